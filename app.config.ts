@@ -1,0 +1,65 @@
+import type { ExpoConfig } from 'expo/config';
+import { createPublicKey } from 'node:crypto';
+import { version } from './package.json';
+
+/** What each setting has to look like; a build with a missing or malformed one stops here. */
+const required: Record<string, (value: string) => boolean> = {
+  EXPO_PUBLIC_SERVICE_PUBLIC_KEY: (value) =>
+    createPublicKey(value.replace(/\\n/g, '\n')).asymmetricKeyType === 'rsa',
+  EXPO_PUBLIC_LETTER_ROTATION: (value) => /^\d+$/.test(value) && Number(value) < 26,
+  EXPO_PUBLIC_LOGIN_PASS_PHRASE: (value) => value.length > 0,
+  EXPO_PUBLIC_STORE_KEY: (value) => value.length === 16,
+  EXPO_PUBLIC_STORE_VECTOR: (value) => value.length === 16,
+};
+
+const hints: Record<string, string> = {
+  EXPO_PUBLIC_SERVICE_PUBLIC_KEY: 'an RSA public key as PEM on one line, with \\n for line ends',
+  EXPO_PUBLIC_LETTER_ROTATION: 'a whole number from 0 to 25',
+  EXPO_PUBLIC_LOGIN_PASS_PHRASE: 'a text',
+  EXPO_PUBLIC_STORE_KEY: 'a text of 16 characters',
+  EXPO_PUBLIC_STORE_VECTOR: 'a text of 16 characters',
+};
+
+function holds(check: (value: string) => boolean, value: string) {
+  try {
+    return check(value);
+  } catch {
+    return false;
+  }
+}
+
+for (const [name, check] of Object.entries(required)) {
+  const value = process.env[name];
+  if (!value) throw new Error(`The setting ${name} is missing: it has to be ${hints[name]}.`);
+  if (!holds(check, value)) {
+    throw new Error(`The setting ${name} is malformed: it has to be ${hints[name]}.`);
+  }
+}
+for (const name of ['EXPO_PUBLIC_SERVICE_URL', 'EXPO_PUBLIC_HOME_PAGE']) {
+  const value = process.env[name];
+  if (value && !URL.canParse(value)) {
+    throw new Error(`The setting ${name} is malformed: it has to be an address or empty.`);
+  }
+}
+
+const faceIDPermission = 'Allow Tarvelo to sign you in with Face ID.';
+
+const config: ExpoConfig = {
+  name: 'Tarvelo',
+  slug: 'tarvelo',
+  version,
+  scheme: 'tarvelo',
+  orientation: 'default',
+  userInterfaceStyle: 'light',
+  platforms: ['android', 'ios', 'web'],
+  ios: { bundleIdentifier: 'com.tarvelo.app', supportsTablet: true },
+  android: { package: 'com.tarvelo.app' },
+  web: { bundler: 'metro', output: 'single' },
+  plugins: [
+    ['expo-secure-store', { faceIDPermission }],
+    ['expo-local-authentication', { faceIDPermission }],
+    'expo-notifications',
+  ],
+};
+
+export default config;

@@ -1,0 +1,35 @@
+const ignored = '/(node_modules|dist|e2e|android|ios)/';
+const common = {
+  setupFiles: ['<rootDir>/scripts/jestSetup.ts'],
+  moduleNameMapper: { '^#/(.*)$': '<rootDir>/src/$1' },
+  testPathIgnorePatterns: [ignored],
+  transformIgnorePatterns: [
+    '/node_modules/(?!(.pnpm|react-native|@react-native|@react-native-community|expo|@expo|@expo-google-fonts|react-navigation|@react-navigation|@noble|micro-rsa-dsa-dh))',
+    '/node_modules/react-native-reanimated/plugin/',
+  ],
+};
+
+/** Tests run as on iOS; `name.android.test.tsx` runs as on Android, `service` as plain Node.js. */
+module.exports = {
+  projects: [
+    {
+      ...common,
+      displayName: 'ios',
+      preset: 'jest-expo/ios',
+      testMatch: ['<rootDir>/src/**/*.test.ts?(x)'],
+      testPathIgnorePatterns: [ignored, '\\.android\\.test\\.tsx?$'],
+    },
+    {
+      ...common,
+      displayName: 'android',
+      preset: 'jest-expo/android',
+      testMatch: ['<rootDir>/src/**/*.android.test.ts?(x)'],
+    },
+    {
+      ...common,
+      displayName: 'service',
+      preset: 'jest-expo/node',
+      testMatch: ['<rootDir>/service/**/*.test.ts'],
+    },
+  ],
+};

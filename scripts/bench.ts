@@ -1,0 +1,26 @@
+import { generateKeyPairSync } from 'node:crypto';
+import { settings } from '#/core/settings';
+import { decrypt, encrypt } from '#/core/transport/envelope';
+
+/** Prints how long the app works on the envelope of one request and its answer. */
+settings.servicePublicKey = generateKeyPairSync('rsa', {
+  modulusLength: 2048,
+  publicKeyEncoding: { type: 'spki', format: 'pem' },
+  privateKeyEncoding: { type: 'pkcs8', format: 'pem' },
+}).publicKey;
+
+const payload = { requestId: 'r1', text: 'x'.repeat(2000) };
+
+function exchange() {
+  const envelope = encrypt(payload, 'k3y9x0abc');
+  if (!decrypt(envelope?.part1, 'k3y9x0abc')) throw new Error('The envelope cannot be opened');
+}
+
+function milliseconds(rounds: number) {
+  const start = performance.now();
+  for (let round = 0; round < rounds; round++) exchange();
+  return ((performance.now() - start) / rounds).toFixed(2);
+}
+
+console.log(`Enciphering and opening 2 KB: ${milliseconds(1)} ms the first time`);
+console.log(`and ${milliseconds(200)} ms on average after that.`);

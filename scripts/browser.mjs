@@ -1,0 +1,34 @@
+// Finds a browser for the journeys, and installs one where that is possible.
+import { execFileSync, spawnSync } from 'node:child_process';
+import { existsSync } from 'node:fs';
+import { chromium } from 'playwright-core';
+
+const onPath = (name) => {
+  const { stdout } = spawnSync('sh', ['-c', `command -v ${name}`], { encoding: 'utf8' });
+  return stdout.trim();
+};
+
+/** The path of a Chromium or Chrome on this machine. */
+export function findBrowser() {
+  return [
+    process.env.BROWSER_PATH,
+    ...['chromium', 'google-chrome', 'google-chrome-stable', 'chromium-browser'].map(onPath),
+    chromium.executablePath(),
+  ].find((path) => path && existsSync(path));
+}
+
+/** As `findBrowser`; as root on Debian it installs the package first. */
+export function getBrowser() {
+  const found = findBrowser();
+  if (found) return found;
+  if (process.getuid?.() === 0 && onPath('apt-get')) {
+    const run = (...args) => execFileSync('apt-get', args, { stdio: 'inherit' });
+    run('update', '-qq');
+    run('install', '-y', '-qq', '--no-install-recommends', 'chromium');
+  }
+  const installed = findBrowser();
+  if (installed) return installed;
+  throw new Error(
+    'The browser journeys need Chromium or Chrome: install one, or set BROWSER_PATH to it.',
+  );
+}

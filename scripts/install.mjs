@@ -1,0 +1,11 @@
+// Installs what package-lock.json names, unless it is there already.
+import { execSync } from 'node:child_process';
+import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+
+const lock = readFileSync('package-lock.json', 'utf8');
+const installed = 'node_modules/.installed-lock';
+
+if (!existsSync(installed) || readFileSync(installed, 'utf8') !== lock) {
+  execSync('npm ci --no-audit --no-fund --loglevel=error', { stdio: 'inherit' });
+  writeFileSync(installed, lock);
+}

@@ -1,0 +1,13 @@
+// Fixed settings, so that a test can name the text that a cipher gives.
+Object.assign(process.env, {
+  EXPO_PUBLIC_SERVICE_URL: 'http://service.test',
+  EXPO_PUBLIC_HOME_PAGE: 'http://app.test/',
+  EXPO_PUBLIC_LETTER_ROTATION: '13',
+  EXPO_PUBLIC_LOGIN_PASS_PHRASE: 'test pass phrase!',
+  EXPO_PUBLIC_STORE_KEY: '0123456789abcdef',
+  EXPO_PUBLIC_STORE_VECTOR: 'fedcba9876543210',
+});
+
+jest.mock('@react-native-async-storage/async-storage', () =>
+  jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+);
