@@ -1,0 +1,21 @@
+import type { ViewStyle } from 'react-native';
+import { getHeight, getWidth } from './measure';
+
+const footerHeight = () => (getWidth() < 768 ? 90 : 50);
+
+/** A footer that follows the page's content. */
+export const footerStyle = (): ViewStyle => ({ marginTop: '4%' });
+
+/** A footer pinned to the window's lower edge. */
+export const absolutePositionFooterStyle = (): ViewStyle => ({
+  position: 'absolute',
+  width: '100%',
+  top: getHeight() - footerHeight(),
+});
+
+/** Pins the footer when the content leaves room below it. */
+export function compareHeightTorenderFooter(contentHeight: number): ViewStyle {
+  return getHeight() > contentHeight + footerHeight()
+    ? absolutePositionFooterStyle()
+    : footerStyle();
+}

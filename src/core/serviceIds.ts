@@ -1,0 +1,36 @@
+import { randomBytes } from './platform/randomBytes';
+import { settings } from './settings';
+import { currencyIds } from './tables/countries';
+
+type CountryId = number | string | null;
+
+/** The service's base address, one for all countries of residence. */
+export function getDomainURL(_countryId?: CountryId): string {
+  return settings.serviceUrl;
+}
+
+/** The id of the currency in which the recipient is paid, one for all countries of residence. */
+export function getDisbCurrency(_countryId?: CountryId): number {
+  return currencyIds.COUNTRY_UK_CUR;
+}
+
+const sessionIdCharacters = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789';
+
+/** A random text of letters and digits. */
+export function makeSessionId(length: number): string {
+  const { length: choices } = sessionIdCharacters;
+  // Higher bytes would make the first characters of the alphabet likelier than the others.
+  const fairBelow = 256 - (256 % choices);
+  let id = '';
+  while (id.length < length) {
+    for (const byte of randomBytes(length - id.length)) {
+      if (byte < fairBelow) id += sessionIdCharacters[byte % choices];
+    }
+  }
+  return id;
+}
+
+/** Whether the customer's identity check has not succeeded yet. */
+export function checkLN({ LNSTATUS }: { LNSTATUS?: string | null }): boolean {
+  return LNSTATUS !== 'SUCCESS' && LNSTATUS !== 'LN Success Manual';
+}

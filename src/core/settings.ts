@@ -1,0 +1,29 @@
+/**
+ * The settings of this build. Expo writes the values into the bundle where `process.env.NAME`
+ * stands, so each name has to be spelt out; `app.config.ts` refuses a build that lacks one.
+ */
+const env = {
+  serviceUrl: process.env.EXPO_PUBLIC_SERVICE_URL,
+  homePage: process.env.EXPO_PUBLIC_HOME_PAGE,
+  servicePublicKey: process.env.EXPO_PUBLIC_SERVICE_PUBLIC_KEY,
+  letterRotation: process.env.EXPO_PUBLIC_LETTER_ROTATION,
+  loginPassPhrase: process.env.EXPO_PUBLIC_LOGIN_PASS_PHRASE,
+  storeKey: process.env.EXPO_PUBLIC_STORE_KEY,
+  storeVector: process.env.EXPO_PUBLIC_STORE_VECTOR,
+};
+
+const pageOrigin = typeof window !== 'undefined' && window.location ? window.location.origin : '';
+
+export const settings = {
+  /** Base address of the service. */
+  serviceUrl: env.serviceUrl || pageOrigin,
+  /** Address of this web app, ending in "/". */
+  homePage: env.homePage || `${pageOrigin}/`,
+  servicePublicKey: (env.servicePublicKey ?? '').replace(/\\n/g, '\n'),
+  letterRotation: Number(env.letterRotation),
+  loginPassPhrase: env.loginPassPhrase ?? '',
+  storeKey: env.storeKey ?? '',
+  storeVector: env.storeVector ?? '',
+  /** Sends every request in clear; for a service without the envelope. */
+  removeEncryption: process.env.EXPO_PUBLIC_REMOVE_ENCRYPTION === 'true',
+};

@@ -1,0 +1,78 @@
+/** Addresses outside the app. Each can be set for a deployment; the defaults lead nowhere. */
+export const externalLinks = {
+  /** The service's public web site. */
+  DAZAROVEZAZ_EUROPE: process.env.EXPO_PUBLIC_SITE_EUROPE || 'https://www.tarvelo.example/',
+  /** The bank's web site for the USA. */
+  DAZAROVEZAZ_USA: process.env.EXPO_PUBLIC_SITE_USA || 'https://usa.quorlan.example/',
+  /** The bank's internet banking. */
+  ALTAVUE_QUORLAN: process.env.EXPO_PUBLIC_BANKING_PORTAL || 'https://banking.quorlan.example/',
+  /** The bank's page on a social network. */
+  FACEBOOK_QUORLAN: process.env.EXPO_PUBLIC_SOCIAL_PAGE || 'https://social.example/quorlan',
+  /** The store listings; the app's id or path follows. */
+  GOOGLE_PLAY_STORE:
+    process.env.EXPO_PUBLIC_PLAY_STORE || 'https://play-store.example/store/apps/details?id=',
+  APPLE_STORE: process.env.EXPO_PUBLIC_APP_STORE || 'https://app-store.example/',
+  /** The App Store's listings for another region. */
+  APPLE_STORE_NEW: process.env.EXPO_PUBLIC_APP_STORE_NEW || 'https://app-store.example/in/',
+  /** The bank's site for customers who live abroad, under two names. */
+  NRI_BANKING: process.env.EXPO_PUBLIC_NRI_SITE || 'https://nri.quorlan.example/',
+  BANKING_HOLIDAYS: process.env.EXPO_PUBLIC_NRI_SITE || 'https://nri.quorlan.example/',
+  /** The consumer-protection agency that receipts name. */
+  CONSUMER_FINANCE: process.env.EXPO_PUBLIC_CONSUMER_AGENCY || 'https://consumer-agency.example/',
+  /** The older web sites for residents of countries outside Europe. */
+  OLD_WEBSITE_LINK_NON_US:
+    process.env.EXPO_PUBLIC_OLD_SITE || 'https://remit.quorlan.example/non-us/',
+  OLD_WEBSITE_LINK_SINGAPORE:
+    process.env.EXPO_PUBLIC_OLD_SITE_SINGAPORE || 'https://remit.quorlan.example/singapore/',
+};
+
+const playStoreId = process.env.EXPO_PUBLIC_PLAY_STORE_ID || 'com.tarvelo.app';
+const appStorePath = process.env.EXPO_PUBLIC_APP_STORE_PATH || 'app/tarvelo/id0000000000';
+const faqLinker = process.env.EXPO_PUBLIC_FAQ_LINKER || 'tarvelo';
+const portalQuery = process.env.EXPO_PUBLIC_BANKING_PORTAL_QUERY || 'from=tarvelo';
+const inquirySite = process.env.EXPO_PUBLIC_INQUIRY_SITE || 'https://accounts.quorlan.example/';
+const inquiryReferral =
+  process.env.EXPO_PUBLIC_INQUIRY_REFERRAL || 'ius=tarvelo&iup=app&nri_referral=tarvelo';
+
+/** An address under a site, joined with one slash. */
+const page = (site: string, path: string) => `${site.replace(/\/+$/, '')}/${path}`;
+
+const { DAZAROVEZAZ_EUROPE, DAZAROVEZAZ_USA } = externalLinks;
+
+/** The outside pages that the app opens. */
+export const webPages = {
+  howItWorks: DAZAROVEZAZ_EUROPE,
+  howItWorksVideos:
+    process.env.EXPO_PUBLIC_VIDEOS_PAGE || page(DAZAROVEZAZ_EUROPE, 'en/how-it-works'),
+  faq: page(DAZAROVEZAZ_EUROPE, `en/faqs?_ga=${faqLinker}`),
+  contact: page(DAZAROVEZAZ_EUROPE, 'en/index#contactfaq'),
+  /** The contact page that the narrow menu of the signed-in header opens. */
+  contactForm: page(DAZAROVEZAZ_EUROPE, 'contact.page'),
+  imprint: page(DAZAROVEZAZ_EUROPE, 'en/sociallink#gototab1'),
+  privacy: page(DAZAROVEZAZ_EUROPE, 'en/sociallink#gototab3'),
+  /** The same page by the anchor that the signed-in footer uses. */
+  privacySignedIn: page(DAZAROVEZAZ_EUROPE, 'en/sociallink#tab3'),
+  terms: page(DAZAROVEZAZ_EUROPE, 'en/sociallink#gototab4'),
+  security: page(DAZAROVEZAZ_EUROPE, 'en/sociallink#gototab5'),
+  holidays: page(DAZAROVEZAZ_EUROPE, 'en/sociallink#gototab6'),
+  aboutUs: page(DAZAROVEZAZ_EUROPE, 'en/sociallink#gototab7'),
+
+  privacyUsa: page(DAZAROVEZAZ_USA, 'privacy_policy.page'),
+  disclosureUsa: page(DAZAROVEZAZ_USA, 'remittance_services/tarvelo/disclosure.page'),
+  termsUsa: page(
+    DAZAROVEZAZ_USA,
+    'remittance_services/tarvelo/terms-and-conditions.page?id=terms-and-conditions',
+  ),
+
+  playStore: externalLinks.GOOGLE_PLAY_STORE + playStoreId,
+  appStore: page(externalLinks.APPLE_STORE, appStorePath),
+  appStoreNew: page(externalLinks.APPLE_STORE_NEW, appStorePath),
+
+  /** The days on which banks in India and Europe are closed, linked from receipts. */
+  bankingHolidays: page(externalLinks.BANKING_HOLIDAYS, 'RHStemp/holiday.page?'),
+  bankingLogin: page(externalLinks.ALTAVUE_QUORLAN, `corp/AuthenticationController?${portalQuery}`),
+  /** The inquiry form for an NRI or NRO account. */
+  accountOpening: page(inquirySite, `ucj/leadform/product?${inquiryReferral}`),
+  /** Where residents of countries outside Europe recover their user id. */
+  forgottenUserIdOldSite: page(externalLinks.OLD_WEBSITE_LINK_NON_US, 'getHintqForPasswdNew.misc'),
+};

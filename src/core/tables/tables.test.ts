@@ -1,0 +1,61 @@
+import { StorageKey } from '#/core/store/storageKeys';
+import { countryArray, countryFlags } from './countryFlags';
+import { messages } from './messages';
+import { serviceNames } from './serviceNames';
+
+const isGroup = (entry: unknown) =>
+  typeof entry === 'object' && entry !== null && !Array.isArray(entry);
+
+test('the tables are complete', () => {
+  const entries = Object.values(messages);
+  const groups = entries.filter(isGroup);
+  expect({
+    messages: entries.length,
+    texts: entries.filter((entry) => typeof entry === 'string').length,
+    groups: groups.length,
+    groupEntries: groups.flatMap((group) => Object.keys(group)).length,
+    lists: entries.filter(Array.isArray).length,
+    flags: entries.filter((entry) => typeof entry === 'boolean').length,
+    numbers: entries.filter((entry) => typeof entry === 'number').length,
+    tags: Object.keys(serviceNames).length,
+    storedValues: Object.keys(StorageKey).length,
+    countries: countryArray.length,
+    pictures: new Set(Object.keys(countryFlags)).size,
+  }).toEqual({
+    ...{ messages: 557, texts: 528, groups: 22, groupEntries: 384 },
+    ...{ lists: 4, flags: 2, numbers: 1 },
+    ...{ tags: 175, storedValues: 95, countries: 20, pictures: 22 },
+  });
+});
+
+test.each([
+  [messages.FOLLOW_US, 'Follow us '],
+  [messages.GET_THE_APP, ' Get the App.'],
+  [messages.NEW_USER, ' New user? '],
+  [messages.REVIEW, 'Review  >'],
+  [messages.ZIP_POSTALCODE, 'ZIP\\Postal Code'],
+  [messages.MATCH_ACC_NUM, 'Confirm account number doesn’t match with account number'],
+  [messages.PASSWORD_DOESNT_MATCH_ERROR, ''],
+  [messages.BUTTON_TITLE.CLOSE_SYMBOL, '   X  '],
+  [
+    messages.TIDAL_RECEIPT.imp_instruction3B_Next,
+    ' in the "Sender to Receiver Information/Payment Detail for Beneficiary bank" field.',
+  ],
+  [serviceNames.GET_AUTHORIZED_PERSON, 'get authorized person '],
+  [StorageKey.TIDAL_TRANS_PRODID, 'Tidal_transfer product id'],
+])('%j keeps its blanks and marks', (text, expected) => {
+  expect(text).toBe(expected);
+});
+
+test('texts with lines of their own keep them', () => {
+  expect(messages.RELAX_NOTE.split('\n')).toHaveLength(2);
+  expect(messages.PayStub_Info.split('\n')).toHaveLength(6);
+  expect(messages.RISK_RATE_TOOLTIP.split('\n')).toHaveLength(12);
+});
+
+test('countries keep the codes that the service knows them by', () => {
+  const byName = (name: string) => countryArray.find(({ value }) => value === name);
+  expect(byName('Greece')).toMatchObject({ countryCode: 'EL', resCountryCode: 'GR' });
+  expect(byName('Italy')).toMatchObject({ countryId: 91, phoneCode: 39, currency: 'EUR' });
+  expect(byName('Norway')).toMatchObject({ countryId: 96, phoneCode: 47, currency: 'NOK' });
+});
