@@ -1,0 +1,74 @@
+import { createContext, type ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export interface ToastRequest {
+  /** The text or a ready-made view, or a function that returns one. */
+  message?: ReactNode | (() => ReactNode);
+  /** "success" (also when absent) shows a tick, anything else a cross. */
+  errortype?: 'success' | 'error';
+  align?: 'center' | 'left' | 'right';
+  position?: 'top' | 'bottom' | 'left' | 'right';
+  toastStyle?: StyleProp<ViewStyle>;
+  /** Accepted, without effect: every toast shows for the same time. */
+  duration?: number;
+}
+
+/** What the page headers show for pages with several titles. */
+export type HeaderMode = 'LOGIN' | 'REGISTRATION' | 'SUCCESS' | 'FAILURE' | '' | null;
+
+export type AccountType = 'INDIVIDUAL' | 'BUSINESS';
+
+export interface TickerValues {
+  text: string | null;
+  hide: boolean;
+  api_called: boolean;
+}
+
+/**
+ * The state that the whole app shares. Features add their fields with
+ * `declare module '#/core/AppContext'`.
+ */
+export interface AppContextValue {
+  ShowToast(request: ToastRequest): void;
+  /** The loader shows while any owner says that it is loading; callers without one share one. */
+  ShowLoader(request: { isLoading: boolean; owner?: object }): void;
+  ShowToolBarHeader(request: { header: HeaderMode }): void;
+  ShowBadgeCount(request: { count: number }): void;
+  hideDrawerMenu(request: { hideMenu: boolean }): void;
+  getCustType(request: { accountType: AccountType }): void;
+  /** Merges the update into the context, then calls back. */
+  setContext(update: Partial<AppContextValue>, callback?: () => void): void;
+  toolbarHeaderName: HeaderMode;
+  notificationCount: number;
+  hideMenu?: boolean;
+  accountType: AccountType;
+  /** A tall iPhone, whose headers and toast start lower. */
+  iphoneX: boolean;
+  tickerValues: TickerValues;
+  lastLoginTime?: string;
+  /** Residence-country id of the customer. */
+  cCodeId: number | string | null;
+  /** The inactivity sign-out is in progress. */
+  isInactive?: boolean;
+}
+
+const nothing = () => {};
+
+export const initialContext: AppContextValue = {
+  ShowToast: nothing,
+  ShowLoader: nothing,
+  ShowToolBarHeader: nothing,
+  ShowBadgeCount: nothing,
+  hideDrawerMenu: nothing,
+  getCustType: nothing,
+  setContext: nothing,
+  toolbarHeaderName: '',
+  notificationCount: 0,
+  accountType: 'INDIVIDUAL',
+  iphoneX: false,
+  tickerValues: { text: '', hide: false, api_called: false },
+  lastLoginTime: '',
+  cCodeId: null,
+};
+
+export const AppContext = createContext<AppContextValue>(initialContext);

@@ -1,0 +1,8 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+
+/** Texts that outlive a run of the app, in clear. Any operation may fail. */
+export const keyValueStore = {
+  getItem: (key: string): Promise<string | null> => AsyncStorage.getItem(key),
+  setItem: (key: string, text: string): Promise<void> => AsyncStorage.setItem(key, text),
+  removeItem: (key: string): Promise<void> => AsyncStorage.removeItem(key),
+};

@@ -1,0 +1,6 @@
+/** Texts that outlive a run of the app, in clear. Any operation may fail. */
+export const keyValueStore = {
+  getItem: async (key: string) => localStorage.getItem(key),
+  setItem: async (key: string, text: string) => localStorage.setItem(key, text),
+  removeItem: async (key: string) => localStorage.removeItem(key),
+};

@@ -1,0 +1,13 @@
+import { Linking } from 'react-native';
+import { safeAddress } from '#/core/address';
+
+interface Options {
+  /** Tells the opened page in the browser where the customer comes from. */
+  keepReferrer?: boolean;
+}
+
+/** Opens a page outside the app: in the phone's browser, or in a new tab that knows nothing of this one. */
+export function openAddress(address: string, _options: Options = {}): void {
+  const safe = safeAddress(address);
+  if (safe) Linking.openURL(safe).catch(() => {});
+}

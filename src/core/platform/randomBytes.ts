@@ -1,0 +1,2 @@
+/** Secure random bytes, at once. */
+export { randomBytes } from '@noble/hashes/utils.js';

@@ -1,0 +1,57 @@
+import { Platform } from 'react-native';
+import { removeSession } from '#/core/platform/sessionStorage';
+import { removeStoredValues } from './deviceStore';
+import { StorageKey, type StoredKey } from './storageKeys';
+
+const sessionKeys: StoredKey[] = [
+  StorageKey.CUST_ID,
+  StorageKey.PREF_AUTH_TOKEN,
+  StorageKey.SESSION_ID,
+  StorageKey.FIRST_NAME,
+  StorageKey.ACCOUNT_TYPE,
+  StorageKey.PREF_CURRENCY_CON,
+  StorageKey.SIGNIN_OTP_VERIFIED,
+  StorageKey.SIGNUP_OTP_VERIFIED,
+  StorageKey.PROMO_CODE,
+  StorageKey.BENEID,
+  StorageKey.ACCNUMB,
+  StorageKey.ACCNAME,
+  StorageKey.ACCID,
+  StorageKey.NOTIFICATION_COUNT,
+  StorageKey.USER_DETAIL,
+  StorageKey.PROMO_DETAIL,
+  StorageKey.LOGIN_ID,
+  StorageKey.TRANSFER_TYPE,
+  StorageKey.CUST_CAT_ID,
+  StorageKey.PWORD,
+  StorageKey.YODLEE_INFO,
+  StorageKey.PRIMARY_DETAIL,
+  StorageKey.ACHACN_ID,
+  StorageKey.VALIDATION_TRANSACTION_FLAG,
+  StorageKey.BILLER_NAME,
+  StorageKey.AMOUNT_WITHOUT_PROMO,
+  StorageKey.CLOSE_TICKER_FLAG,
+  StorageKey.CLOSE_TICKER_LOGIN_FLAG,
+  StorageKey.ACCOUNT_REDIRECTION_FLAG,
+  StorageKey.ACH_REVERIFY,
+  StorageKey.COUNTRY_FLAG,
+  StorageKey.CUST_RISK_RATE_FLAG,
+  StorageKey.CSRF_TOKEN,
+  StorageKey.FIREFOX_INFO,
+];
+
+/**
+ * Empties the customer's entries of the device store at sign-out; what the next sign-in on this device
+ * needs stays. The label names the caller and has no effect.
+ */
+export const clearStorage: (label?: string) => Promise<void> = () => clear();
+
+/** As `clearStorage`, unless another session has begun since this one. */
+export const clearStorageOf = (authToken?: string) => clear({ authToken });
+
+async function clear(session?: { authToken?: string }) {
+  const isWeb = Platform.OS === 'web';
+  // On the phone the biometric login reads the user id.
+  const keys = isWeb ? [...sessionKeys, StorageKey.USER_ID] : sessionKeys;
+  if ((await removeStoredValues(keys, session)) && isWeb) removeSession(StorageKey.SESSION_ID);
+}

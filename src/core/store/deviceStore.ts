@@ -1,0 +1,97 @@
+import type { AccountType } from '#/core/AppContext';
+import { toJson } from '#/core/json';
+import { keyValueStore } from '#/core/platform/keyValueStore';
+import { settings } from '#/core/settings';
+import { StorageKey, type StoredKey } from './storageKeys';
+import { decryptStoreValue, encryptStoreValue } from './valueCipher';
+
+/** The service gives its ids as numbers or as their digits. */
+export type ServiceId = number | string;
+
+/**
+ * The values of the device store by their keys. Features add theirs with
+ * `declare module '#/core/store/deviceStore'`.
+ */
+export interface StoredValues {
+  auth_token: string;
+  csrf_token: string;
+  sessionId: string;
+  cust_id: ServiceId;
+  user_id: string;
+  login_id: string;
+  email_Id: string;
+  account_type: AccountType;
+  signin_otp_verified: boolean;
+  signup_otp_verified: boolean;
+  INSTID: ServiceId;
+  RESCOUNTRYID: ServiceId;
+  /** "US", "UK", "CAN", "AUS", "SIN", "UAE" or another country code. */
+  user_current_location: string;
+  /** The route that shows. */
+  router: string;
+  is_footer_visible: 'true' | 'false';
+  'redirected to payment': boolean;
+}
+
+let lastOperation: Promise<unknown> = Promise.resolve();
+
+/** Runs the operations in the order of the calls, one after the other; a failed one gives nothing. */
+function inOrder<Result>(operation: () => Promise<Result>): Promise<Result | undefined> {
+  const result = lastOperation.then(operation).catch(() => undefined);
+  lastOperation = result;
+  return result;
+}
+
+async function read<Key extends keyof StoredValues>(
+  key: Key,
+): Promise<StoredValues[Key] | undefined> {
+  const value = await keyValueStore.getItem(key);
+  if (value === null) return undefined;
+  return JSON.parse(decryptStoreValue(value, settings.storeKey, settings.storeVector));
+}
+
+/** Stores a value as it is now, without waiting; operations that are issued later see it. */
+export function storePrefData<Key extends keyof StoredValues>(
+  key: Key,
+  value: StoredValues[Key] | undefined,
+): void {
+  const text = toJson(value);
+  if (text === undefined) return;
+  void inOrder(async () =>
+    keyValueStore.setItem(key, encryptStoreValue(text, settings.storeKey, settings.storeVector)),
+  );
+}
+
+/** The stored value, or nothing when there is none or it cannot be read. */
+export function getPrefData<Key extends keyof StoredValues>(
+  key: Key,
+): Promise<StoredValues[Key] | undefined> {
+  return inOrder(() => read(key));
+}
+
+/** Removes a value; done when it is gone. */
+export async function removePrefData(key: StoredKey): Promise<void> {
+  await inOrder(() => keyValueStore.removeItem(key));
+}
+
+/** The bearer token of the signed-in customer. */
+export const getAuthToken = () => getPrefData(StorageKey.PREF_AUTH_TOKEN);
+
+/**
+ * Removes values one after the other, in a single step: what is stored after the call stays. Given a
+ * session, it removes nothing once the bearer token of another one is stored. True when it removed.
+ */
+export async function removeStoredValues(
+  keys: readonly StoredKey[],
+  session?: { authToken?: string },
+): Promise<boolean> {
+  const removed = await inOrder(async () => {
+    if (session && (await read(StorageKey.PREF_AUTH_TOKEN)) !== session.authToken) return false;
+    for (const key of keys) await keyValueStore.removeItem(key).catch(() => {});
+    return true;
+  });
+  return removed === true;
+}
+
+/** Whether a stored flag counts as set. */
+export const isSet = (value: unknown) => Boolean(value) && value !== 'undefined';
