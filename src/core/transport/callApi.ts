@@ -1,0 +1,102 @@
+import { joinAddress } from '#/core/address';
+import { fromJson, toJson } from '#/core/json';
+import { setPerformanceConfig, type HttpClient } from '#/core/platform/performanceTraces';
+import { getDomainURL } from '#/core/serviceIds';
+import { settings } from '#/core/settings';
+import { getAuthToken, getPrefData } from '#/core/store/deviceStore';
+import { StorageKey } from '#/core/store/storageKeys';
+import { decrypt, encrypt, type WireEnvelope } from './envelope';
+import {
+  INTERNET_NOT_CONNECTED,
+  SOMETHING_WRONG,
+  Types,
+  type ApiError,
+  type ApiResponse,
+  type Request,
+} from './request';
+
+const TIME_LIMIT = 80_000;
+
+type Failure = ApiError & { code: number };
+
+/** What came back: `data` is null or absent when the answer cannot be read. */
+type Outcome<Answer> = { tag?: string; data?: Answer | null } | Failure;
+
+/**
+ * Sends one request and opens its answer. `lookup` gives the pass phrase of the request that an answer
+ * names, and forgets it. Fails only for a request that is neither `GET` nor `POST`.
+ */
+export async function callApi<Answer extends ApiResponse>(
+  request: Request<Answer>,
+  lookup: (requestId: string) => string,
+  passPhrase: string,
+): Promise<Outcome<Answer>> {
+  const { type, url, tag, payload } = request;
+  if (type !== Types.GET && type !== Types.POST) throw new TypeError('A request is GET or POST');
+  // The text is taken at once: the caller may change its payload while the store is read.
+  const content = payload instanceof FormData ? payload : toJson(payload);
+  const isClear =
+    settings.removeEncryption || request.removeEncyption || content instanceof FormData;
+
+  const [authToken, csrfToken, countryId] = await Promise.all([
+    getAuthToken(),
+    getPrefData(StorageKey.CSRF_TOKEN),
+    getPrefData(StorageKey.RESCOUNTRYID),
+  ]);
+  const init: RequestInit & { headers: Record<string, string> } = {
+    method: Types[type],
+    headers: tokenHeaders(request, authToken, csrfToken),
+    credentials: 'omit',
+  };
+  if (type === Types.POST) {
+    init.body = isClear ? content : toJson(encrypt(content, passPhrase));
+    // The client itself names the type of a form, with its boundary.
+    if (!(content instanceof FormData)) init.headers['Content-Type'] = 'application/json';
+  }
+
+  const baseAddress = getDomainURL(countryId);
+  const client = setPerformanceConfig((path, options) =>
+    fetch(joinAddress(baseAddress, path), options),
+  );
+  const answer = await exchange(client, url, init);
+  if ('code' in answer) return answer;
+
+  const { status, statusText, text } = answer;
+  const body = fromJson<Answer & Partial<WireEnvelope>>(text);
+  const isSuccess = status >= 200 && status < 300;
+  if (isSuccess && (isClear || type === Types.GET)) return { tag, data: body };
+  const answeredPassPhrase = lookup(body?.part2 ?? '');
+  if (isSuccess) return { tag, data: decrypt(body?.part1, answeredPassPhrase) };
+  return { code: status, message: status === 403 && text ? body?.message : statusText };
+}
+
+/** Waits for the whole answer, up to the time limit. */
+async function exchange(
+  client: HttpClient,
+  path: string,
+  init: RequestInit,
+): Promise<{ status: number; statusText: string; text: string } | Failure> {
+  const controller = new AbortController();
+  const timer = setTimeout(() => controller.abort(), TIME_LIMIT);
+  try {
+    const response = await client(path, { ...init, signal: controller.signal });
+    const { status, statusText } = response;
+    return { status, statusText, text: await response.text() };
+  } catch {
+    return { code: controller.signal.aborted ? SOMETHING_WRONG : INTERNET_NOT_CONNECTED };
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
+/** The first rule that applies decides which tokens a request carries. */
+function tokenHeaders(
+  { authRequired = true, userId, csrfToken }: Request,
+  storedAuthToken = '',
+  storedCsrfToken = '',
+): Record<string, string> {
+  if (authRequired) return { Authorization: `Bearer ${storedAuthToken}` };
+  // A long encoded id comes in lines, which a header cannot carry.
+  if (userId) return { 'X-Csrf-Token': storedCsrfToken, 'User-Id': userId.replace(/\n/g, '') };
+  return csrfToken ? { 'X-Csrf-Token': storedCsrfToken } : {};
+}

@@ -1,0 +1,52 @@
+/** How a request travels. The service takes every operation as a `POST`. */
+export enum Types {
+  GET = 1,
+  POST = 2,
+  MULTIPART = 3,
+}
+
+/** The device could not reach the service. */
+export const INTERNET_NOT_CONNECTED = 498;
+/** Any other failure of the exchange, a time-out among them. */
+export const SOMETHING_WRONG = 9999;
+
+/** What every answer may carry. Operations extend it by the fields that the app reads. */
+export interface ApiResponse {
+  status?: string;
+  message?: string;
+  /** The request's `tag`, which tells apart the answers that share a callback. */
+  tag?: string;
+}
+
+export interface ApiError {
+  /** The HTTP status, `INTERNET_NOT_CONNECTED` or `SOMETHING_WRONG`; absent for a failure of the app itself. */
+  code?: number;
+  message?: string;
+}
+
+/** One call of a service operation; `Answer` is the type of what comes back. */
+export interface Request<Answer extends ApiResponse = ApiResponse> {
+  /** Path below the service's base address. */
+  url: string;
+  type: Types;
+  payload: object;
+  tag?: string;
+  /** The bearer token is sent unless this is false. */
+  authRequired?: boolean;
+  /** Without the bearer token: sends the CSRF token and this encoded user id. */
+  userId?: string;
+  /** Without bearer token and user id: sends the CSRF token alone. */
+  csrfToken?: boolean;
+  /** The request and its answer travel in clear. */
+  removeEncyption?: boolean;
+  /** Never set: it ties the answer's type to the request. */
+  readonly answer?: Answer;
+}
+
+/** Sends one request; every callback is optional. With `onLoading` the app-wide loader stays off. */
+export type MakeAPICall = <Answer extends ApiResponse>(
+  request: Request<Answer>,
+  onSuccess?: (answer: Answer) => void,
+  onError?: (error: ApiError) => void,
+  onLoading?: (isLoading: boolean) => void,
+) => void;

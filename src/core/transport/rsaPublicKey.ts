@@ -1,0 +1,26 @@
+import type { PublicKey } from 'micro-rsa-dsa-dh/rsa.js';
+import { bytesToHex } from '@noble/hashes/utils.js';
+import { fromBase64 } from '#/core/base64';
+
+/** The content of the first DER element, and what follows the element. */
+function firstElement(der: Uint8Array) {
+  let [start, length] = [2, der[1] ?? 0];
+  if (length > 127) {
+    start += length & 127;
+    length = Number(wholeNumber(der.subarray(2, start)));
+  }
+  return { content: der.subarray(start, start + length), rest: der.subarray(start + length) };
+}
+
+const wholeNumber = (bytes: Uint8Array) => BigInt(`0x${bytesToHex(bytes)}`);
+
+/** Reads a PEM text that holds an RSA key as SubjectPublicKeyInfo. */
+export function readPublicKey(pem: string): PublicKey {
+  const keyInfo = firstElement(fromBase64(pem.replace(/-----[A-Z ]+-----|\s/g, '')));
+  const algorithm = firstElement(keyInfo.content);
+  // A bit string begins with the number of its unused bits.
+  const bits = firstElement(algorithm.rest).content.subarray(1);
+  const modulus = firstElement(firstElement(bits).content);
+  const exponent = firstElement(modulus.rest);
+  return { n: wholeNumber(modulus.content), e: wholeNumber(exponent.content) };
+}
