@@ -1,0 +1,68 @@
+import { readFile } from 'node:fs/promises';
+import { extname, join, resolve, sep } from 'node:path';
+import { promisify } from 'node:util';
+import { gzip } from 'node:zlib';
+import type { Reply } from './reply';
+
+const types: Record<string, string> = {
+  '.css': 'text/css; charset=utf-8',
+  '.html': 'text/html; charset=utf-8',
+  '.ico': 'image/x-icon',
+  '.gif': 'image/gif',
+  '.jpg': 'image/jpeg',
+  '.js': 'text/javascript; charset=utf-8',
+  '.json': 'application/json',
+  '.map': 'application/json',
+  '.png': 'image/png',
+  '.svg': 'image/svg+xml',
+  '.ttf': 'font/ttf',
+  '.webp': 'image/webp',
+  '.woff2': 'font/woff2',
+};
+const packable = new Set(['.css', '.html', '.js', '.json', '.map', '.svg', '.ttf']);
+
+/** Names of built files carry a digest of their content, so they never change. */
+const isBuilt = (path: string) => /^\/(_expo|assets)\//.test(path);
+
+/** Serves the built browser app: its files, and its page for every other path. */
+export function appFiles(folder: string) {
+  const root = resolve(folder);
+  const packed = new Map<string, Promise<Buffer>>();
+
+  /** Nothing for a folder, a missing file and any path that leads out of the root. */
+  async function read(path: string) {
+    try {
+      const file = join(root, decodeURIComponent(path));
+      return file.startsWith(root + sep) ? await readFile(file) : undefined;
+    } catch {
+      return undefined;
+    }
+  }
+
+  function pack(path: string, content: Buffer) {
+    const known = packed.get(path) ?? promisify(gzip)(content);
+    if (isBuilt(path)) packed.set(path, known);
+    return known;
+  }
+
+  return async (path: string, acceptEncoding = ''): Promise<Reply> => {
+    const file = await read(path);
+    if (!file && isBuilt(path)) return { status: 404, body: 'Not found' };
+
+    const name = file ? path : '/index.html';
+    const content = file ?? (await read(name));
+    if (!content) return { status: 503, body: 'The app is not built yet: npm run build' };
+
+    const extension = extname(name);
+    const headers = {
+      'Content-Type': types[extension] ?? 'application/octet-stream',
+      'Cache-Control': isBuilt(name) ? 'public, max-age=31536000, immutable' : 'no-cache',
+      Vary: 'Accept-Encoding',
+    };
+    if (!packable.has(extension) || !/\bgzip\b/.test(acceptEncoding)) {
+      return { status: 200, headers, body: content };
+    }
+    const body = await pack(name, content);
+    return { status: 200, headers: { ...headers, 'Content-Encoding': 'gzip' }, body };
+  };
+}

@@ -1,0 +1,74 @@
+/** A country of residence, as the service names it. */
+export interface Residence {
+  id: string;
+  code: string;
+  currency: string;
+}
+
+export const residences = {
+  austria: { id: '89', code: 'AUT', currency: 'EUR' },
+  france: { id: '93', code: 'FRC', currency: 'EUR' },
+  germany: { id: '80', code: 'GER', currency: 'EUR' },
+  ireland: { id: '751480', code: 'IE', currency: 'EUR' },
+  netherlands: { id: '751523', code: 'NL', currency: 'EUR' },
+  sweden: { id: '97', code: 'SWE', currency: 'SEK' },
+} satisfies Record<string, Residence>;
+
+/** Someone in India who gets money from one customer. */
+export interface Recipient {
+  id: string;
+  name: string;
+  nickname: string;
+  bank: string;
+  accountNumber: string;
+  /** An account at Quorlan itself, not at another Indian bank. */
+  isQuorlanAccount: boolean;
+  isBusiness: boolean;
+}
+
+export interface Transfer {
+  trackingNumber: string;
+  date: Date;
+  recipientId: string;
+  /** In the customer's currency, fee included. */
+  paid: number;
+  fee: number;
+  /** What the recipient gets, in INR. */
+  received: number;
+  purposeId: string;
+  status: 'In progress' | 'Paid' | 'Cancelled';
+  isFavourite: boolean;
+}
+
+export interface Customer {
+  /** What a demo customer is good for, in the list that the service prints. */
+  note?: string;
+  custId: string;
+  loginId: string;
+  userId: string;
+  email: string;
+  password: string;
+  mpin?: string;
+  firstName: string;
+  lastName: string;
+  phoneCode: string;
+  mobile: string;
+  residence: Residence;
+  accountType: 'INDIVIDUAL' | 'BUSINESS';
+  category: 'BLUE' | 'SILVER' | 'GOLD' | 'PLATINUM';
+  /** A temporary customer still has steps of the registration to do. */
+  registration: 'EXISTINGUSER' | 'NEWUSER' | 'TEMPORARY';
+  identityCheck: 'passed' | 'documentsDue' | 'businessDocumentsDue' | 'businessFailed';
+  hasOccupation: boolean;
+  /** Whether the bank knows how the recipients are related to the customer. */
+  hasRelationships: boolean;
+  /** Came from an older service and has to confirm the profile once. */
+  isMigrated: boolean;
+  /** Whether the customer works in a cash-intensive occupation; nothing until asked. */
+  riskFlag?: 'Y' | 'N';
+  hasAcceptedTerms: boolean;
+  hasTouchId: boolean;
+  notifications: string[];
+  recipients: Recipient[];
+  transfers: Transfer[];
+}

@@ -1,0 +1,147 @@
+import { residences, type Customer, type Recipient, type Transfer } from './customer';
+
+const DAY = 24 * 60 * 60 * 1000;
+
+/** A customer without anything due; the passwords open nothing but this local service. */
+function customer(
+  number: number,
+  firstName: string,
+  lastName: string,
+  note: string,
+  special: Partial<Customer> = {},
+): Customer {
+  const userId = firstName.toLowerCase();
+  return {
+    note,
+    custId: String(700100 + number),
+    loginId: String(810200 + number),
+    userId,
+    email: `${userId}.${lastName.toLowerCase()}@example.com`,
+    password: `${firstName}@2024`,
+    firstName,
+    lastName,
+    phoneCode: '49',
+    mobile: `15112345${600 + number}`,
+    residence: residences.germany,
+    accountType: 'INDIVIDUAL',
+    category: 'BLUE',
+    registration: 'EXISTINGUSER',
+    identityCheck: 'passed',
+    hasOccupation: true,
+    hasRelationships: true,
+    isMigrated: false,
+    riskFlag: 'N',
+    hasAcceptedTerms: true,
+    hasTouchId: false,
+    notifications: [],
+    recipients: [],
+    transfers: [],
+    ...special,
+  };
+}
+
+const recipient = (
+  id: string,
+  name: string,
+  bank: string,
+  accountNumber: string,
+  special: Partial<Recipient> = {},
+): Recipient => ({
+  id,
+  name,
+  nickname: name.split(' ')[0]?.toLowerCase() ?? name,
+  bank,
+  accountNumber,
+  isQuorlanAccount: bank === 'Quorlan Bank',
+  isBusiness: false,
+  ...special,
+});
+
+const transfer = (
+  trackingNumber: string,
+  daysAgo: number,
+  recipientId: string,
+  paid: number,
+  received: number,
+  special: Partial<Transfer> = {},
+): Transfer => ({
+  trackingNumber,
+  date: new Date(Date.now() - daysAgo * DAY),
+  recipientId,
+  paid,
+  fee: 5,
+  received,
+  purposeId: '1',
+  status: 'Paid',
+  isFavourite: false,
+  ...special,
+});
+
+const news = [
+  'Your transfer to Vikram has been paid.',
+  'A new rate is waiting for you: 1 EUR is 90.25 INR today.',
+  'Please check your mobile number in your profile.',
+  'Quorlan is closed in India on Friday. Transfers are paid on Monday.',
+  'You can now send up to 15,000 EUR in one transfer.',
+  'Invite a friend and get a better rate for your next transfer.',
+  'Your yearly statement is ready.',
+];
+
+/** One customer for every place to which a sign-in can lead. */
+export const makeDemoCustomers = (): Customer[] => [
+  customer(1, 'Asha', 'Rao', 'sends money; has recipients and earlier transfers', {
+    mpin: '1357',
+    category: 'GOLD',
+    notifications: news.slice(0, 3),
+    recipients: [
+      recipient('P1001', 'Vikram Rao', 'Quorlan Bank', '001201234567'),
+      recipient('P1002', 'Meena Iyer', 'State Bank of India', '30214455667'),
+      recipient('P1003', 'Lotus Textiles', 'HDFC Bank', '50200011223344', { isBusiness: true }),
+    ],
+    transfers: [
+      transfer('TV10000031', 2, 'P1002', 250, 22111.25, { status: 'In progress' }),
+      transfer('TV10000022', 33, 'P1001', 1000, 89798.75, { isFavourite: true }),
+      transfer('TV10000014', 61, 'P1001', 500, 44673.75),
+    ],
+  }),
+  customer(2, 'Ravi', 'Menon', 'sends money; has just signed up', {
+    registration: 'NEWUSER',
+    residence: residences.netherlands,
+    phoneCode: '31',
+    riskFlag: undefined,
+    hasAcceptedTerms: false,
+  }),
+  customer(3, 'Leela', 'Nair', 'has to name an occupation in the profile', {
+    residence: residences.france,
+    phoneCode: '33',
+    hasOccupation: false,
+  }),
+  customer(4, 'Karan', 'Shah', 'has to say how the recipients are related', {
+    residence: residences.austria,
+    phoneCode: '43',
+    hasRelationships: false,
+    notifications: news,
+    recipients: [recipient('P1041', 'Nisha Shah', 'Axis Bank', '917010045566778')],
+  }),
+  customer(5, 'Divya', 'Pillai', 'has to upload identity documents', {
+    identityCheck: 'documentsDue',
+  }),
+  customer(6, 'Farah', 'Khan', 'has to upload documents of a business', {
+    accountType: 'BUSINESS',
+    identityCheck: 'businessDocumentsDue',
+  }),
+  customer(7, 'Gopal', 'Das', 'has a business whose check failed', {
+    accountType: 'BUSINESS',
+    identityCheck: 'businessFailed',
+  }),
+  customer(8, 'Hema', 'Joshi', 'has to confirm a profile from the older service', {
+    residence: residences.sweden,
+    phoneCode: '46',
+    isMigrated: true,
+  }),
+  customer(9, 'Imran', 'Ali', 'has to finish the registration', {
+    residence: residences.ireland,
+    phoneCode: '353',
+    registration: 'TEMPORARY',
+  }),
+];

@@ -1,0 +1,30 @@
+import { parseArgs } from 'node:util';
+import { useLocalSettings } from '../scripts/settings.mjs';
+import { startService } from './startService';
+
+const { values } = parseArgs({ options: { port: { type: 'string' }, host: { type: 'string' } } });
+
+useLocalSettings();
+const port = Number(values.port ?? process.env.PORT ?? 0);
+
+startService({ port, host: values.host }).then(
+  ({ address, bank }) => {
+    console.log(`
+The app is at ${address}
+
+It talks to a small service on this machine that stands in for the bank. This service is no part of
+the product and forgets everything when it stops (Ctrl+C).
+
+Sign in as one of its customers. The one-time password is always ${bank.oneTimePassword}.
+`);
+    const row = (...cells: string[]) => cells.map((cell) => cell.padEnd(13)).join('');
+    console.log(row('User ID', 'Password', 'MPIN', 'The customer'));
+    for (const { userId, password, mpin = '-', note = '' } of bank.customers) {
+      console.log(row(userId, password, mpin, note));
+    }
+  },
+  (error: Error) => {
+    console.error(`The local service cannot start: ${error.message}`);
+    process.exitCode = 1;
+  },
+);

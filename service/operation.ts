@@ -1,0 +1,57 @@
+import type { IncomingHttpHeaders } from 'node:http';
+import type { Bank } from './bank/bank';
+import type { Customer } from './bank/customer';
+import type { Payload } from './payload';
+import { decodeText } from './payload';
+import { Refusal } from './refusal';
+
+type Answer = object | Promise<object>;
+
+/** What stands behind one path: checks the caller's tokens, then gives the function that answers. */
+export type Operation = (headers: IncomingHttpHeaders, bank: Bank) => (payload: Payload) => Answer;
+
+export type Operations = Record<string, Operation>;
+
+/** An operation for everybody. */
+export const open =
+  (answer: (payload: Payload, caller: { bank: Bank }) => Answer): Operation =>
+  (_headers, bank) =>
+  (payload) =>
+    answer(payload, { bank });
+
+/** An operation before the sign-in: needs the CSRF token that was issued for the caller's user id. */
+export const identified =
+  (answer: (payload: Payload, caller: { bank: Bank; userId: string }) => Answer): Operation =>
+  (headers, bank) => {
+    const userId = decodeText(String(headers['user-id'] ?? ''));
+    bank.sessions.checkCsrfToken(String(headers['x-csrf-token']), userId);
+    return (payload) => answer(payload, { bank, userId });
+  };
+
+interface SignedInCaller {
+  bank: Bank;
+  customer: Customer;
+  /** The bearer token of this session. */
+  token: string;
+}
+
+/** An operation for signed-in customers. */
+export const signedIn =
+  (answer: (payload: Payload, caller: SignedInCaller) => Answer): Operation =>
+  (headers, bank) => {
+    const token = headers.authorization?.replace(/^Bearer /, '') ?? '';
+    const customer = bank.sessions.customerOf(token);
+    return (payload) => {
+      checkOwner(payload, customer);
+      return answer(payload, { bank, customer, token });
+    };
+  };
+
+/** A request that names another customer than its token is a fault of the app, or worse. */
+function checkOwner({ fields }: Payload, customer: Customer) {
+  for (const id of [fields.custId, fields.tvoCustId, fields.tvocustid]) {
+    if (id != null && id !== '' && String(id) !== customer.custId) {
+      throw new Refusal(403, 'This request belongs to another customer.');
+    }
+  }
+}

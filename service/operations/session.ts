@@ -1,0 +1,39 @@
+import { randomInt, randomUUID } from 'node:crypto';
+import { drawCaptcha } from '../captchaImage';
+import { identified, open, signedIn, type Operations } from '../operation';
+
+export const sessionOperations: Operations = {
+  '/commons/CsrfToken': open((payload, { bank }) => ({
+    status: 'success',
+    csrfToken: bank.sessions.issueCsrfToken(payload.decoded('valueName')),
+  })),
+
+  '/login/generateCaptcha': identified(async (_payload, { bank }) => {
+    const code = String(randomInt(100_000, 1_000_000));
+    const captcharefid = randomUUID();
+    bank.captchas.set(captcharefid, code);
+    return { status: 'success', captcharefid, image: await drawCaptcha(code) };
+  }),
+
+  '/login/verifyCaptcha': signedIn((payload, { bank }) => {
+    const id = payload.text('captcharefid');
+    const isRight = bank.captchas.get(id) === payload.text('userCaptcha');
+    bank.captchas.delete(id);
+    return { status: isRight ? 'success' : 'fail' };
+  }),
+
+  '/mpin/getTouchId': identified((_payload, { bank, userId }) => ({
+    status: 'success',
+    touchId: bank.findCustomer(userId)?.hasTouchId ? 'Y' : 'N',
+  })),
+
+  '/mpin/updateTouchId': signedIn((payload, { customer }) => {
+    customer.hasTouchId = payload.text('touchId') === 'Y';
+    return { status: 'success' };
+  }),
+
+  '/signup/logoutApplication': signedIn((_payload, { bank, token }) => {
+    bank.sessions.close(token);
+    return { status: 'success', message: 'Successfully logged out' };
+  }),
+};

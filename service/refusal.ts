@@ -1,0 +1,9 @@
+/** Thrown to answer a request with an HTTP error; the message is for the customer. */
+export class Refusal extends Error {
+  constructor(
+    readonly status: number,
+    message: string,
+  ) {
+    super(message);
+  }
+}

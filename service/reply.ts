@@ -1,0 +1,7 @@
+import type { OutgoingHttpHeaders } from 'node:http';
+
+export interface Reply {
+  status: number;
+  headers?: OutgoingHttpHeaders;
+  body?: string | Buffer;
+}

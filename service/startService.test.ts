@@ -1,0 +1,209 @@
+import { constants, generateKeyPairSync, publicEncrypt } from 'node:crypto';
+import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { request as httpRequest } from 'node:http';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { sealEnvelope, openEnvelope } from './envelope';
+import { startService, type Service } from './startService';
+
+const keys = generateKeyPairSync('rsa', { modulusLength: 2048 });
+process.env.LOCAL_SERVICE_PRIVATE_KEY = keys.privateKey
+  .export({ type: 'pkcs8', format: 'pem' })
+  .toString()
+  .replace(/\n/g, '\\n');
+
+const folder = mkdtempSync(join(tmpdir(), 'service-'));
+const passPhrase = 'k3y9x0abc';
+/** The pass phrase as a request carries it. */
+const part2 = publicEncrypt(
+  { key: keys.publicKey, padding: constants.RSA_PKCS1_OAEP_PADDING, oaepHash: 'sha256' },
+  Buffer.from(passPhrase),
+).toString('base64');
+
+let service: Service;
+beforeEach(async () => {
+  service = await startService({ appFolder: join(folder, 'dist') });
+});
+afterEach(() => service.close());
+afterAll(() => rmSync(folder, { recursive: true }));
+
+const post = (path: string, body: string | FormData, headers: Record<string, string> = {}) =>
+  fetch(`${service.address}${path}`, {
+    method: 'POST',
+    body,
+    headers:
+      typeof body === 'string' ? { 'Content-Type': 'application/json', ...headers } : headers,
+  });
+
+/** Sends an enciphered request and opens the answer; an error answer comes in clear. */
+async function ask(path: string, payload: object = {}, headers: Record<string, string> = {}) {
+  const text = JSON.stringify({ ...payload, requestId: 'r1' });
+  const { part1 } = sealEnvelope(text, passPhrase, '');
+  const response = await post(path, JSON.stringify({ part1, part2 }), headers);
+  const body = await response.json();
+  expect(body.part2).toBe('r1');
+  if (!response.ok) return { code: response.status, message: body.message };
+  return JSON.parse(openEnvelope({ part1: body.part1, part2 }, keys.privateKey).text);
+}
+
+/** "asha" in the form of the app's encoded values, the letters rotated by 13 places. */
+const asha = 'LKAbLD==';
+
+const bearer = (userId: string) => {
+  const customer = service.bank.findCustomer(userId);
+  if (!customer) throw new Error(`No customer ${userId}`);
+  return { Authorization: `Bearer ${service.bank.sessions.open(customer)}` };
+};
+
+describe('the envelope', () => {
+  it('opens a request that another library enciphered', async () => {
+    const part1 =
+      '000102030405060708090a0b0c0d0e0f101112131415161718191a1b1c1d1e1fJhY5aKPPqCaIrebF1bA5T7YbCmq6uBRkufKA3U7g6fc=';
+    const response = await post('//commons/Ticker', JSON.stringify({ part1, part2 }));
+    expect(await response.json()).toEqual({ part1: expect.any(String), part2: 'r1' });
+    expect(service.requests).toMatchObject([
+      { path: '/commons/Ticker', fields: { a: '€', requestId: 'r1' }, isEnciphered: true },
+    ]);
+  });
+
+  it('refuses what it cannot open', async () => {
+    const foreign = JSON.stringify({ part1: '00'.repeat(40), part2: 'AAAA' });
+    for (const body of ['', 'null', foreign]) {
+      expect((await post('/commons/Ticker', body)).status).toBe(400);
+    }
+  });
+
+  it('answers a request in clear in clear, a form with files among them', async () => {
+    const form = new FormData();
+    const bytes = Uint8Array.from({ length: 256 }, (_, byte) => byte);
+    form.append('file', new Blob([bytes], { type: 'image/png' }), 'Straße.png');
+    form.append('uploadDetails', '{"custId":"1"}');
+    expect(await (await post('/commons/Ticker', form)).json()).toMatchObject({ status: 'success' });
+    const [{ fields, files } = { fields: {}, files: [] }] = service.requests;
+    expect(fields).toEqual({ uploadDetails: '{"custId":"1"}' });
+    expect(files).toMatchObject([{ name: 'Straße.png', type: 'image/png' }]);
+    expect(new Uint8Array((await files[0]?.arrayBuffer()) ?? [])).toEqual(bytes);
+  });
+});
+
+describe('sessions', () => {
+  it('takes the last CSRF token of a user id, and for this user id alone', async () => {
+    const issue = async () => (await ask('/commons/CsrfToken', { valueName: asha })).csrfToken;
+    const check = (token: string, userId: string) =>
+      ask('/mpin/getTouchId', {}, { 'X-Csrf-Token': token, 'User-Id': userId });
+    const first = await issue();
+    expect(await check(first, asha)).toEqual({ status: 'success', touchId: 'N' });
+    // "ASHA" and "ravi"
+    expect(await check(first, 'DIAVDD==')).toMatchObject({ status: 'success' });
+    expect(await check(first, 'pzS2nD==')).toMatchObject({ code: 403 });
+    const second = await issue();
+    expect(await check(first, asha)).toMatchObject({ code: 403 });
+    expect(await check(second, asha)).toMatchObject({ status: 'success' });
+  });
+
+  it('ends one session at a sign-out, enciphered or in clear', async () => {
+    const [first, second, third] = [bearer('asha'), bearer('asha'), bearer('asha')];
+    const path = '/signup/logoutApplication';
+    expect(await ask(path, {}, first)).toMatchObject({ status: 'success' });
+    expect(await ask(path, {}, first)).toMatchObject({ code: 401 });
+    expect((await post(path, '{"custId":"700101"}', second)).status).toBe(200);
+    expect(await ask('/commons/TICKEREUROLOGIN', {}, second)).toMatchObject({ code: 401 });
+    expect(await ask('/commons/TICKEREUROLOGIN', {}, third)).toMatchObject({ status: 'success' });
+    expect(await ask('/commons/TICKEREUROLOGIN')).toMatchObject({ code: 401 });
+  });
+
+  it('keeps the customers apart', async () => {
+    const path = '/manageNotifications/notifications';
+    expect((await ask(path, { custId: '700101' }, bearer('asha'))).result).toHaveLength(3);
+    expect((await ask(path, { custId: 700102 }, bearer('ravi'))).result).toEqual([]);
+    expect(await ask(path, { custId: '700101' }, bearer('ravi'))).toMatchObject({ code: 403 });
+  });
+
+  it('accepts the code of a captcha once', async () => {
+    const { csrfToken } = await ask('/commons/CsrfToken', { valueName: asha });
+    const headers = { 'X-Csrf-Token': csrfToken, 'User-Id': asha };
+    const { image, captcharefid } = await ask('/login/generateCaptcha', {}, headers);
+    expect(Buffer.from(image, 'base64').subarray(0, 3).toString('hex')).toBe('ffd8ff');
+
+    const userCaptcha = service.bank.captchas.get(captcharefid);
+    const answer = { tvocustid: '700101', captcharefid, userCaptcha };
+    const signedIn = bearer('asha');
+    expect(await ask('/login/verifyCaptcha', answer, signedIn)).toEqual({ status: 'success' });
+    expect(await ask('/login/verifyCaptcha', answer, signedIn)).toEqual({ status: 'fail' });
+  });
+});
+
+describe('the switches for tests', () => {
+  const path = 'commons/Ticker';
+  const ticker = () => ask(`/${path}`);
+
+  it('refuses, replaces and changes answers, each as often as told', async () => {
+    service.refuse(path, 500, { times: 1 });
+    service.answer(path, { status: 'fail' }, { times: 1 });
+    service.answer(path, (answer) => ({ ...answer, value: null }));
+    expect(await ticker()).toEqual({ code: 500, message: 'Refused' });
+    expect(await ticker()).toEqual({ status: 'success', value: null });
+    service.reset(path);
+    expect(await ticker()).toEqual({ status: 'success', value: expect.any(String) });
+  });
+
+  it('spoils an answer, delays it past a later one, or never gives it', async () => {
+    service.damage(path, 'part1', { times: 1 });
+    await expect(ticker()).rejects.toThrow();
+
+    service.delay(path, 100, { times: 1 });
+    const order: string[] = [];
+    await Promise.all([
+      ticker().then(() => order.push('first')),
+      ticker().then(() => order.push('second')),
+    ]);
+    expect(order).toEqual(['second', 'first']);
+
+    service.silence(path);
+    const silent = expect(ticker()).rejects.toThrow();
+    while (service.requests.length < 4) await new Promise((done) => setTimeout(done, 5));
+    await service.close();
+    await silent;
+    service = await startService();
+  });
+});
+
+describe('the browser app', () => {
+  beforeAll(() => {
+    mkdirSync(join(folder, 'dist/_expo'), { recursive: true });
+    writeFileSync(join(folder, 'dist/index.html'), '<p>The app</p>');
+    writeFileSync(join(folder, 'dist/_expo/app-1f.js'), 'start()');
+    writeFileSync(join(folder, 'secret.txt'), 'secret');
+  });
+
+  /** As `fetch`, but sends the path as it stands. */
+  const get = (path: string) =>
+    new Promise<string>((done) => {
+      httpRequest(service.address, { path }, async (response) => {
+        let text = '';
+        for await (const chunk of response) text += chunk;
+        done(text);
+      }).end();
+    });
+
+  it.each(['/', '/usa/profile', '/_expo', '/../secret.txt', '/%2e%2e%2fsecret.txt', '/%00', '/%'])(
+    'answers %s with the page',
+    async (path) => expect(await get(path)).toBe('<p>The app</p>'),
+  );
+
+  it('serves built files for good and packed, the page afresh and to a returning form', async () => {
+    const script = await fetch(`${service.address}/_expo/app-1f.js`);
+    expect(await script.text()).toBe('start()');
+    expect(Object.fromEntries(script.headers)).toMatchObject({
+      'content-type': 'text/javascript; charset=utf-8',
+      'content-encoding': 'gzip',
+      'cache-control': expect.stringContaining('immutable'),
+    });
+    expect((await fetch(`${service.address}/_expo/app-0a.js`)).status).toBe(404);
+
+    const body = new URLSearchParams({ id: '1' });
+    const page = await fetch(`${service.address}/usa/thankYouPage`, { method: 'POST', body });
+    expect(await page.text()).toBe('<p>The app</p>');
+    expect(page.headers.get('cache-control')).toBe('no-cache');
+  });
+});

@@ -1,0 +1,145 @@
+import { createPrivateKey } from 'node:crypto';
+import { once } from 'node:events';
+import { createServer, type IncomingHttpHeaders, type IncomingMessage } from 'node:http';
+import { setTimeout as wait } from 'node:timers/promises';
+import { appFiles } from './appFiles';
+import { Bank } from './bank/bank';
+import { sealEnvelope, type Envelope } from './envelope';
+import { readMessage } from './message';
+import { operations } from './operations/table';
+import type { Payload } from './payload';
+import { Refusal } from './refusal';
+import type { Reply } from './reply';
+import { setting } from './setting';
+import { Switches, tidyPath, type Effects } from './switches';
+
+interface Options {
+  /** A free port when not given. */
+  port?: number;
+  /** This machine alone when not given; "0.0.0.0" lets telephones in. */
+  host?: string;
+  /** Where the built browser app lies. */
+  appFolder?: string;
+}
+
+/** A request as the service understood it. */
+export interface SeenRequest {
+  path: string;
+  headers: IncomingHttpHeaders;
+  fields: Record<string, unknown>;
+  files: File[];
+  isEnciphered: boolean;
+}
+
+const crossOriginHeaders = {
+  'Access-Control-Allow-Origin': '*',
+  'Access-Control-Allow-Methods': 'GET, POST',
+  'Access-Control-Allow-Headers': 'Content-Type, Authorization, X-Csrf-Token, User-Id',
+  'Access-Control-Max-Age': '600',
+};
+
+/** One running service with a bank of its own; its methods make it misbehave for a test. */
+export class Service extends Switches {
+  readonly bank = new Bank();
+  /** What was asked, the oldest first. */
+  readonly requests: SeenRequest[] = [];
+  private readonly privateKey = createPrivateKey(setting('LOCAL_SERVICE_PRIVATE_KEY'));
+  private readonly server = createServer(async (request, response) => {
+    const reply = await this.reply(request);
+    if (!reply) return;
+    response.writeHead(reply.status, { ...crossOriginHeaders, ...reply.headers });
+    response.end(reply.body);
+  });
+  private readonly app;
+
+  constructor(private readonly options: Options) {
+    super();
+    this.app = appFiles(options.appFolder ?? 'dist');
+  }
+
+  async start(): Promise<this> {
+    this.server.listen(this.options.port ?? 0, this.options.host ?? '127.0.0.1');
+    await once(this.server, 'listening');
+    return this;
+  }
+
+  get address(): string {
+    const address = this.server.address();
+    if (!address || typeof address === 'string') throw new Error('The service does not run.');
+    return `http://localhost:${address.port}`;
+  }
+
+  /** Stops at once; requests that wait for an answer are cut off. */
+  async close(): Promise<void> {
+    const closed = once(this.server, 'close');
+    this.server.close();
+    this.server.closeAllConnections();
+    await closed;
+  }
+
+  private async reply(request: IncomingMessage): Promise<Reply | undefined> {
+    const path = tidyPath(request.url?.split('?')[0] ?? '');
+    if (request.method === 'OPTIONS') return { status: 204 };
+    if (isForPage(request)) return this.app(path, request.headers['accept-encoding']?.toString());
+    return this.answerOperation(path, request);
+  }
+
+  /** Nothing when a test wants silence. */
+  private async answerOperation(path: string, request: IncomingMessage) {
+    let requestId: unknown;
+    try {
+      const { headers } = request;
+      const { payload, passPhrase } = await readMessage(request, this.privateKey);
+      requestId = payload.fields.requestId;
+      this.requests.push({ path, headers, ...payload, isEnciphered: passPhrase !== undefined });
+
+      const effects = this.take(path);
+      if (effects.delay) await wait(effects.delay, undefined, { ref: false });
+      if (effects.isSilent) return undefined;
+      const answer = await this.run(path, headers, payload, effects);
+      if (passPhrase === undefined) return json(200, answer);
+      const text = JSON.stringify(answer);
+      const envelope = sealEnvelope(text, passPhrase, payload.text('requestId'));
+      return json(200, spoil(envelope, effects.damage));
+    } catch (error) {
+      const isRefusal = error instanceof Refusal;
+      if (!isRefusal) console.error(`The local service failed at ${path}:`, error);
+      const { status, message } = isRefusal ? error : new Refusal(500, 'Something went wrong.');
+      return json(status, { message, part2: requestId });
+    }
+  }
+
+  private async run(
+    path: string,
+    headers: IncomingHttpHeaders,
+    payload: Payload,
+    { refusal, answer }: Effects,
+  ): Promise<object> {
+    if (refusal) throw new Refusal(refusal.status, refusal.message);
+    const operation = operations[path]?.(headers, this.bank);
+    if (answer && typeof answer !== 'function') return answer;
+    if (!operation) throw new Refusal(404, `There is no operation ${path}.`);
+    const own = await operation(payload);
+    return answer ? answer(own) : own;
+  }
+}
+
+/** Starts a service of its own, with a fresh bank. */
+export const startService = (options: Options = {}): Promise<Service> =>
+  new Service(options).start();
+
+/** Payment gateways come back to a page by a form, so a `POST` can be for a page too. */
+const isForPage = ({ method, headers }: IncomingMessage) =>
+  method !== 'POST' || !/json|multipart/.test(headers['content-type'] ?? '');
+
+const json = (status: number, body: object): Reply => ({
+  status,
+  headers: { 'Content-Type': 'application/json' },
+  body: JSON.stringify(body),
+});
+
+function spoil(envelope: Envelope, part: Effects['damage']): Envelope {
+  if (part === 'part1') return { ...envelope, part1: envelope.part1.slice(0, -4) };
+  if (part === 'part2') return { ...envelope, part2: `${envelope.part2}x` };
+  return envelope;
+}
