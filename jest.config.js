@@ -1,6 +1,6 @@
 const ignored = '/(node_modules|dist|e2e|android|ios)/';
 const common = {
-  setupFiles: ['<rootDir>/scripts/jestSetup.ts'],
+  setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/scripts/jestSetup.ts'],
   moduleNameMapper: { '^#/(.*)$': '<rootDir>/src/$1' },
   testPathIgnorePatterns: [ignored],
   transformIgnorePatterns: [

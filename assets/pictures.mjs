@@ -1,0 +1,124 @@
+import { readFileSync, readdirSync } from 'node:fs';
+import sharp from 'sharp';
+import { flagFile, iconFile, repository } from './sources.mjs';
+
+const images = `${repository}/src/assets/images`;
+const drawings = `${repository}/assets/pictures`;
+
+/** The browser build takes one file for all screens, so each has the pixels of the sharpest. */
+const density = 3;
+
+const darkBlue = '#182340';
+const orange = '#e77817';
+const grey = '#4a4a4a';
+
+/** Pictures that are icons of the open set: drawing, size in points, colour, part of the drawing. */
+const icons = {
+  OpenNRIAccount: ['outline/building-bank', [25, 25], grey],
+  OpenNRIAccountOrange: ['outline/building-bank', [25, 25], orange],
+  appleStore: ['outline/device-mobile-down', [25, 25], 'white'],
+  'arrow-up': ['outline/chevron-up', [15, 9], grey, '4.5 7.5 15 9'],
+  arrowDown: ['outline/chevron-down', [15, 9], grey, '4.5 7.5 15 9'],
+  arrowUp: ['outline/chevron-up', [15, 9], orange, '4.5 7.5 15 9'],
+  back: ['outline/arrow-left', [20, 20], darkBlue],
+  backWhite: ['outline/arrow-left', [20, 20], 'white'],
+  bankingStep1: ['outline/building-bank', [40, 40], darkBlue],
+  bankingStep2: ['outline/hand-click', [40, 40], darkBlue, '1 1.5 22 22'],
+  bankingStep3: ['outline/send', [40, 40], orange],
+  briefcase: ['filled/briefcase', [20, 20], darkBlue],
+  close: ['outline/x', [14, 14], grey, '5 5 14 14'],
+  facebook: ['outline/thumb-up', [25, 25], 'white'],
+  googlePlay: ['filled/player-play', [25, 25], 'white'],
+  info: ['outline/info-circle', [20, 20], darkBlue],
+  light: ['filled/bolt', [20, 20], orange],
+  menu: ['outline/menu-2', [30, 30], darkBlue],
+};
+
+const flags = {
+  austria: 'at',
+  Belgium: 'be',
+  Cyprus: 'cy',
+  Denmark: 'dk',
+  Estonia: 'ee',
+  Finland: 'fi',
+  France: 'fr',
+  Germany: 'de',
+  Greece: 'gr',
+  Ireland: 'ie',
+  Italy: 'it',
+  Luxembourg: 'lu',
+  Malta: 'mt',
+  Netherlands: 'nl',
+  Norway: 'no',
+  Portugal: 'pt',
+  Slovakia: 'sk',
+  Slovenia: 'si',
+  Spain: 'es',
+  Sweden: 'se',
+  india: 'in',
+  euroFlag: 'eu',
+};
+
+const svg = (width, height, content) =>
+  Buffer.from(
+    `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">${content}</svg>`,
+  );
+
+const draw = (drawing, scale = density) => sharp(drawing, { density: 72 * scale });
+
+const save = (picture, name) =>
+  picture.png({ palette: true, effort: 10, compressionLevel: 9 }).toFile(`${images}/${name}.png`);
+
+function drawIcon([icon, [width, height], colour, part = '1.5 1.5 21 21']) {
+  const source = readFileSync(iconFile(icon), 'utf8')
+    .replace(/ width="24"/, ` width="${width}"`)
+    .replace(/ height="24"/, ` height="${height}"`)
+    .replace(/viewBox="[^"]+"/, `viewBox="${part}"`)
+    .replace(/stroke-width="2"/, 'stroke-width="1.8"')
+    .replaceAll('currentColor', colour);
+  return draw(Buffer.from(source));
+}
+
+/** Thirty by twenty points, with a fine edge, so that white stripes stand out from a white page. */
+async function drawFlag(country) {
+  const [width, height] = [30 * density, 20 * density];
+  const shape = (style) =>
+    svg(width, height, `<rect width="${width}" height="${height}" rx="6" ${style}/>`);
+  const flag = await sharp(flagFile(country)).resize(width, height, { fit: 'fill' }).toBuffer();
+  return sharp(flag).composite([
+    { input: shape('fill="none" stroke="black" stroke-opacity="0.2" stroke-width="3"') },
+    { input: shape(''), blend: 'dest-in' },
+  ]);
+}
+
+/** The bank's emblem in the middle of a square, as the phones and the browser show the app. */
+async function drawEmblem({ size, height, ring = 'white', tail = orange, ground }) {
+  const emblem = readFileSync(`${drawings}/quorlan.svg`, 'utf8')
+    .replaceAll(darkBlue, ring)
+    .replaceAll(orange, tail);
+  const input = await draw(Buffer.from(emblem), height / 30).toBuffer();
+  const background = ground ?? { r: 0, g: 0, b: 0, alpha: 0 };
+  return sharp({ create: { width: size, height: size, channels: 4, background } }).composite([
+    { input },
+  ]);
+}
+
+const emblems = {
+  icon: { size: 1024, height: 600, ground: darkBlue },
+  adaptiveIcon: { size: 1024, height: 440 },
+  favicon: { size: 96, height: 90, ring: darkBlue },
+  splash: { size: 1024, height: 440, ring: darkBlue },
+  notificationIcon: { size: 96, height: 84, tail: 'white' },
+};
+
+/** Writes the flags, the icons that are pictures, the app's own icons and the drawings. */
+export async function makePictures() {
+  for (const [name, icon] of Object.entries(icons)) await save(drawIcon(icon), name);
+  for (const [name, country] of Object.entries(flags)) {
+    await save(await drawFlag(country), `flags/${name}`);
+  }
+  for (const [name, emblem] of Object.entries(emblems)) await save(await drawEmblem(emblem), name);
+  for (const file of readdirSync(drawings)) {
+    await save(draw(`${drawings}/${file}`), file.replace('.svg', ''));
+  }
+}

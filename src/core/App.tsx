@@ -1,0 +1,102 @@
+import { Component } from 'react';
+import { Dimensions, Platform, StatusBar, StyleSheet, View } from 'react-native';
+import { MenuProvider } from 'react-native-popup-menu';
+import { AppContext, initialContext, type AppContextValue } from './AppContext';
+import { Navigator } from './navigation/Navigator';
+import { navigate } from './navigation/NavigationService';
+import { readStart, type Start } from './navigation/start';
+import { enableCrashReports } from './platform/crashReports';
+import { ErrorBoundary } from './screen/ErrorBoundary';
+import { InactivityWatcher } from './screen/InactivityWatcher';
+import { Loader } from './screen/Loader';
+import { onPageChange, watchWindow } from './screen/signedInFooter';
+import { Toast } from './screen/Toast';
+import { endSession, readSession } from './session';
+import { storePrefData } from './store/deviceStore';
+import { StorageKey } from './store/storageKeys';
+import { appConstants } from './tables/appConstants';
+
+interface Props {
+  /** Started once, when pages can be reached. */
+  onStart?: () => void;
+}
+
+type State = Omit<AppContextValue, 'setContext'> & { start?: Start };
+
+/** The root of the app: its shared state, and what lies around and over the pages. */
+export class App extends Component<Props, State> {
+  toast?: Toast | null;
+  loader?: Loader | null;
+  loading = new Set<object>();
+
+  override state: State = {
+    ...initialContext,
+    iphoneX: isTallIphone(),
+    ShowToast: (request) => this.toast?.show(request),
+    ShowLoader: ({ isLoading, owner = this }) => {
+      if (isLoading) this.loading.add(owner);
+      else this.loading.delete(owner);
+      this.loader?.showLoader(this.loading.size > 0);
+    },
+    ShowToolBarHeader: ({ header }) => this.setState({ toolbarHeaderName: header }),
+    ShowBadgeCount: ({ count }) => this.setState({ notificationCount: count }),
+    hideDrawerMenu: ({ hideMenu }) => this.setState({ hideMenu }),
+    getCustType: ({ accountType }) => this.setState({ accountType }),
+  };
+
+  override componentDidMount() {
+    enableCrashReports();
+    watchWindow();
+    void this.start();
+  }
+
+  /** The first page may clear the store, so the session of an earlier run is read before it shows. */
+  async start() {
+    const [session, start] = [await readSession(), await readStart()];
+    if (session && start.endsSession) endSession(session);
+    this.setState({ start }, this.props.onStart);
+  }
+
+  setContext: AppContextValue['setContext'] = (update, callback) => {
+    this.setState((state) => ({ ...state, ...update }), callback);
+  };
+
+  /** The inactivity watcher calls it when time runs out and again at the next touch. */
+  logoutUser = async () => {
+    const session = await readSession();
+    if (!session) return;
+    endSession(session);
+    this.setContext({ isInactive: true }, () => navigate('Logout'));
+  };
+
+  onNavigate = (routeName: string) => {
+    storePrefData(StorageKey.ROUTER, routeName);
+    onPageChange();
+  };
+
+  override render() {
+    const { start, ...state } = this.state;
+    return (
+      <InactivityWatcher limit={appConstants.APP_TIMEOUT} onReport={this.logoutUser}>
+        <AppContext value={{ ...state, setContext: this.setContext }}>
+          <StatusBar backgroundColor="#1e2546" barStyle="light-content" />
+          <View style={styles.fill}>
+            <MenuProvider>
+              <ErrorBoundary onLeave={() => navigate('HomePage')}>
+                {start && <Navigator start={start} onNavigate={this.onNavigate} />}
+              </ErrorBoundary>
+            </MenuProvider>
+            <Toast ref={(toast) => void (this.toast = toast)} iphoneX={state.iphoneX} />
+            <Loader ref={(loader) => void (this.loader = loader)} />
+          </View>
+        </AppContext>
+      </InactivityWatcher>
+    );
+  }
+}
+
+function isTallIphone() {
+  return Platform.OS === 'ios' && !Platform.isPad && Dimensions.get('screen').height >= 812;
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

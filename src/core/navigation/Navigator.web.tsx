@@ -1,0 +1,116 @@
+import {
+  type LinkingOptions,
+  NavigationContainer,
+  type NavigationAction,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { memo, useEffect, useState } from 'react';
+import { removeSession, storeSession } from '#/core/platform/sessionStorage';
+import { asScreen } from './asScreen';
+import { createSwitchNavigator } from './createSwitchNavigator';
+import type { NavigatorProps } from './Navigator';
+import {
+  getShownSide,
+  onNavigatorReady,
+  ownChange,
+  setTopLevelNavigator,
+} from './NavigationService';
+import { getActiveRouteName, type NavigatorState } from './navigationState';
+import { isPageName, type Side } from './pages';
+import { sessionMark } from './sessionRules';
+import type { Start } from './start';
+import { tree } from './tree.web';
+import { pathOf, readAddress } from './webPaths';
+
+const Root = createSwitchNavigator();
+const Pages = createSwitchNavigator();
+
+function drawPages(side: Side) {
+  const node = tree.routes[side];
+  const names = typeof node === 'object' ? Object.keys(node.routes).filter(isPageName) : [];
+  const pages = names.map((name) => (
+    <Pages.Screen key={name} name={name} component={asScreen(name)} />
+  ));
+  return () => <Pages.Navigator>{pages}</Pages.Navigator>;
+}
+
+const SignedOutPages = drawPages('SignedOutNavigator');
+const SignedInPages = drawPages('SignedInNavigator');
+
+/** Addresses name pages; their parameters never enter them. */
+function linkingFor(start: Start): LinkingOptions<ParamListBase> {
+  const isSignedIn = () => {
+    const side = getShownSide();
+    return side ? side === 'SignedInNavigator' : start.isSessionKept;
+  };
+  return {
+    prefixes: [],
+    getStateFromPath(address) {
+      const { side, ...page } = readAddress(address, { ...start, isSessionKept: isSignedIn() });
+      return { routes: [{ name: side, state: { routes: [page] } }] };
+    },
+    getPathFromState(state) {
+      const name = getActiveRouteName(state) ?? '';
+      return isPageName(name) ? pathOf(name, start.location) : '/';
+    },
+  };
+}
+
+interface RemoveEvent {
+  data: { action: NavigationAction };
+  preventDefault(): void;
+}
+
+/** Only the app itself changes sides; the browser's Back and Forward stay on the one that shows. */
+const guardBorder = (side: Side) => ({
+  beforeRemove({ data: { action }, preventDefault }: RemoveEvent) {
+    const { payload, source } = action;
+    const routes = payload && 'routes' in payload ? payload.routes : undefined;
+    const staysHere = Array.isArray(routes) && routes.some((route) => route.name === side);
+    if (source !== ownChange && !staysHere) preventDefault();
+  },
+});
+
+/** The pages in the browser, each at its address, without header, drawer or tab bar. */
+export const Navigator = memo(function Navigator({ start, onNavigate }: NavigatorProps) {
+  const [linking] = useState(() => linkingFor(start));
+
+  useEffect(() => {
+    // A page that the browser revives after a visit elsewhere knows nothing of what happened there.
+    const onShow = ({ persisted }: PageTransitionEvent) => {
+      if (persisted) window.location.reload();
+    };
+    window.addEventListener('pageshow', onShow);
+    return () => window.removeEventListener('pageshow', onShow);
+  }, []);
+
+  const onChange = (state?: NavigatorState) => {
+    if (getShownSide() === 'SignedInNavigator') storeSession(sessionMark, 'true');
+    else removeSession(sessionMark);
+    onNavigate(getActiveRouteName(state) ?? '');
+  };
+
+  return (
+    <NavigationContainer
+      ref={setTopLevelNavigator}
+      linking={linking}
+      documentTitle={{ enabled: false }}
+      onReady={() => onNavigatorReady(onChange)}
+      onStateChange={onChange}
+      onUnhandledAction={() => {}}
+    >
+      <Root.Navigator>
+        <Root.Screen
+          name="SignedOutNavigator"
+          component={SignedOutPages}
+          listeners={guardBorder('SignedOutNavigator')}
+        />
+        <Root.Screen
+          name="SignedInNavigator"
+          component={SignedInPages}
+          listeners={guardBorder('SignedInNavigator')}
+        />
+      </Root.Navigator>
+    </NavigationContainer>
+  );
+});

@@ -1,0 +1,115 @@
+import { useContext } from 'react';
+import { Image, Platform, Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import back from '#/assets/images/back.png';
+import backWhite from '#/assets/images/backWhite.png';
+import logo from '#/assets/images/quorlan.png';
+import { AppContext } from '#/core/AppContext';
+import { AppText } from '#/ui/AppText';
+import { Icon } from '#/ui/Icon';
+import { getHeaderName } from './headerTitles';
+import { appNavigation } from './NavigationService';
+
+interface HeaderRules {
+  /** White, and dark only on the tracking pages. */
+  isLight?: true;
+  /** The title follows what the page shows. */
+  followsMode?: true;
+  /** The only titles that show. */
+  titles?: string[];
+  /** The titles beside which a back control stands. */
+  backBeside?: string[];
+  /** The menu control stays when the app hides the others. */
+  keepsMenu?: true;
+}
+
+const signedOutTitles = ['Track Transaction', 'Sign Up', 'Registration', 'Contact Us', 'Logout'];
+
+/** The navigators that draw a header over their pages. */
+const headers = {
+  signOutStack: {
+    isLight: true,
+    followsMode: true,
+    titles: [...signedOutTitles, 'Forgot MPIN', 'Set MPIN', 'Login', 'Send Money'],
+    backBeside: ['Forgot MPIN'],
+  },
+  LogoutStack: {
+    isLight: true,
+    titles: [...signedOutTitles, 'Feedback', 'Send Money'],
+    keepsMenu: true,
+  },
+  homeBottomNavigator: {},
+  signedInStack: { followsMode: true, backBeside: ['Set MPIN', 'Change MPIN'] },
+} satisfies Record<string, HeaderRules>;
+
+export type HeaderOwner = keyof typeof headers;
+
+export const hasHeader = (navigator: string): navigator is HeaderOwner =>
+  Object.hasOwn(headers, navigator);
+
+interface Props {
+  owner: HeaderOwner;
+  routeName: string;
+  /** The page that shows inside the route. */
+  page?: string;
+}
+
+/** The bar over a page on the phone: its title, the way back where there is one, and the menu. */
+export function PageHeader({ owner, routeName, page }: Props) {
+  const { toolbarHeaderName, hideMenu, iphoneX } = useContext(AppContext);
+  const insets = useSafeAreaInsets();
+  const rules: HeaderRules = headers[owner];
+
+  const title = getHeaderName(routeName, rules.followsMode && toolbarHeaderName);
+  const isDark = !rules.isLight || title === 'Track Transaction';
+  const isCentred = title === 'Forgot MPIN';
+  const ink = isDark ? 'white' : '#1e2546';
+
+  return (
+    <View style={[styles.statusBar, { paddingTop: insets.top }]}>
+      <View style={[styles.bar, isDark && styles.dark, iphoneX && styles.tallPhone]}>
+        {rules.backBeside?.includes(title) && (
+          <Pressable role="button" aria-label="Back" hitSlop={12} onPress={appNavigation.goBack}>
+            <Image source={isDark ? backWhite : back} style={styles.back} />
+          </Pressable>
+        )}
+        {page === 'PersonalDetail' && <Image source={logo} style={styles.logo} />}
+        <AppText
+          role="heading"
+          numberOfLines={1}
+          style={[styles.title, { color: ink }, isCentred && styles.centred]}
+        >
+          {!rules.titles || rules.titles.includes(title) ? title : ''}
+        </AppText>
+        {(rules.keepsMenu || hideMenu !== true) && (
+          <Pressable
+            role="button"
+            aria-label="Menu"
+            hitSlop={12}
+            onPress={appNavigation.toggleDrawer}
+          >
+            <Icon name="menu-toggle" size={23} color={isDark ? 'white' : 'black'} />
+          </Pressable>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The status bar's texts are light on every page.
+  statusBar: { backgroundColor: '#1e2546' },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: Platform.select({ ios: 44, default: 56 }),
+    paddingHorizontal: 16,
+    backgroundColor: 'white',
+  },
+  dark: { backgroundColor: '#1e2546' },
+  tallPhone: { marginTop: 20 },
+  title: { flex: 1, fontSize: 18, fontWeight: 'bold' },
+  centred: { textAlign: 'center' },
+  back: { width: 20, height: 20, marginRight: 16 },
+  logo: { width: 27, height: 30, marginRight: 8 },
+});

@@ -1,0 +1,74 @@
+import type { NavigationProp, ParamListBase, RouteProp } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
+import { Suspense, useContext, useEffect, useState } from 'react';
+import { AppContext } from '#/core/AppContext';
+import { appNavigation } from './NavigationService';
+import { Placeholder } from './Placeholder';
+import { screens } from './screens';
+import type { AppScreenProps, PageName, ParamsOf, ScreenNavigation } from './types';
+
+/** What the library hands to what it mounts. */
+export interface RouteProps {
+  navigation: NavigationProp<ParamListBase>;
+  route: RouteProp<ParamListBase>;
+}
+
+type Listeners = Record<'focus' | 'blur', Set<() => void>>;
+
+const tell = (listeners: Set<() => void>) => [...listeners].forEach((listener) => listener());
+
+/** What navigators mount for a page: its screen, given the app's own navigation properties. */
+export function asScreen<Name extends PageName>(name: Name) {
+  const Screen: Screens<Name> = screens[name];
+
+  return function Page({ navigation: navigator, route }: RouteProps) {
+    const context = useContext(AppContext);
+    const [listeners] = useState<Listeners>(() => ({ focus: new Set(), blur: new Set() }));
+    const [navigation] = useState<ScreenNavigation>(() => ({
+      ...appNavigation,
+      goBack: () => {
+        if (navigator.isFocused()) appNavigation.goBack();
+      },
+      addListener: (event, callback) => {
+        listeners[event].add(callback);
+        return () => void listeners[event].delete(callback);
+      },
+    }));
+    const { notificationCount, hideMenu, toolbarHeaderName, accountType, iphoneX } = context;
+
+    return (
+      <Suspense>
+        {Screen ? (
+          <Screen
+            navigation={navigation}
+            params={paramsOf<Name>(route)}
+            screenProps={{ notificationCount, hideMenu, toolbarHeaderName, accountType, iphoneX }}
+          />
+        ) : (
+          <Placeholder name={name} navigation={navigation} />
+        )}
+        <FocusEvents listeners={listeners} />
+      </Suspense>
+    );
+  };
+}
+
+type Screens<Name extends PageName> = React.ComponentType<AppScreenProps<Name>> | undefined;
+
+/** `navigate` checked them when the page was opened. */
+const paramsOf = <Name extends PageName>({ params }: RouteProps['route']) =>
+  (params ?? {}) as Partial<ParamsOf<Name>>;
+
+/**
+ * Tells a screen when it comes to the front. It mounts together with the screen, whose script may arrive
+ * long after the navigator's own event.
+ */
+function FocusEvents({ listeners }: { listeners: Listeners }) {
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (!isFocused) return;
+    tell(listeners.focus);
+    return () => tell(listeners.blur);
+  }, [isFocused, listeners]);
+  return null;
+}

@@ -1,0 +1,156 @@
+import { isPane } from './pages';
+import type { NavigatorNode } from './tree';
+
+interface StateRoute {
+  key?: string;
+  name: string;
+  params?: object;
+  path?: string;
+  state?: NavigatorState;
+}
+
+/** What a navigator shows and keeps. One that has not been drawn yet has no key. */
+export interface NavigatorState {
+  key?: string;
+  index?: number;
+  routes: StateRoute[];
+  history?: unknown[];
+}
+
+export interface Visit {
+  name: string;
+  params?: object;
+  /** Mounts the page afresh and leaves nothing under it. */
+  isRestart?: boolean;
+}
+
+let lastKey = 0;
+const newRoute = (name: string): StateRoute => ({ key: `${name}-${++lastKey}`, name });
+
+const shownRoute = ({ routes, index = routes.length - 1 }: NavigatorState) => routes[index];
+
+/** The names of the routes that show, from the outermost to the page. */
+function shownPath(state?: NavigatorState): string[] {
+  const route = state && shownRoute(state);
+  return route ? [route.name, ...shownPath(route.state)] : [];
+}
+
+/** The name of the page that shows, or null when there is no state. */
+export function getActiveRouteName(state?: NavigatorState | null): string | null {
+  return shownPath(state ?? undefined).at(-1) ?? null;
+}
+
+/** Every way from a navigator to a page of that name. */
+function pathsTo(node: NavigatorNode, name: string): string[][] {
+  return Object.entries(node.routes).flatMap(([route, child]) => {
+    if (typeof child !== 'string') return pathsTo(child, name).map((path) => [route, ...path]);
+    return child === name ? [[route]] : [];
+  });
+}
+
+/** The way to the page of that name which shares the most navigators with the page that shows. */
+function nearestPath(node: NavigatorNode, state: NavigatorState, name: string) {
+  const shown = shownPath(state).slice(0, -1);
+  const distance = (path: string[]) => {
+    const parting = shown.findIndex((route, depth) => path[depth] !== route);
+    return parting < 0 ? 0 : shown.length - parting;
+  };
+  return pathsTo(node, name).sort((a, b) => distance(a) - distance(b))[0];
+}
+
+/** The state after a navigation to a page by its name alone; nothing when no page bears it. */
+export function openPage(
+  root: NavigatorNode,
+  state: NavigatorState,
+  visit: Visit,
+): NavigatorState | undefined {
+  const path = nearestPath(root, state, visit.name);
+  return path && open(root, state, path, visit);
+}
+
+function open(
+  node: NavigatorNode,
+  state: NavigatorState | undefined,
+  [name = '', ...rest]: string[],
+  visit: Visit,
+): NavigatorState {
+  const child = node.routes[name];
+  const isPage = typeof child !== 'object';
+  const isFresh = isPage && (visit.isRestart || (node.type === 'history' && isPane(name)));
+  const known = state && knownRoute(node, state, name);
+  const { key, state: inner } = (!isFresh && known) || newRoute(name);
+  const route: StateRoute = isPage
+    ? { key, name, params: visit.params }
+    : { key, name, state: open(child, inner, rest, visit) };
+  return place(node, state, known, route, visit);
+}
+
+/** The route that a navigation to its name returns to. */
+function knownRoute({ type }: NavigatorNode, state: NavigatorState, name: string) {
+  if (type !== 'history') return state.routes.findLast((route) => route.name === name);
+  const shown = shownRoute(state);
+  return shown?.name === name ? shown : undefined;
+}
+
+function place(
+  node: NavigatorNode,
+  state: NavigatorState | undefined,
+  known: StateRoute | undefined,
+  route: StateRoute,
+  { isRestart }: Visit,
+): NavigatorState {
+  const keepsAll = node.type === 'tabs' || node.type === 'drawer';
+  // A navigator that has not been drawn yet completes its state by itself.
+  if (!state || (keepsAll && !state.key)) return { routes: [route] };
+
+  if (keepsAll) {
+    const routes = state.routes.map((other) => (other === known ? route : other));
+    const index = routes.indexOf(route);
+    // Back leads to the first tab. A drawer that is open has an entry here too, and closes without it.
+    const history = routes
+      .filter((_, position) => position === 0 || position === index)
+      .map(({ key }) => ({ type: 'route', key }));
+    return { ...state, routes, index, history };
+  }
+
+  const isFirst = route.name === Object.keys(node.routes)[0];
+  const isAlone = node.type === 'switch' || (node.type === 'stack' && (isFirst || isRestart));
+  const under = known ? state.routes.slice(0, state.routes.indexOf(known)) : state.routes;
+  const routes = isAlone ? [route] : [...under, route];
+  return { ...state, routes, index: routes.length - 1 };
+}
+
+/** The state with another page of the same stack in place of the one on top. */
+export function replaceTopPage(
+  node: NavigatorNode,
+  state: NavigatorState,
+  name: string,
+): NavigatorState | undefined {
+  const shown = shownRoute(state);
+  const child = shown && node.routes[shown.name];
+  if (shown?.state && typeof child === 'object') {
+    const inner = replaceTopPage(child, shown.state, name);
+    if (inner) {
+      const routes = state.routes.map((route) =>
+        route === shown ? { ...shown, state: inner } : route,
+      );
+      return { ...state, routes };
+    }
+  }
+  const isStack = node.type === 'stack' || node.type === 'history';
+  if (!isStack || typeof node.routes[name] !== 'string') return undefined;
+  return { ...state, routes: [...state.routes.slice(0, -1), newRoute(name)] };
+}
+
+/**
+ * The containers state of the navigators that are drawn, completed by what has been asked of the others:
+ * they know nothing of it until they are drawn.
+ */
+export function withUndrawn(drawn: NavigatorState, asked?: NavigatorState): NavigatorState {
+  const routes = drawn.routes.map((route) => {
+    const inner = asked?.routes.find(({ key }) => key === route.key)?.state;
+    const state = route.state ? withUndrawn(route.state, inner) : inner;
+    return state === route.state ? route : { ...route, state };
+  });
+  return { ...drawn, routes };
+}

@@ -1,0 +1,106 @@
+import { Platform } from 'react-native';
+import type { RouteName } from './pages';
+
+export const isWeb = Platform.OS === 'web';
+
+/** The last segment of each menu target's address. */
+const webNames = {
+  LOGO: '/',
+  TRACK_MY_TRANSACTION: 'track-Transfer',
+  HOW_IT_WORKS: 'how-it-works',
+  CONTACT: 'contact-us',
+  CHAT: 'chat',
+  FAQ: 'faq',
+  LOGIN: 'registration',
+  SIGN_UP: 'registration',
+  SEND_MONEY_REG_USER: 'send-money-promo',
+  SEND_MONEY_NEW_USER: 'send-money-for-new-user',
+  PAY_BILLS: 'pay-bills',
+  MY_TRANSACTIONS: 'my-transactions',
+  RECIPENTS: 'manage-recipients',
+  RECIPENT_REQUEST: 'my-recipients',
+  RECIPENT_REQUEST_NATIVE: 'my-recipients',
+  BILLERS: 'manage-billers',
+  MY_BANK_ACCOUNTS: 'manage-my-account',
+  NOTIFICATION: 'all-notifications',
+  MY_REWARDS: 'my-rewards',
+  MY_PROFILE: 'profile',
+  UPLOAD_DOCUMENTS: 'upload-document',
+  TIDAL_UPLOAD_DOCUMENTS: 'tidal-document',
+  REFER_A_FRIEND: 'refer-friend',
+  CHANGE_PASSWORD: 'change-password',
+  SET_MPIN: 'set-Mpin',
+  CHANGE_MPIN: 'change-Mpin',
+  LOGOUT: 'logout',
+  TOUCH_ID_ENABLE: 'Touch ID Enable',
+  TOUCH_ID_DESABLE: 'Touch ID Desable',
+};
+
+type MenuTarget = keyof typeof webNames;
+
+const phoneNames: Record<MenuTarget, string> = {
+  LOGO: 'HomePage',
+  TRACK_MY_TRANSACTION: 'TrackTransfer',
+  HOW_IT_WORKS: 'HowItWorks',
+  CONTACT: 'ContactUs',
+  CHAT: 'Chat',
+  FAQ: 'Faq',
+  LOGIN: 'Registration',
+  SIGN_UP: 'Registration',
+  SEND_MONEY_REG_USER: 'SendMoneyForRegUser',
+  SEND_MONEY_NEW_USER: 'SendMoneyForNewUser',
+  PAY_BILLS: 'PayBills',
+  MY_TRANSACTIONS: 'MyTransaction',
+  RECIPENTS: 'MyRecipientList',
+  RECIPENT_REQUEST: 'MyRecipientList',
+  RECIPENT_REQUEST_NATIVE: 'MyRecipientRequest',
+  BILLERS: 'ManageBiller',
+  MY_BANK_ACCOUNTS: 'ManageMyAccounts',
+  NOTIFICATION: 'AllNotificationsPage',
+  MY_REWARDS: 'MyRewards',
+  MY_PROFILE: 'MyProfile',
+  UPLOAD_DOCUMENTS: 'UploadDocument',
+  TIDAL_UPLOAD_DOCUMENTS: 'TidalDocuments',
+  REFER_A_FRIEND: 'ReferAFriend',
+  CHANGE_PASSWORD: 'ChangePassword',
+  SET_MPIN: 'SetMpin',
+  CHANGE_MPIN: 'ChangeMpin',
+  LOGOUT: 'Logout',
+  TOUCH_ID_ENABLE: 'Touch ID Enable',
+  TOUCH_ID_DESABLE: 'Touch ID Desable',
+};
+
+/** How each menu target names the page that shows: by its address in the browser, else by its route. */
+export const routeNames: Readonly<Record<MenuTarget, string>> = isWeb ? webNames : phoneNames;
+
+/** The route that each menu target opens, the same on every platform. */
+export const nativeRouteNames = {
+  N_LOGO: 'HomePage',
+  N_TRACK_MY_TRANSACTION: 'TrackMyTransaction',
+  N_HOW_IT_WORKS: 'HowItWorks',
+  N_CONTACT: 'ContactUs',
+  N_CHAT: 'Chat',
+  N_FAQ: 'Faq',
+  N_LOGIN: 'Registration',
+  N_SIGN_UP: 'Registration',
+  N_SEND_MONEY_REG_USER: 'SendMoneyForRegUser',
+  N_SEND_MONEY_NEW_USER: 'SendMoneyForRegUser',
+  N_PAY_BILLS: 'PayBills',
+  N_PAYBILLS: 'PayBills',
+  N_MY_TRANSACTIONS: 'MyTransaction',
+  N_RECIPENTS: 'MyRecipientList',
+  N_RECIPENT_REQUEST: 'MyRecipientList',
+  N_RECIPENT_REQUEST_NATIVE: 'MyRecipientRequest',
+  N_BILLERS: 'ManageBiller',
+  N_MY_BANK_ACCOUNTS: 'ManageMyAccounts',
+  N_NOTIFICATION: 'AllNotificationsPage',
+  N_MY_REWARDS: 'MyRewards',
+  N_MY_PROFILE: 'MyProfile',
+  N_UPLOAD_DOCUMENTS: 'UploadDocument',
+  N_TIDAL_UPLOAD_DOCUMENTS: 'TidalDocuments',
+  N_REFER_A_FRIEND: 'ReferAFriend',
+  N_CHANGE_PASSWORD: 'ChangePassword',
+  N_LOGOUT: 'Logout',
+  N_SETMPIN: 'SetMpin',
+  N_CHANGEMPIN: 'ChangeMpin',
+} as const satisfies Record<string, RouteName>;

@@ -1,0 +1,28 @@
+import { getSession } from '#/core/platform/sessionStorage';
+import { getPrefData, isSet } from '#/core/store/deviceStore';
+import { StorageKey } from '#/core/store/storageKeys';
+import { isSessionKept, sessionMark } from './sessionRules';
+import type { Start } from './start';
+import { pageAt } from './webPaths';
+
+/** The query with which the page was loaded; the address changes as the customer moves. */
+export const loadedQuery = window.location.search;
+
+/** Reads how the app starts, before the first page may clear the store. */
+export async function readStart(): Promise<Start> {
+  const hasHandOff = isSet(await getPrefData(StorageKey.YODLEE_INFO));
+  const isKept = isSessionKept({
+    isSignedIn: isSet(await getPrefData(StorageKey.SIGNIN_OTP_VERIFIED)),
+    isMarked: getSession(sessionMark) !== null,
+    hasHandOff,
+    isPaying: isSet(await getPrefData(StorageKey.REDIRECTED_PAYMENT_WINDOW)),
+    page: pageAt(window.location.pathname),
+  });
+  return {
+    endsSession: !isKept && !hasHandOff,
+    isSessionKept: isKept,
+    hasSignUpCode: isSet(await getPrefData(StorageKey.SIGNUP_OTP_VERIFIED)),
+    isBusiness: (await getPrefData(StorageKey.ACCOUNT_TYPE)) === 'BUSINESS',
+    location: await getPrefData(StorageKey.USER_LOCATION),
+  };
+}

@@ -1,0 +1,144 @@
+import { checkSignInRoute, checkSignUpRoute, regionOf } from './addressGuards';
+import { isPane, type PageName, pageNames, pageOf, type Side } from './pages';
+import { needsSignIn } from './sessionRules';
+import type { Start } from './start';
+
+/** What an address opens. */
+export interface Place {
+  side: Side;
+  name: PageName;
+  params?: object;
+  /** The address to show, when it is not the page's own. */
+  path?: string;
+}
+
+const pagesByPath = new Map(
+  // The first page of a path wins.
+  [...pageNames].reverse().flatMap((name) => {
+    const { path, aliases = [] } = pageOf(name);
+    return [path.replace('/:country', ''), ...aliases].map((key) => [key, name] as const);
+  }),
+);
+
+const noRecovery = {
+  showForgotUserId: false,
+  showForgotpassword: false,
+  showUserIdLocked: false,
+};
+
+/** The panes of the registration page, in the order in which their texts are looked for in a path. */
+const panes: { name: PageName; texts: string[]; params: object }[] = [
+  {
+    name: 'RegistrationBusiness',
+    texts: ['registration/business', 'registrationbiz'],
+    params: { showScreen: true, cstType: 'business' },
+  },
+  {
+    name: 'RegistrationIndividual',
+    texts: ['sign-up', 'registrationIndv'],
+    params: { showScreen: true, cstType: 'individual' },
+  },
+  {
+    name: 'ForgotPassword',
+    texts: ['login/forgot-password'],
+    params: {
+      showScreen: false,
+      cstType: 'individual',
+      ...noRecovery,
+      showForgotpassword: true,
+      currentScreen: 'forgot_password',
+    },
+  },
+  {
+    name: 'UserIdLocked',
+    texts: ['login/user-id-locked'],
+    params: {
+      showScreen: false,
+      cstType: 'individual',
+      ...noRecovery,
+      showUserIdLocked: true,
+      currentScreen: 'user_id_locked',
+    },
+  },
+  {
+    name: 'ForgotUserId',
+    texts: ['login/forgot-userid'],
+    params: {
+      showScreen: false,
+      cstType: 'individual',
+      ...noRecovery,
+      showForgotUserId: true,
+      currentScreen: 'forgot_user_id',
+    },
+  },
+  {
+    name: 'Registration',
+    texts: ['login'],
+    params: { showScreen: false, cstType: 'individual' },
+  },
+];
+
+/** The page that a path names, or nothing. */
+export function pageAt(path: string): PageName | undefined {
+  const exact = path === '/' ? path : path.replace(/\/$/, '');
+  const withoutCountry = exact.replace(/^\/[^/]*(?=\/)/, '');
+  return (
+    pagesByPath.get(exact) ??
+    pagesByPath.get(withoutCountry) ??
+    panes.find(({ texts }) => texts.some((text) => path.includes(text)))?.name
+  );
+}
+
+/** A page's own address. */
+export const pathOf = (name: PageName, location?: string) =>
+  pageOf(name).path.replace(':country', regionOf(location).country);
+
+/** A partner's sign-up link says which pane it means. */
+function paneMeant(name: PageName, query: string): PageName {
+  const type = new URLSearchParams(query).get('type');
+  if (type === 'registration') return 'RegistrationIndividual';
+  return type === 'login' ? 'Registration' : name;
+}
+
+/** What an address opens for this visitor. */
+export function readAddress(address: string, visitor: Start): Place {
+  const [path = '/', ...rest] = address.split('?');
+  const query = rest.join('?');
+  const name = pageAt(path);
+  return visitor.isSessionKept
+    ? openSignedIn(name, visitor)
+    : openSignedOut(path, name, query, visitor);
+}
+
+function openSignedIn(name: PageName | undefined, { isBusiness }: Start): Place {
+  if (name === 'Logout') return { side: 'SignedOutNavigator', name };
+  const side = 'SignedInNavigator';
+  if (!name || pageOf(name).side === 'signedOut') return { side, name: 'SendMoneyForRegUser' };
+  return { side, name: name === 'MyProfile' && isBusiness ? 'MyProfileBusiness' : name };
+}
+
+function openSignedOut(
+  path: string,
+  name: PageName | undefined,
+  query: string,
+  { hasSignUpCode = false, location }: Start,
+): Place {
+  const side = 'SignedOutNavigator';
+  const isRefused =
+    !name ||
+    needsSignIn(name) ||
+    (pageOf(name).needs === 'signUpCode' && !hasSignUpCode) ||
+    checkSignInRoute(path, false, location) ||
+    checkSignUpRoute(path, hasSignUpCode);
+  if (isRefused) return { side, name: 'Registration' };
+
+  const shown = isPane(name) && query ? paneMeant(name, query) : name;
+  const params = panes.find((pane) => pane.name === shown)?.params;
+  const keepsQuery = query && (isPane(shown) || shown === 'HomePage');
+  return {
+    side,
+    name: shown,
+    ...(params && { params }),
+    ...(keepsQuery && { path: `${pathOf(shown)}?${query}` }),
+  };
+}

@@ -1,0 +1,56 @@
+import { Component, type ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { reportCrash } from '#/core/platform/crashReports';
+import { AppText } from '#/ui/AppText';
+
+interface Props {
+  children: ReactNode;
+  /** Leads away from the page that failed. */
+  onLeave: () => void;
+}
+
+/** Shows a way back in place of a page that fails. */
+export class ErrorBoundary extends Component<Props, { hasFailed: boolean }> {
+  override state = { hasFailed: false };
+
+  static getDerivedStateFromError() {
+    return { hasFailed: true };
+  }
+
+  override componentDidCatch(error: Error) {
+    reportCrash(error);
+  }
+
+  onPressBack = () => {
+    this.props.onLeave();
+    this.setState({ hasFailed: false });
+  };
+
+  override render() {
+    if (!this.state.hasFailed) return this.props.children;
+    return (
+      <View style={styles.page}>
+        <AppText style={styles.title}>Something went wrong</AppText>
+        <AppText style={styles.text}>
+          This page could not be shown. Your money is safe: nothing was sent by this error.
+        </AppText>
+        <Pressable role="button" style={styles.button} onPress={this.onPressBack}>
+          <AppText style={styles.label}>Back to the start</AppText>
+        </Pressable>
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, minHeight: 400, alignItems: 'center', justifyContent: 'center', padding: 24 },
+  title: { fontSize: 24, fontWeight: 'bold', marginBottom: 12 },
+  text: { fontSize: 16, textAlign: 'center', maxWidth: 420, marginBottom: 24 },
+  button: {
+    backgroundColor: '#e77817',
+    borderRadius: 4,
+    paddingVertical: 14,
+    paddingHorizontal: 28,
+  },
+  label: { color: 'white', fontSize: 16 },
+});

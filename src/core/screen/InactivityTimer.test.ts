@@ -1,0 +1,40 @@
+import { InactivityTimer } from './InactivityTimer';
+
+const minute = 60_000;
+
+function start() {
+  const report = jest.fn();
+  const timer = new InactivityTimer(10 * minute, report);
+  return { timer, report };
+}
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('reports when time runs out, and again at the next activity', () => {
+  const { timer, report } = start();
+  jest.advanceTimersByTime(9 * minute);
+  timer.onActivity();
+  jest.advanceTimersByTime(9 * minute);
+  expect(report).toHaveBeenCalledTimes(0);
+  jest.advanceTimersByTime(minute);
+  expect(report).toHaveBeenCalledTimes(1);
+  jest.advanceTimersByTime(60 * minute);
+  timer.onActivity();
+  expect(report).toHaveBeenCalledTimes(2);
+  timer.onActivity();
+  expect(report).toHaveBeenCalledTimes(2);
+  jest.advanceTimersByTime(10 * minute);
+  expect(report).toHaveBeenCalledTimes(3);
+});
+
+test('notices the time that passed while its timer rested in the background', () => {
+  const { timer, report } = start();
+  jest.setSystemTime(Date.now() + 11 * minute);
+  timer.check();
+  expect(report).toHaveBeenCalledTimes(1);
+  timer.onActivity();
+  jest.setSystemTime(Date.now() + 11 * minute);
+  timer.onActivity();
+  expect(report).toHaveBeenCalledTimes(3);
+});

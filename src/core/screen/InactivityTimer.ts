@@ -1,0 +1,49 @@
+/**
+ * Reports when nobody has touched the app for a while, and again at the first activity after that.
+ * It compares clock times, since timers rest while the app is in the background.
+ */
+export class InactivityTimer {
+  private lastActivity = Date.now();
+  private isIdle = false;
+  private timer?: ReturnType<typeof setTimeout>;
+
+  constructor(
+    private readonly limit: number,
+    private readonly report: () => void,
+  ) {
+    this.wait();
+  }
+
+  stop() {
+    clearTimeout(this.timer);
+  }
+
+  onActivity = () => {
+    const wasAway = this.isIdle || this.isOver();
+    this.lastActivity = Date.now();
+    if (!wasAway) return;
+    this.isIdle = false;
+    this.report();
+    this.wait();
+  };
+
+  /** Also called when the app comes back to the front. */
+  check = () => {
+    if (this.isIdle || !this.isOver()) return;
+    this.isIdle = true;
+    this.report();
+  };
+
+  private isOver() {
+    return Date.now() - this.lastActivity >= this.limit;
+  }
+
+  private wait() {
+    this.stop();
+    const rest = this.lastActivity + this.limit - Date.now();
+    this.timer = setTimeout(() => {
+      this.check();
+      if (!this.isIdle) this.wait();
+    }, rest);
+  }
+}

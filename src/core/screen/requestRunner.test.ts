@@ -1,0 +1,106 @@
+import { callApi } from '#/core/transport/callApi';
+import { Types, type ApiResponse, type Request } from '#/core/transport/request';
+import { RequestRunner } from './requestRunner';
+
+jest.mock('#/core/transport/callApi');
+const send = jest.mocked(callApi);
+
+const request = (): Request<ApiResponse> => ({ url: '/x', type: Types.POST, payload: {} });
+
+function start() {
+  const calls: unknown[][] = [];
+  const note =
+    (name: string) =>
+    (...values: unknown[]) =>
+      void calls.push([name, ...values]);
+  const runner = new RequestRunner({
+    setLoading: note('loading'),
+    keep: note('keep'),
+    ShowToast: ({ message }) => calls.push(['toast', message]),
+    signOut: note('signOut'),
+  });
+  return { runner, calls, note };
+}
+
+const answer = { status: 'success' };
+const taggedAnswer = { status: 'success', tag: 'price' };
+
+test.each([
+  [
+    'onSuccess alone',
+    ['onSuccess'],
+    [
+      ['loading', true],
+      ['loading', false],
+      ['onSuccess', taggedAnswer],
+    ],
+  ],
+  [
+    'onSuccess and onLoading',
+    ['onSuccess', 'onLoading'],
+    [
+      ['onLoading', true],
+      ['onSuccess', taggedAnswer],
+      ['onLoading', false],
+    ],
+  ],
+  [
+    'no callback',
+    [],
+    [
+      ['loading', true],
+      ['loading', false],
+      ['keep', { data: taggedAnswer }],
+    ],
+  ],
+])('an answer with %s', async (_case, callbacks, expected) => {
+  const { runner, calls, note } = start();
+  send.mockResolvedValue({ tag: 'price', data: answer });
+  await runner.run(request(), Object.fromEntries(callbacks.map((name) => [name, note(name)])));
+  expect(calls).toEqual(expected);
+});
+
+const offline = 'Please check internet connection, we are unable to reach our servers';
+const broken = 'Unable to process the request, please try after some time';
+
+test.each([
+  [{ code: 401, message: 'Unauthorized' }, [['toast', 'Unauthorized'], ['signOut']]],
+  [{ code: 403, message: 'Blocked' }, [['toast', 'Blocked'], ['signOut']]],
+  [{ code: 405 }, [['toast', 'Logged out due to inactivity'], ['signOut']]],
+  [{ code: 406, message: '' }, [['toast', 'Logged out due to inactivity'], ['signOut']]],
+  [
+    { code: 500, message: 'x' },
+    [
+      ['toast', broken],
+      ['onError', { code: 500, message: 'x' }],
+    ],
+  ],
+  [
+    { code: 498 },
+    [
+      ['toast', offline],
+      ['onError', { code: 498 }],
+    ],
+  ],
+  [{ code: 9999 }, [['onError', { code: 9999 }]]],
+  [{ data: undefined }, [['onError', {}]]],
+])('a request that ends with %j', async (outcome, expected) => {
+  const { runner, calls, note } = start();
+  send.mockResolvedValue(outcome);
+  await runner.run(request(), { onSuccess: note('onSuccess'), onError: note('onError') });
+  expect(calls.filter(([name]) => name !== 'loading')).toEqual(expected);
+  expect(calls).toContainEqual(['loading', false]);
+});
+
+test('each request of a screen carries an id of its own, also when they share a payload', async () => {
+  const { runner } = start();
+  const ids: unknown[] = [];
+  send.mockImplementation(async ({ payload }) => {
+    ids.push({ ...payload });
+    return { data: answer };
+  });
+  const shared = request();
+  await Promise.all([runner.run(shared, {}), runner.run(shared, {})]);
+  expect(new Set(ids.map((payload) => JSON.stringify(payload))).size).toBe(2);
+  expect(shared.payload).toHaveProperty('requestId');
+});

@@ -1,0 +1,73 @@
+import { ask } from '#/core/screen/ask';
+import { getPrefData, type ServiceId } from '#/core/store/deviceStore';
+import { StorageKey } from '#/core/store/storageKeys';
+import { INSTANCE_ID_EUROPE } from '#/core/tables/appConstants';
+import { countryIds } from '#/core/tables/countries';
+import { messages } from '#/core/tables/messages';
+import type { MakeAPICall } from '#/core/transport/request';
+import { renewCsrfToken } from './csrfToken';
+import { dimfaSendOTP, dimfaVerifyOTP, type OtpOwner, type OtpReply } from './loginRequests';
+import { Refusal } from './refusal';
+
+const isSuccess = (status?: string) => status === messages.SUCCESS_RESPONSE;
+
+/** Has the service send the first one-time password of a login; gives the id of the code. */
+export async function sendLoginCode(makeAPICall: MakeAPICall, owner: OtpOwner): Promise<ServiceId> {
+  await renewCsrfToken(makeAPICall, owner);
+  const { status, message, result } = await ask(makeAPICall, dimfaSendOTP(owner, false));
+  if (!isSuccess(status)) throw new Refusal(message || result?.message);
+  if (!isSuccess(result?.status)) throw new Refusal(result?.message);
+  return result?.id ?? 0;
+}
+
+/** The service takes no further code for this login: the customer starts over. */
+export class CodeEnded extends Refusal {}
+
+/** What the service says of an entered code, or of the wish for another one. */
+export interface CodeOutcome {
+  /** Why the code was refused; absent when all is well. */
+  error?: string;
+  /** The id of a newly sent code. */
+  codeId?: ServiceId;
+  /** The service sends no further code. */
+  isLastResend?: boolean;
+}
+
+export function readCodeReply({ status, message, result }: OtpReply): CodeOutcome {
+  if (!isSuccess(status) || result?.isOTPCountExceed) {
+    throw new CodeEnded(message || result?.message);
+  }
+  if (isSuccess(result?.status)) return { codeId: result?.id };
+  return {
+    error: result?.message || messages.ERROR_MSG_INVALID_OTP,
+    isLastResend: result?.isResendOTPCountExceed,
+  };
+}
+
+/** Whom the code belongs to: the login that the device store holds. */
+async function readOwner(regFlag: string): Promise<OtpOwner> {
+  return {
+    userId: (await getPrefData(StorageKey.USER_ID)) ?? '',
+    sessionId: (await getPrefData(StorageKey.SESSION_ID)) ?? '',
+    instanceId: (await getPrefData(StorageKey.INSTID)) ?? INSTANCE_ID_EUROPE,
+    countryId: (await getPrefData(StorageKey.RESCOUNTRYID)) ?? countryIds.COUNTRY_GERMANY,
+    regFlag,
+  };
+}
+
+export async function verifyCode(
+  makeAPICall: MakeAPICall,
+  regFlag: string,
+  code: string,
+  codeId: ServiceId,
+): Promise<CodeOutcome> {
+  const owner = await readOwner(regFlag);
+  await renewCsrfToken(makeAPICall, owner, 'E', 'REGISTRATION');
+  return readCodeReply(await ask(makeAPICall, dimfaVerifyOTP(owner, code, codeId)));
+}
+
+export async function resendCode(makeAPICall: MakeAPICall, regFlag: string): Promise<CodeOutcome> {
+  const owner = await readOwner(regFlag);
+  await renewCsrfToken(makeAPICall, owner, 'E', 'REGISTRATION');
+  return readCodeReply(await ask(makeAPICall, dimfaSendOTP(owner, true)));
+}

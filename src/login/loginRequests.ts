@@ -1,0 +1,239 @@
+import { Platform } from 'react-native';
+import type { AccountType } from '#/core/AppContext';
+import type { DeviceInfo } from '#/core/platform/deviceInfo';
+import type { ServiceId } from '#/core/store/deviceStore';
+import { serviceNames } from '#/core/tables/serviceNames';
+import { encodeBase64 } from '#/core/transport/encodeBase64';
+import { Types, type ApiResponse, type Request } from '#/core/transport/request';
+
+/** Before a login is complete, requests carry the CSRF token and the encoded user id. */
+const preAuth = (encodedUserId: string) => ({
+  type: Types.POST,
+  authRequired: false,
+  csrfToken: true,
+  userId: encodedUserId,
+});
+
+export interface PreLoginReply extends ApiResponse {
+  /** A random text that the login form sends back. */
+  ranstring?: string;
+  /** "EXISTINGUSER", "NEWUSER", or anything else while the registration is not complete. */
+  customerLoginType?: string;
+  custRiskFlag?: string | null;
+}
+
+export const preLoginService = (encodedUserId: string): Request<PreLoginReply> => ({
+  ...preAuth(encodedUserId),
+  url: '/login/PreLoginService',
+  tag: serviceNames.PRE_LOGIN_SERVICES,
+  payload: { emailId: encodedUserId },
+});
+
+export interface LoginReply extends ApiResponse {
+  loginStatus?: boolean;
+  CUSTID?: ServiceId;
+  /** The bearer token. */
+  TokenId?: string;
+  userID?: string;
+  LOGINID?: string;
+  /** First and last name. */
+  UNAME?: string;
+  RESCOUNTRYID?: ServiceId;
+  RESCOUNTRYCODE?: string;
+  INSTID?: ServiceId;
+  /** The e-mail id. */
+  LOGIN?: string;
+  DISBCURRENCY?: ServiceId;
+  LastLoginTime?: string;
+  custType?: AccountType;
+  mobileNo?: string;
+  mktMailFlag?: string;
+  mobileCCode?: string;
+  /** The biometric login reads it: the kept password no longer holds. */
+  incorrectPassword?: boolean;
+}
+
+export const loginService = (
+  form: object,
+  encodedUserId: string,
+  name: 'LoginService' | 'TempLoginService' = 'LoginService',
+): Request<LoginReply> => ({
+  ...preAuth(encodedUserId),
+  url: `/login/${name}`,
+  tag: serviceNames.LOGIN_SERVICES,
+  payload: form,
+});
+
+export interface MpinLoginReply extends ApiResponse {
+  TVOCUSTID?: ServiceId;
+  /** The bearer token. */
+  sessionToken?: string;
+  FIRSTNAME?: string;
+  LASTNAME?: string;
+  LOGINID?: string;
+  RESCOUNTRYID?: ServiceId;
+  COUNTRYCODE?: string;
+  INSTANCEID?: ServiceId;
+  DISBCURRENCY?: ServiceId;
+}
+
+/** The name under which the service knows this platform. */
+export const channel = Platform.select({
+  web: 'Ruveru2020_W',
+  android: 'Ruveru2020_Android',
+  default: 'Ruveru2020_iOS',
+});
+
+export const verifyMpin = (
+  login: { mpin: string; userId: string; instanceId: ServiceId },
+  device: DeviceInfo,
+): Request<MpinLoginReply> => ({
+  ...preAuth(encodeBase64(login.userId)),
+  url: '/mpin/verifympin',
+  tag: serviceNames.MPIN_VERIFYOTP,
+  payload: {
+    ...device,
+    mpin: encodeBase64(login.mpin),
+    emailId: encodeBase64(login.userId),
+    instanceId: login.instanceId,
+    channel,
+  },
+});
+
+export interface OtpReply extends ApiResponse {
+  result?: {
+    status?: string;
+    message?: string;
+    /** The id of the code that was sent. */
+    id?: ServiceId;
+    isOTPCountExceed?: boolean;
+    isResendOTPCountExceed?: boolean;
+  };
+}
+
+export interface OtpOwner {
+  sessionId: string;
+  userId: string;
+  countryId: ServiceId;
+  instanceId: ServiceId;
+  regFlag: string;
+}
+
+const platformName = Platform.OS.toUpperCase();
+
+export const dimfaSendOTP = (owner: OtpOwner, isRegenerateOTP: boolean): Request<OtpReply> => {
+  const userName = owner.userId.toUpperCase();
+  return {
+    ...preAuth(encodeBase64(userName)),
+    url: '/signup/sendOTP',
+    payload: {
+      sessionId: owner.sessionId,
+      loginId: encodeBase64(userName),
+      userName,
+      country: String(owner.countryId),
+      regFlag: owner.regFlag,
+      channel: platformName,
+      instanceId: String(owner.instanceId),
+      isRegenerateOTP,
+    },
+  };
+};
+
+export const dimfaVerifyOTP = (
+  owner: OtpOwner,
+  code: string,
+  codeId: ServiceId,
+): Request<OtpReply> => {
+  const loginId = encodeBase64(owner.userId);
+  return {
+    ...preAuth(loginId),
+    url: '/signup/verifyOTP',
+    payload: {
+      sessionId: owner.sessionId,
+      otp: encodeBase64(code),
+      loginId,
+      regFlag: owner.regFlag,
+      country: String(owner.countryId),
+      channel: platformName,
+      instanceId: String(owner.instanceId),
+      id: codeId,
+    },
+  };
+};
+
+export interface PostLoginReply extends ApiResponse {
+  tvoCustTypeBasic?: AccountType | '';
+  LastLoginTime?: string;
+  custcatgid?: string;
+  custRiskFlag?: string | null;
+  /** The text "true" when the customer's occupation is known. */
+  OccupationFlag?: string;
+  /** False when the recipients' relationships need updating. */
+  allBeneFlag?: boolean;
+}
+
+export const postLoginService = (
+  custId: ServiceId | undefined,
+  userId: string,
+  resCountryId: ServiceId | undefined,
+): Request<PostLoginReply> => ({
+  url: '/login/PostLoginService',
+  type: Types.POST,
+  tag: serviceNames.POST_LOGIN,
+  payload: {
+    resCountryId,
+    custId,
+    login: userId,
+    catFlag: null,
+    contractAbility: null,
+    userActionToken: 'NA',
+    goToStep: 'goToJumio',
+    banner: null,
+    userAction: 'Login',
+    revAmpValue: 'SENDMONEY',
+  },
+});
+
+export interface MpinExistsReply extends ApiResponse {
+  mobileNumber?: string;
+}
+
+export const mpinExists = (userId: string, custId?: ServiceId): Request<MpinExistsReply> => ({
+  url: '/mpin/mpinExists',
+  type: Types.POST,
+  tag: serviceNames.MPIN_EXIST,
+  payload: { emailId: userId, tvocustId: custId },
+});
+
+export interface ConfirmDetailsReply extends ApiResponse {
+  findForward?: string;
+}
+
+export const ActConfirmDetailsVerify = (
+  userId: string,
+  instanceId: number,
+): Request<ConfirmDetailsReply> => ({
+  url: '/signup/ActConfirmDetailsVerify',
+  type: Types.POST,
+  tag: serviceNames.D2D_CONFIRM,
+  payload: { userId, instanceId },
+});
+
+export interface ExpressFeatureReply extends ApiResponse {
+  categoryCode?: { CUSTCATGCODE?: string };
+  validateExpress?: { LNSTATUS?: string };
+  yodleeReverifyCount?: { YODLEEREVERIFYCOUNT?: string | number };
+  updatedLnCount?: { UPDATELNKYCDOCCOUNT?: string | number; UPDATELNKYCFLAG?: string };
+  coolingPeriodValue?: { COUNT?: string | number };
+  tvoCuttyPeBusi?: { TVOCUSTTYPE?: string; LNSTATUS?: string };
+}
+
+export const expressDelivery = (
+  custId: ServiceId | undefined,
+  countryId: ServiceId,
+): Request<ExpressFeatureReply> => ({
+  url: '/moneytransfer/expressFeature',
+  type: Types.POST,
+  tag: serviceNames.EXPRESS_DELIVERY,
+  payload: { tvoCustId: custId, countryId },
+});

@@ -1,0 +1,5 @@
+/** The message under the four cells, or nothing when the MPIN can be sent. */
+export function mpinError(mpin: string): string | undefined {
+  if (!/^\d*$/.test(mpin)) return 'Please enter valid MPIN';
+  return mpin.length < 4 ? 'MPIN fields cannot be blank' : undefined;
+}

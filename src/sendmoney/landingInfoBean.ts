@@ -1,0 +1,47 @@
+import type { ServiceId } from '#/core/store/deviceStore';
+
+/**
+ * A priced transfer. The service makes it, the app shows some of its fields and sends it back whole
+ * in later requests, with fields that are not named here.
+ */
+export interface LandingInfoBean {
+  categoryMsg?: string;
+  /** What the recipient gets on top, in rupees. */
+  categoryRate?: number | string;
+  checkPromo?: string;
+  /** The exchange rate with the promo code or benefit applied. */
+  exchangeRatePromo?: number;
+  commPromo?: number;
+  oldExchangeRate?: number;
+  /** The amount in the sending currency, without and with the fee. */
+  l_fcyAmt?: number;
+  l_fcyAmtWtChrgs?: number;
+  /** The amount in rupees, without charges and as the recipient gets it. */
+  l_lcyAmt?: number;
+  l_lcyAmtWtChrgs?: number;
+  l_countryID?: number;
+  /** The code of the sending currency. */
+  l_currCD?: string;
+  /** The amount that is converted: what is sent, less fee and benefit. */
+  l_transferAmt?: number;
+  l_remitamoutwithoutcommision?: number;
+  l_country?: string;
+  l_countryNew?: string;
+  l_ccyID?: number;
+  l_countryCcyID?: number;
+  l_remType?: number;
+  l_prodID?: ServiceId;
+  l_dualFlag?: boolean;
+  l_serviceTax?: number;
+  l_fccServiceTax?: number;
+  /** The fee. */
+  l_commissionVal?: number;
+  l_exchangeRt?: number;
+  /** The benefit of the customer's category or promo code, in paise. */
+  couponPaise?: number;
+  cardID?: ServiceId;
+  exchangeRt4deci?: number;
+  prefRateFlag?: 'Y' | 'N';
+  promoCode?: string;
+  couponComm?: number | null;
+}

@@ -1,0 +1,35 @@
+import type { ServiceId } from '#/core/store/deviceStore';
+import { serviceNames } from '#/core/tables/serviceNames';
+import { encodeBase64 } from '#/core/transport/encodeBase64';
+import { Types, type ApiResponse, type Request } from '#/core/transport/request';
+import type { LandingInfoBean } from './landingInfoBean';
+
+export interface PostLoginCalculationReply extends ApiResponse {
+  /** Where the customer's identity check leads. */
+  findForward?: string;
+  kycStatus?: string;
+  /** Null unless the customer came from the earlier service. */
+  executiveId?: ServiceId | null;
+  /** The transfer that the service proposes. */
+  obj?: LandingInfoBean;
+  docs?: unknown;
+}
+
+/** Asks what comes next for a customer who has signed in, and for the first price. */
+export const postLoginCalculation = (
+  custId: ServiceId | undefined,
+  userId: string,
+  countryResCode: string | undefined,
+): Request<PostLoginCalculationReply> => ({
+  url: '/signup/postLoginCalculation',
+  type: Types.POST,
+  tag: serviceNames.POST_CALCULATION,
+  authRequired: true,
+  payload: {
+    landingInfoBeanDTO: null,
+    custId,
+    login: encodeBase64(userId),
+    goToStep1: null,
+    countryResCode,
+  },
+});

@@ -1,0 +1,39 @@
+import { Platform, StyleSheet, Text, type TextProps } from 'react-native';
+
+export interface AppTextProps extends TextProps {
+  /** Makes the text a link in the browser; on the phone `onPress` opens it. */
+  href?: string;
+  target?: '_blank';
+  rel?: string;
+}
+
+/** Draws a text in the app's font, or a link in the browser. */
+export function AppText({ style, href, target, rel, ...props }: AppTextProps) {
+  const link =
+    Platform.OS === 'web' && href
+      ? { href, hrefAttrs: { target, rel: rel ?? (target && 'noopener noreferrer') } }
+      : undefined;
+  const keys = Platform.OS === 'web' && props.onPress && !href ? pressedByKey : undefined;
+  return <Text {...keys} {...props} {...link} style={[styles.text, style]} />;
+}
+
+interface Key {
+  key: string;
+  currentTarget: { click: () => void };
+  preventDefault: () => void;
+}
+
+/** A text that can be pressed is reached and pressed by keyboard too, as a link is. */
+const pressedByKey: object = {
+  accessibilityRole: 'link',
+  tabIndex: 0,
+  onKeyDown: (event: Key) => {
+    if (event.key !== 'Enter') return;
+    event.preventDefault();
+    event.currentTarget.click();
+  },
+};
+
+const styles = StyleSheet.create({
+  text: { fontFamily: 'Mulish', color: '#4a4a4a' },
+});

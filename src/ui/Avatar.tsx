@@ -1,0 +1,93 @@
+import { useEffect, type ComponentType } from 'react';
+import {
+  Image,
+  StyleSheet,
+  View,
+  type ColorValue,
+  type ImageProps,
+  type ImageStyle,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import { reportCrash } from '#/core/platform/crashReports';
+import { AppText } from './AppText';
+
+const palette = ['#ffb092', '#a9bee7', '#faf4ac', '#70d8c9', '#ffbe60', '#ff7b49', '#a5cb54'];
+
+export interface AvatarProps {
+  name: string | undefined;
+  /** The address of a picture, in place of the letter. */
+  src?: string;
+  color?: ColorValue;
+  colors?: readonly ColorValue[];
+  textColor?: ColorValue;
+  size?: number | string;
+  /** How many times larger than its letter the avatar is. */
+  fontDecrease?: number;
+  /** The corner radius as a share of the size. */
+  radius?: number;
+  /** The letter when the name has none. */
+  defaultName?: string;
+  containerStyle?: StyleProp<ViewStyle>;
+  imageStyle?: StyleProp<ImageStyle>;
+  /** Draws the picture in place of the toolkit's image. */
+  component?: ComponentType<ImageProps>;
+}
+
+/** The same name always gets the same colour. */
+export function colorOf<Color>(name: string, colors: readonly Color[]): Color | undefined {
+  let sum = 0;
+  for (let index = 0; index < name.length; index++) sum += name.charCodeAt(index);
+  return colors[sum % colors.length];
+}
+
+/** A person's picture, or the first letter of the name on a colour of its own. */
+export function Avatar({
+  name,
+  src,
+  color,
+  colors = palette,
+  textColor = '#4a4a4a',
+  size = 16,
+  fontDecrease,
+  radius = 0.5,
+  defaultName,
+  containerStyle,
+  imageStyle,
+  component: Picture = Image,
+}: AvatarProps) {
+  const hasName = name != null;
+  useEffect(() => {
+    if (!hasName) reportCrash(new Error('Avatar requires a name'));
+  }, [hasName]);
+
+  const side = typeof size === 'string' ? parseInt(size, 10) || 0 : size;
+  const borderRadius = side * (Number.isFinite(radius) ? radius : 0.5);
+  const box = { borderRadius, ...(side > 0 && { width: side, height: side }) };
+  const [letter] = name?.trim().toUpperCase() ?? '';
+
+  if (src) {
+    return (
+      <View style={[styles.avatar, box, containerStyle]}>
+        <Picture source={{ uri: src }} style={[box, imageStyle]} />
+      </View>
+    );
+  }
+  const backgroundColor = color ?? colorOf(name ?? '', colors);
+  return (
+    <View style={[styles.avatar, box, { backgroundColor }, containerStyle]}>
+      <AppText style={{ color: textColor, fontSize: side / (fontDecrease || 2.5) }}>
+        {letter ?? defaultName}
+      </AppText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  avatar: {
+    borderWidth: 1,
+    borderColor: 'transparent',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

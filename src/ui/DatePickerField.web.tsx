@@ -1,0 +1,77 @@
+import { useEffect, useRef, useState, type CSSProperties } from 'react';
+import { mobileCheck } from '#/core/browser';
+import { formatDate, readDate } from './dateFormat';
+import type { DatePickerFieldProps } from './DatePickerField';
+
+const asText = (date?: Date) => formatDate(date, 'YYYY-MM-DD');
+
+/** The wheels of an iPhone pass through other days before they stop. */
+const hasWheels = () => navigator.vendor === 'Apple Computer, Inc.' && mobileCheck();
+
+/** The browser's date input, with its calendar open where the browser allows it. */
+export function DatePickerField({
+  value,
+  onChange,
+  minimumDate,
+  maximumDate,
+}: DatePickerFieldProps) {
+  const input = useRef<HTMLInputElement>(null);
+  // Today stands for no choice yet; a calendar that already shows it would not tell of its press.
+  const [text, setText] = useState(asText(value) === asText(new Date()) ? '' : asText(value));
+  const known = useRef(text);
+  const isPassing = useRef(false);
+
+  useEffect(() => {
+    try {
+      input.current?.focus();
+      input.current?.showPicker();
+    } catch {
+      // Without a press that led here the browser leaves the calendar closed.
+    }
+  }, []);
+
+  const choose = (chosen: string) => {
+    const date = readDate(chosen);
+    const isInRange =
+      chosen >= (asText(minimumDate) || '1900') && chosen <= (asText(maximumDate) || '9999');
+    if (!date || !isInRange || chosen === known.current) return;
+    known.current = chosen;
+    onChange(date);
+  };
+
+  return (
+    <input
+      ref={input}
+      type="date"
+      aria-label="Date"
+      value={text}
+      min={asText(minimumDate) || undefined}
+      max={asText(maximumDate) || undefined}
+      onChange={(event) => {
+        setText(event.target.value);
+        if (!isPassing.current && !hasWheels()) choose(event.target.value);
+      }}
+      // A date that is typed passes through others, such as the year 0019 on the way to 1990.
+      onKeyDown={(event) => {
+        if (event.key === 'Enter') choose(text);
+        else isPassing.current = true;
+      }}
+      onPointerDown={() => {
+        isPassing.current = false;
+      }}
+      onBlur={() => choose(text)}
+      style={style}
+    />
+  );
+}
+
+const style: CSSProperties = {
+  height: 44,
+  padding: '0 10px',
+  border: '1px solid #d4d4d4',
+  borderRadius: 4,
+  background: '#fcfcfc',
+  color: '#4a4a4a',
+  font: '16px Mulish',
+  accentColor: '#e77817',
+};

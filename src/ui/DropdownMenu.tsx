@@ -1,0 +1,116 @@
+import { useDeferredValue, type ComponentProps, type ReactNode } from 'react';
+import { ScrollView, StyleSheet, TouchableOpacity, type StyleProp, type ViewStyle } from 'react-native';
+import { Menu, MenuOption, MenuOptions, MenuTrigger } from 'react-native-popup-menu';
+import { ListPopover } from './ListPopover';
+import { MenuBox } from './MenuBox';
+import { MenuField } from './MenuField';
+
+export interface DropdownMenuProps<Entry> {
+  /** Draws the closed field, which opens the list; when it draws nothing, the list opens by name only. */
+  menuOptionHeader: () => ReactNode;
+  menuOptionComponent: (entry: Entry) => ReactNode;
+  menuOptionDataArray?: readonly Entry[];
+  onSelectionOption: (entry: Entry, index: number) => void;
+  /** The name by which `openMenu` of the menu host finds the list. */
+  menuName?: string;
+  /** Replaces the list that is attached to the field, for instance by one of the menu kit's `renderers`. */
+  propRenderer?: ComponentProps<typeof Menu>['renderer'];
+  preferredPlacement?: 'top' | 'bottom' | 'left' | 'right';
+  placement?: 'auto' | 'top' | 'bottom' | 'left' | 'right';
+  anchorStyle?: StyleProp<ViewStyle>;
+  styleMenuOptions?: StyleProp<ViewStyle>;
+  scrollStyle?: StyleProp<ViewStyle>;
+  optionStyle?: StyleProp<ViewStyle>;
+  style?: StyleProp<ViewStyle>;
+  onMenuOpen?: () => void;
+  onMenuClose?: () => void;
+  /** What a screen reader calls the field; its texts when absent. */
+  accessibilityLabel?: string;
+}
+
+/** A field that opens a list of choices. */
+export function DropdownMenu<Entry>({
+  menuOptionHeader,
+  menuOptionComponent,
+  menuOptionDataArray = [],
+  onSelectionOption,
+  menuName,
+  propRenderer = ListPopover,
+  preferredPlacement = 'top',
+  placement,
+  anchorStyle,
+  styleMenuOptions,
+  scrollStyle,
+  optionStyle,
+  style,
+  onMenuOpen,
+  onMenuClose,
+  accessibilityLabel,
+}: DropdownMenuProps<Entry>) {
+  const header = menuOptionHeader();
+  return (
+    <Menu
+      name={menuName}
+      renderer={propRenderer}
+      rendererProps={{ preferredPlacement, placement, anchorStyle: [styles.anchor, anchorStyle] }}
+      style={style}
+      onOpen={onMenuOpen}
+      onClose={onMenuClose}
+    >
+      <MenuTrigger
+        disabled={!header}
+        accessibilityLabel={accessibilityLabel}
+        customStyles={header ? fieldStyles : hiddenStyles}
+      >
+        {header ? <MenuField>{header}</MenuField> : null}
+      </MenuTrigger>
+      <MenuOptions optionsContainerStyle={styleMenuOptions} customStyles={{ optionsWrapper: styles.box }}>
+        <MenuBox isList style={styles.box}>
+          <ScrollView style={[styles.scroll, scrollStyle]} keyboardShouldPersistTaps="handled">
+            <Choices entries={menuOptionDataArray}>
+              {(entry, index) => (
+                <MenuOption
+                  key={index}
+                  value={entry}
+                  // The menu closes unless this answers false.
+                  onSelect={() => void onSelectionOption(entry, index)}
+                  style={[styles.option, optionStyle]}
+                  accessibilityRole="menuitem"
+                >
+                  {menuOptionComponent(entry)}
+                </MenuOption>
+              )}
+            </Choices>
+          </ScrollView>
+        </MenuBox>
+      </MenuOptions>
+    </Menu>
+  );
+}
+
+interface ChoicesProps<Entry> {
+  entries: readonly Entry[];
+  children: (entry: Entry, index: number) => ReactNode;
+}
+
+/** More than a list shows before it is scrolled. */
+const FIRST_CHOICES = 30;
+
+/** A long list opens with the choices that show; the others follow when the app has time. */
+function Choices<Entry>({ entries, children }: ChoicesProps<Entry>) {
+  return useDeferredValue(entries, entries.slice(0, FIRST_CHOICES)).map(children);
+}
+
+const fieldStyles = {
+  TriggerTouchableComponent: TouchableOpacity,
+  triggerTouchable: { activeOpacity: 0.7, role: 'button', 'aria-haspopup': 'menu' },
+};
+
+const hiddenStyles = { triggerTouchable: { focusable: false, accessible: false } };
+
+const styles = StyleSheet.create({
+  anchor: { backgroundColor: '#000000' },
+  box: { flexShrink: 1 },
+  scroll: { maxHeight: 250 },
+  option: { paddingVertical: 12, paddingHorizontal: 12 },
+});

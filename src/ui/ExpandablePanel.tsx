@@ -1,0 +1,146 @@
+import { useEffect, useState, type ReactNode } from 'react';
+import {
+  Animated,
+  Easing,
+  Image,
+  Pressable,
+  StyleSheet,
+  View,
+  type ImageSourcePropType,
+  type ImageStyle,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+import arrowDown from '#/assets/images/arrowDown.png';
+import arrowUp from '#/assets/images/arrow-up.png';
+import { AppText } from './AppText';
+import { Icon, type GlyphName } from './Icon';
+
+export interface PanelStyles {
+  container?: StyleProp<ViewStyle>;
+  titleContainer?: StyleProp<ViewStyle>;
+  title?: StyleProp<TextStyle>;
+  button?: StyleProp<ViewStyle>;
+  buttonImage?: StyleProp<ImageStyle>;
+  body?: StyleProp<ViewStyle>;
+  headerImgStyles?: StyleProp<ImageStyle>;
+}
+
+export interface ExpandablePanelProps {
+  title: string;
+  /** The screen holds it and changes it when `onExpand` asks for it. */
+  expanded: boolean;
+  onExpand: (expanded: boolean) => void;
+  /** The height of the header row. */
+  minHeight: number;
+  /** The height that the body adds; nothing until the screen has measured it. */
+  maxHeight?: number;
+  children?: ReactNode;
+  styles?: PanelStyles;
+  headerIcon?: GlyphName;
+  headerImg?: ImageSourcePropType;
+  /** Stands in parentheses after the title. */
+  count?: number;
+  /** Hides the arrow. */
+  disableExpand?: boolean;
+}
+
+/** A panel whose body opens at a press on its header. */
+export function ExpandablePanel({
+  title,
+  expanded,
+  onExpand,
+  minHeight,
+  maxHeight,
+  children,
+  styles = ownStyles,
+  headerIcon,
+  headerImg,
+  count = 0,
+  disableExpand = false,
+}: ExpandablePanelProps) {
+  const target = minHeight + (expanded ? maxHeight || 0 : 0);
+  const [height] = useState(() => new Animated.Value(target));
+  useEffect(() => {
+    const easing = Easing.back(1.7);
+    const move = Animated.timing(height, {
+      toValue: target,
+      duration: 500,
+      easing,
+      useNativeDriver: false,
+    });
+    move.start();
+    return () => move.stop();
+  }, [height, target]);
+
+  return (
+    <Animated.View style={[styles.container, { height }]}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityState={{ expanded }}
+        onPress={() => onExpand(!expanded)}
+      >
+        {({ pressed }) => (
+          <View style={[styles.titleContainer, { height: minHeight }]}>
+            {headerIcon ? (
+              <View style={ownStyles.sign}>
+                <Icon name={headerIcon} size={20} color="#4a4a4a" />
+              </View>
+            ) : (
+              headerImg && (
+                <Image source={headerImg} style={[ownStyles.sign, styles.headerImgStyles]} />
+              )
+            )}
+            {count > 0 ? (
+              <View style={ownStyles.counted}>
+                <AppText style={[styles.title, ownStyles.countedTitle]}>{title}</AppText>
+                <AppText style={ownStyles.count}>({count})</AppText>
+              </View>
+            ) : (
+              <AppText numberOfLines={5} style={ownStyles.plainTitle}>
+                {title}
+              </AppText>
+            )}
+            {!disableExpand && (
+              <View style={[styles.button, pressed && ownStyles.pressed]}>
+                <Image source={expanded ? arrowUp : arrowDown} style={styles.buttonImage} />
+              </View>
+            )}
+          </View>
+        )}
+      </Pressable>
+      <View style={styles.body} {...(expanded ? undefined : outOfReach)}>
+        {children}
+      </View>
+    </Animated.View>
+  );
+}
+
+/** What a closed panel hides can be neither focused nor read out. */
+const outOfReach: object = {
+  inert: true,
+  accessibilityElementsHidden: true,
+  importantForAccessibility: 'no-hide-descendants',
+};
+
+const ownStyles = StyleSheet.create({
+  container: { overflow: 'hidden' },
+  titleContainer: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: 16,
+    backgroundColor: '#e4e4ee',
+  },
+  title: { flex: 1, color: '#2a2f43', fontWeight: 'bold' },
+  button: { padding: 10, borderRadius: 4 },
+  buttonImage: { width: 15, height: 9 },
+  body: { backgroundColor: 'white', boxShadow: '0 1px 4px #b1b1b1' },
+  headerImgStyles: {},
+  sign: { marginRight: 10 },
+  counted: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  countedTitle: { flex: 0, flexShrink: 1 },
+  count: { marginLeft: 3, fontWeight: 'bold', color: '#2a2f43' },
+  plainTitle: { flex: 1, fontWeight: 'bold', fontSize: 15, color: '#1e2546' },
+  pressed: { backgroundColor: '#f1f1f1' },
+});

@@ -1,0 +1,76 @@
+import { Component, type ReactNode } from 'react';
+import {
+  ActionSheetIOS,
+  PermissionsAndroid,
+  Platform,
+  TouchableOpacity,
+  type PermissionStatus,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import { pickDocument, pickPhoto, type PickedFile } from './pickFile';
+
+export interface FilePickerProps {
+  children?: ReactNode;
+  touchableStyle?: StyleProp<ViewStyle>;
+  /** Receives the chosen file; screens check its size and type themselves. */
+  selectedData: (file: PickedFile) => void;
+  /** Called on Android and in the browser once the picker may open, whatever comes of it. */
+  onPress?: () => void;
+  /** Receives Android's answer to the question for access to the storage. */
+  getPermissions?: (result: PermissionStatus) => void;
+  permissionError?: (error: unknown) => void;
+  /** Accepted, without effect, as are the next two. */
+  maxSize?: number;
+  errorThrow?: (error: string) => void;
+  nativeID?: string;
+}
+
+const sources = ['Choose from Photos', 'Choose from Files', 'Cancel'];
+
+/** A touch area with which the customer chooses an image or a PDF document to upload. */
+export class FilePicker extends Component<FilePickerProps> {
+  onPress = () => {
+    if (Platform.OS !== 'ios') return void this.openWithPermission();
+    if (Platform.isPad) return void this.open(pickPhoto);
+    ActionSheetIOS.showActionSheetWithOptions(
+      { title: 'Upload Files', options: sources, cancelButtonIndex: 2 },
+      (index) => {
+        if (index === 0) void this.open(pickPhoto);
+        if (index === 1) void this.open(pickDocument);
+      },
+    );
+  };
+
+  async openWithPermission() {
+    const { getPermissions, permissionError, onPress } = this.props;
+    if (Platform.OS === 'android' && Platform.Version < 33) {
+      try {
+        const { request, PERMISSIONS, RESULTS } = PermissionsAndroid;
+        const result = await request(PERMISSIONS.WRITE_EXTERNAL_STORAGE);
+        if (result === RESULTS.GRANTED) void this.open(pickDocument);
+        getPermissions?.(result);
+      } catch (error) {
+        permissionError?.(error);
+      }
+    } else {
+      void this.open(pickDocument);
+    }
+    onPress?.();
+  }
+
+  /** A picker that is cancelled or cannot read the file leaves everything as it was. */
+  async open(pick: () => Promise<PickedFile | undefined>) {
+    const file = await pick().catch(() => undefined);
+    if (file) this.props.selectedData(file);
+  }
+
+  override render() {
+    const { children, touchableStyle } = this.props;
+    return (
+      <TouchableOpacity accessibilityRole="button" style={touchableStyle} onPress={this.onPress}>
+        {children}
+      </TouchableOpacity>
+    );
+  }
+}

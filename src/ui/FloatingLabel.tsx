@@ -1,0 +1,158 @@
+import { useEffect, useId, useImperativeHandle, useRef, useState, type Ref } from 'react';
+import {
+  Animated,
+  Easing,
+  StyleSheet,
+  TextInput,
+  View,
+  type ColorValue,
+  type StyleProp,
+  type TextInputProps,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+import { describeInput, takeTypedTextOnly } from './inputElement';
+
+export interface FloatingLabelProps extends Omit<TextInputProps, 'children' | 'style'> {
+  /** The label's text. */
+  children?: string;
+  password?: boolean;
+  myRef?: Ref<TextInput>;
+  style?: StyleProp<ViewStyle>;
+  customStyle?: StyleProp<TextStyle>;
+  inputStyle?: StyleProp<TextStyle>;
+  labelStyle?: StyleProp<TextStyle>;
+  /** The label's colour while it is up. */
+  animatedTextColor?: ColorValue;
+  /** The message that stands below the field, and the id of its element. */
+  error?: string;
+  errorId?: string;
+}
+
+/** A text input under a label that moves up when the field is focused or filled. */
+export function FloatingLabel({
+  children: label,
+  value,
+  placeholder,
+  password = false,
+  secureTextEntry = password,
+  myRef,
+  style,
+  customStyle,
+  inputStyle,
+  labelStyle,
+  animatedTextColor = '#4a4a4a',
+  error,
+  errorId = '',
+  onChangeText,
+  onFocus,
+  onBlur,
+  ...props
+}: FloatingLabelProps) {
+  const input = useRef<TextInput>(null);
+  const labelId = useId();
+  const [typed, setTyped] = useState('');
+  const [isFocused, setFocused] = useState(false);
+  const [isUp, setUp] = useState(Boolean(value || placeholder));
+  const [position] = useState(() => new Animated.Value(isUp ? 1 : 0));
+
+  const text = value ?? typed;
+  // It stays up when the screen empties the field; leaving the empty field lets it down.
+  if (text && !isUp) setUp(true);
+
+  useImperativeHandle<TextInput | null, TextInput | null>(myRef, () => input.current);
+  useEffect(() => takeTypedTextOnly(input.current, () => setUp(true)), []);
+  useEffect(() => {
+    const easing = Easing.inOut(Easing.ease);
+    const toValue = isUp ? 1 : 0;
+    const move = Animated.timing(position, {
+      toValue,
+      duration: 200,
+      easing,
+      useNativeDriver: false,
+    });
+    move.start();
+    return () => move.stop();
+  }, [isUp, position]);
+
+  const between = (down: number, up: number) =>
+    position.interpolate({ inputRange: [0, 1], outputRange: [down, up] });
+
+  return (
+    <View style={style}>
+      <TextInput
+        autoCorrect={false}
+        importantForAutofill="no"
+        {...props}
+        {...describeInput({
+          label,
+          error,
+          labelId,
+          errorId,
+          isEmail: props.keyboardType === 'email-address' && !secureTextEntry,
+        })}
+        ref={input}
+        value={text}
+        placeholder={placeholder}
+        secureTextEntry={secureTextEntry}
+        onChangeText={(newText) => {
+          setTyped(newText);
+          onChangeText?.(newText);
+        }}
+        onFocus={(event) => {
+          setFocused(true);
+          setUp(true);
+          onFocus?.(event);
+        }}
+        onBlur={(event) => {
+          setFocused(false);
+          setUp(Boolean(text));
+          onBlur?.(event);
+        }}
+        style={[styles.input, isFocused && styles.focused, customStyle, inputStyle, webClass]}
+      />
+      <Animated.Text
+        nativeID={labelId}
+        numberOfLines={1}
+        style={[
+          styles.label,
+          { color: isUp ? animatedTextColor : '#AAA' },
+          { fontSize: between(16, 12), top: between(2, -17) },
+          labelStyle,
+        ]}
+      >
+        {label}
+      </Animated.Text>
+    </View>
+  );
+}
+
+/** The browser's element carries a class, by which style sheets find it. */
+const webClass: object = { $$css: true, input: 'input' };
+
+const styles = StyleSheet.create({
+  input: {
+    height: 50,
+    marginTop: 20,
+    paddingTop: 6,
+    paddingHorizontal: 0,
+    borderWidth: 0,
+    borderBottomWidth: 1,
+    borderColor: '#d4d4d4',
+    borderRadius: 0,
+    backgroundColor: 'transparent',
+    color: '#4a4a4a',
+    fontFamily: 'Mulish',
+    fontSize: 16,
+    outlineColor: 'transparent',
+  },
+  focused: { borderColor: '#182340' },
+  label: {
+    position: 'absolute',
+    marginTop: 21,
+    paddingTop: 14,
+    maxWidth: '100%',
+    fontFamily: 'Mulish',
+    pointerEvents: 'none',
+  },
+});

@@ -1,0 +1,118 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { onTypingEnd, onTypingStart } from '#/core/screen/signedInFooter';
+import { FloatingLabel } from './FloatingLabel';
+import { InputField, type InputFieldProps } from './InputField';
+import { PlainTextInput } from './PlainTextInput';
+
+jest.mock('#/core/screen/signedInFooter', () => ({
+  onTypingStart: jest.fn(),
+  onTypingEnd: jest.fn(),
+}));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+});
+afterEach(() => jest.useRealTimers());
+
+const input = () => screen.getByLabelText('See an informative alert');
+const labelLook = () => {
+  const { fontSize, top, color } = StyleSheet.flatten(screen.getByText('City').props.style);
+  return { fontSize, top, color };
+};
+const up = { fontSize: 12, top: -17, color: '#4a4a4a' };
+const down = { fontSize: 16, top: 2, color: '#AAA' };
+const settle = () => act(() => jest.advanceTimersByTime(250));
+
+function City(props: InputFieldProps) {
+  const [city, setCity] = useState('');
+  return <InputField placeholder="City" value={city} onChangeText={setCity} {...props} />;
+}
+
+describe('the label', () => {
+  it('is up from the start over a value or a placeholder, else down', async () => {
+    await render(<InputField placeholder="City" value="Berlin" />);
+    expect(labelLook()).toEqual(up);
+    await screen.rerender(<FloatingLabel placeholder="Where you live">City</FloatingLabel>);
+    expect(labelLook()).toEqual(up);
+    await screen.rerender(<InputField key="empty" placeholder="City" value="" />);
+    expect(labelLook()).toEqual(down);
+  });
+
+  it('goes up on focus and comes down when an empty field is left', async () => {
+    await render(<City />);
+    await fireEvent(input(), 'focus');
+    await settle();
+    expect(labelLook()).toEqual(up);
+    await fireEvent(input(), 'blur');
+    await settle();
+    expect(labelLook()).toEqual(down);
+
+    await fireEvent(input(), 'focus');
+    await fireEvent.changeText(input(), 'Bonn');
+    await fireEvent(input(), 'blur');
+    await settle();
+    expect(labelLook()).toEqual(up);
+  });
+
+  it('goes up over a value that the screen sets, and stays when the screen empties it', async () => {
+    await render(<InputField placeholder="City" value="" />);
+    for (const value of ['Berlin', '']) {
+      await screen.rerender(<InputField placeholder="City" value={value} />);
+      await settle();
+      expect(labelLook()).toEqual(up);
+      expect(input().props.value).toBe(value);
+    }
+  });
+
+  it('takes its colours from the screen', async () => {
+    await render(<InputField placeholder="City" value="Berlin" animatedTextColor="blue" />);
+    expect(labelLook().color).toBe('blue');
+    await screen.rerender(
+      <InputField placeholder="City" value="" animatedTextColor="blue" labelStyle={{ color: 'red' }} />,
+    );
+    expect(labelLook().color).toBe('red');
+  });
+});
+
+it('keeps what is typed when the screen holds no value', async () => {
+  await render(<InputField placeholder="City" />);
+  await fireEvent.changeText(input(), 'Bonn');
+  expect(input().props.value).toBe('Bonn');
+});
+
+it.each([InputField, PlainTextInput])('shows an error below and none for an empty text', async (Input) => {
+  await render(<Input value="" error="Please enter the city" />);
+  const error = screen.getByText('Please enter the city');
+  expect(StyleSheet.flatten(error.props.style)).toMatchObject({ color: 'red', fontSize: 13 });
+  await screen.rerender(<Input value="" error="" />);
+  expect(screen.queryByText(/./)).toBeNull();
+});
+
+it('masks a password only by the property in lower case', async () => {
+  await render(<InputField value="" securetextentry />);
+  expect(input().props.secureTextEntry).toBe(true);
+  const mixedCase: object = { secureTextEntry: true };
+  await screen.rerender(<InputField value="" {...mixedCase} />);
+  expect(input().props.secureTextEntry).toBe(false);
+});
+
+it('makes room for the keyboard after the screen has heard of the focus', async () => {
+  const calls: string[] = [];
+  jest.mocked(onTypingStart).mockImplementation((field) => void calls.push(`start ${field?.autoFocus}`));
+  jest.mocked(onTypingEnd).mockImplementation(() => void calls.push('end'));
+  await render(
+    <InputField autoFocus onFocus={() => calls.push('focus')} onBlur={() => calls.push('blur')} />,
+  );
+  await fireEvent(input(), 'focus');
+  await fireEvent(input(), 'blur');
+  expect(calls).toEqual(['focus', 'start true', 'blur', 'end']);
+
+  calls.length = 0;
+  await screen.rerender(<PlainTextInput />);
+  await fireEvent(input(), 'focus');
+  await fireEvent(input(), 'blur');
+  expect(calls).toEqual(['start undefined', 'end']);
+});

@@ -1,0 +1,88 @@
+import { useId } from 'react';
+import { StyleSheet, View, type TextInputProps } from 'react-native';
+import { onTypingEnd, onTypingStart } from '#/core/screen/signedInFooter';
+import { AppText } from './AppText';
+import { FloatingLabel, type FloatingLabelProps } from './FloatingLabel';
+import { INPUT_NAME } from './PlainTextInput';
+
+type PassedOn =
+  | 'value'
+  | 'onChangeText'
+  | 'onChange'
+  | 'keyboardType'
+  | 'returnKeyType'
+  | 'maxLength'
+  | 'editable'
+  | 'autoFocus'
+  | 'autoCapitalize'
+  | 'autoComplete'
+  | 'multiline'
+  | 'numberOfLines'
+  | 'onSubmitEditing'
+  | 'onKeyPress'
+  | 'onFocus'
+  | 'onBlur'
+  | 'selectionColor'
+  | 'underlineColorAndroid';
+
+type Looks = 'myRef' | 'style' | 'customStyle' | 'inputStyle' | 'labelStyle' | 'animatedTextColor';
+
+export interface InputFieldProps
+  extends Pick<TextInputProps, PassedOn>, Pick<FloatingLabelProps, Looks> {
+  /** The label's text. */
+  placeholder?: string;
+  /** The message below the field. */
+  error?: string;
+  /** Masks what is typed. */
+  securetextentry?: boolean;
+}
+
+/** The form field: typed text under a floating label, with its error below. */
+export function InputField({
+  placeholder,
+  error,
+  securetextentry,
+  style,
+  onFocus,
+  onBlur,
+  ...props
+}: InputFieldProps) {
+  const errorId = useId();
+  return (
+    <View style={[styles.field, style]}>
+      <FloatingLabel
+        {...props}
+        secureTextEntry={securetextentry}
+        error={error}
+        errorId={errorId}
+        contextMenuHidden
+        accessibilityLabel={INPUT_NAME}
+        onFocus={(event) => {
+          onFocus?.(event);
+          onTypingStart({ autoFocus: props.autoFocus });
+        }}
+        onBlur={(event) => {
+          onBlur?.(event);
+          onTypingEnd();
+        }}
+      >
+        {placeholder}
+      </FloatingLabel>
+      {error ? (
+        <AppText nativeID={errorId} accessibilityLiveRegion="polite" style={styles.error}>
+          {error}
+        </AppText>
+      ) : (
+        <View />
+      )}
+    </View>
+  );
+}
+
+const ERROR_LINE = 18;
+
+const styles = StyleSheet.create({
+  // The first line of an error stands in the space below the field, so nothing moves.
+  field: { paddingBottom: ERROR_LINE },
+  error: { color: 'red', fontSize: 13, lineHeight: ERROR_LINE, marginBottom: -ERROR_LINE },
+});

@@ -1,0 +1,62 @@
+import type { ReactNode } from 'react';
+import {
+  Keyboard,
+  Platform,
+  StyleSheet,
+  View,
+  type LayoutChangeEvent,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import { placeList, type Layout, type Side } from './listPlacement';
+
+interface Props {
+  /** Measured by the menu host: the window, the field that the list belongs to, and the list. */
+  layouts: { windowLayout: Layout; triggerLayout: Layout; optionsLayout: Layout };
+  onLayout: (event: LayoutChangeEvent) => void;
+  children: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  anchorStyle?: StyleProp<ViewStyle>;
+  preferredPlacement?: Side;
+}
+
+/** Draws a list of choices attached to its field, as wide as the field unless its style says otherwise. */
+export function ListPopover({
+  layouts,
+  onLayout,
+  children,
+  style,
+  anchorStyle,
+  preferredPlacement = 'top',
+}: Props) {
+  const { triggerLayout: field, optionsLayout } = layouts;
+  const width = StyleSheet.flatten(style)?.width ?? field.width;
+  const size = { ...optionsLayout, width: typeof width === 'number' ? width : optionsLayout.width };
+  const { side, ...place } = placeList(freeWindow(layouts.windowLayout), field, size, preferredPlacement);
+  const direction = side === 'top' ? 'column-reverse' : 'column';
+  return (
+    <View
+      onLayout={onLayout}
+      style={[styles.list, style, { width, flexDirection: direction, position: 'absolute' }, place]}
+    >
+      <View style={[styles.anchor, anchorStyle]} />
+      {children}
+    </View>
+  );
+}
+
+/** The part of the window that no on-screen keyboard covers. */
+function freeWindow(window: Layout): Layout {
+  const keyboard = Platform.OS === 'web' ? undefined : Keyboard.metrics();
+  return keyboard ? { ...window, height: Math.min(window.height, keyboard.screenY - window.y) } : window;
+}
+
+const styles = StyleSheet.create({
+  list: {
+    backgroundColor: '#ffffff',
+    borderRadius: 4,
+    overflow: 'hidden',
+    boxShadow: '0 4px 16px rgba(24, 35, 64, 0.24)',
+  },
+  anchor: { height: 2 },
+});

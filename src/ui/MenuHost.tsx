@@ -1,0 +1,11 @@
+import type { ReactNode } from 'react';
+import { MenuProvider } from 'react-native-popup-menu';
+
+/** Lets the menus in a modal open above it; the host at the app's root lies below every modal. */
+export function MenuHost({ children }: { children: ReactNode }) {
+  return (
+    <MenuProvider backHandler skipInstanceCheck>
+      {children}
+    </MenuProvider>
+  );
+}

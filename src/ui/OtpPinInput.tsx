@@ -1,0 +1,165 @@
+import { useEffect, useRef, useState } from 'react';
+import {
+  Platform,
+  Pressable,
+  StyleSheet,
+  TextInput,
+  View,
+  useWindowDimensions,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import { onTypingEnd, onTypingStart } from '#/core/screen/signedInFooter';
+import { messages } from '#/core/tables/messages';
+import { AppText } from './AppText';
+import { readCode } from './otpCode';
+
+export interface OtpPinInputProps {
+  pinCount?: number;
+  /** What is typed so far; the screen holds it. */
+  code: string;
+  onCodeChanged: (code: string) => void;
+  /** Called when the last cell is filled, once the screen has taken the code. */
+  onCodeFilled?: (code: string) => void;
+  onSubmitEditing?: () => void;
+  /** Takes the focus when the field shows, and again when the screen empties it. */
+  autoFocusOnLoad?: boolean;
+  /** Hides each character a moment after it is typed. */
+  mask?: boolean;
+  accessibilityLabel?: string;
+  style?: StyleProp<ViewStyle>;
+  codeInputFieldStyle?: StyleProp<ViewStyle>;
+  /** The style of the cell that the next character goes into. */
+  codeInputHighlightStyle?: StyleProp<ViewStyle>;
+}
+
+/**
+ * The cells of a one-time password or an MPIN. One invisible input lies under them, so that
+ * pasting, filling in by the device and deleting work as in any field. Pressing a filled cell
+ * clears the code from there on.
+ */
+export function OtpPinInput({
+  pinCount = 6,
+  code,
+  onCodeChanged,
+  onCodeFilled,
+  onSubmitEditing,
+  autoFocusOnLoad = false,
+  mask = false,
+  accessibilityLabel = messages.ENTER_SIX_DIGIT_OTP,
+  style,
+  codeInputFieldStyle,
+  codeInputHighlightStyle,
+}: OtpPinInputProps) {
+  const input = useRef<TextInput>(null);
+  const isNew = useRef(false);
+  const [isFocused, setFocused] = useState(false);
+  const [isLastShown, setLastShown] = useState(false);
+  const isWide = useWindowDimensions().width > 500;
+
+  const isEmpty = !code;
+  useEffect(() => {
+    if (!autoFocusOnLoad || !isEmpty) return;
+    // A popup that fades in refuses the focus at first.
+    const timer = setTimeout(() => input.current?.focus(), 200);
+    return () => clearTimeout(timer);
+  }, [autoFocusOnLoad, isEmpty]);
+
+  useEffect(() => {
+    if (!isNew.current) return;
+    isNew.current = false;
+    if (code.length === pinCount) onCodeFilled?.(code);
+  }, [code, pinCount, onCodeFilled]);
+
+  useEffect(() => {
+    if (!isLastShown) return;
+    const timer = setTimeout(() => setLastShown(false), 500);
+    return () => clearTimeout(timer);
+  }, [isLastShown, code]);
+
+  const change = (newCode: string) => {
+    if (newCode === code) return;
+    isNew.current = true;
+    setLastShown(newCode.length > code.length);
+    onCodeChanged(newCode);
+  };
+
+  const active = isFocused ? Math.min(code.length, pinCount - 1) : -1;
+  const isBoxed = Platform.OS === 'web' && !mask;
+  const show = (index: number) =>
+    mask && code[index] && !(isLastShown && index === code.length - 1) ? '*' : code[index];
+
+  return (
+    <View style={[styles.row, isBoxed && isWide && styles.wideRow, style]}>
+      <TextInput
+        ref={input}
+        value={code}
+        onChangeText={(text) => change(readCode(text, pinCount, mask))}
+        onSubmitEditing={onSubmitEditing}
+        accessibilityLabel={accessibilityLabel}
+        keyboardType="number-pad"
+        returnKeyType="done"
+        autoComplete={mask && Platform.OS !== 'web' ? 'off' : 'one-time-code'}
+        // iOS empties a secure field when the customer comes back to it.
+        secureTextEntry={mask && Platform.OS !== 'ios'}
+        caretHidden
+        onFocus={() => {
+          setFocused(true);
+          onTypingStart();
+        }}
+        onBlur={() => {
+          setFocused(false);
+          onTypingEnd();
+        }}
+        style={[StyleSheet.absoluteFill, styles.input, inputText]}
+      />
+      {Array.from({ length: pinCount }, (_, index) => (
+        <Pressable
+          key={index}
+          accessible={false}
+          tabIndex={-1}
+          onPress={() => {
+            change(code.slice(0, index));
+            input.current?.focus();
+          }}
+          style={[
+            styles.cell,
+            isBoxed && styles.box,
+            isBoxed && isWide && styles.wideBox,
+            codeInputFieldStyle,
+            index === active && (isBoxed ? styles.activeBox : styles.activeCell),
+            index === active && codeInputHighlightStyle,
+            { pointerEvents: index < code.length ? 'auto' : 'none' },
+          ]}
+        >
+          <AppText aria-hidden selectable={false} style={isBoxed ? styles.largeText : styles.text}>
+            {show(index) ?? (index === active ? '|' : '')}
+          </AppText>
+        </Pressable>
+      ))}
+    </View>
+  );
+}
+
+// The text of the invisible input stands out of reach, so that a press puts the caret behind it.
+const inputText: object = Platform.OS === 'web' ? { textIndent: -9999 } : { fontSize: 1 };
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'center', gap: 8 },
+  wideRow: { gap: 12 },
+  input: { color: 'transparent', fontSize: 16, outlineColor: 'transparent' },
+  cell: {
+    width: 44,
+    height: 50,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderBottomWidth: 1,
+    borderColor: '#d4d4d4',
+  },
+  activeCell: { borderBottomWidth: 2, borderColor: '#182340' },
+  box: { width: 40, height: 70, borderWidth: 1, borderRadius: 4 },
+  wideBox: { width: 60, height: 80 },
+  activeBox: { borderWidth: 3, borderColor: '#182340' },
+  text: { fontSize: 24 },
+  largeText: { fontSize: 32 },
+});

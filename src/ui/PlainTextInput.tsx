@@ -1,0 +1,58 @@
+import { useId } from 'react';
+import { StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
+import { onTypingEnd, onTypingStart } from '#/core/screen/signedInFooter';
+import { AppText } from './AppText';
+import { describeInput } from './inputElement';
+
+/** Every text input has this name for screen readers; its label and error describe it. */
+export const INPUT_NAME = 'See an informative alert';
+
+type PassedOn =
+  | 'value'
+  | 'defaultValue'
+  | 'placeholder'
+  | 'placeholderTextColor'
+  | 'onChangeText'
+  | 'onSubmitEditing'
+  | 'editable'
+  | 'maxLength'
+  | 'numberOfLines'
+  | 'multiline'
+  | 'selectionColor'
+  | 'underlineColorAndroid'
+  | 'style';
+
+export interface PlainTextInputProps extends Pick<TextInputProps, PassedOn> {
+  /** The message below the input. */
+  error?: string;
+}
+
+/** A text input with a placeholder: search boxes, codes, and the heads of drop-down lists. */
+export function PlainTextInput({ error, style, ...props }: PlainTextInputProps) {
+  const errorId = useId();
+  return (
+    <View>
+      <TextInput
+        {...props}
+        {...describeInput({ label: props.placeholder, error, errorId })}
+        accessibilityLabel={INPUT_NAME}
+        onFocus={() => onTypingStart()}
+        onBlur={onTypingEnd}
+        style={[styles.input, style, styles.font]}
+      />
+      {error ? (
+        <AppText nativeID={errorId} accessibilityLiveRegion="polite" style={styles.error}>
+          {error}
+        </AppText>
+      ) : (
+        <View />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  input: { color: '#4a4a4a', fontSize: 16 },
+  font: { fontFamily: 'Mulish' },
+  error: { color: 'red', fontSize: 13 },
+});

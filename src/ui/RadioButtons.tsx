@@ -1,0 +1,79 @@
+import { useId, type ReactNode } from 'react';
+import { StyleSheet, View, type ColorValue, type StyleProp, type ViewStyle } from 'react-native';
+import { AppText } from './AppText';
+import { ChoiceInput } from './ChoiceInput';
+
+export interface RadioOption<Value> {
+  label: string;
+  value: Value;
+  /** Drawn in place of the label, which then only names the button. */
+  content?: ReactNode;
+}
+
+export interface RadioButtonsProps<Value> {
+  options: readonly RadioOption<Value>[];
+  /** The chosen value; any that no option has chooses none. */
+  value?: Value | null;
+  /** Called at every press, of the chosen button too. */
+  onPress: (value: Value, index: number) => void;
+  nativeID?: string;
+  isHorizontal?: boolean;
+  color?: ColorValue;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A group of radio buttons with their labels. */
+export function RadioButtons<Value extends string | number>({
+  options,
+  value,
+  onPress,
+  nativeID,
+  isHorizontal = false,
+  color = '#e77817',
+  style,
+}: RadioButtonsProps<Value>) {
+  const group = useId();
+  return (
+    <View
+      nativeID={nativeID}
+      accessibilityRole="radiogroup"
+      style={[isHorizontal && styles.horizontal, styles.group, style]}
+    >
+      {options.map((option, index) => {
+        const isChosen = option.value === value;
+        return (
+          <View key={option.value} style={styles.option}>
+            <View style={[styles.ring, isChosen && { borderColor: color }]}>
+              {isChosen && <View style={[styles.dot, { backgroundColor: color }]} />}
+            </View>
+            {option.content ?? <AppText style={styles.label}>{option.label}</AppText>}
+            <ChoiceInput
+              role="radio"
+              group={group}
+              isChecked={isChosen}
+              onPress={() => onPress(option.value, index)}
+              label={option.label}
+            />
+          </View>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  group: { gap: 14 },
+  horizontal: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 30 },
+  option: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  ring: {
+    width: 20,
+    height: 20,
+    borderWidth: 2,
+    borderColor: '#9b9b9b',
+    borderRadius: 10,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  dot: { width: 10, height: 10, borderRadius: 5 },
+  label: { flexShrink: 1, fontSize: 16 },
+});

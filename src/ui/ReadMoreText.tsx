@@ -1,0 +1,55 @@
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
+import { AppText } from './AppText';
+
+export interface ReadMoreTextProps {
+  children?: ReactNode;
+  /** How many lines show at first. */
+  lines?: number;
+  readMore?: string;
+  readLess?: string;
+  style?: StyleProp<TextStyle>;
+  readMoreStyle?: StyleProp<TextStyle>;
+  readLessStyle?: StyleProp<TextStyle>;
+}
+
+/** A long text that opens at a press. */
+export function ReadMoreText({
+  children,
+  lines,
+  readMore = 'Read more',
+  readLess = 'Read less',
+  style = styles.text,
+  readMoreStyle = styles.readMore,
+  readLessStyle = styles.readLess,
+}: ReadMoreTextProps) {
+  const [showMore, setShowMore] = useState(false);
+  if (!children) return null;
+
+  if (showMore) {
+    return (
+      <AppText style={style}>
+        {children}{' '}
+        <AppText style={readLessStyle} onPress={() => setShowMore(false)}>
+          {readLess}
+        </AppText>
+      </AppText>
+    );
+  }
+  return (
+    <View>
+      <AppText style={style} numberOfLines={lines}>
+        {children}{' '}
+      </AppText>
+      <AppText style={readMoreStyle} onPress={() => setShowMore(true)}>
+        {readMore}
+      </AppText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { color: '#4a4a4a' },
+  readMore: { color: '#E77936', marginLeft: 10, fontWeight: 'bold' },
+  readLess: { color: '#E77936', fontWeight: 'bold' },
+});

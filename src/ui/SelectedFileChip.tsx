@@ -1,0 +1,67 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { StyleSheet, TouchableOpacity, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { AppText } from './AppText';
+import { Icon } from './Icon';
+
+interface Props {
+  text?: string;
+  /** Replaces the text. */
+  children?: ReactNode;
+  numberOfLines?: number;
+  textStyle?: StyleProp<TextStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+  onCancel?: () => void;
+  touchableStyle?: StyleProp<ViewStyle>;
+  iconName?: ComponentProps<typeof Icon>['name'];
+  iconColor?: string;
+  iconSize?: number;
+}
+
+/** The name of a chosen file, with an icon that removes it. */
+export function SelectedFileChip({
+  text,
+  children,
+  numberOfLines = 1,
+  textStyle,
+  containerStyle,
+  onCancel,
+  touchableStyle,
+  iconName = 'cancel',
+  iconColor = '#e77817',
+  iconSize = 15,
+}: Props) {
+  return (
+    <View style={[styles.chip, containerStyle]}>
+      <View style={styles.text}>
+        {children ?? (
+          <AppText numberOfLines={numberOfLines} style={[styles.name, textStyle]}>
+            {text}
+          </AppText>
+        )}
+      </View>
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel={text ? `Remove ${text}` : 'Remove'}
+        hitSlop={12}
+        style={touchableStyle}
+        onPress={onCancel}
+      >
+        <Icon name={iconName} color={iconColor} size={iconSize} />
+      </TouchableOpacity>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    borderRadius: 30,
+    paddingVertical: 10,
+    paddingHorizontal: 16,
+    backgroundColor: 'rgba(65, 117, 5, 0.15)',
+  },
+  text: { flex: 1 },
+  name: { fontSize: 16, color: '#e77817' },
+});

@@ -1,0 +1,111 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { Image, Pressable, StyleSheet, TouchableOpacity, type StyleProp, type ViewStyle } from 'react-native';
+import { Menu, MenuOption, MenuOptions, MenuTrigger, renderers } from 'react-native-popup-menu';
+import info from '#/assets/images/info.png';
+import { AppText } from './AppText';
+import { MenuBox } from './MenuBox';
+import { MenuField } from './MenuField';
+import { tipStyles } from './tipBox';
+
+type Side = 'top' | 'bottom' | 'left' | 'right';
+
+/** What the tips and the menus made of them take alike. */
+export interface TipMenuProps {
+  /** The trigger; an info icon when absent. */
+  children?: ReactNode;
+  preferredPlacement?: Side;
+  placement?: 'auto' | Side;
+  /** One of the menu kit's `renderers`; the popover when absent. */
+  propRenderer?: ComponentProps<typeof Menu>['renderer'];
+  anchorStyle?: StyleProp<ViewStyle>;
+  styleMenuOptions?: StyleProp<ViewStyle>;
+  menuStyle?: StyleProp<ViewStyle>;
+  onSelect?: (value: unknown) => void;
+  onMenuOpen?: () => void;
+  onMenuClose?: () => void;
+  /** What a screen reader calls the trigger; its texts when absent. */
+  accessibilityLabel?: string;
+}
+
+interface Props extends TipMenuProps {
+  /** A text, or a view with controls of its own. */
+  content: ReactNode;
+  boxStyle: StyleProp<ViewStyle>;
+  contentStyle?: StyleProp<ViewStyle>;
+  hasControls?: boolean;
+}
+
+/** A trigger that opens a box beside it; the tips and the header menus differ in what the box holds. */
+export function TipMenu({
+  children,
+  preferredPlacement = 'top',
+  placement,
+  propRenderer = renderers.Popover,
+  anchorStyle,
+  styleMenuOptions,
+  menuStyle,
+  onSelect,
+  onMenuOpen,
+  onMenuClose,
+  accessibilityLabel = children ? undefined : 'More information',
+  content,
+  boxStyle,
+  contentStyle,
+  hasControls = false,
+}: Props) {
+  return (
+    <Menu
+      renderer={propRenderer}
+      rendererProps={{ preferredPlacement, placement, anchorStyle: [tipStyles.anchor, anchorStyle] }}
+      style={menuStyle}
+      onSelect={onSelect}
+      onOpen={onMenuOpen}
+      onClose={onMenuClose}
+    >
+      <MenuTrigger accessibilityLabel={accessibilityLabel} customStyles={triggerStyles}>
+        <MenuField>{children ?? <Image source={info} style={styles.icon} />}</MenuField>
+      </MenuTrigger>
+      <MenuOptions
+        optionsContainerStyle={[boxStyle, styleMenuOptions]}
+        customStyles={{ optionsWrapper: styles.content }}
+      >
+        <MenuBox style={styles.content}>
+          <MenuOption
+            style={[styles.row, contentStyle]}
+            customStyles={hasControls ? controlsStyles : textStyles}
+          >
+            {content}
+          </MenuOption>
+        </MenuBox>
+      </MenuOptions>
+    </Menu>
+  );
+}
+
+/** A text of a tip; a view is drawn as it is. */
+export function TipText({ children }: { children: ReactNode }) {
+  return typeof children === 'object' ? children : <AppText style={tipStyles.text}>{children}</AppText>;
+}
+
+const triggerStyles = {
+  TriggerTouchableComponent: TouchableOpacity,
+  triggerTouchable: { role: 'button', 'aria-haspopup': 'true', hitSlop: 12 },
+};
+
+/** Pressing a tip closes it. */
+const textStyles = {
+  OptionTouchableComponent: Pressable,
+  optionTouchable: { role: 'tooltip' },
+};
+
+/** Pressing beside the controls closes the menu; only they are reached by key and screen reader. */
+const controlsStyles = {
+  OptionTouchableComponent: Pressable,
+  optionTouchable: { focusable: false, accessible: false },
+};
+
+const styles = StyleSheet.create({
+  icon: { width: 20, height: 20 },
+  content: { flexShrink: 1, overflow: 'hidden', borderRadius: 4 },
+  row: { padding: 8 },
+});

@@ -1,0 +1,88 @@
+import type { InputDescription } from './inputElement';
+
+/** What a screen reader says of a field beside its name, and the keyboard for addresses. */
+export function describeInput({ label, error, labelId, errorId, isEmail }: InputDescription) {
+  return {
+    'aria-describedby': [label && labelId, error && errorId].filter(Boolean).join(' ') || undefined,
+    'aria-invalid': error ? true : undefined,
+    // In capitals it brings up the keyboard for addresses, but leaves the field a plain text field:
+    // an e-mail field tells nothing of its caret and drops typed blanks.
+    ...(isEmail && { inputMode: 'EMAIL' }),
+  };
+}
+
+/**
+ * Keeps a field to what is typed into it: nothing can be selected, copied or pasted. The caret
+ * stays where the customer put it when the screen changes or refuses what was typed.
+ */
+export function takeTypedTextOnly(input: unknown, onAutofill: () => void) {
+  if (!(input instanceof HTMLInputElement || input instanceof HTMLTextAreaElement)) return () => {};
+
+  const listeners = new AbortController();
+  const { signal } = listeners;
+  let isComposing = false;
+  let typed: { text: string; behindCaret: number } | undefined;
+
+  const hasRange = () => input.selectionStart !== input.selectionEnd;
+  const refuse = (event: Event) => event.preventDefault();
+
+  input.addEventListener('copy', refuse, { signal });
+  input.addEventListener('paste', refuse, { signal });
+
+  // An accent or a word that is still being composed counts as selected in some browsers.
+  input.addEventListener('compositionstart', () => (isComposing = true), { signal });
+  input.addEventListener('compositionend', () => (isComposing = false), { signal });
+  document.addEventListener(
+    'selectionchange',
+    () => {
+      if (document.activeElement === input && !isComposing && hasRange()) {
+        input.setSelectionRange(0, 0);
+      }
+    },
+    { signal },
+  );
+
+  // The tab key selects the whole text; who comes back to a field goes on at its end.
+  const goToEnd = () => {
+    if (hasRange()) input.setSelectionRange(input.value.length, input.value.length);
+  };
+  input.addEventListener('focus', goToEnd, { signal });
+
+  input.addEventListener(
+    'input',
+    () => {
+      const caret = input.selectionEnd ?? input.value.length;
+      typed = { text: input.value, behindCaret: input.value.length - caret };
+    },
+    { signal },
+  );
+  // The window hears of it last, when the screen has drawn its answer.
+  window.addEventListener(
+    'input',
+    () => {
+      if (typed && !isComposing && input.value !== typed.text) {
+        const caret = Math.max(0, input.value.length - typed.behindCaret);
+        input.setSelectionRange(caret, caret);
+      }
+      typed = undefined;
+    },
+    { signal },
+  );
+
+  input.addEventListener(
+    'animationstart',
+    (event) => {
+      if (event instanceof AnimationEvent && event.animationName === 'autofilled') onAutofill();
+    },
+    { signal },
+  );
+  return () => listeners.abort();
+}
+
+// A browser that fills a field by itself keeps the text back until the customer acts; the style
+// alone tells of it. It would also paint the field in a colour of its own.
+const style = document.createElement('style');
+style.textContent = `
+  @keyframes autofilled { from { opacity: 1 } }
+  .input:autofill { animation: autofilled 1ms; transition: background-color 0s 600000s }`;
+document.head.append(style);

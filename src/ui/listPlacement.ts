@@ -1,0 +1,27 @@
+export interface Layout {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+}
+
+export type Side = 'top' | 'bottom';
+
+/** Kept free between a list and the window's edge. */
+const EDGE = 8;
+
+/** Where a list hangs at its field: on the preferred side, or on the other one when only that has room. */
+export function placeList(window: Layout, field: Layout, list: { width: number; height: number }, preferred: Side) {
+  const above = field.y - window.y;
+  const below = window.height - above - field.height;
+  const room = { top: above - EDGE, bottom: below - EDGE };
+  const other = preferred === 'top' ? 'bottom' : 'top';
+  const side = list.height <= room[preferred] || room[preferred] >= room[other] ? preferred : other;
+  return {
+    side,
+    maxHeight: Math.max(room[side], 0),
+    left: Math.max(Math.min(field.x - window.x, window.width - list.width - EDGE), 0),
+    // Measured from the field, so that the list stays attached while its own height changes.
+    ...(side === 'top' ? { bottom: window.height - above } : { top: above + field.height }),
+  };
+}

@@ -1,0 +1,63 @@
+import type { View } from 'react-native';
+
+const CONTROLS = 'a[href], button, input, textarea, [tabindex="0"]';
+
+const isTyping = (element: Element | null) =>
+  (element instanceof HTMLInputElement || element instanceof HTMLTextAreaElement) && !element.readOnly;
+
+const steps: Record<string, number> = { ArrowDown: 1, ArrowUp: -1 };
+
+/**
+ * Leads the keyboard into a menu that has opened: the arrow keys and Tab go through its controls
+ * instead of scrolling the page, Escape closes it. Returns what gives the keyboard back.
+ */
+export function holdKeys(box: View | null, close: () => void): () => void {
+  // In the browser a view is its element.
+  const menu: unknown = box;
+  if (!(menu instanceof HTMLElement)) return () => {};
+
+  const controls = () => [...menu.querySelectorAll<HTMLElement>(CONTROLS)];
+  const move = (step: number) => {
+    const all = controls();
+    const at = all.findIndex((control) => control === document.activeElement);
+    const next = at < 0 ? (step > 0 ? 0 : all.length - 1) : (at + step + all.length) % all.length;
+    all[next]?.focus();
+  };
+
+  const onKeyDown = (event: KeyboardEvent) => {
+    const isInside = menu.contains(document.activeElement);
+    const step = event.key === 'Tab' && isInside ? (event.shiftKey ? -1 : 1) : steps[event.key];
+    if (step) {
+      event.preventDefault();
+      move(step);
+    } else if (event.key === 'Escape') {
+      event.preventDefault();
+      event.stopPropagation();
+      close();
+    } else if (event.key === 'Tab') {
+      close();
+    }
+  };
+  document.addEventListener('keydown', onKeyDown, true);
+
+  const opener = document.activeElement;
+  // A menu is first laid out beyond the window's edge, and a search field keeps the focus for typing.
+  const isShown = menu.getBoundingClientRect().left < window.innerWidth;
+  if (isShown && !isTyping(opener)) {
+    const first = controls()[0] ?? menu;
+    first.focus({ preventScroll: true });
+  }
+
+  return () => {
+    document.removeEventListener('keydown', onKeyDown, true);
+    const isFocusLost = menu.contains(document.activeElement) || document.activeElement === document.body;
+    if (isFocusLost && opener instanceof HTMLElement) opener.focus({ preventScroll: true });
+  };
+}
+
+/** Keeps the keyboard out of the controls within a view. */
+export function skipControls(view: View | null): void {
+  const element: unknown = view;
+  if (!(element instanceof HTMLElement)) return;
+  for (const control of element.querySelectorAll<HTMLElement>(CONTROLS)) control.tabIndex = -1;
+}

@@ -1,0 +1,42 @@
+/** The app's colours, by their role. */
+export const palette = {
+  darkBlue: '#182340',
+  /** The accent: links, orange buttons, the selected entry. */
+  orange: '#e77817',
+  text: '#4a4a4a',
+  secondaryText: '#9b9b9b',
+  disabledText: '#dcdcdc',
+  white: '#ffffff',
+  error: 'red',
+  success: '#417505',
+  /** Fill of inputs, pickers and drop-down lists, and their border. */
+  field: '#fcfcfc',
+  fieldBorder: '#d4d4d4',
+  /** Border of drop-down heads and the rule between option rows. */
+  optionBorder: '#d3d3d3',
+  searchBorder: '#DCDCDC',
+  hoveredOption: '#007fff',
+  menuShadow: '#b1b1b1',
+  popupShadow: 'grey',
+  popupBorder: 'rgba(0, 0, 0, 0.1)',
+  /** What darkens the screen behind a popup on the phone. */
+  popupGround: '#000000BF',
+  greyButton: '#e4e6e8',
+  acceptButton: '#e6e2d1',
+  rejectButton: '#f8e3e5',
+  rejectText: '#d0021b',
+} as const;
+
+/** The sizes of the app's texts. */
+export const fontSizes = {
+  /** Notes, captions, and the errors under fields. */
+  note: 12,
+  information: 14,
+  body: 16,
+  subtitle: 18,
+  title: 20,
+  heading: 24,
+  pageTitle: 25,
+  welcome: 36,
+  landing: 50,
+} as const;
