@@ -44,21 +44,53 @@ for (const name of ['EXPO_PUBLIC_SERVICE_URL', 'EXPO_PUBLIC_HOME_PAGE']) {
 
 const faceIDPermission = 'Allow Tarvelo to sign you in with Face ID.';
 
+const images = './src/assets/images';
+const iconFont = './src/assets/fonts/icomoon.ttf';
+const darkBlue = '#182340';
+
+const mulish = [
+  [300, '300Light/Mulish_300Light'],
+  [400, '400Regular/Mulish_400Regular'],
+  [500, '500Medium/Mulish_500Medium'],
+  [600, '600SemiBold/Mulish_600SemiBold'],
+  [700, '700Bold/Mulish_700Bold'],
+].map(([weight, file]) => ({
+  path: `./node_modules/@expo-google-fonts/mulish/${file}.ttf`,
+  weight: Number(weight),
+}));
+
 const config: ExpoConfig = {
   name: 'Tarvelo',
   slug: 'tarvelo',
   version,
   scheme: 'tarvelo',
+  icon: `${images}/icon.png`,
   orientation: 'default',
   userInterfaceStyle: 'light',
   platforms: ['android', 'ios', 'web'],
   ios: { bundleIdentifier: 'com.tarvelo.app', supportsTablet: true },
-  android: { package: 'com.tarvelo.app' },
-  web: { bundler: 'metro', output: 'single' },
+  android: {
+    package: 'com.tarvelo.app',
+    adaptiveIcon: { foregroundImage: `${images}/adaptiveIcon.png`, backgroundColor: darkBlue },
+  },
+  web: { bundler: 'metro', output: 'single', favicon: `${images}/favicon.png` },
   plugins: [
     ['expo-secure-store', { faceIDPermission }],
     ['expo-local-authentication', { faceIDPermission }],
-    'expo-notifications',
+    ['expo-notifications', { icon: `${images}/notificationIcon.png`, color: darkBlue }],
+    ['expo-splash-screen', { image: `${images}/splash.png`, imageWidth: 240 }],
+    [
+      'expo-font',
+      {
+        ios: { fonts: [...mulish.map(({ path }) => path), iconFont] },
+        android: {
+          fonts: [
+            { fontFamily: 'Mulish', fontDefinitions: mulish },
+            { fontFamily: 'IcoMoon', fontDefinitions: [{ path: iconFont, weight: 400 }] },
+          ],
+        },
+      },
+    ],
   ],
 };
 

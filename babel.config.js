@@ -1,7 +1,21 @@
 // React Native's own `fetch` can send the files of a form by their addresses; Expo's cannot.
 process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
 
+/** Takes out `declare` members of classes, which the preset refuses for phones. */
+const removeDeclaredMembers = () => ({
+  visitor: {
+    Class(path) {
+      for (const member of path.get('body.body')) {
+        if (member.node.declare) member.remove();
+      }
+    },
+  },
+});
+
 module.exports = function (api) {
-  api.cache(true);
-  return { presets: ['babel-preset-expo'] };
+  const isWeb = api.caller((caller) => caller?.platform === 'web');
+  const plugins = [removeDeclaredMembers];
+  // The browser then loads only the parts of React Native that are used.
+  if (isWeb) plugins.push('react-native-web');
+  return { presets: ['babel-preset-expo'], plugins };
 };

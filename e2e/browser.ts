@@ -3,6 +3,9 @@ import { after, before, type TestContext } from 'node:test';
 import { chromium, type Browser, type Page } from 'playwright-core';
 import { findBrowser } from '../scripts/browser.mjs';
 import { startService, type Service } from '../service/startService';
+import { sessionMark } from '../src/core/navigation/sessionRules';
+import type { StoredValues } from '../src/core/store/deviceStore';
+import { encryptStoreValue } from '../src/core/store/valueCipher';
 
 interface Visit {
   page: Page;
@@ -28,11 +31,55 @@ interface Options {
  * Opens the app as a customer of a fresh local service. The journey fails when the browser's console
  * shows an error.
  */
-export async function openApp(
+export async function openApp(t: TestContext, options: Options = {}): Promise<Visit> {
+  const visit = await openTab(t, options);
+  await visit.page.goto(new URL(options.path ?? '/', visit.service.address).href);
+  return visit;
+}
+
+/** As `openApp`, for a customer who has signed in and loads a page again. */
+export async function openSignedIn(
   t: TestContext,
-  { width = 1280, path = '/', expected }: Options = {},
+  { userId = 'asha', ...options }: Options & { userId?: string } = {},
 ): Promise<Visit> {
-  const service = await startService();
+  const visit = await openTab(t, options);
+  const { page, service } = visit;
+  const customer = service.bank.findCustomer(userId);
+  assert(customer, `There is no customer ${userId}`);
+
+  const values: Partial<StoredValues> = {
+    signin_otp_verified: true,
+    auth_token: service.bank.sessions.open(customer),
+    sessionId: 'journey',
+    cust_id: customer.custId,
+    login_id: customer.loginId,
+    user_id: customer.userId,
+    RESCOUNTRYID: customer.residence.id,
+    account_type: customer.accountType,
+  };
+  const { EXPO_PUBLIC_STORE_KEY: key = '', EXPO_PUBLIC_STORE_VECTOR: vector = '' } = process.env;
+  const entries = Object.entries(values).map(([name, value]) => [
+    name,
+    encryptStoreValue(JSON.stringify(value), key, vector),
+  ]);
+
+  // A page without the app, so that nothing reads the store before it is complete.
+  const empty = new URL('/empty', service.address).href;
+  await page.route(empty, (route) => route.fulfill({ contentType: 'text/html', body: '' }));
+  await page.goto(empty);
+  await page.evaluate(
+    ({ entries, sessionMark }) => {
+      for (const [name = '', value = ''] of entries) localStorage.setItem(name, value);
+      sessionStorage.setItem(sessionMark, 'true');
+    },
+    { entries, sessionMark },
+  );
+  await page.goto(new URL(options.path ?? '/', service.address).href);
+  return visit;
+}
+
+async function openTab(t: TestContext, { width = 1280, expected }: Options): Promise<Visit> {
+  const service = await startService({ appFolder: process.env.APP_FOLDER });
   const context = await browser.newContext({ viewport: { width, height: 800 } });
   const page = await context.newPage();
   page.setDefaultTimeout(15_000);
@@ -47,6 +94,5 @@ export async function openApp(
     await service.close();
     assert.deepEqual(errors, [], 'the browser reported errors');
   });
-  await page.goto(new URL(path, service.address).href);
   return { page, service };
 }

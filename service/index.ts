@@ -22,6 +22,7 @@ Sign in as one of its customers. The one-time password is always ${bank.oneTimeP
     for (const { userId, password, mpin = '-', note = '' } of bank.customers) {
       console.log(row(userId, password, mpin, note));
     }
+    console.log(`\nPromo codes: ${[...bank.prices.promoCodes.keys()].join(', ')}`);
   },
   (error: Error) => {
     console.error(`The local service cannot start: ${error.message}`);

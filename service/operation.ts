@@ -5,6 +5,9 @@ import type { Payload } from './payload';
 import { decodeText } from './payload';
 import { Refusal } from './refusal';
 
+/** The European instance of the service. */
+export const INSTANCE_ID = '1771601921';
+
 type Answer = object | Promise<object>;
 
 /** What stands behind one path: checks the caller's tokens, then gives the function that answers. */
@@ -35,21 +38,33 @@ interface SignedInCaller {
   token: string;
 }
 
-/** An operation for signed-in customers. */
-export const signedIn =
+/** An operation for customers whose password or MPIN was right; the one-time password may be due. */
+export const signingIn =
   (answer: (payload: Payload, caller: SignedInCaller) => Answer): Operation =>
   (headers, bank) => {
-    const token = headers.authorization?.replace(/^Bearer /, '') ?? '';
-    const customer = bank.sessions.customerOf(token);
+    const token = bearerToken(headers);
+    const { customer } = bank.sessions.find(token);
     return (payload) => {
       checkOwner(payload, customer);
       return answer(payload, { bank, customer, token });
     };
   };
 
+/** An operation for signed-in customers. */
+export const signedIn =
+  (answer: (payload: Payload, caller: SignedInCaller) => Answer): Operation =>
+  (headers, bank) => {
+    if (!bank.sessions.find(bearerToken(headers)).awaitsCode)
+      return signingIn(answer)(headers, bank);
+    throw new Refusal(401, 'Please enter your one-time password first.');
+  };
+
+const bearerToken = ({ authorization }: IncomingHttpHeaders) =>
+  authorization?.replace(/^Bearer /, '') ?? '';
+
 /** A request that names another customer than its token is a fault of the app, or worse. */
 function checkOwner({ fields }: Payload, customer: Customer) {
-  for (const id of [fields.custId, fields.tvoCustId, fields.tvocustid]) {
+  for (const id of [fields.custId, fields.tvoCustId, fields.tvocustid, fields.customerId]) {
     if (id != null && id !== '' && String(id) !== customer.custId) {
       throw new Refusal(403, 'This request belongs to another customer.');
     }

@@ -16,6 +16,13 @@ export class Payload {
     throw new Refusal(400, `The request lacks ${name}.`);
   }
 
+  /** A record within the request. */
+  record(name: string): Payload {
+    const value = this.fields[name];
+    if (typeof value === 'object' && value) return new Payload({ ...value });
+    throw new Refusal(400, `The request lacks ${name}.`);
+  }
+
   /** A text that the app has encoded as it does ids, codes and account numbers. */
   decoded(name: string): string {
     return decodeText(this.text(name));

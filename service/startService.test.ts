@@ -1,59 +1,24 @@
-import { constants, generateKeyPairSync, publicEncrypt } from 'node:crypto';
 import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { request as httpRequest } from 'node:http';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { sealEnvelope, openEnvelope } from './envelope';
+import { Client, part2 } from './clientForTests';
 import { startService, type Service } from './startService';
 
-const keys = generateKeyPairSync('rsa', { modulusLength: 2048 });
-process.env.LOCAL_SERVICE_PRIVATE_KEY = keys.privateKey
-  .export({ type: 'pkcs8', format: 'pem' })
-  .toString()
-  .replace(/\n/g, '\\n');
-
 const folder = mkdtempSync(join(tmpdir(), 'service-'));
-const passPhrase = 'k3y9x0abc';
-/** The pass phrase as a request carries it. */
-const part2 = publicEncrypt(
-  { key: keys.publicKey, padding: constants.RSA_PKCS1_OAEP_PADDING, oaepHash: 'sha256' },
-  Buffer.from(passPhrase),
-).toString('base64');
-
 let service: Service;
+let post: Client['post'];
+let ask: Client['ask'];
+let bearer: Client['bearer'];
 beforeEach(async () => {
   service = await startService({ appFolder: join(folder, 'dist') });
+  ({ post, ask, bearer } = new Client(service));
 });
 afterEach(() => service.close());
 afterAll(() => rmSync(folder, { recursive: true }));
 
-const post = (path: string, body: string | FormData, headers: Record<string, string> = {}) =>
-  fetch(`${service.address}${path}`, {
-    method: 'POST',
-    body,
-    headers:
-      typeof body === 'string' ? { 'Content-Type': 'application/json', ...headers } : headers,
-  });
-
-/** Sends an enciphered request and opens the answer; an error answer comes in clear. */
-async function ask(path: string, payload: object = {}, headers: Record<string, string> = {}) {
-  const text = JSON.stringify({ ...payload, requestId: 'r1' });
-  const { part1 } = sealEnvelope(text, passPhrase, '');
-  const response = await post(path, JSON.stringify({ part1, part2 }), headers);
-  const body = await response.json();
-  expect(body.part2).toBe('r1');
-  if (!response.ok) return { code: response.status, message: body.message };
-  return JSON.parse(openEnvelope({ part1: body.part1, part2 }, keys.privateKey).text);
-}
-
 /** "asha" in the form of the app's encoded values, the letters rotated by 13 places. */
 const asha = 'LKAbLD==';
-
-const bearer = (userId: string) => {
-  const customer = service.bank.findCustomer(userId);
-  if (!customer) throw new Error(`No customer ${userId}`);
-  return { Authorization: `Bearer ${service.bank.sessions.open(customer)}` };
-};
 
 describe('the envelope', () => {
   it('opens a request that another library enciphered', async () => {
@@ -136,6 +101,10 @@ describe('sessions', () => {
 describe('the switches for tests', () => {
   const path = 'commons/Ticker';
   const ticker = () => ask(`/${path}`);
+  /** Requests that are sent together may arrive in any order. */
+  const arrival = async (count: number) => {
+    while (service.requests.length < count) await new Promise((done) => setTimeout(done, 5));
+  };
 
   it('refuses, replaces and changes answers, each as often as told', async () => {
     service.refuse(path, 500, { times: 1 });
@@ -153,15 +122,15 @@ describe('the switches for tests', () => {
 
     service.delay(path, 100, { times: 1 });
     const order: string[] = [];
-    await Promise.all([
-      ticker().then(() => order.push('first')),
-      ticker().then(() => order.push('second')),
-    ]);
+    const first = ticker().then(() => order.push('first'));
+    await arrival(2);
+    await ticker().then(() => order.push('second'));
+    await first;
     expect(order).toEqual(['second', 'first']);
 
     service.silence(path);
     const silent = expect(ticker()).rejects.toThrow();
-    while (service.requests.length < 4) await new Promise((done) => setTimeout(done, 5));
+    await arrival(4);
     await service.close();
     await silent;
     service = await startService();

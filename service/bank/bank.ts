@@ -1,5 +1,6 @@
 import type { Customer } from './customer';
 import { makeDemoCustomers } from './demoCustomers';
+import { Logins } from './logins';
 import { makePrices } from './prices';
 import { Sessions } from './sessions';
 
@@ -8,6 +9,7 @@ export class Bank {
   readonly customers = makeDemoCustomers();
   readonly prices = makePrices();
   readonly sessions = new Sessions();
+  readonly logins = new Logins(this.sessions);
   /** The codes of the captchas that nobody has answered yet, by their id. */
   readonly captchas = new Map<string, string>();
   /** The code that every customer gets, so that no telephone is needed. */

@@ -1,8 +1,10 @@
+import type { Currency } from './prices';
+
 /** A country of residence, as the service names it. */
 export interface Residence {
   id: string;
   code: string;
-  currency: string;
+  currency: Currency;
 }
 
 export const residences = {
@@ -36,8 +38,16 @@ export interface Transfer {
   /** What the recipient gets, in INR. */
   received: number;
   purposeId: string;
-  status: 'In progress' | 'Paid' | 'Cancelled';
+  payment: 'Sofort' | 'Trustly' | 'iDEAL' | 'Quickwire';
+  status: 'Request Received' | 'Paid' | 'Request Cancelled';
   isFavourite: boolean;
+}
+
+/** An account in Europe from which a customer sends money. */
+export interface BankAccount {
+  id: string;
+  bank: string;
+  number: string;
 }
 
 export interface Customer {
@@ -68,7 +78,11 @@ export interface Customer {
   riskFlag?: 'Y' | 'N';
   hasAcceptedTerms: boolean;
   hasTouchId: boolean;
+  lastLogin?: Date;
   notifications: string[];
+  accounts: BankAccount[];
   recipients: Recipient[];
   transfers: Transfer[];
+  /** The code that goes with the transfer that the customer is making. */
+  promoCode?: string;
 }

@@ -4,10 +4,16 @@ import type { Customer } from './customer';
 
 const newToken = () => randomBytes(24).toString('hex');
 
+interface Session {
+  customer: Customer;
+  /** The one-time password is still to come; until then the session opens next to nothing. */
+  awaitsCode: boolean;
+}
+
 /** The tokens that this service has issued and not ended. */
 export class Sessions {
   private csrfTokens = new Map<string, string>();
-  private customers = new Map<string, Customer>();
+  private sessions = new Map<string, Session>();
 
   /** Issues the token for requests that name this user id, e-mail or number; ends the earlier one. */
   issueCsrfToken(identifier: string): string {
@@ -22,19 +28,25 @@ export class Sessions {
   }
 
   /** Begins a session and gives its bearer token. */
-  open(customer: Customer): string {
+  open(customer: Customer, awaitsCode = false): string {
     const token = newToken();
-    this.customers.set(token, customer);
+    this.sessions.set(token, { customer, awaitsCode });
     return token;
   }
 
-  customerOf(token: string): Customer {
-    const customer = this.customers.get(token);
-    if (customer) return customer;
+  /** The one-time password was right. */
+  complete(token: string): void {
+    const session = this.sessions.get(token);
+    if (session) session.awaitsCode = false;
+  }
+
+  find(token: string): Session {
+    const session = this.sessions.get(token);
+    if (session) return session;
     throw new Refusal(401, 'Your session has ended. Please log in again.');
   }
 
   close(token: string): void {
-    this.customers.delete(token);
+    this.sessions.delete(token);
   }
 }

@@ -1,6 +1,6 @@
 import { randomInt, randomUUID } from 'node:crypto';
 import { drawCaptcha } from '../captchaImage';
-import { identified, open, signedIn, type Operations } from '../operation';
+import { identified, open, signedIn, signingIn, type Operations } from '../operation';
 
 export const sessionOperations: Operations = {
   '/commons/CsrfToken': open((payload, { bank }) => ({
@@ -8,17 +8,18 @@ export const sessionOperations: Operations = {
     csrfToken: bank.sessions.issueCsrfToken(payload.decoded('valueName')),
   })),
 
-  '/login/generateCaptcha': identified(async (_payload, { bank }) => {
+  '/login/generateCaptcha': identified((_payload, { bank }) => {
     const code = String(randomInt(100_000, 1_000_000));
     const captcharefid = randomUUID();
     bank.captchas.set(captcharefid, code);
-    return { status: 'success', captcharefid, image: await drawCaptcha(code) };
+    return { status: 'success', captcharefid, image: drawCaptcha(code) };
   }),
 
-  '/login/verifyCaptcha': signedIn((payload, { bank }) => {
+  '/login/verifyCaptcha': signingIn((payload, { bank, customer }) => {
     const id = payload.text('captcharefid');
     const isRight = bank.captchas.get(id) === payload.text('userCaptcha');
     bank.captchas.delete(id);
+    if (!isRight) bank.logins.end(customer);
     return { status: isRight ? 'success' : 'fail' };
   }),
 
@@ -32,7 +33,7 @@ export const sessionOperations: Operations = {
     return { status: 'success' };
   }),
 
-  '/signup/logoutApplication': signedIn((_payload, { bank, token }) => {
+  '/signup/logoutApplication': signingIn((_payload, { bank, token }) => {
     bank.sessions.close(token);
     return { status: 'success', message: 'Successfully logged out' };
   }),

@@ -1,9 +1,25 @@
 import type { Operation } from '../operation';
+import { accountOperations } from './accounts';
+import { loginOperations } from './login';
 import { newsOperations } from './news';
+import { pastTransferOperations } from './pastTransfers';
+import { postLoginOperations } from './postLogin';
+import { priceOperations } from './prices';
+import { purposeOperations } from './purposes';
+import { recipientOperations } from './recipients';
+import { sendMoneyOperations } from './sendMoney';
 import { sessionOperations } from './session';
 
 /** Every operation of the service by its path. */
 export const operations: Record<string, Operation | undefined> = {
   ...sessionOperations,
+  ...loginOperations,
+  ...postLoginOperations,
   ...newsOperations,
+  ...priceOperations,
+  ...sendMoneyOperations,
+  ...accountOperations,
+  ...recipientOperations,
+  ...purposeOperations,
+  ...pastTransferOperations,
 };

@@ -50,7 +50,20 @@ export interface AppContextValue {
   cCodeId: number | string | null;
   /** The inactivity sign-out is in progress. */
   isInactive?: boolean;
+  /** The password of this session as typed; a sign-in without one leaves it unset. */
+  password?: string;
+  /** The password of a customer who has to confirm a profile from the earlier service. */
+  d2dPassword?: string;
+  /** The wrapped password of a registration that is not complete. */
+  pword?: string;
 }
+
+/** What every sign-in and sign-out takes out of the context, so that no password outlives its session. */
+export const noPasswords = {
+  password: undefined,
+  d2dPassword: undefined,
+  pword: undefined,
+} satisfies Partial<AppContextValue>;
 
 const nothing = () => {};
 

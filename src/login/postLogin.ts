@@ -37,13 +37,6 @@ declare module '#/core/store/deviceStore' {
   }
 }
 
-declare module '#/core/AppContext' {
-  interface AppContextValue {
-    /** The password of a migrated customer, who confirms the profile before anything else. */
-    d2dPassword?: string;
-  }
-}
-
 declare module '#/core/navigation/types' {
   interface RouteParams {
     UploadDocument: { lnStatus?: TransferTypeRecord['lnStatus'] };

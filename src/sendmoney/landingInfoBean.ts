@@ -1,5 +1,17 @@
 import type { ServiceId } from '#/core/store/deviceStore';
 
+/** The ways to send money, as `l_prodID` names them. */
+export const products = {
+  floating: 100005,
+  fixed: 100026,
+  tidal: 100001,
+  express: 100013,
+} as const;
+
+/** The service gives a product as a number or as its digits. */
+export const isProduct = (id: ServiceId | undefined, product: keyof typeof products) =>
+  Number(id) === products[product];
+
 /**
  * A priced transfer. The service makes it, the app shows some of its fields and sends it back whole
  * in later requests, with fields that are not named here.

@@ -1,6 +1,8 @@
+import type { Ref } from 'react';
 import { Platform, StyleSheet, Text, type TextProps } from 'react-native';
 
 export interface AppTextProps extends TextProps {
+  ref?: Ref<Text>;
   /** Makes the text a link in the browser; on the phone `onPress` opens it. */
   href?: string;
   target?: '_blank';

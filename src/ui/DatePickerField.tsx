@@ -1,4 +1,6 @@
-import DateTimePicker from '@react-native-community/datetimepicker';
+import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
+import { useEffect, useEffectEvent } from 'react';
+import { startOfDay } from './dateFormat';
 
 export interface DatePickerFieldProps {
   value: Date;
@@ -6,18 +8,42 @@ export interface DatePickerFieldProps {
   onChange: (date: Date) => void;
   minimumDate?: Date;
   maximumDate?: Date;
-  /** Called when the customer leaves the picker without a choice. */
+  /** Called on a phone when the customer leaves the picker without a choice. */
   onPressMaskIos?: () => void;
+  /** The same in the browser, where the picker stands in the page. */
+  onClickOutside?: () => void;
 }
 
 /** The platform's date picker; it stays open for as long as it is drawn. */
-export function DatePickerField({ onChange, onPressMaskIos, ...dates }: DatePickerFieldProps) {
-  return (
-    <DateTimePicker
-      {...dates}
-      mode="date"
-      onValueChange={(_event, date) => onChange(date)}
-      onDismiss={onPressMaskIos}
-    />
-  );
+export function DatePickerField({
+  value,
+  minimumDate,
+  maximumDate,
+  onChange,
+  onPressMaskIos,
+}: DatePickerFieldProps) {
+  const choose = useEffectEvent(onChange);
+  const leave = useEffectEvent(() => onPressMaskIos?.());
+  // Opened once: a page that is drawn again would set the calendar back to its first day.
+  const open = useEffectEvent((signal: AbortSignal) => {
+    DateTimePickerAndroid.open({
+      value,
+      minimumDate,
+      maximumDate,
+      mode: 'date',
+      onValueChange: (_event, date) => choose(startOfDay(date)),
+      onDismiss: () => {
+        if (!signal.aborted) leave();
+      },
+    });
+  });
+  useEffect(() => {
+    const life = new AbortController();
+    open(life.signal);
+    return () => {
+      life.abort();
+      void DateTimePickerAndroid.dismiss('date');
+    };
+  }, []);
+  return null;
 }

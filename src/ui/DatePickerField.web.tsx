@@ -1,9 +1,12 @@
-import { useEffect, useRef, useState, type CSSProperties } from 'react';
+import { useEffect, useEffectEvent, useRef, useState, type CSSProperties } from 'react';
 import { mobileCheck } from '#/core/browser';
 import { formatDate, readDate } from './dateFormat';
 import type { DatePickerFieldProps } from './DatePickerField';
 
 const asText = (date?: Date) => formatDate(date, 'YYYY-MM-DD');
+
+/** Longer than a screen takes to close its picker at a press of its own. */
+const OWN_PRESS = 200;
 
 /** The wheels of an iPhone pass through other days before they stop. */
 const hasWheels = () => navigator.vendor === 'Apple Computer, Inc.' && mobileCheck();
@@ -14,6 +17,7 @@ export function DatePickerField({
   onChange,
   minimumDate,
   maximumDate,
+  onClickOutside,
 }: DatePickerFieldProps) {
   const input = useRef<HTMLInputElement>(null);
   // Today stands for no choice yet; a calendar that already shows it would not tell of its press.
@@ -28,6 +32,21 @@ export function DatePickerField({
     } catch {
       // Without a press that led here the browser leaves the calendar closed.
     }
+  }, []);
+
+  const leave = useEffectEvent(() => onClickOutside?.());
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout>;
+    const opened = performance.now();
+    // The press that opened the picker still goes on; one that closes it is answered by the screen.
+    const onClick = ({ target, timeStamp }: MouseEvent) => {
+      if (target !== input.current && timeStamp > opened) timer = setTimeout(leave, OWN_PRESS);
+    };
+    document.addEventListener('click', onClick);
+    return () => {
+      document.removeEventListener('click', onClick);
+      clearTimeout(timer);
+    };
   }, []);
 
   const choose = (chosen: string) => {
@@ -54,6 +73,7 @@ export function DatePickerField({
       // A date that is typed passes through others, such as the year 0019 on the way to 1990.
       onKeyDown={(event) => {
         if (event.key === 'Enter') choose(text);
+        else if (event.key === 'Escape') onClickOutside?.();
         else isPassing.current = true;
       }}
       onPointerDown={() => {

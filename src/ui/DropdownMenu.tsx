@@ -1,6 +1,13 @@
 import { useDeferredValue, type ComponentProps, type ReactNode } from 'react';
-import { ScrollView, StyleSheet, TouchableOpacity, type StyleProp, type ViewStyle } from 'react-native';
+import {
+  ScrollView,
+  StyleSheet,
+  TouchableOpacity,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 import { Menu, MenuOption, MenuOptions, MenuTrigger } from 'react-native-popup-menu';
+import { textOf } from './elementText';
 import { ListPopover } from './ListPopover';
 import { MenuBox } from './MenuBox';
 import { MenuField } from './MenuField';
@@ -59,12 +66,15 @@ export function DropdownMenu<Entry>({
     >
       <MenuTrigger
         disabled={!header}
-        accessibilityLabel={accessibilityLabel}
+        accessibilityLabel={accessibilityLabel ?? (textOf(header) || undefined)}
         customStyles={header ? fieldStyles : hiddenStyles}
       >
         {header ? <MenuField>{header}</MenuField> : null}
       </MenuTrigger>
-      <MenuOptions optionsContainerStyle={styleMenuOptions} customStyles={{ optionsWrapper: styles.box }}>
+      <MenuOptions
+        optionsContainerStyle={styleMenuOptions}
+        customStyles={{ optionsWrapper: styles.box }}
+      >
         <MenuBox isList style={styles.box}>
           <ScrollView style={[styles.scroll, scrollStyle]} keyboardShouldPersistTaps="handled">
             <Choices entries={menuOptionDataArray}>
@@ -103,7 +113,7 @@ function Choices<Entry>({ entries, children }: ChoicesProps<Entry>) {
 
 const fieldStyles = {
   TriggerTouchableComponent: TouchableOpacity,
-  triggerTouchable: { activeOpacity: 0.7, role: 'button', 'aria-haspopup': 'menu' },
+  triggerTouchable: { activeOpacity: 0.7, accessibilityRole: 'button', 'aria-haspopup': 'menu' },
 };
 
 const hiddenStyles = { triggerTouchable: { focusable: false, accessible: false } };

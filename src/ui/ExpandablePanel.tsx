@@ -78,7 +78,7 @@ export function ExpandablePanel({
     <Animated.View style={[styles.container, { height }]}>
       <Pressable
         accessibilityRole="button"
-        accessibilityState={{ expanded }}
+        aria-expanded={expanded}
         onPress={() => onExpand(!expanded)}
       >
         {({ pressed }) => (
@@ -132,7 +132,7 @@ const ownStyles = StyleSheet.create({
     paddingHorizontal: 16,
     backgroundColor: '#e4e4ee',
   },
-  title: { flex: 1, color: '#2a2f43', fontWeight: 'bold' },
+  title: { flex: 1, color: '#2a2f43', fontWeight: 'bold', fontSize: 15 },
   button: { padding: 10, borderRadius: 4 },
   buttonImage: { width: 15, height: 9 },
   body: { backgroundColor: 'white', boxShadow: '0 1px 4px #b1b1b1' },
@@ -140,7 +140,7 @@ const ownStyles = StyleSheet.create({
   sign: { marginRight: 10 },
   counted: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   countedTitle: { flex: 0, flexShrink: 1 },
-  count: { marginLeft: 3, fontWeight: 'bold', color: '#2a2f43' },
+  count: { marginLeft: 3, fontWeight: 'bold', fontSize: 15, color: '#2a2f43' },
   plainTitle: { flex: 1, fontWeight: 'bold', fontSize: 15, color: '#1e2546' },
   pressed: { backgroundColor: '#f1f1f1' },
 });

@@ -44,6 +44,7 @@ export function FloatingLabel({
   animatedTextColor = '#4a4a4a',
   error,
   errorId = '',
+  accessibilityLabel = label,
   onChangeText,
   onFocus,
   onBlur,
@@ -85,12 +86,13 @@ export function FloatingLabel({
         importantForAutofill="no"
         {...props}
         {...describeInput({
-          label,
+          label: accessibilityLabel === label ? undefined : label,
           error,
           labelId,
           errorId,
           isEmail: props.keyboardType === 'email-address' && !secureTextEntry,
         })}
+        accessibilityLabel={accessibilityLabel}
         ref={input}
         value={text}
         placeholder={placeholder}

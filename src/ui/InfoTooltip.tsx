@@ -19,7 +19,8 @@ interface Props {
 /** The info icon beside a field, which opens an explanation. */
 export function InfoTooltip({ OptionsField, scroll, styleInfoTip, ...props }: Props) {
   const isView = isValidElement(OptionsField);
-  const boxStyle = scroll && isLongTip(OptionsField) ? tipStyles.scrollingTooltip : tipStyles.tooltip;
+  const boxStyle =
+    scroll && isLongTip(OptionsField) ? tipStyles.scrollingTooltip : tipStyles.tooltip;
   return (
     <TipMenu
       {...props}

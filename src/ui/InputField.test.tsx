@@ -71,7 +71,12 @@ describe('the label', () => {
     await render(<InputField placeholder="City" value="Berlin" animatedTextColor="blue" />);
     expect(labelLook().color).toBe('blue');
     await screen.rerender(
-      <InputField placeholder="City" value="" animatedTextColor="blue" labelStyle={{ color: 'red' }} />,
+      <InputField
+        placeholder="City"
+        value=""
+        animatedTextColor="blue"
+        labelStyle={{ color: 'red' }}
+      />,
     );
     expect(labelLook().color).toBe('red');
   });
@@ -83,13 +88,16 @@ it('keeps what is typed when the screen holds no value', async () => {
   expect(input().props.value).toBe('Bonn');
 });
 
-it.each([InputField, PlainTextInput])('shows an error below and none for an empty text', async (Input) => {
-  await render(<Input value="" error="Please enter the city" />);
-  const error = screen.getByText('Please enter the city');
-  expect(StyleSheet.flatten(error.props.style)).toMatchObject({ color: 'red', fontSize: 13 });
-  await screen.rerender(<Input value="" error="" />);
-  expect(screen.queryByText(/./)).toBeNull();
-});
+it.each([InputField, PlainTextInput])(
+  'shows an error below and none for an empty text',
+  async (Input) => {
+    await render(<Input value="" error="Please enter the city" />);
+    const error = screen.getByText('Please enter the city');
+    expect(StyleSheet.flatten(error.props.style)).toMatchObject({ color: 'red', fontSize: 13 });
+    await screen.rerender(<Input value="" error="" />);
+    expect(screen.queryByText(/./)).toBeNull();
+  },
+);
 
 it('masks a password only by the property in lower case', async () => {
   await render(<InputField value="" securetextentry />);
@@ -101,7 +109,9 @@ it('masks a password only by the property in lower case', async () => {
 
 it('makes room for the keyboard after the screen has heard of the focus', async () => {
   const calls: string[] = [];
-  jest.mocked(onTypingStart).mockImplementation((field) => void calls.push(`start ${field?.autoFocus}`));
+  jest
+    .mocked(onTypingStart)
+    .mockImplementation((field) => void calls.push(`start ${field?.autoFocus}`));
   jest.mocked(onTypingEnd).mockImplementation(() => void calls.push('end'));
   await render(
     <InputField autoFocus onFocus={() => calls.push('focus')} onBlur={() => calls.push('blur')} />,

@@ -32,7 +32,12 @@ export function ListPopover({
   const { triggerLayout: field, optionsLayout } = layouts;
   const width = StyleSheet.flatten(style)?.width ?? field.width;
   const size = { ...optionsLayout, width: typeof width === 'number' ? width : optionsLayout.width };
-  const { side, ...place } = placeList(freeWindow(layouts.windowLayout), field, size, preferredPlacement);
+  const { side, ...place } = placeList(
+    freeWindow(layouts.windowLayout),
+    field,
+    size,
+    preferredPlacement,
+  );
   const direction = side === 'top' ? 'column-reverse' : 'column';
   return (
     <View
@@ -48,7 +53,9 @@ export function ListPopover({
 /** The part of the window that no on-screen keyboard covers. */
 function freeWindow(window: Layout): Layout {
   const keyboard = Platform.OS === 'web' ? undefined : Keyboard.metrics();
-  return keyboard ? { ...window, height: Math.min(window.height, keyboard.screenY - window.y) } : window;
+  return keyboard
+    ? { ...window, height: Math.min(window.height, keyboard.screenY - window.y) }
+    : window;
 }
 
 const styles = StyleSheet.create({

@@ -52,7 +52,7 @@ export function OtpPinInput({
   codeInputHighlightStyle,
 }: OtpPinInputProps) {
   const input = useRef<TextInput>(null);
-  const isNew = useRef(false);
+  const typed = useRef<string>(undefined);
   const [isFocused, setFocused] = useState(false);
   const [isLastShown, setLastShown] = useState(false);
   const isWide = useWindowDimensions().width > 500;
@@ -66,8 +66,8 @@ export function OtpPinInput({
   }, [autoFocusOnLoad, isEmpty]);
 
   useEffect(() => {
-    if (!isNew.current) return;
-    isNew.current = false;
+    if (code !== typed.current) return;
+    typed.current = undefined;
     if (code.length === pinCount) onCodeFilled?.(code);
   }, [code, pinCount, onCodeFilled]);
 
@@ -79,7 +79,7 @@ export function OtpPinInput({
 
   const change = (newCode: string) => {
     if (newCode === code) return;
-    isNew.current = true;
+    typed.current = newCode;
     setLastShown(newCode.length > code.length);
     onCodeChanged(newCode);
   };
@@ -145,10 +145,11 @@ export function OtpPinInput({
 const inputText: object = Platform.OS === 'web' ? { textIndent: -9999 } : { fontSize: 1 };
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'center', gap: 8 },
+  row: { flexDirection: 'row', justifyContent: 'center', gap: 8, maxWidth: '100%' },
   wideRow: { gap: 12 },
   input: { color: 'transparent', fontSize: 16, outlineColor: 'transparent' },
   cell: {
+    flexShrink: 1,
     width: 44,
     height: 50,
     alignItems: 'center',

@@ -3,6 +3,7 @@ import { StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
 import { onTypingEnd, onTypingStart } from '#/core/screen/signedInFooter';
 import { AppText } from './AppText';
 import { describeInput } from './inputElement';
+import { palette } from './styles/palette';
 
 /** Every text input has this name for screen readers; its label and error describe it. */
 export const INPUT_NAME = 'See an informative alert';
@@ -14,6 +15,7 @@ type PassedOn =
   | 'placeholderTextColor'
   | 'onChangeText'
   | 'onSubmitEditing'
+  | 'autoCapitalize'
   | 'editable'
   | 'maxLength'
   | 'numberOfLines'
@@ -33,6 +35,7 @@ export function PlainTextInput({ error, style, ...props }: PlainTextInputProps) 
   return (
     <View>
       <TextInput
+        placeholderTextColor={palette.secondaryText}
         {...props}
         {...describeInput({ label: props.placeholder, error, errorId })}
         accessibilityLabel={INPUT_NAME}

@@ -17,6 +17,8 @@ export interface RadioButtonsProps<Value> {
   /** Called at every press, of the chosen button too. */
   onPress: (value: Value, index: number) => void;
   nativeID?: string;
+  /** What the choice is about, for screen readers. */
+  accessibilityLabel?: string;
   isHorizontal?: boolean;
   color?: ColorValue;
   style?: StyleProp<ViewStyle>;
@@ -28,6 +30,7 @@ export function RadioButtons<Value extends string | number>({
   value,
   onPress,
   nativeID,
+  accessibilityLabel,
   isHorizontal = false,
   color = '#e77817',
   style,
@@ -37,6 +40,7 @@ export function RadioButtons<Value extends string | number>({
     <View
       nativeID={nativeID}
       accessibilityRole="radiogroup"
+      accessibilityLabel={accessibilityLabel}
       style={[isHorizontal && styles.horizontal, styles.group, style]}
     >
       {options.map((option, index) => {

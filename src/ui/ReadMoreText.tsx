@@ -1,5 +1,12 @@
-import { useState, type ReactNode } from 'react';
-import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
+import { useEffect, useRef, useState, type ReactNode } from 'react';
+import {
+  Platform,
+  StyleSheet,
+  View,
+  type Text,
+  type StyleProp,
+  type TextStyle,
+} from 'react-native';
 import { AppText } from './AppText';
 
 export interface ReadMoreTextProps {
@@ -23,14 +30,19 @@ export function ReadMoreText({
   readMoreStyle = styles.readMore,
   readLessStyle = styles.readLess,
 }: ReadMoreTextProps) {
-  const [showMore, setShowMore] = useState(false);
+  const [showMore, setShowMore] = useState<boolean>();
+  const label = useRef<Text>(null);
+  useEffect(() => {
+    // One label takes the other's place, and the keyboard's focus with it.
+    if (Platform.OS === 'web' && showMore !== undefined) label.current?.focus();
+  }, [showMore]);
   if (!children) return null;
 
   if (showMore) {
     return (
       <AppText style={style}>
         {children}{' '}
-        <AppText style={readLessStyle} onPress={() => setShowMore(false)}>
+        <AppText ref={label} style={readLessStyle} onPress={() => setShowMore(false)}>
           {readLess}
         </AppText>
       </AppText>
@@ -41,7 +53,7 @@ export function ReadMoreText({
       <AppText style={style} numberOfLines={lines}>
         {children}{' '}
       </AppText>
-      <AppText style={readMoreStyle} onPress={() => setShowMore(true)}>
+      <AppText ref={label} style={readMoreStyle} onPress={() => setShowMore(true)}>
         {readMore}
       </AppText>
     </View>

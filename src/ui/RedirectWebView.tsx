@@ -18,7 +18,13 @@ export interface RedirectWebViewProps {
 }
 
 /** Leads the customer through a partner's pages, in place of the screen, and tells when they are back. */
-export function RedirectWebView({ baseUrl = '', source, isTrustly, onClose, onFail }: RedirectWebViewProps) {
+export function RedirectWebView({
+  baseUrl = '',
+  source,
+  isTrustly,
+  onClose,
+  onFail,
+}: RedirectWebViewProps) {
   const { hideDrawerMenu } = useContext(AppContext);
   const html = source ?? formPage(baseUrl);
   if (!html) return null;

@@ -1,5 +1,12 @@
 import type { ComponentProps, ReactNode } from 'react';
-import { Image, Pressable, StyleSheet, TouchableOpacity, type StyleProp, type ViewStyle } from 'react-native';
+import {
+  Image,
+  Pressable,
+  StyleSheet,
+  TouchableOpacity,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 import { Menu, MenuOption, MenuOptions, MenuTrigger, renderers } from 'react-native-popup-menu';
 import info from '#/assets/images/info.png';
 import { AppText } from './AppText';
@@ -23,7 +30,7 @@ export interface TipMenuProps {
   onSelect?: (value: unknown) => void;
   onMenuOpen?: () => void;
   onMenuClose?: () => void;
-  /** What a screen reader calls the trigger; its texts when absent. */
+  /** What a screen reader calls the trigger; its texts when absent. An icon has none. */
   accessibilityLabel?: string;
 }
 
@@ -56,13 +63,20 @@ export function TipMenu({
   return (
     <Menu
       renderer={propRenderer}
-      rendererProps={{ preferredPlacement, placement, anchorStyle: [tipStyles.anchor, anchorStyle] }}
+      rendererProps={{
+        preferredPlacement,
+        placement,
+        anchorStyle: [tipStyles.anchor, anchorStyle],
+      }}
       style={menuStyle}
       onSelect={onSelect}
       onOpen={onMenuOpen}
       onClose={onMenuClose}
     >
-      <MenuTrigger accessibilityLabel={accessibilityLabel} customStyles={triggerStyles}>
+      <MenuTrigger
+        accessibilityLabel={accessibilityLabel}
+        customStyles={children ? triggerStyles : iconStyles}
+      >
         <MenuField>{children ?? <Image source={info} style={styles.icon} />}</MenuField>
       </MenuTrigger>
       <MenuOptions
@@ -84,13 +98,20 @@ export function TipMenu({
 
 /** A text of a tip; a view is drawn as it is. */
 export function TipText({ children }: { children: ReactNode }) {
-  return typeof children === 'object' ? children : <AppText style={tipStyles.text}>{children}</AppText>;
+  return typeof children === 'object' ? (
+    children
+  ) : (
+    <AppText style={tipStyles.text}>{children}</AppText>
+  );
 }
 
 const triggerStyles = {
   TriggerTouchableComponent: TouchableOpacity,
-  triggerTouchable: { role: 'button', 'aria-haspopup': 'true', hitSlop: 12 },
+  triggerTouchable: { accessibilityRole: 'button', 'aria-haspopup': 'true', hitSlop: 12 },
 };
+
+/** The tip points at the icon, however wide the space around it is. */
+const iconStyles = { ...triggerStyles, triggerOuterWrapper: { alignSelf: 'flex-start' } } as const;
 
 /** Pressing a tip closes it. */
 const textStyles = {
@@ -101,7 +122,7 @@ const textStyles = {
 /** Pressing beside the controls closes the menu; only they are reached by key and screen reader. */
 const controlsStyles = {
   OptionTouchableComponent: Pressable,
-  optionTouchable: { focusable: false, accessible: false },
+  optionTouchable: { tabIndex: -1, accessible: false },
 };
 
 const styles = StyleSheet.create({

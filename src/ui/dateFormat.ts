@@ -10,6 +10,10 @@ export function localDate(year: number, month: number, day: number): Date | unde
   return exists ? date : undefined;
 }
 
+/** This day at midnight here. */
+export const startOfDay = (date: Date) =>
+  new Date(date.getFullYear(), date.getMonth(), date.getDate());
+
 /**
  * Reads a date in any form that the app meets. A text that names a day means this day here; read by
  * the platform it would be midnight in Greenwich, which west of there is the day before.

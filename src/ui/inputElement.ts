@@ -8,7 +8,7 @@ export interface InputDescription {
 
 /** What a screen reader says of a field beside its name. */
 export function describeInput({ label, error }: InputDescription): object {
-  return { accessibilityHint: [label, error].filter(Boolean).join('. ') };
+  return { accessibilityHint: [label, error?.trim()].filter(Boolean).join('. ') };
 }
 
 /** Only a browser needs to be kept from selecting, copying and pasting. */

@@ -2,9 +2,12 @@ import type { InputDescription } from './inputElement';
 
 /** What a screen reader says of a field beside its name, and the keyboard for addresses. */
 export function describeInput({ label, error, labelId, errorId, isEmail }: InputDescription) {
+  // A blank only keeps an empty line below the field.
+  const hasError = Boolean(error?.trim());
   return {
-    'aria-describedby': [label && labelId, error && errorId].filter(Boolean).join(' ') || undefined,
-    'aria-invalid': error ? true : undefined,
+    'aria-describedby':
+      [label && labelId, hasError && errorId].filter(Boolean).join(' ') || undefined,
+    'aria-invalid': hasError || undefined,
     // In capitals it brings up the keyboard for addresses, but leaves the field a plain text field:
     // an e-mail field tells nothing of its caret and drops typed blanks.
     ...(isEmail && { inputMode: 'EMAIL' }),

@@ -11,7 +11,12 @@ export type Side = 'top' | 'bottom';
 const EDGE = 8;
 
 /** Where a list hangs at its field: on the preferred side, or on the other one when only that has room. */
-export function placeList(window: Layout, field: Layout, list: { width: number; height: number }, preferred: Side) {
+export function placeList(
+  window: Layout,
+  field: Layout,
+  list: { width: number; height: number },
+  preferred: Side,
+) {
   const above = field.y - window.y;
   const below = window.height - above - field.height;
   const room = { top: above - EDGE, bottom: below - EDGE };

@@ -3,7 +3,8 @@ import type { View } from 'react-native';
 const CONTROLS = 'a[href], button, input, textarea, [tabindex="0"]';
 
 const isTyping = (element: Element | null) =>
-  (element instanceof HTMLInputElement || element instanceof HTMLTextAreaElement) && !element.readOnly;
+  (element instanceof HTMLInputElement || element instanceof HTMLTextAreaElement) &&
+  !element.readOnly;
 
 const steps: Record<string, number> = { ArrowDown: 1, ArrowUp: -1 };
 
@@ -50,7 +51,8 @@ export function holdKeys(box: View | null, close: () => void): () => void {
 
   return () => {
     document.removeEventListener('keydown', onKeyDown, true);
-    const isFocusLost = menu.contains(document.activeElement) || document.activeElement === document.body;
+    const isFocusLost =
+      menu.contains(document.activeElement) || document.activeElement === document.body;
     if (isFocusLost && opener instanceof HTMLElement) opener.focus({ preventScroll: true });
   };
 }

@@ -19,7 +19,10 @@ const lastSegment = (uri: string) => uri.split('/').pop() ?? '';
 
 /** Lets the customer choose an image or a PDF document; nothing when they cancel. */
 export async function pickDocument(): Promise<PickedFile | undefined> {
-  const { assets } = await getDocumentAsync({ type: ['image/*', 'application/pdf'], base64: false });
+  const { assets } = await getDocumentAsync({
+    type: ['image/*', 'application/pdf'],
+    base64: false,
+  });
   const asset = assets?.[0];
   if (!asset) return undefined;
   const { file, name, size = 0, mimeType: type = '', uri } = asset;

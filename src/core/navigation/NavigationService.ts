@@ -70,14 +70,16 @@ export function getShownSide(): Side | undefined {
   return route.name === 'SignedInNavigator' ? 'SignedInNavigator' : 'SignedOutNavigator';
 }
 
+/** Opens the first page of the side that shows. */
+export const goHome = () =>
+  navigate(getShownSide() === 'SignedInNavigator' ? 'SendMoneyForRegUser' : 'HomePage');
+
 /** Moves the app from outside its pages. */
 export const appNavigation: AppNavigation = {
   navigate,
   goBack() {
     if (container?.canGoBack()) container.goBack();
-    else {
-      navigate(getShownSide() === 'SignedInNavigator' ? 'SendMoneyForRegUser' : 'HomePage');
-    }
+    else goHome();
   },
   dispatch({ type, routeName }) {
     if (type === 'ReplaceSignedInScreen') {

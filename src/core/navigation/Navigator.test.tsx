@@ -1,16 +1,158 @@
 import { render, screen, userEvent } from '@testing-library/react-native';
-import { act } from 'react';
+import { act, useEffect } from 'react';
+import { Text } from 'react-native';
+import { AppContext, type AppContextValue, initialContext } from '#/core/AppContext';
+import { appNavigation, navigate } from './NavigationService';
 import { Navigator } from './Navigator';
-import { navigate } from './NavigationService';
+import type { AppScreenProps, RouteName } from './types';
 
-test('x', async () => {
-  const seen: string[] = [];
-  await render(<Navigator start={{ endsSession: false }} onNavigate={(n) => seen.push(n)} />);
-  screen.debug({ mapProps: () => ({}) });
-  await act(async () => navigate('Registration'));
-  await act(async () => navigate('SendMoneyForRegUser'));
-  await act(async () => navigate('ManageMyAccounts'));
-  await act(async () => navigate('Confirmation'));
-  console.log(seen, JSON.stringify(screen.toJSON(), null, 1).length);
+const mockEvents: string[] = [];
+
+/** A page that shows its name and parameters, and tells what happens to it. */
+function mockPage(name: string) {
+  return function Page({ params, navigation }: AppScreenProps) {
+    useEffect(() => {
+      mockEvents.push(`${name} mounts`);
+      return navigation.addListener('focus', () => mockEvents.push(`${name} in front`));
+    }, [navigation]);
+    return <Text>{`${name} ${JSON.stringify(params)}`}</Text>;
+  };
+}
+
+jest.mock('./screens', () => ({
+  screens: new Proxy({}, { get: (_target, name) => mockPage(String(name)) }),
+}));
+
+const seen: string[] = [];
+
+async function open(context: Partial<AppContextValue> = {}) {
+  await render(
+    <AppContext value={{ ...initialContext, ...context }}>
+      <Navigator start={{ endsSession: false }} onNavigate={(name) => seen.push(name)} />
+    </AppContext>,
+  );
+}
+
+const move = (change: () => void) => act(async () => change());
+const go = (name: RouteName, params?: object) => move(() => navigate(name, params));
+const isKept = (name: string) =>
+  screen.queryByText(new RegExp(`^${name} `), { includeHiddenElements: true }) !== null;
+
+beforeEach(() => {
+  mockEvents.length = 0;
+  seen.length = 0;
 });
-void userEvent;
+
+test('a customer signs in, moves about and signs out', async () => {
+  await open();
+  await go('Registration', { showScreen: true });
+  screen.getByText('Registration {"showScreen":true}');
+
+  await go('SendMoneyForRegUser');
+  expect(isKept('Registration')).toBe(false);
+
+  await go('Confirmation');
+  await move(appNavigation.goBack);
+  screen.getByText('SendMoneyForRegUser {}');
+
+  await go('PayBills');
+  await go('Logout');
+  expect(isKept('SendMoneyForRegUser')).toBe(false);
+  expect(seen).toEqual([
+    ...['HomePage', 'Registration', 'SendMoneyForRegUser', 'Confirmation'],
+    ...['SendMoneyForRegUser', 'Logout'],
+  ]);
+});
+
+test('tabs keep their pages; the accounts begin afresh after a verification was left', async () => {
+  const user = userEvent.setup();
+  await open();
+  await go('SendMoneyForRegUser');
+  await user.press(screen.getByRole('tab', { name: 'My Txn' }));
+  await user.press(screen.getByRole('tab', { name: 'Send Money' }));
+  await go('ManageMyAccounts');
+  await go('SubDollarVerification');
+  await move(() =>
+    appNavigation.dispatch({
+      type: 'ReplaceManageScreen',
+      routeName: 'ManageMyAccounts',
+      key: 'ManageMyAccounts',
+    }),
+  );
+
+  expect(screen.getByRole('tab', { name: 'Recipients' })).toBeSelected();
+  expect(isKept('SubDollarVerification')).toBe(false);
+  expect(mockEvents).toEqual([
+    ...['HomePage mounts', 'HomePage in front'],
+    ...['SendMoneyForRegUser mounts', 'SendMoneyForRegUser in front'],
+    ...['MyTransaction mounts', 'MyTransaction in front', 'SendMoneyForRegUser in front'],
+    ...['ManageMyAccounts mounts', 'ManageMyAccounts in front'],
+    ...['SubDollarVerification mounts', 'SubDollarVerification in front'],
+    ...['ManageMyAccounts mounts', 'ManageMyAccounts in front'],
+  ]);
+});
+
+test('a replaced screen is no step to go back to', async () => {
+  await open();
+  await go('SendMoneyForRegUser');
+  await go('MyProfile');
+  await go('LNSuccessBusiness');
+  const routeName = 'SelectAccountDetails';
+  await move(() =>
+    appNavigation.dispatch({ type: 'ReplaceSignedInScreen', routeName, key: routeName }),
+  );
+  screen.getByText('SelectAccountDetails {}');
+
+  await move(appNavigation.goBack);
+  screen.getByText('MyProfile {}');
+});
+
+test('navigations that come before the pages are ready are made up for', async () => {
+  navigate('Registration');
+  await open();
+  await move(() => {
+    navigate('SendMoneyForRegUser');
+    navigate('MyRecipients');
+    navigate('RecipientAddress');
+  });
+  expect(seen).toEqual(expect.arrayContaining(['Registration', 'RecipientAddress']));
+
+  await move(appNavigation.goBack);
+  screen.getByText('MyRecipients {}');
+  await move(appNavigation.goBack);
+  screen.getByText('SendMoneyForRegUser {}');
+});
+
+const landing = 'HomePage';
+
+test.each<[string, RouteName[], Partial<AppContextValue>, string | undefined, string[]]>([
+  ['none on the landing page', [landing], {}, undefined, []],
+  [
+    'the mode of the registration page',
+    ['Registration'],
+    { toolbarHeaderName: 'LOGIN' },
+    'Login',
+    ['Menu'],
+  ],
+  ['no title for feedback before a sign-in', [landing, 'FeedBack'], {}, '', ['Menu']],
+  [
+    'a title for feedback after the sign-out',
+    ['Logout', 'FeedBack'],
+    { hideMenu: true },
+    'Feedback',
+    ['Menu'],
+  ],
+  ['a way back from a forgotten MPIN', ['ForgetMpinUserId'], {}, 'Forgot MPIN', ['Back', 'Menu']],
+  ['the title of the page in the tab', ['ManageMyAccounts'], {}, 'Manage My Accounts', ['Menu']],
+  ['no menu while it is hidden', ['ChangeMpin'], { hideMenu: true }, 'Change MPIN', ['Back']],
+])('the header shows %s', async (_rule, names, context, title, controls) => {
+  await open(context);
+  for (const name of names) await go(name);
+
+  const heading = screen.queryAllByRole('heading').at(-1);
+  expect(heading?.props.children).toBe(title);
+  const shown = screen.queryAllByRole('button', { name: /^(Back|Menu)$/ });
+  expect(
+    shown.map((control) => control.props['aria-label'] ?? control.props.accessibilityLabel),
+  ).toEqual(controls);
+});

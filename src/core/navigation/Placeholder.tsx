@@ -1,50 +1,41 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { SignedInPage } from '#/chrome/SignedInPage';
+import { SignedOutPage } from '#/chrome/SignedOutPage';
+import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { AppText } from '#/ui/AppText';
+import { OrangeGradientButton } from '#/ui/OrangeGradientButton';
+import { fontSizes } from '#/ui/styles/palette';
 import { getHeaderName } from './headerTitles';
-import { isWeb } from './routeNames';
+import { getShownSide } from './NavigationService';
+import { pageOf } from './pages';
 import type { PageName, ScreenNavigation } from './types';
 
-/** Stands in for a page that is not built yet. */
-export function Placeholder({
-  name,
-  navigation,
-}: {
+interface Props extends ScreenWrapperProps {
   name: PageName;
   navigation: ScreenNavigation;
-}) {
+}
+
+/** Stands in for a page that is not built yet. */
+function Placeholder({ name, navigation, makeAPICall }: Props) {
+  const isSignedIn = pageOf(name).side === 'signedIn' || getShownSide() === 'SignedInNavigator';
+  const Page = isSignedIn ? SignedInPage : SignedOutPage;
   return (
-    <View style={styles.page}>
-      <AppText role="heading" aria-level={1} style={styles.title}>
-        {getHeaderName(name) || 'Tarvelo'}
-      </AppText>
-      <AppText style={styles.text}>This page is not available yet.</AppText>
-      {isWeb && (
-        <Pressable role="button" style={styles.back} onPress={navigation.goBack}>
-          <AppText style={styles.label}>Back</AppText>
-        </Pressable>
-      )}
-    </View>
+    <Page
+      title={getHeaderName(name) || 'Tarvelo'}
+      navigation={navigation}
+      makeAPICall={makeAPICall}
+    >
+      <View style={styles.content}>
+        <AppText style={styles.text}>This page is not available yet.</AppText>
+        <OrangeGradientButton onPress={navigation.goBack}>Back</OrangeGradientButton>
+      </View>
+    </Page>
   );
 }
 
+export default hocComponentFetcherWithLoader()(Placeholder);
+
 const styles = StyleSheet.create({
-  page: {
-    flexGrow: 1,
-    minHeight: 400,
-    alignItems: 'center',
-    justifyContent: 'center',
-    padding: 24,
-    backgroundColor: 'white',
-  },
-  title: { fontSize: 24, fontWeight: 'bold', color: '#182340', marginBottom: 12 },
-  text: { fontSize: 16, textAlign: 'center' },
-  back: {
-    marginTop: 32,
-    borderWidth: 1,
-    borderColor: '#182340',
-    borderRadius: 4,
-    paddingVertical: 12,
-    paddingHorizontal: 32,
-  },
-  label: { fontSize: 16, color: '#182340' },
+  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 24, padding: 24 },
+  text: { fontSize: fontSizes.subtitle, textAlign: 'center' },
 });

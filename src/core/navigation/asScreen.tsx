@@ -1,11 +1,15 @@
 import type { NavigationProp, ParamListBase, RouteProp } from '@react-navigation/native';
 import { useIsFocused } from '@react-navigation/native';
-import { Suspense, useContext, useEffect, useState } from 'react';
+import { lazy, Suspense, useContext, useEffect, useState } from 'react';
 import { AppContext } from '#/core/AppContext';
+import { ErrorBoundary } from '#/core/screen/ErrorBoundary';
+import { Loader } from '#/core/screen/Loader';
 import { appNavigation } from './NavigationService';
-import { Placeholder } from './Placeholder';
 import { screens } from './screens';
+import { startAgain } from './startAgain';
 import type { AppScreenProps, PageName, ParamsOf, ScreenNavigation } from './types';
+
+const Placeholder = lazy(() => import('./Placeholder'));
 
 /** What the library hands to what it mounts. */
 export interface RouteProps {
@@ -37,18 +41,20 @@ export function asScreen<Name extends PageName>(name: Name) {
     const { notificationCount, hideMenu, toolbarHeaderName, accountType, iphoneX } = context;
 
     return (
-      <Suspense>
-        {Screen ? (
-          <Screen
-            navigation={navigation}
-            params={paramsOf<Name>(route)}
-            screenProps={{ notificationCount, hideMenu, toolbarHeaderName, accountType, iphoneX }}
-          />
-        ) : (
-          <Placeholder name={name} navigation={navigation} />
-        )}
-        <FocusEvents listeners={listeners} />
-      </Suspense>
+      <ErrorBoundary onLeave={startAgain}>
+        <Suspense fallback={<SlowLoading />}>
+          {Screen ? (
+            <Screen
+              navigation={navigation}
+              params={paramsOf<Name>(route)}
+              screenProps={{ notificationCount, hideMenu, toolbarHeaderName, accountType, iphoneX }}
+            />
+          ) : (
+            <Placeholder name={name} navigation={navigation} />
+          )}
+          <FocusEvents listeners={listeners} />
+        </Suspense>
+      </ErrorBoundary>
     );
   };
 }
@@ -71,4 +77,14 @@ function FocusEvents({ listeners }: { listeners: Listeners }) {
     return () => tell(listeners.blur);
   }, [isFocused, listeners]);
   return null;
+}
+
+/** Shows that a page's script is on its way, unless it comes at once. */
+function SlowLoading() {
+  const [isSlow, setSlow] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setSlow(true), 300);
+    return () => clearTimeout(timer);
+  }, []);
+  return isSlow && <Loader isLoading />;
 }

@@ -143,8 +143,8 @@ export function replaceTopPage(
 }
 
 /**
- * The containers state of the navigators that are drawn, completed by what has been asked of the others:
- * they know nothing of it until they are drawn.
+ * The state of the navigators that are drawn, completed by what has been asked of the others: they know
+ * nothing of it until they are drawn.
  */
 export function withUndrawn(drawn: NavigatorState, asked?: NavigatorState): NavigatorState {
   const routes = drawn.routes.map((route) => {

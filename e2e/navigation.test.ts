@@ -1,0 +1,87 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { openApp, openSignedIn } from './browser';
+
+/** Waits until the address bar shows this path and query. */
+const isAt = (page: Page, path: string) =>
+  page.waitForURL(({ pathname, search }) => pathname + search === path);
+
+const enter = (page: Page, path: string) => page.goto(new URL(path, page.url()).href);
+
+const follow = (page: Page, name: string) =>
+  page.getByRole('banner').getByRole('link', { name, exact: true }).click();
+
+test('a visitor finds the way by links, by address, and back', async (t) => {
+  const { page } = await openApp(t, { path: '/de/contact-us/' });
+  await isAt(page, '/contact-us');
+
+  await page.getByRole('banner').getByRole('button', { name: 'Login' }).click();
+  await isAt(page, '/registration');
+  await page.goBack();
+  await isAt(page, '/contact-us');
+  await page.goForward();
+  await page.reload();
+  await isAt(page, '/registration');
+
+  const opened = {
+    '/track-Transfer': '/track-Transfer',
+    '/registrationIndv?utm_source=mail': '/registration/sign-up?utm_source=mail',
+    '/registration?type=registration&leadId=5': '/registration/sign-up?type=registration&leadId=5',
+    '/nowhere/at/all?x=1': '/registration',
+    '/personal-detail': '/registration',
+    '/usa/profile': '/registration',
+    '/de/my-transactions': '/registration',
+  };
+  for (const [typed, shown] of Object.entries(opened)) {
+    await enter(page, typed);
+    await isAt(page, shown);
+  }
+});
+
+test('a customer keeps the session in the tab, and Back never leads out of it', async (t) => {
+  const { page, service } = await openSignedIn(t, { path: '/' });
+  await isAt(page, '/usa/send-money-promo');
+
+  await follow(page, 'My Transactions');
+  await isAt(page, '/usa/my-transactions');
+  await follow(page, 'Recipients');
+  await isAt(page, '/usa/manage-recipients');
+  await page.goBack();
+  await isAt(page, '/usa/my-transactions');
+  await page.reload();
+  await isAt(page, '/usa/my-transactions');
+  await enter(page, '/login');
+  await isAt(page, '/usa/send-money-promo');
+  assert.deepEqual(
+    service.requests.filter(({ path }) => path === '/signup/logoutApplication'),
+    [],
+  );
+
+  await follow(page, 'My Transactions');
+  await isAt(page, '/usa/my-transactions');
+  await page.getByRole('button', { name: 'Profile' }).click();
+  await page.getByRole('button', { name: 'Logout' }).click();
+  await isAt(page, '/logout');
+
+  // The entry before belongs to the customer's pages: the address comes back to the page that stays.
+  await page.evaluate(() => history.back());
+  await isAt(page, '/usa/send-money-promo');
+  await isAt(page, '/logout');
+  await enter(page, '/usa/my-transactions');
+  await isAt(page, '/registration');
+});
+
+test('a second tab ends the session of the first', async (t) => {
+  const { page, service } = await openSignedIn(t, { path: '/usa/my-transactions' });
+  await isAt(page, '/usa/my-transactions');
+
+  const second = await page.context().newPage();
+  const answer = second.waitForResponse('**/signup/logoutApplication');
+  await second.goto(`${service.address}/usa/my-transactions`);
+  await isAt(second, '/registration');
+  await (await answer).finished();
+
+  await page.reload();
+  await isAt(page, '/registration');
+});

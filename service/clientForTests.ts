@@ -1,0 +1,69 @@
+import { constants, createPrivateKey, generateKeyPairSync, publicEncrypt } from 'node:crypto';
+import { openEnvelope, sealEnvelope } from './envelope';
+import type { Service } from './startService';
+import { setting } from './setting';
+
+const keys = generateKeyPairSync('rsa', {
+  modulusLength: 2048,
+  publicKeyEncoding: { type: 'spki', format: 'pem' },
+  privateKeyEncoding: { type: 'pkcs8', format: 'pem' },
+});
+process.env.LOCAL_SERVICE_PRIVATE_KEY = keys.privateKey.replace(/\n/g, '\\n');
+
+const privateKey = createPrivateKey(keys.privateKey);
+
+const passPhrase = 'k3y9x0abc';
+/** The pass phrase as a request carries it. */
+export const part2 = publicEncrypt(
+  { key: keys.publicKey, padding: constants.RSA_PKCS1_OAEP_PADDING, oaepHash: 'sha256' },
+  Buffer.from(passPhrase),
+).toString('base64');
+
+/** The app's form of ids and codes: Base64 with its letters rotated. */
+export const encode = (text: string) =>
+  Buffer.from(text, 'latin1')
+    .toString('base64')
+    .replace(/[A-Za-z]/g, (letter) => {
+      const first = letter < 'a' ? 65 : 97;
+      const places = Number(setting('EXPO_PUBLIC_LETTER_ROTATION'));
+      return String.fromCharCode(((letter.charCodeAt(0) - first + places) % 26) + first);
+    });
+
+type Headers = Record<string, string>;
+
+/** Speaks to a service as the app does. */
+export class Client {
+  constructor(private readonly service: Service) {}
+
+  post = (path: string, body: string | FormData, headers: Headers = {}) =>
+    fetch(`${this.service.address}${path}`, {
+      method: 'POST',
+      body,
+      headers:
+        typeof body === 'string' ? { 'Content-Type': 'application/json', ...headers } : headers,
+    });
+
+  /** Sends an enciphered request and opens the answer; an error answer comes in clear. */
+  ask = async (path: string, payload: object = {}, headers: Headers = {}) => {
+    const text = JSON.stringify({ ...payload, requestId: 'r1' });
+    const { part1 } = sealEnvelope(text, passPhrase, '');
+    const response = await this.post(path, JSON.stringify({ part1, part2 }), headers);
+    const body = await response.json();
+    expect(body.part2).toBe('r1');
+    if (!response.ok) return { code: response.status, message: body.message };
+    return JSON.parse(openEnvelope({ part1: body.part1, part2 }, privateKey).text);
+  };
+
+  /** Asks as someone who is not signed in, with a fresh CSRF token for the user id. */
+  askAs = async (userId: string, path: string, payload: object = {}) => {
+    const { csrfToken } = await this.ask('/commons/CsrfToken', { valueName: encode(userId) });
+    return this.ask(path, payload, { 'X-Csrf-Token': csrfToken, 'User-Id': encode(userId) });
+  };
+
+  /** The header of a customer who has signed in. */
+  bearer = (userId: string) => {
+    const customer = this.service.bank.findCustomer(userId);
+    if (!customer) throw new Error(`No customer ${userId}`);
+    return { Authorization: `Bearer ${this.service.bank.sessions.open(customer)}` };
+  };
+}

@@ -1,0 +1,23 @@
+import { createDecipheriv, pbkdf2Sync } from 'node:crypto';
+import type { Payload } from './payload';
+import { setting } from './setting';
+
+/**
+ * Opens the password of a login form: the random text in clear, then the same text and the password
+ * enciphered. Gives nothing when it was not made for this random text and pass phrase.
+ */
+export function openPassword(form: Payload, randomText: string): string | undefined {
+  const sealed = form.text('password');
+  if (!sealed.startsWith(randomText)) return undefined;
+  const salt = Buffer.from(form.text('saltdId'), 'hex');
+  const vector = Buffer.from(form.text('ivId'), 'hex');
+  const key = pbkdf2Sync(setting('EXPO_PUBLIC_LOGIN_PASS_PHRASE'), salt, 100, 16, 'sha256');
+  try {
+    const cipher = createDecipheriv('aes-128-cbc', key, vector);
+    const bytes = [cipher.update(sealed.slice(randomText.length), 'base64'), cipher.final()];
+    const text = Buffer.concat(bytes).toString();
+    return text.startsWith(randomText) ? text.slice(randomText.length) : undefined;
+  } catch {
+    return undefined;
+  }
+}

@@ -1,0 +1,153 @@
+import type { Bank } from '../bank/bank';
+import type { Customer } from '../bank/customer';
+import { MOST_FAILURES } from '../bank/logins';
+import { showTime } from '../bank/showTime';
+import { openPassword } from '../loginPassword';
+import { identified, INSTANCE_ID, type Operations } from '../operation';
+import type { Payload } from '../payload';
+
+export const loginOperations: Operations = {
+  '/login/PreLoginService': identified((_payload, { bank, userId }) => {
+    const customer = bank.findCustomer(userId);
+    return {
+      status: 'success',
+      ranstring: bank.logins.issueRandomText(userId),
+      customerLoginType: customer?.registration ?? 'EXISTINGUSER',
+      custRiskFlag: customer?.riskFlag ?? null,
+    };
+  }),
+
+  '/login/LoginService': identified(logIn),
+  '/login/TempLoginService': identified(logIn),
+
+  '/mpin/verifympin': identified((payload, { bank, userId }) => {
+    const customer = bank.findCustomer(userId);
+    const name = customer?.userId ?? userId;
+    if (bank.logins.failuresOf('mpin', name) >= MOST_FAILURES.mpin) {
+      return fail('Your MPIN is blocked after 3 wrong entries. Please log in with your password.');
+    }
+    if (!customer?.mpin || payload.decoded('mpin') !== customer.mpin) {
+      bank.logins.countFailure('mpin', name);
+      return fail('Mpin tagging not found');
+    }
+    return {
+      status: 'success',
+      TVOCUSTID: customer.custId,
+      sessionToken: bank.logins.start(customer),
+      FIRSTNAME: customer.firstName,
+      LASTNAME: customer.lastName,
+      LOGINID: customer.loginId,
+      RESCOUNTRYID: customer.residence.id,
+      COUNTRYCODE: customer.residence.code,
+      INSTANCEID: INSTANCE_ID,
+      DISBCURRENCY: RUPEE_ID,
+    };
+  }),
+
+  '/signup/sendOTP': identified((payload, { bank, userId }) => {
+    const customer = bank.findCustomer(userId);
+    const id = customer ? bank.logins.sendCode(customer, payload.text('sessionId')) : 'ended';
+    if (id === 'ended') return fail(loginEnded);
+    if (id === 'tooMany') {
+      return codeAnswer({
+        message: 'No further code can be sent. Please enter the last one, or log in again.',
+        isResendOTPCountExceed: true,
+      });
+    }
+    return codeAnswer({ status: 'success', message: 'OTP sent successfully', id });
+  }),
+
+  '/signup/verifyOTP': identified((payload, { bank, userId }) => {
+    const customer = bank.findCustomer(userId);
+    if (!customer) return fail(loginEnded);
+    const isRight = payload.decoded('otp') === bank.oneTimePassword;
+    const [sessionId, codeId] = [payload.text('sessionId'), payload.text('id')];
+    switch (bank.logins.checkCode(customer, sessionId, codeId, isRight)) {
+      case 'right':
+        return codeAnswer({ status: 'success', message: 'OTP verified' });
+      case 'wrong':
+        return codeAnswer({
+          message: 'This code is not right. Please check it and enter it again.',
+        });
+      case 'expired':
+        return codeAnswer({ message: 'This code has expired. Please ask for a new one.' });
+      case 'ended':
+        return fail(loginEnded);
+      case 'tooMany':
+        return codeAnswer({
+          message: 'The code was wrong too often. Please log in again.',
+          isOTPCountExceed: true,
+        });
+    }
+  }),
+};
+
+/** The id of the currency that recipients get. */
+const RUPEE_ID = '458753';
+
+const loginEnded = 'This login has ended. Please log in again.';
+const fail = (message: string) => ({ status: 'fail', message });
+
+const codeAnswer = (result: { status?: string; message: string; [field: string]: unknown }) => ({
+  status: 'success',
+  result: { status: 'fail', ...result },
+});
+
+const wrongPassword =
+  'The password entered is incorrect, please re-enter your password. In case you have forgotten your password, Click here to sign up again';
+const locked =
+  'Your user ID is locked. Please choose "Forgot Password?" under "Trouble Logging In?" to unlock it.';
+
+function logIn(payload: Payload, { bank, userId }: { bank: Bank; userId: string }) {
+  const customer = bank.findCustomer(userId);
+  const name = customer?.userId ?? userId;
+  if (bank.logins.failuresOf('password', name) >= MOST_FAILURES.password) return refuse(locked);
+
+  const randomText = bank.logins.takeRandomText(userId);
+  const password = randomText && openPassword(payload, randomText);
+  if (!password) return refuse('Your login could not be read. Please try again.');
+  if (password !== customer?.password) {
+    const message = passwordRefusal(bank.logins.countFailure('password', name));
+    return { ...refuse(message), incorrectPassword: true };
+  }
+  return {
+    loginStatus: true,
+    TokenId: openSession(bank, customer, payload),
+    ...describe(customer),
+  };
+}
+
+const refuse = (message: string) => ({ status: 'fail', loginStatus: false, message });
+
+/** The app asks for a captcha when it reads of 2 or 3 unsuccessful attempts. */
+function passwordRefusal(failures: number) {
+  const left = MOST_FAILURES.password - failures;
+  if (left <= 0) return locked;
+  if (failures === 1) return wrongPassword;
+  const rest = left === 1 ? 'one more' : `${left} more`;
+  return `You have made ${failures} unsuccessful attempts. After ${rest} your user ID will be locked.`;
+}
+
+/** Who is still signing up has no number to which a one-time password could go. */
+const openSession = (bank: Bank, customer: Customer, form: Payload) =>
+  customer.registration === 'TEMPORARY'
+    ? bank.sessions.open(customer)
+    : bank.logins.start(customer, form.text('sessId'));
+
+const describe = (customer: Customer) => ({
+  status: 'success',
+  CUSTID: customer.custId,
+  userID: customer.userId,
+  LOGINID: customer.loginId,
+  UNAME: `${customer.firstName} ${customer.lastName}`,
+  RESCOUNTRYID: customer.residence.id,
+  RESCOUNTRYCODE: customer.residence.code,
+  INSTID: INSTANCE_ID,
+  LOGIN: customer.email,
+  DISBCURRENCY: RUPEE_ID,
+  LastLoginTime: customer.lastLogin && showTime(customer.lastLogin),
+  custType: customer.accountType,
+  mobileNo: customer.mobile,
+  mktMailFlag: 'N',
+  mobileCCode: customer.phoneCode,
+});

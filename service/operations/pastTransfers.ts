@@ -1,0 +1,79 @@
+import type { Customer, Transfer } from '../bank/customer';
+import { priceTransfer } from '../bank/prices';
+import { signedIn, type Operations } from '../operation';
+import type { Payload } from '../payload';
+import { Refusal } from '../refusal';
+import { findPurpose, purposeRow, subPurpose } from './purposes';
+import { deliveryModeOf, findRecipient, recipientAccount } from './recipients';
+
+export const pastTransferOperations: Operations = {
+  '/commons/LastFiveTransactionService': signedIn((_payload, { customer }) => ({
+    status: 'success',
+    result: customer.transfers.slice(0, 5).map((transfer) => transferRow(customer, transfer)),
+  })),
+
+  '/commons/FavourateTransactionListService': signedIn((_payload, { customer }) => ({
+    status: 'success',
+    result: customer.transfers
+      .filter(({ isFavourite }) => isFavourite)
+      .map((transfer) => transferRow(customer, transfer)),
+  })),
+
+  '/managetransactions/repeatTransaction': signedIn((payload, { bank, customer }) => {
+    const transfer = findTransfer(payload, customer);
+    const recipient = findRecipient(customer, transfer.recipientId);
+    // The promo code was for another transfer.
+    customer.promoCode = undefined;
+    return {
+      status: 'success',
+      obj: priceTransfer(bank.prices, customer, { amount: transfer.paid }),
+      deliverymodeId: recipient && deliveryModeOf(recipient),
+    };
+  }),
+
+  '/managetransactions/repeatTransactionDetails': signedIn((payload, { customer }) => {
+    const transfer = findTransfer(payload, customer);
+    const recipient = findRecipient(customer, transfer.recipientId);
+    const purpose = findPurpose(transfer.purposeId);
+    return {
+      status: 'success',
+      recipientAccount: recipient && recipientAccount(recipient),
+      purposeOfTransfer: purpose && purposeRow(purpose),
+      subPurposeOfTransfer: purpose && subPurpose(purpose, 0),
+      sourceDescription: { SOURCEDESCRIPTION: 'Salary', sourceFundText: '' },
+    };
+  }),
+
+  '/managetransactions/repeatTransactionValidation': signedIn((payload, { customer }) => {
+    const { recipientId, purposeId } = findTransfer(payload, customer);
+    return {
+      status: 'success',
+      message: {
+        recipientAccountMessage: findRecipient(customer, recipientId)
+          ? ''
+          : 'The recipient account selected is not active. Please select a different recipient.',
+        purposeMessage: findPurpose(purposeId) ? '' : 'Please select a valid Purpose of Transfer.',
+        subPurposeMessage: '',
+        sourceMessage: '',
+        sourceAccountMessage: '',
+      },
+    };
+  }),
+};
+
+function findTransfer(payload: Payload, { transfers }: Customer): Transfer {
+  const trackingNumber = payload.text('trackNo');
+  const transfer = transfers.find((one) => one.trackingNumber === trackingNumber);
+  if (transfer) return transfer;
+  throw new Refusal(404, 'This transfer is not known.');
+}
+
+const transferRow = (customer: Customer, transfer: Transfer) => ({
+  NAME: findRecipient(customer, transfer.recipientId)?.name,
+  AMOUNT1: transfer.paid,
+  ACTDATE: transfer.date.toISOString().slice(0, 16).replace('T', ' '),
+  PAYMENTNAME: transfer.payment,
+  TRACKNO: transfer.trackingNumber,
+  STATDESC: transfer.status,
+  BENEID: transfer.recipientId,
+});

@@ -1,0 +1,172 @@
+import type { Bank } from '../bank/bank';
+import type { Customer } from '../bank/customer';
+import { priceTransfer, products, readAmount, round, type Prices } from '../bank/prices';
+import { signedIn, type Operations } from '../operation';
+import type { Payload } from '../payload';
+import { deliveryModeOf, findRecipient } from './recipients';
+
+export const sendMoneyOperations: Operations = {
+  '/commons/getLimit': signedIn((payload, { bank, customer }) => {
+    const amount = readAmount(payload.fields.amount);
+    const { least, most } = bank.prices.fixedRateLimits;
+    const { currency } = customer.residence;
+    const objection = limitObjection(bank.prices, customer, amount);
+    if (objection) return objection;
+    if (hasFixedRate(bank.prices, amount)) return { status: 'success', message: 'Amount is valid' };
+    return {
+      status: 'success',
+      message: `A floating rate will be applied to the transfer. To opt for a Fixed rate, please enter an amount from ${least} to ${most} ${currency}.`,
+    };
+  }),
+
+  '/moneytransfer/IPBasedCountryService': signedIn((payload, { bank, customer }) => {
+    const amount = round(readAmount(payload.fields.txnAmount));
+    const objection = limitObjection(bank.prices, customer, amount);
+    // Too small an amount still gets its price; it is refused when the customer goes on.
+    if (objection?.status === 'fail') return objection;
+    return { status: 'success', obj: reprice(bank, customer, payload.record('obj'), amount) };
+  }),
+
+  '/commons/getCustCategory': signedIn((_payload, { bank, customer }) => ({
+    status: 'success',
+    OccupationFlag: customer.hasOccupation,
+    allBeneFlag: customer.hasRelationships,
+    termsFlag: customer.hasAcceptedTerms,
+    custCatgCode: customer.category,
+    diffrate: String(bank.prices.benefits[customer.category]),
+    lowerSlab: String(bank.prices.benefitLimits.least),
+    upperSlab: String(bank.prices.benefitLimits.most),
+  })),
+
+  '/signup/applyCategoryBenifit': signedIn((payload, { bank, customer }) => {
+    const isWanted = payload.text('diffRate') === 'diffValue';
+    const bean = payload.record('landingInfoBeanDTO');
+    const amount = readAmount(bean.fields.l_fcyAmtWtChrgs);
+    const paise = isWanted ? categoryPaise(bank.prices, customer, amount) : 0;
+    const isFixed = wantsFixedRate(bank.prices, bean, amount);
+    const price = priceTransfer(bank.prices, customer, { amount, isFixed, paise });
+    return {
+      status: 'success',
+      couponPaise: paise,
+      exchangeRatePromo: price.exchangeRatePromo,
+      checkPromoVal: isWanted ? 'Y' : 'N',
+      checkPromo: isWanted ? 'Y' : 'N',
+      finalSavedAmountCurrency: `${price.categoryRate} INR`,
+      catgbenefit: isWanted ? '1' : '0',
+      rateApplBasis: isWanted ? 'CATEGORY' : '',
+      prefRateFlag: isWanted ? 'Y' : 'N',
+    };
+  }),
+
+  '/signup/sendMoney': signedIn((payload, { bank, customer }) => {
+    const bean = payload.record('landingInfoBean');
+    const amount = readAmount(bean.fields.l_fcyAmtWtChrgs);
+    const objection = limitObjection(bank.prices, customer, amount);
+    if (objection) return refuse(objection.message);
+    if (!customer.hasOccupation || !customer.hasRelationships) {
+      return refuse(
+        'Kindly update the Occupation and Beneficiary relationship details before proceeding with Transaction',
+      );
+    }
+    const promoCode = String(bean.fields.promoCode ?? '').toUpperCase();
+    if (promoCode && !bank.prices.promoCodes.has(promoCode)) {
+      return refuse('This promo code is not valid. Please check it, or remove it.');
+    }
+    customer.promoCode = promoCode;
+    if (customer.identityCheck !== 'passed') {
+      return { findForward: 'kycRedirect', UniqueRefNum: `KYC${customer.custId}` };
+    }
+    const { l_prodID } = reprice(bank, customer, bean, amount);
+    return { findForward: 'success', landingInfoBeanObj: { l_prodID, promoCode } };
+  }),
+
+  '/signup/confirmOnetimeTransaction': signedIn((payload, { bank, customer }) => {
+    const recipient = findRecipient(customer, String(payload.fields.beneId ?? ''));
+    if (!recipient) {
+      return fail(
+        'The recipient account selected is not active. Please select a different recipient.',
+      );
+    }
+    const bean = payload.record('landingInfoBeanDTO');
+    const amount = readAmount(bean.fields.l_fcyAmtWtChrgs);
+    const objection = limitObjection(bank.prices, customer, amount);
+    if (objection) return fail(objection.message);
+    const price = reprice(bank, customer, bean, amount, customer.promoCode);
+    return {
+      status: 'success',
+      deliveryMode: String(deliveryModeOf(recipient)),
+      landingInfoBean: price,
+      receName: recipient.name,
+      txnInrAmount: String(price.l_lcyAmtWtChrgs),
+      inrAmountStep6: price.l_lcyAmtWtChrgs,
+      cardRate: price.l_exchangeRt,
+      baseRateId: price.oldExchangeRate,
+      baseCardRateId: price.cardID,
+      transDate: today(),
+      remitAmount: price.l_transferAmt,
+      commission: price.l_commissionVal,
+      product: {
+        statusId: 1,
+        convsrvtaxamt: 0,
+        productId: price.l_prodID,
+        beneId: recipient.id,
+        countryCcyId: price.l_countryCcyID,
+        destCurrency: 'INR',
+        remitterCountryId: customer.residence.id,
+      },
+    };
+  }),
+
+  '/login/riskRatingLogin': signedIn((payload, { customer }) => {
+    customer.riskFlag = payload.text('custFlag') === 'Y' ? 'Y' : 'N';
+    return { status: 'success' };
+  }),
+
+  '/signup/updateTerms': signedIn((payload, { customer }) => {
+    customer.hasAcceptedTerms = payload.text('termsFlag') === 'true';
+    return { status: 'success' };
+  }),
+};
+
+const fail = (message: string) => ({ status: 'fail', message });
+const refuse = (message: string) => ({ ...fail(message), findForward: 'fail' });
+
+/** Why an amount cannot be sent. The app takes the message for too small a one with a success. */
+function limitObjection({ limits }: Prices, { residence }: Customer, amount: number) {
+  if (amount > limits.most) {
+    const most = `${limits.most} ${residence.currency}`;
+    return fail(`You can send up to ${most} in one transfer. Please enter a lower amount.`);
+  }
+  if (amount >= limits.least) return undefined;
+  const message = `Transfer amount cannot be less than ${limits.least} ${residence.currency}`;
+  return { status: 'success', message };
+}
+
+const hasFixedRate = ({ fixedRateLimits }: Prices, amount: number) =>
+  amount >= fixedRateLimits.least && amount <= fixedRateLimits.most;
+
+const wantsFixedRate = (prices: Prices, { fields }: Payload, amount: number) =>
+  Number(fields.l_prodID) === products.fixedRate && hasFixedRate(prices, amount);
+
+const categoryPaise = ({ benefits, benefitLimits }: Prices, { category }: Customer, sum: number) =>
+  sum >= benefitLimits.least && sum <= benefitLimits.most ? benefits[category] : 0;
+
+/**
+ * Prices a transfer that the app sent back. Only the customer's choices are taken from it: the rate,
+ * the benefit and the promo code. What they are worth is for the bank to say.
+ */
+function reprice(bank: Bank, customer: Customer, bean: Payload, amount: number, code?: string) {
+  const { prices } = bank;
+  const promoCode = String(bean.fields.promoCode || code || '');
+  const hasBenefit = bean.fields.prefRateFlag === 'Y';
+  const paise =
+    prices.promoCodes.get(promoCode) ?? (hasBenefit ? categoryPaise(prices, customer, amount) : 0);
+  const isFixed = wantsFixedRate(prices, bean, amount);
+  return { ...priceTransfer(prices, customer, { amount, isFixed, paise }), promoCode };
+}
+
+/** The date of today, such as "23-Dec-2026". */
+const today = () =>
+  new Date()
+    .toLocaleDateString('en-GB', { day: '2-digit', month: 'short', year: 'numeric' })
+    .replace(/ /g, '-');

@@ -1,0 +1,64 @@
+import { Component } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+import type { AppScreenProps } from '#/core/navigation/types';
+import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
+import { AppText } from '#/ui/AppText';
+import { responsive } from '#/ui/styles/responsive';
+import { AllNotificationsStyles as sheet } from './AllNotificationsStyles';
+import { loadNotifications } from './loadNotifications';
+import { SignedInPage } from './SignedInPage';
+
+type Props = AppScreenProps<'AllNotificationsPage'> & ScreenWrapperProps;
+
+interface State {
+  resData: string[];
+  /** Says that there are no messages, once that is known. */
+  notMessage: string;
+}
+
+/** All messages that the service keeps for the customer. */
+class AllNotificationsPage extends Component<Props, State> {
+  override state: State = { resData: [], notMessage: '' };
+
+  override componentDidMount() {
+    void loadNotifications(this.props.makeAPICall, this.onMessages);
+  }
+
+  onMessages = (resData: string[]) =>
+    this.setState({
+      resData,
+      notMessage: resData.length ? '' : 'You do not have any notification',
+    });
+
+  override render() {
+    const { navigation, makeAPICall, measure } = this.props;
+    const { resData, notMessage } = this.state;
+    return (
+      <SignedInPage title="Notifications" navigation={navigation} makeAPICall={makeAPICall}>
+        <View style={[sheet.area, Platform.OS === 'web' && styles.webArea]}>
+          {notMessage ? (
+            <View style={sheet.notMsg}>
+              <AppText style={sheet.notMsgTxt}>{notMessage}</AppText>
+            </View>
+          ) : (
+            <View role="list" style={sheet.list}>
+              {resData.map((message, index) => (
+                <View role="listitem" key={index} style={responsive(sheet, 'row', measure)}>
+                  <View style={sheet.cell}>
+                    <AppText style={responsive(sheet, 'notifyDetailText', measure)}>
+                      {message}
+                    </AppText>
+                  </View>
+                </View>
+              ))}
+            </View>
+          )}
+        </View>
+      </SignedInPage>
+    );
+  }
+}
+
+const styles = StyleSheet.create({ webArea: { marginHorizontal: '10%', marginVertical: '3%' } });
+
+export default hocComponentFetcherWithLoader()(AllNotificationsPage);

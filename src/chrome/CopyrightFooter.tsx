@@ -1,0 +1,2 @@
+/** Only browser pages close with the copyright line. */
+export const CopyrightFooter = () => null;

@@ -1,0 +1,22 @@
+import { StyleSheet, View } from 'react-native';
+import { useMeasure } from '#/core/screen/useMeasure';
+import { messages } from '#/core/tables/messages';
+import { AppText } from '#/ui/AppText';
+
+/** The strip with the copyright line under the pages of visitors. */
+export function CopyrightFooter() {
+  const isNarrow = ['LDPI', 'MDPI', 'HDPI'].includes(useMeasure());
+  return (
+    <View style={styles.strip}>
+      <AppText style={[styles.text, isNarrow && styles.narrow]}>
+        {messages.QUORLAN_COPYRIGHT}
+      </AppText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { paddingVertical: 12, paddingHorizontal: 16, backgroundColor: 'black' },
+  text: { fontSize: 12, textAlign: 'center', color: '#CDCDCD' },
+  narrow: { lineHeight: 20 },
+});

@@ -1,0 +1,489 @@
+import { Component } from 'react';
+import { Dimensions, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import accountPicture from '#/assets/images/OpenNRIAccount.png';
+import accountPictureOrange from '#/assets/images/OpenNRIAccountOrange.png';
+import { AppContext, type AccountType, type AppContextValue } from '#/core/AppContext';
+import { getWidth, type Measure } from '#/core/measure';
+import { routeNames } from '#/core/navigation/routeNames';
+import { pushCustomEvent } from '#/core/platform/dataLayer';
+import { openAddress } from '#/core/platform/openAddress';
+import { useMeasure } from '#/core/screen/useMeasure';
+import { getPrefData, isSet, removePrefData, storePrefData } from '#/core/store/deviceStore';
+import { StorageKey } from '#/core/store/storageKeys';
+import { externalLinks, webPages } from '#/core/tables/links';
+import { AnalyticsTouchable } from '#/ui/AnalyticsTouchable';
+import { AppText } from '#/ui/AppText';
+import { palette } from '#/ui/styles/palette';
+import { CompactExpander, CompactMenu, CompactRow } from './CompactMenu';
+import { ConfirmPopup } from './ConfirmPopup';
+import type { HeaderProps } from './Header';
+import { HeaderLink } from './HeaderLink';
+import { HeaderMenu, HeaderMenuRow, MenuIcon } from './HeaderMenu';
+import {
+  clearedCustomer,
+  clearedTransfer,
+  helpItems,
+  isPageOf,
+  layoutOf,
+  pageSegment,
+  profileItems,
+  readAccountType,
+  wideLogo,
+  type ChildItem,
+} from './headerRules';
+import { Logo } from './Logo';
+import { signOut } from './signOut';
+import { usePagePath } from './usePagePath';
+
+declare module '#/core/AppContext' {
+  interface AppContextValue {
+    /** The customer has signed out since the app started. */
+    customerLoginType?: boolean;
+  }
+}
+
+declare module '#/core/store/deviceStore' {
+  interface StoredValues {
+    /** News for signed-in customers. */
+    login_ticker_text: string;
+  }
+}
+
+interface State {
+  width: number;
+  height: number;
+  accountType: AccountType;
+  /** The store holds a session. */
+  isSignedIn: boolean;
+  tickerText?: string;
+  /** Asks whether to leave for the account-opening form. */
+  nrinroAcc: boolean;
+  expanded?: 'help' | 'profile';
+  opened?: 'help' | 'profile';
+}
+
+type Props = HeaderProps & { path: string; measure: Measure };
+
+/** The bar at the top of every page of a signed-in customer. */
+export const Header = (props: HeaderProps) => (
+  <HeaderBar path={usePagePath()} measure={useMeasure()} {...props} />
+);
+
+class HeaderBar extends Component<Props, State> {
+  static override contextType = AppContext;
+  declare context: AppContextValue;
+
+  override state: State = {
+    width: getWidth(),
+    height: 0,
+    accountType: 'INDIVIDUAL',
+    isSignedIn: false,
+    nrinroAcc: false,
+  };
+
+  /** The name of the page that shows. */
+  page = pageSegment(this.props.path);
+
+  override componentDidMount() {
+    void this.getData();
+  }
+
+  async getData() {
+    const accountType = readAccountType(await getPrefData(StorageKey.ACCOUNT_TYPE));
+    const isSignedIn = await hasSession();
+    const text = await getPrefData(StorageKey.LOGIN_TICKER_TEXT);
+    const isClosed = await getPrefData(StorageKey.CLOSE_TICKER_LOGIN_FLAG);
+    this.setState({ accountType, isSignedIn, tickerText: isSet(isClosed) ? undefined : text });
+  }
+
+  onLayout = ({ nativeEvent }: LayoutChangeEvent) => {
+    const { width, height } = nativeEvent.layout;
+    this.setState({ width, height });
+  };
+
+  clearContextData = () => this.context.setContext(clearedTransfer);
+
+  /** What an earlier transfer left behind must not come up on the next page. */
+  forgetTransaction = () => removePrefData(StorageKey.TRANSACTION_DETAILS);
+
+  /** Does what the page wants of a control; without a wish, opens the control's page unless it shows. */
+  act(override: (() => void) | undefined, target: string, open: () => void) {
+    if (override) override();
+    else if (this.page !== target) open();
+  }
+
+  onPressSend = async () => {
+    await this.forgetTransaction();
+    this.clearContextData();
+    const { onClickSend, navigation } = this.props;
+    if (onClickSend) onClickSend();
+    else if (!isPageOf('send', this.page)) navigation.navigate('SendMoneyForRegUser');
+  };
+
+  onPressTransactions = async () => {
+    await this.forgetTransaction();
+    this.clearContextData();
+    const { onClickTransactions, navigation } = this.props;
+    if (onClickTransactions) onClickTransactions();
+    else navigation.navigate('MyTransaction');
+  };
+
+  onPressRecipents = async () => {
+    await this.forgetTransaction();
+    this.setState({ nrinroAcc: false });
+    const { onPressRecipents, navigation } = this.props;
+    if (onPressRecipents) onPressRecipents();
+    else navigation.navigate('MyRecipientList', { showScreen: '0' });
+  };
+
+  onPressUploadDoc = async () => {
+    await this.forgetTransaction();
+    this.setState({ nrinroAcc: false });
+    this.act(this.props.onPressUploadDoc, routeNames.UPLOAD_DOCUMENTS, () =>
+      this.props.navigation.navigate('UploadDocument'),
+    );
+  };
+
+  onPressMyProfile = async () => {
+    this.clearContextData();
+    await this.forgetTransaction();
+    this.setState({ nrinroAcc: false });
+    const isBusiness = this.state.accountType === 'BUSINESS';
+    this.act(this.props.onPressMyProfile, routeNames.MY_PROFILE, () =>
+      this.props.navigation.navigate(isBusiness ? 'MyProfileBusiness' : 'MyProfile'),
+    );
+  };
+
+  onPressChangePassword = async () => {
+    await this.forgetTransaction();
+    this.clearContextData();
+    this.act(this.props.onPressChangePassword, routeNames.CHANGE_PASSWORD, () =>
+      this.props.navigation.navigate('ChangePassword'),
+    );
+  };
+
+  onClickChild = (item: ChildItem, index: number) => {
+    if (this.props.onClickChild) this.props.onClickChild(item, index);
+    else if (item.label === 'My Profile') void this.onPressMyProfile();
+    else if (!item.isSelected) this.openChild(item.label);
+  };
+
+  openChild(label: string) {
+    const { navigation } = this.props;
+    if (label === 'Contact') openAddress(webPages.contactForm);
+    if (label === 'FAQ') openAddress(webPages.faq);
+    if (label === 'Change Password') navigation.navigate('ChangePassword');
+    if (label === 'Document Upload Center') {
+      storePrefData(StorageKey.TRANSFER_TYPE, {
+        lnStatus: 'defaultTransfer',
+        loginType: 'direct',
+      });
+      navigation.navigate('UploadDocument');
+    }
+  }
+
+  onPressNriNroAcc = () => this.setState({ nrinroAcc: true });
+
+  closeNriNroAcc = () => this.setState({ nrinroAcc: false });
+
+  handleRedirect = () => {
+    this.closeNriNroAcc();
+    // The form may go by where the customer comes from.
+    openAddress(webPages.accountOpening, { keepReferrer: true });
+  };
+
+  onPressLogout = async () => {
+    await this.forgetTransaction();
+    pushCustomEvent('profile', 'logout_clicked');
+    const { onPressLogout, makeAPICall } = this.props;
+    if (onPressLogout) onPressLogout();
+    else if (this.page !== routeNames.LOGOUT) {
+      const { context } = this;
+      if (await signOut({ makeAPICall, context })) context.setContext(clearedCustomer);
+    }
+  };
+
+  onPressLogo = async () => {
+    const { onPressLogo, navigation } = this.props;
+    if (onPressLogo) onPressLogo();
+    else if ((await hasSession()) && !this.context.customerLoginType) {
+      navigation.navigate('SendMoneyForRegUser');
+    } else navigation.navigate('HomePage', { allowLandingPage: true });
+  };
+
+  closeTicker = () => {
+    this.setState({ tickerText: undefined });
+    storePrefData(StorageKey.CLOSE_TICKER_LOGIN_FLAG, true);
+  };
+
+  toggle = (group: 'help' | 'profile') =>
+    this.setState(({ expanded }) => ({ expanded: expanded === group ? undefined : group }));
+
+  override render() {
+    const { hideIcons = false, lastLoginTime, containerstyle, measure } = this.props;
+    const { width, tickerText, nrinroAcc } = this.state;
+    const layout = layoutOf(width);
+    return (
+      <View style={styles.header} onLayout={this.onLayout}>
+        {tickerText && <TickerBar text={tickerText} onClose={this.closeTicker} />}
+        <View
+          style={[
+            styles.row,
+            styles[layout],
+            lastLoginTime && layout !== 'desktop' && styles.aboveLastLogin,
+            containerstyle,
+          ]}
+        >
+          {this.renderIconsLeft()}
+          {!hideIcons && layout !== 'mobile' && this.renderIconsCenter()}
+          {!hideIcons && this.renderIconsRight()}
+          {lastLoginTime && (
+            <AppText style={styles.lastLogin}>{`Last Login: ${lastLoginTime}`}</AppText>
+          )}
+        </View>
+        {nrinroAcc && (
+          <ConfirmPopup
+            description="You will now be taken to the NRI/NRO Inquiry form."
+            measureWidth={measure}
+            extBtn
+            goBack={this.closeNriNroAcc}
+            confirmCancel={this.handleRedirect}
+          />
+        )}
+      </View>
+    );
+  }
+
+  renderIconsLeft() {
+    const layout = layoutOf(this.state.width);
+    const window = Dimensions.get('window');
+    const size = {
+      mobile: { width: window.width * 0.4, height: 40 },
+      tablet: { width: window.width * 0.22, height: 30 },
+      desktop: wideLogo(window),
+    }[layout];
+    const isHome = this.state.isSignedIn && !this.context.customerLoginType;
+    const target = isHome
+      ? { nativeID: 'quorlan_logo', onPress: this.onPressLogo }
+      : { href: externalLinks.DAZAROVEZAZ_EUROPE, target: '_blank' as const };
+    return (
+      <AnalyticsTouchable {...target} accessibilityLabel="Tarvelo home">
+        <Logo {...size} />
+      </AnalyticsTouchable>
+    );
+  }
+
+  renderIconsCenter() {
+    const { nrinroAcc, width } = this.state;
+    const size = width < 860 ? 'narrow' : width < 1200 ? 'small' : 'large';
+    const isCurrent = (control: Parameters<typeof isPageOf>[0]) =>
+      !nrinroAcc && isPageOf(control, this.page);
+    return (
+      <View role="navigation" aria-label="Main" style={styles.centre}>
+        <HeaderLink
+          label="Send Money"
+          nativeID="header_send_money"
+          isCurrent={isCurrent('send')}
+          size={size}
+          onPress={this.onPressSend}
+        />
+        <HeaderLink
+          label="My Transactions"
+          nativeID="header_my_transactions"
+          isCurrent={isCurrent('transactions')}
+          size={size}
+          onPress={this.onPressTransactions}
+        />
+        <HeaderLink
+          label="Recipients"
+          nativeID="header_recipients"
+          isCurrent={isCurrent('recipients')}
+          size={size}
+          onPress={this.onPressRecipents}
+        />
+        <HeaderLink
+          label="Upload Documents"
+          nativeID="upload_documents"
+          isCurrent={isCurrent('upload')}
+          size={size}
+          onPress={this.onPressUploadDoc}
+        />
+        <HeaderLink
+          label="Open NRI/NRO Account?"
+          nativeID="nri_nro_account"
+          isCurrent={nrinroAcc}
+          size={size}
+          onPress={this.onPressNriNroAcc}
+        />
+      </View>
+    );
+  }
+
+  renderIconsRight() {
+    if (layoutOf(this.state.width) !== 'desktop') return this.optionsFieldMenu();
+    const { opened } = this.state;
+    const isHelp = opened === 'help' || isPageOf('help', this.page);
+    const isProfile =
+      opened === 'profile' || isPageOf('profile', this.page) || this.page === routeNames.LOGOUT;
+    const close = () => this.setState({ opened: undefined });
+    return (
+      <View style={styles.icons}>
+        <HeaderMenu
+          label="Help"
+          width={180}
+          trigger={(isHovered) => <MenuIcon name="help1" isMarked={isHovered || isHelp} />}
+          onMenuOpen={() => this.setState({ opened: 'help' })}
+          onMenuClose={close}
+        >
+          {this.optionsFieldQuery()}
+        </HeaderMenu>
+        <HeaderMenu
+          label="Profile"
+          width={200}
+          trigger={(isHovered) => <MenuIcon name="user" isMarked={isHovered || isProfile} />}
+          onMenuOpen={() => this.setState({ opened: 'profile' })}
+          onMenuClose={close}
+        >
+          {this.optionsFieldProfile()}
+        </HeaderMenu>
+      </View>
+    );
+  }
+
+  optionsFieldQuery() {
+    return (
+      <View>
+        <HeaderMenuRow
+          label="Contact Us"
+          href={webPages.contact}
+          isCurrent={this.page === routeNames.CONTACT}
+        />
+        <HeaderMenuRow label="FAQ" href={webPages.faq} isCurrent={this.page === routeNames.FAQ} />
+      </View>
+    );
+  }
+
+  optionsFieldProfile() {
+    return (
+      <View>
+        <HeaderMenuRow
+          label="My Profile"
+          nativeID="header_my_profile"
+          isCurrent={this.page === routeNames.MY_PROFILE}
+          onPress={this.onPressMyProfile}
+        />
+        <HeaderMenuRow
+          label="Change Password"
+          nativeID="header_change_password"
+          isCurrent={this.page === routeNames.CHANGE_PASSWORD}
+          onPress={this.onPressChangePassword}
+        />
+        <HeaderMenuRow
+          label="Logout"
+          nativeID="header_logout"
+          isCurrent={this.page === routeNames.LOGOUT}
+          onPress={this.onPressLogout}
+        />
+      </View>
+    );
+  }
+
+  optionsFieldMenu() {
+    const { width, height, accountType, expanded, nrinroAcc } = this.state;
+    const isMobile = layoutOf(width) === 'mobile';
+    return (
+      <CompactMenu top={isMobile ? height : undefined}>
+        {isMobile && (
+          <>
+            <CompactRow
+              label="Send Money"
+              glyph="pay-money"
+              isCurrent={isPageOf('send', this.page)}
+              onPress={this.onPressSend}
+            />
+            <CompactRow
+              label="My Transactions"
+              glyph="online-pay"
+              isCurrent={isPageOf('transactions', this.page)}
+              onPress={this.onPressTransactions}
+            />
+            <CompactRow
+              label="Recipients"
+              glyph="online-pay"
+              isCurrent={isPageOf('recipients', this.page)}
+              onPress={this.onPressRecipents}
+            />
+            <CompactRow
+              label="Open NRI/NRO Account?"
+              picture={nrinroAcc ? accountPictureOrange : accountPicture}
+              isCurrent={nrinroAcc}
+              onPress={this.onPressNriNroAcc}
+            />
+          </>
+        )}
+        <CompactExpander
+          label="Help"
+          glyph="help1"
+          items={helpItems(this.page)}
+          isExpanded={expanded === 'help'}
+          isCurrent={isPageOf('help', this.page)}
+          onToggle={() => this.toggle('help')}
+          onPressItem={this.onClickChild}
+        />
+        <CompactExpander
+          label="Profile"
+          glyph="user"
+          items={profileItems(this.page, accountType)}
+          isExpanded={expanded === 'profile'}
+          isCurrent={isPageOf('profile', this.page)}
+          onToggle={() => this.toggle('profile')}
+          onPressItem={this.onClickChild}
+        />
+        <CompactRow label="Logout" glyph="logout" onPress={this.onPressLogout} />
+      </CompactMenu>
+    );
+  }
+}
+
+async function hasSession() {
+  const customer = await getPrefData(StorageKey.CUST_ID);
+  return isSet(customer) && isSet(await getPrefData(StorageKey.SESSION_ID));
+}
+
+function TickerBar({ text, onClose }: { text: string; onClose: () => void }) {
+  return (
+    <View style={styles.ticker}>
+      <AppText style={styles.tickerText}>{text}</AppText>
+      <AnalyticsTouchable accessibilityLabel="Close the news" hitSlop={10} onPress={onClose}>
+        <AppText style={styles.close}>×</AppText>
+      </AnalyticsTouchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { backgroundColor: 'white', boxShadow: '0 1px 6px rgba(24, 35, 64, 0.12)' },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  mobile: { minHeight: 60, paddingHorizontal: 16 },
+  tablet: { minHeight: 64, paddingHorizontal: 24 },
+  desktop: { paddingHorizontal: 32 },
+  centre: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginHorizontal: 8,
+  },
+  icons: { flexDirection: 'row' },
+  aboveLastLogin: { minHeight: 76, paddingBottom: 14 },
+  lastLogin: { position: 'absolute', right: 24, bottom: 6, fontSize: 10, textAlign: 'center' },
+  ticker: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+    backgroundColor: '#D8D8D8',
+  },
+  tickerText: { flex: 1, fontSize: 13, fontWeight: 'bold', color: palette.text },
+  close: { marginLeft: 16, fontSize: 20, lineHeight: 20, fontWeight: 'bold' },
+});

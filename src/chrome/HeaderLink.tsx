@@ -1,0 +1,61 @@
+import { StyleSheet } from 'react-native';
+import { AnalyticsTouchable } from '#/ui/AnalyticsTouchable';
+import { AppText } from '#/ui/AppText';
+import { Hoverable } from '#/ui/Hoverable';
+import { palette } from '#/ui/styles/palette';
+
+interface Props {
+  label: string;
+  nativeID?: string;
+  /** Its page is the one that shows. */
+  isCurrent?: boolean;
+  /** Opens an outside page in a new tab. */
+  href?: string;
+  /** How much room the header has; in a narrow one long labels take two lines. */
+  size?: 'narrow' | 'small' | 'large';
+  onPress?: () => void;
+}
+
+/** Tells a screen reader which link leads to the page that shows. */
+export const currentPage = (isCurrent?: boolean): object =>
+  isCurrent ? { 'aria-current': 'page' } : {};
+
+/** A text of a header that leads to a page. */
+export function HeaderLink({ label, nativeID, isCurrent, href, size = 'large', onPress }: Props) {
+  return (
+    <Hoverable>
+      {(isHovered) => (
+        <AnalyticsTouchable
+          {...currentPage(isCurrent)}
+          nativeID={nativeID}
+          href={href}
+          target={href ? '_blank' : undefined}
+          style={[styles.link, size !== 'large' && styles.small]}
+          onPress={onPress}
+        >
+          <AppText
+            style={[
+              styles.label,
+              size !== 'large' && styles.smallLabel,
+              size === 'narrow' && styles.narrowLabel,
+              (isCurrent || isHovered) && styles.marked,
+              isCurrent && styles.current,
+            ]}
+          >
+            {label}
+          </AppText>
+        </AnalyticsTouchable>
+      )}
+    </Hoverable>
+  );
+}
+
+const styles = StyleSheet.create({
+  link: { justifyContent: 'center', minHeight: 44, paddingHorizontal: 12 },
+  small: { paddingHorizontal: 8 },
+  label: { fontSize: 15, textAlign: 'center' },
+  smallLabel: { fontSize: 14 },
+  narrowLabel: { maxWidth: 100 },
+  marked: { color: palette.orange },
+  current: { fontWeight: 'bold' },
+});

@@ -1,0 +1,111 @@
+import type { ReactElement, ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AnalyticsTouchable } from '#/ui/AnalyticsTouchable';
+import { AppText } from '#/ui/AppText';
+import { Hoverable } from '#/ui/Hoverable';
+import { Icon, type GlyphName } from '#/ui/Icon';
+import { InfoTipMenu } from '#/ui/InfoTipMenu';
+import { palette } from '#/ui/styles/palette';
+import { withMenuContext, type MenuContextProps } from '#/ui/withMenuContext';
+import { currentPage } from './HeaderLink';
+
+interface HeaderMenuProps {
+  label: string;
+  /** Draws what opens the menu. */
+  trigger: (isHovered: boolean) => ReactNode;
+  width: number;
+  onMenuOpen: () => void;
+  onMenuClose: () => void;
+  children: ReactElement;
+}
+
+/** A control of a header that opens a menu below it. */
+export function HeaderMenu({ label, trigger, width, children, ...events }: HeaderMenuProps) {
+  return (
+    <Hoverable>
+      {(isHovered) => (
+        <View>
+          <InfoTipMenu
+            {...events}
+            isHeader
+            accessibilityLabel={label}
+            preferredPlacement="bottom"
+            placement="bottom"
+            anchorStyle={menuStyles.anchor}
+            styleMenuOptions={[menuStyles.box, { width }]}
+            OptionsField={children}
+          >
+            {trigger(isHovered)}
+          </InfoTipMenu>
+        </View>
+      )}
+    </Hoverable>
+  );
+}
+
+/** The icon that opens a menu; orange while its menu is open or one of its pages shows. */
+export const MenuIcon = ({ name, isMarked }: { name: GlyphName; isMarked: boolean }) => (
+  <View style={styles.icon}>
+    <Icon name={name} size={25} color={isMarked ? palette.orange : palette.text} />
+  </View>
+);
+
+interface RowProps extends MenuContextProps {
+  label: string;
+  nativeID?: string;
+  isCurrent?: boolean;
+  /** Opens an outside page in a new tab. */
+  href?: string;
+  onPress?: () => void;
+}
+
+/** A row of a header menu. Pressing it closes the menu. */
+export const HeaderMenuRow = withMenuContext(function HeaderMenuRow({
+  ctx,
+  label,
+  nativeID,
+  isCurrent,
+  href,
+  onPress,
+}: RowProps) {
+  return (
+    <Hoverable>
+      {(isHovered) => (
+        <AnalyticsTouchable
+          {...currentPage(isCurrent)}
+          nativeID={nativeID}
+          href={href}
+          target={href ? '_blank' : undefined}
+          style={[styles.row, isHovered && styles.hovered]}
+          onPress={() => {
+            void ctx.menuActions.closeMenu();
+            onPress?.();
+          }}
+        >
+          <AppText style={[styles.label, isCurrent && styles.current]}>{label}</AppText>
+        </AnalyticsTouchable>
+      )}
+    </Hoverable>
+  );
+});
+
+/** The look of the boxes that the headers' menus open in. */
+export const menuStyles = StyleSheet.create({
+  box: {
+    paddingVertical: 8,
+    borderRadius: 4,
+    marginTop: 18,
+    backgroundColor: 'white',
+    boxShadow: '0 4px 16px rgba(24, 35, 64, 0.24)',
+  },
+  /** The box stands free below the header, without a point. */
+  anchor: { opacity: 0 },
+});
+
+const styles = StyleSheet.create({
+  icon: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  row: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 20 },
+  hovered: { backgroundColor: '#f5f5f5' },
+  label: { fontSize: 15, color: '#333333' },
+  current: { color: palette.orange },
+});

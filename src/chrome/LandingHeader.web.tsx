@@ -1,0 +1,257 @@
+import { Component } from 'react';
+import { Dimensions, Image, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import arrowDown from '#/assets/images/arrowDown.png';
+import arrowUp from '#/assets/images/arrowUp.png';
+import { getWidth } from '#/core/measure';
+import { routeNames } from '#/core/navigation/routeNames';
+import { openAddress } from '#/core/platform/openAddress';
+import { webPages } from '#/core/tables/links';
+import { AnalyticsTouchable } from '#/ui/AnalyticsTouchable';
+import { AppText } from '#/ui/AppText';
+import { DarkBlueButton } from '#/ui/DarkBlueButton';
+import { palette } from '#/ui/styles/palette';
+import { WhiteButton } from '#/ui/WhiteButton';
+import { withMenuContext, type MenuContextProps } from '#/ui/withMenuContext';
+import { CompactExpander, CompactMenu, CompactRow } from './CompactMenu';
+import { HeaderLink } from './HeaderLink';
+import { HeaderMenu, HeaderMenuRow } from './HeaderMenu';
+import { helpItems, landingLogo, type ChildItem } from './headerRules';
+import type { LandingHeaderProps } from './LandingHeader';
+import { Logo } from './Logo';
+import { usePagePath } from './usePagePath';
+
+interface State {
+  width: number;
+  height: number;
+  menuOpened: boolean;
+  isHelpExpanded: boolean;
+}
+
+type Props = LandingHeaderProps & MenuContextProps & { path: string };
+
+/** The bar at the top of the pages for visitors. */
+export const LandingHeader = (props: LandingHeaderProps) => (
+  <LandingBar path={usePagePath()} {...props} />
+);
+
+class Bar extends Component<Props, State> {
+  override state: State = {
+    width: getWidth(),
+    height: 0,
+    menuOpened: false,
+    isHelpExpanded: false,
+  };
+
+  /** The path of the page that shows, whole. */
+  page = this.props.path.replace(/^\//, '');
+
+  onLayout = ({ nativeEvent }: LayoutChangeEvent) => {
+    const { width, height } = nativeEvent.layout;
+    this.setState({ width, height });
+  };
+
+  onPressLogo = () => {
+    const { path, onPressLogo, navigation } = this.props;
+    if (path === '/') return;
+    if (onPressLogo) onPressLogo();
+    else navigation.navigate('HomePage');
+  };
+
+  onPressHowItWorks = () => {
+    const { onPressHowItWorks = () => openAddress(webPages.howItWorks) } = this.props;
+    onPressHowItWorks();
+  };
+
+  openLogin = () => this.props.navigation.navigate('Registration', { showScreen: false });
+
+  onPressLogin = () => {
+    const { onPressLogin = this.openLogin } = this.props;
+    this.closeMenu();
+    onPressLogin();
+  };
+
+  onPressSignUp = () => {
+    const { onPressSignUp, navigation } = this.props;
+    this.closeMenu();
+    if (onPressSignUp) onPressSignUp();
+    else {
+      const params = { showScreen: true, cstType: 'individual' } as const;
+      navigation.navigate('RegistrationIndividual', params);
+    }
+  };
+
+  onClickChild = (item: ChildItem, index: number) => {
+    const { onClickChild, navigation } = this.props;
+    if (onClickChild) onClickChild(item, index);
+    else if (item.isSelected) return;
+    else if (item.label === 'Contact') navigation.navigate('ContactUs');
+    else openAddress(webPages.faq);
+  };
+
+  closeMenu = () => void this.props.ctx.menuActions.closeMenu();
+
+  override render() {
+    const { hideIcons = false, containerStyle, containerStyleMobile } = this.props;
+    const { width } = this.state;
+    const look =
+      width > 768 ? [styles.wide, containerStyle] : [styles.narrow, containerStyleMobile];
+    return (
+      <View style={styles.header} onLayout={this.onLayout}>
+        <View style={[styles.row, look]}>
+          {this.renderIconsLeft()}
+          {!hideIcons && (width < 768 ? this.renderIconsRight() : this.renderIconsCenter())}
+        </View>
+      </View>
+    );
+  }
+
+  renderIconsLeft() {
+    return (
+      <AnalyticsTouchable
+        nativeID="landing_page-header"
+        accessibilityLabel="Tarvelo home"
+        onPress={this.onPressLogo}
+      >
+        <Logo {...landingLogo(this.state.width, Dimensions.get('window'))} />
+      </AnalyticsTouchable>
+    );
+  }
+
+  renderIconsCenter() {
+    return (
+      <View role="navigation" aria-label="Main" style={styles.centre}>
+        <HeaderLink
+          label="How it works"
+          nativeID="how_it_works"
+          href={webPages.howItWorks}
+          isCurrent={this.page === routeNames.HOW_IT_WORKS}
+        />
+        <HeaderMenu
+          label="Help"
+          width={Math.max(140, this.state.width * 0.14)}
+          trigger={this.renderHelp}
+          onMenuOpen={() => this.setState({ menuOpened: true })}
+          onMenuClose={() => this.setState({ menuOpened: false })}
+        >
+          {this.optionsField()}
+        </HeaderMenu>
+        <View style={styles.buttons}>{this.renderButtons()}</View>
+      </View>
+    );
+  }
+
+  renderHelp = (isHovered: boolean) => {
+    const isMarked = this.state.menuOpened || this.page === routeNames.CONTACT;
+    return (
+      <View style={styles.help}>
+        <AppText
+          style={[
+            styles.helpText,
+            (isMarked || isHovered) && styles.marked,
+            isMarked && styles.bold,
+          ]}
+        >
+          Help
+        </AppText>
+        <Image source={isMarked ? arrowUp : arrowDown} style={styles.arrow} />
+      </View>
+    );
+  };
+
+  renderButtons() {
+    return (
+      <>
+        <WhiteButton
+          nativeID="landing_login"
+          containerStyle={styles.login}
+          onPress={this.onPressLogin}
+        >
+          Login
+        </WhiteButton>
+        <DarkBlueButton
+          nativeID="landing_signup"
+          containerStyle={styles.signUp}
+          onPress={this.onPressSignUp}
+        >
+          Sign Up
+        </DarkBlueButton>
+      </>
+    );
+  }
+
+  optionsField() {
+    return (
+      <View>
+        <HeaderMenuRow
+          label="Contact Us"
+          nativeID="hoverable_contact"
+          href={webPages.contact}
+          isCurrent={this.page === routeNames.CONTACT}
+        />
+        <HeaderMenuRow
+          label="FAQ"
+          nativeID="hoverable_faq"
+          href={webPages.faq}
+          isCurrent={this.page === routeNames.FAQ}
+        />
+      </View>
+    );
+  }
+
+  renderIconsRight() {
+    return (
+      <View style={styles.right}>
+        <AppText style={styles.loginLink} onPress={this.openLogin}>
+          Login
+        </AppText>
+        <CompactMenu top={this.state.height}>{this.optionsFieldMenu()}</CompactMenu>
+      </View>
+    );
+  }
+
+  optionsFieldMenu() {
+    const { isHelpExpanded } = this.state;
+    const helpPages = [routeNames.CONTACT, routeNames.CHAT, routeNames.FAQ];
+    return (
+      <>
+        <CompactRow
+          label="How it works"
+          glyph="zoom"
+          isCurrent={this.page === routeNames.HOW_IT_WORKS}
+          onPress={this.onPressHowItWorks}
+        />
+        <CompactExpander
+          label="Help"
+          glyph="help1"
+          items={helpItems(this.page)}
+          isExpanded={isHelpExpanded}
+          isCurrent={helpPages.includes(this.page)}
+          onToggle={() => this.setState({ isHelpExpanded: !isHelpExpanded })}
+          onPressItem={this.onClickChild}
+        />
+        <View style={styles.menuButtons}>{this.renderButtons()}</View>
+      </>
+    );
+  }
+}
+
+const LandingBar = withMenuContext(Bar);
+
+const styles = StyleSheet.create({
+  header: { backgroundColor: 'white', boxShadow: '0 1px 6px rgba(24, 35, 64, 0.12)' },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  narrow: { minHeight: 60, paddingHorizontal: 16 },
+  wide: { minHeight: 72, paddingHorizontal: 32 },
+  centre: { flexDirection: 'row', alignItems: 'center' },
+  help: { flexDirection: 'row', alignItems: 'center', minHeight: 44, paddingHorizontal: 12 },
+  helpText: { fontSize: 15 },
+  marked: { color: palette.orange },
+  bold: { fontWeight: 'bold' },
+  arrow: { width: 12, height: 7, marginLeft: 8 },
+  buttons: { flexDirection: 'row', gap: 12, marginLeft: 16 },
+  login: { width: 100 },
+  signUp: { width: 120 },
+  right: { flexDirection: 'row', alignItems: 'center' },
+  loginLink: { padding: 12, fontSize: 16, fontWeight: 'bold', color: palette.orange },
+  menuButtons: { flexDirection: 'row', gap: 12, paddingHorizontal: 20, paddingVertical: 12 },
+});

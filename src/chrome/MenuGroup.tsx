@@ -1,0 +1,64 @@
+import { Image, StyleSheet } from 'react-native';
+import arrowDown from '#/assets/images/arrowDown.png';
+import arrowUp from '#/assets/images/arrowUp.png';
+import { ExpandableMenuItem, type MenuEntry } from '#/ui/ExpandableMenuItem';
+import type { GlyphName } from '#/ui/Icon';
+import { fontSizes, palette } from '#/ui/styles/palette';
+import { MenuLabel } from './MenuRow';
+
+interface Props<Entry extends MenuEntry> {
+  label: string;
+  glyph: GlyphName;
+  nativeID: string;
+  /** The page that shows belongs to the group. */
+  isCurrent: boolean;
+  isExpanded: boolean;
+  items: Entry[];
+  onToggle: () => void;
+  onClickChild: (item: Entry, index: number) => void;
+}
+
+/** A row of a drawer that opens further rows below it. */
+export function MenuGroup<Entry extends MenuEntry>({
+  label,
+  glyph,
+  nativeID,
+  isCurrent,
+  isExpanded,
+  items,
+  onToggle,
+  onClickChild,
+}: Props<Entry>) {
+  const isMarked = isCurrent || isExpanded;
+  return (
+    <ExpandableMenuItem
+      nativeID={nativeID}
+      item={items}
+      isChildVisible={isExpanded}
+      onClickMain={onToggle}
+      onClickChild={onClickChild}
+      containerstyle={isExpanded && styles.expanded}
+      childContainerStyle={styles.expanded}
+      childTouchableStyle={styles.child}
+      childSelectedStyle={[styles.childText, styles.selected]}
+      childUnSelectedStyle={styles.childText}
+    >
+      <MenuLabel label={label} glyph={glyph} isMarked={isMarked} isBold={isExpanded}>
+        <Image
+          source={isExpanded ? arrowUp : arrowDown}
+          tintColor={isMarked ? palette.orange : palette.text}
+          style={styles.chevron}
+        />
+      </MenuLabel>
+    </ExpandableMenuItem>
+  );
+}
+
+const styles = StyleSheet.create({
+  expanded: { backgroundColor: '#e5e5e5' },
+  // Below the group's label.
+  child: { justifyContent: 'center', minHeight: 44, paddingLeft: 61, paddingRight: 20 },
+  childText: { fontSize: fontSizes.body },
+  selected: { color: palette.orange },
+  chevron: { width: 15, height: 9, marginLeft: 12 },
+});

@@ -1,0 +1,67 @@
+import type { ReactNode } from 'react';
+import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { AnalyticsTouchable } from '#/ui/AnalyticsTouchable';
+import { AppText } from '#/ui/AppText';
+import { Icon, type GlyphName } from '#/ui/Icon';
+import { fontSizes, palette } from '#/ui/styles/palette';
+
+interface LabelProps {
+  label: string;
+  glyph?: GlyphName;
+  /** Stands in the place of a glyph. */
+  picture?: ImageSourcePropType;
+  /** Orange instead of grey. */
+  isMarked: boolean;
+  isBold: boolean;
+  /** What closes the row. */
+  children?: ReactNode;
+}
+
+/** The content of a row of a drawer: a sign and its label. */
+export function MenuLabel({ label, glyph, picture, isMarked, isBold, children }: LabelProps) {
+  const color = isMarked ? palette.orange : palette.text;
+  return (
+    <View style={styles.label}>
+      <View style={styles.sign}>
+        {picture && <Image source={picture} style={styles.picture} />}
+        {glyph && <Icon name={glyph} size={25} color={color} />}
+      </View>
+      <AppText style={[styles.text, { color }, isBold && styles.bold]}>{label}</AppText>
+      {children}
+    </View>
+  );
+}
+
+interface RowProps extends Omit<LabelProps, 'isMarked' | 'isBold' | 'children'> {
+  nativeID: string;
+  /** Its page is the one that shows. */
+  isCurrent?: boolean;
+  onPress: () => void;
+}
+
+/** A row of a drawer. */
+export function MenuRow({ nativeID, isCurrent = false, onPress, ...label }: RowProps) {
+  return (
+    <AnalyticsTouchable
+      nativeID={nativeID}
+      accessibilityState={{ selected: isCurrent }}
+      onPress={onPress}
+    >
+      <MenuLabel {...label} isMarked={isCurrent} isBold={isCurrent} />
+    </AnalyticsTouchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  label: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 52,
+    paddingVertical: 8,
+    paddingHorizontal: 20,
+  },
+  sign: { width: 25, marginRight: 16, alignItems: 'center' },
+  picture: { width: 25, height: 25, resizeMode: 'contain' },
+  text: { flex: 1, fontSize: fontSizes.body },
+  bold: { fontWeight: 'bold' },
+});

@@ -1,0 +1,77 @@
+import { Component } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { AppNavigation, AppScreenProps } from '#/core/navigation/types';
+import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
+import { AppText } from '#/ui/AppText';
+import { palette } from '#/ui/styles/palette';
+import { loadNotifications } from './loadNotifications';
+import { SignedInPage } from './SignedInPage';
+
+interface Props extends Pick<ScreenWrapperProps, 'makeAPICall' | 'measure'> {
+  navigation: AppNavigation;
+}
+
+/** The customer's first messages, with the way to all of them. */
+export class ModelNotification extends Component<Props, { resData: string[] }> {
+  override state: { resData: string[] } = { resData: [] };
+
+  override componentDidMount() {
+    void loadNotifications(this.props.makeAPICall, this.onMessages);
+  }
+
+  onMessages = (messages: string[]) => this.setState({ resData: messages.slice(0, 5) });
+
+  openAll = () => this.props.navigation.navigate('AllNotificationsPage');
+
+  override render() {
+    const isNarrow = ['LDPI', 'MDPI'].includes(this.props.measure);
+    return (
+      <View style={isNarrow && styles.narrow}>
+        <View style={styles.head}>
+          <AppText role="heading" style={styles.title}>
+            Notifications
+          </AppText>
+          <AppText style={styles.link} onPress={this.openAll}>
+            View All
+          </AppText>
+        </View>
+        {this.state.resData.map((message, index) => (
+          <View key={index} style={styles.row}>
+            <AppText style={styles.message}>{message}</AppText>
+          </View>
+        ))}
+      </View>
+    );
+  }
+}
+
+/** The same as a page of its own. */
+const NotificationsScreen = (props: AppScreenProps<'ModelNotification'> & ScreenWrapperProps) => (
+  <SignedInPage navigation={props.navigation} makeAPICall={props.makeAPICall}>
+    <ModelNotification {...props} />
+  </SignedInPage>
+);
+
+export default hocComponentFetcherWithLoader()(NotificationsScreen);
+
+const styles = StyleSheet.create({
+  narrow: { width: '95%', alignSelf: 'center' },
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: 60,
+    paddingLeft: 20,
+    paddingRight: 8,
+    backgroundColor: '#FCFCFC',
+  },
+  title: { fontSize: 16 },
+  link: { padding: 12, color: palette.orange },
+  row: {
+    padding: '4%',
+    borderBottomWidth: 1,
+    borderColor: '#e7e7e7',
+    backgroundColor: '#FCF2EC',
+  },
+  message: { width: '90%', fontSize: 14, lineHeight: 20 },
+});

@@ -1,0 +1,54 @@
+import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { KeyboardAwareScrollView } from '#/ui/KeyboardAwareScrollView';
+
+/** What a page can ask of the frame around it. */
+export interface PageHandle {
+  scrollToTop(): void;
+}
+
+export interface PageFrameProps {
+  /** The title over the content in the browser; on the phone it stands in the navigator's header. */
+  title?: string;
+  /** What the browser's page bears at its top and its foot. */
+  header?: ReactNode;
+  footer?: ReactNode;
+  /** The footer stays at the window's lower edge while the page scrolls. */
+  isFooterPinned?: boolean;
+  /** The news over the content on the phone. */
+  ticker?: ReactNode;
+  /** The content is a list that scrolls on its own on the phone. In the browser the whole page scrolls. */
+  hasOwnScroll?: boolean;
+  children: ReactNode;
+  ref?: Ref<PageHandle>;
+}
+
+/** What lies around a page's content. The phone's header is the navigator's; there is no footer. */
+export function PageFrame({ ticker, hasOwnScroll, children, ref }: PageFrameProps) {
+  // The page scrolls whenever this value changes, so the top has two values that look the same.
+  const [top, setTop] = useState(0);
+  useImperativeHandle(ref, () => ({ scrollToTop: () => setTop((y) => (y ? 0 : 0.5)) }), []);
+  return (
+    <SafeAreaView edges={['left', 'right', 'bottom']} style={styles.page}>
+      {ticker}
+      {hasOwnScroll ? (
+        <View style={styles.fill}>{children}</View>
+      ) : (
+        <KeyboardAwareScrollView
+          style={styles.fill}
+          contentContainerStyle={styles.content}
+          contentOffset={{ x: 0, y: top }}
+        >
+          {children}
+        </KeyboardAwareScrollView>
+      )}
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: 'white' },
+  fill: { flex: 1 },
+  content: { flexGrow: 1 },
+});

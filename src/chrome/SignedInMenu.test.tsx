@@ -1,0 +1,190 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import * as LocalAuthentication from 'expo-local-authentication';
+import * as SecureStore from 'expo-secure-store';
+import { Linking } from 'react-native';
+import { AppContext, initialContext, type AppContextValue } from '#/core/AppContext';
+import { navigate } from '#/core/navigation/NavigationService';
+import { getPrefData, storePrefData } from '#/core/store/deviceStore';
+import { serviceForTests } from '../../service/serviceForTests';
+import { SignedInMenu } from './SignedInMenu';
+
+jest.mock('#/core/navigation/NavigationService');
+jest.mock('expo-local-authentication');
+jest.mock('expo-secure-store');
+
+const service = serviceForTests();
+const ShowToast = jest.fn();
+const navigation = {
+  navigate: jest.fn(),
+  goBack: jest.fn(),
+  dispatch: jest.fn(),
+  openDrawer: jest.fn(),
+  closeDrawer: jest.fn(),
+  toggleDrawer: jest.fn(),
+};
+
+/** Asha's drawer, as it is once its own requests have been answered. */
+async function openMenu(route = 'SendMoneyForRegUser', context: Partial<AppContextValue> = {}) {
+  const { bank, requests } = service();
+  const customer = bank.findCustomer('asha');
+  if (!customer) throw new Error('The demo bank has no Asha');
+  storePrefData('router', route);
+  storePrefData('signin_otp_verified', true);
+  storePrefData('auth_token', bank.sessions.open(customer));
+  storePrefData('cust_id', customer.custId);
+  storePrefData('login_id', customer.loginId);
+  storePrefData('user_id', customer.userId);
+  storePrefData('RESCOUNTRYID', 80);
+  await render(
+    <AppContext value={{ ...initialContext, ShowToast, ...context }}>
+      <SignedInMenu navigation={navigation} isOpen />
+    </AppContext>,
+  );
+  await waitFor(() => expect(requests).toHaveLength(2));
+  return customer;
+}
+
+const press = async (...labels: string[]) => {
+  for (const label of labels) await userEvent.press(await screen.findByText(label));
+};
+const toasts = () => ShowToast.mock.calls.map(([toast]) => toast.message);
+const answerOf = (path: string) =>
+  waitFor(() => {
+    const request = service().requests.find((seen) => seen.path === path);
+    if (!request) throw new Error(`Nothing was sent to ${path}`);
+    return request;
+  });
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  await AsyncStorage.clear();
+});
+
+describe('the sign-out', () => {
+  const path = '/signup/logoutApplication';
+
+  it('ends the session at the service and on the device, then leaves', async () => {
+    const customer = await openMenu();
+    await press('Logout');
+    await waitFor(() => expect(toasts()).toEqual(['Successfully logged out']));
+    expect(navigate).toHaveBeenCalledWith('Logout');
+    expect(navigation.closeDrawer).toHaveBeenCalled();
+    const { fields, isEnciphered } = await answerOf(path);
+    expect(isEnciphered).toBe(true);
+    expect(fields).toMatchObject({
+      loginId: customer.loginId,
+      custId: customer.custId,
+      resCountryId: 80,
+      channel: 'Ruveru2020_iOS',
+    });
+    for (const key of ['auth_token', 'signin_otp_verified', 'RESCOUNTRYID'] as const) {
+      expect(await getPrefData(key)).toBeUndefined();
+    }
+  });
+
+  it.each([
+    ['is refused', () => service().answer(path, { status: 'fail' })],
+    ['cannot be read', () => service().damage(path, 'part1')],
+    ['finds no service', () => service().close()],
+  ])('leaves the customer signed in with a message when it %s', async (_case, spoil) => {
+    await openMenu();
+    await spoil();
+    await press('Logout');
+    await waitFor(() => expect(toasts()).toContain('Something went wrong'));
+    expect(navigate).not.toHaveBeenCalled();
+    expect(await getPrefData('auth_token')).toBeTruthy();
+    expect(await getPrefData('signin_otp_verified')).toBe(true);
+  });
+});
+
+describe('the biometric login', () => {
+  const path = '/mpin/updateTouchId';
+
+  beforeEach(() => {
+    jest.mocked(SecureStore.canUseBiometricAuthentication).mockReturnValue(true);
+    jest.mocked(SecureStore.deleteItemAsync).mockResolvedValue();
+    jest.mocked(LocalAuthentication.supportedAuthenticationTypesAsync).mockResolvedValue([1]);
+    jest.mocked(LocalAuthentication.authenticateAsync).mockResolvedValue({ success: true });
+  });
+
+  it('is switched on by a match, and off again', async () => {
+    const customer = await openMenu('MyProfile', { password: 'Secret#1' });
+    await press('Profile', 'Enable Touch ID');
+    await waitFor(() => expect(toasts()).toEqual(['Touch ID enabled successfully']));
+    expect(jest.mocked(SecureStore.setItemAsync).mock.lastCall?.[1]).toBe(
+      JSON.stringify({ userId: customer.userId, password: 'Secret#1' }),
+    );
+    expect(customer.hasTouchId).toBe(true);
+    expect(await getPrefData('Touch_id_flag')).toBe('true');
+
+    jest.mocked(SecureStore.deleteItemAsync).mockClear();
+    await press('Disable Touch ID');
+    await waitFor(() => expect(toasts()).toContain('Touch ID disabled successfully'));
+    expect(customer.hasTouchId).toBe(false);
+    expect(SecureStore.deleteItemAsync).toHaveBeenCalled();
+    expect(await getPrefData('Touch_id_flag')).toBeUndefined();
+    expect(await screen.findByText('Enable Touch ID')).toBeOnTheScreen();
+  });
+
+  it('stays off when the customer is not recognised', async () => {
+    jest
+      .mocked(LocalAuthentication.authenticateAsync)
+      .mockResolvedValue({ success: false, error: 'user_cancel' });
+    await openMenu('MyProfile', { password: 'Secret#1' });
+    await press('Profile', 'Enable Touch ID');
+    await answerOf(path);
+    await waitFor(() => expect(LocalAuthentication.authenticateAsync).toHaveBeenCalled());
+    expect(await getPrefData('Touch_id_flag')).toBeUndefined();
+    expect(SecureStore.setItemAsync).not.toHaveBeenCalled();
+    expect(ShowToast).not.toHaveBeenCalled();
+  });
+
+  it('can be switched on again after another device has switched it off', async () => {
+    storePrefData('Touch_id_flag', 'true');
+    await openMenu('MyProfile');
+    await press('Profile');
+    expect(await screen.findByText('Enable Touch ID')).toBeOnTheScreen();
+    expect(await getPrefData('Touch_id_flag')).toBeUndefined();
+  });
+
+  it('asks for a login by password when none is known', async () => {
+    await openMenu('MyProfile', { iphoneX: true });
+    await press('Profile', 'Enable Face ID');
+    expect(toasts()).toEqual(['Please log in with your password to enable Face ID']);
+    expect(service().requests.map((request) => request.path)).not.toContain(path);
+    expect(await getPrefData('Touch_id_flag')).toBeUndefined();
+  });
+});
+
+test('rows lead to their pages; the page that shows is not opened again', async () => {
+  storePrefData('account_type', 'BUSINESS');
+  await openMenu('ChangePassword');
+  await press('Send Money', 'My Transactions', 'Recipients', 'Profile', 'Change Password');
+  await press('My Profile', 'Set MPIN');
+  await waitFor(() => expect(navigation.navigate).toHaveBeenCalledTimes(5));
+  expect(navigation.navigate.mock.calls.map(([page]) => page)).toEqual([
+    ...['SendMoneyForRegUser', 'MyTransaction', 'MyRecipientList', 'MyProfileBusiness', 'SetMpin'],
+  ]);
+});
+
+test('the account-opening form opens only after the question', async () => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
+  await openMenu();
+  await press('Open NRI/NRO Account?');
+  await userEvent.press(screen.getByLabelText('Close'));
+  expect(screen.queryByText('Ok')).toBeNull();
+  await press('Open NRI/NRO Account?');
+  expect(openURL).not.toHaveBeenCalled();
+  await press('Ok');
+  expect(openURL).toHaveBeenCalledTimes(1);
+  expect(openURL.mock.lastCall?.[0]).toContain('/ucj/leadform/product?ius=');
+  expect(screen.queryByText('Ok')).toBeNull();
+});
+
+test('a customer who has to confirm the profile finds help and the sign-out only', async () => {
+  await openMenu('MyProfileD2D');
+  await waitFor(() => expect(screen.queryByText('Send Money')).toBeNull());
+  const labels = screen.getAllByRole('button').map((row) => row.props.nativeID);
+  expect(labels).toEqual(['header_help', 'header_logout']);
+});

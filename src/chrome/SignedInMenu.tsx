@@ -1,0 +1,286 @@
+import { Component } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import accountPicture from '#/assets/images/OpenNRIAccount.png';
+import accountPictureOrange from '#/assets/images/OpenNRIAccountOrange.png';
+import { AppContext, type AppContextValue } from '#/core/AppContext';
+import type { DrawerMenuProps, PageName } from '#/core/navigation/types';
+import { openAddress } from '#/core/platform/openAddress';
+import { ask } from '#/core/screen/ask';
+import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
+import { getPrefData, removePrefData, storePrefData } from '#/core/store/deviceStore';
+import { StorageKey } from '#/core/store/storageKeys';
+import { webPages } from '#/core/tables/links';
+import { messages } from '#/core/tables/messages';
+import { encodeBase64 } from '#/core/transport/encodeBase64';
+import { getCSRF } from '#/core/transport/sessionRequests';
+import { checkTouchIdExist } from './chromeRequests';
+import { ConfirmPopup } from './ConfirmPopup';
+import { MenuGroup } from './MenuGroup';
+import { MenuRow } from './MenuRow';
+import {
+  helpItems,
+  profileItems,
+  type MenuFacts,
+  type MenuItem,
+  type MenuTarget,
+} from './signedInMenuItems';
+import { signOut } from './signOut';
+import { disableTouchId, enableTouchId } from './touchId';
+
+declare module '#/core/store/deviceStore' {
+  interface StoredValues {
+    /** An MPIN was set on this device. */
+    'pref mpin check': boolean;
+  }
+}
+
+declare module '#/core/navigation/types' {
+  interface RouteParams {
+    /** "0" shows the list of recipients. */
+    MyRecipientList: { showScreen?: string };
+  }
+}
+
+/** The `on…` functions replace the menu's own action. */
+interface Props extends DrawerMenuProps, ScreenWrapperProps {
+  onClickSend?: () => void;
+  onClickTransactions?: () => void;
+  onPressLogout?: () => void;
+  onClickChild?: (item: MenuItem, index: number) => void;
+}
+
+interface State {
+  facts: MenuFacts;
+  expanded?: 'help' | 'profile';
+  /** Asks whether to leave for the account-opening form. */
+  nrinroAcc: boolean;
+}
+
+/** The pages that mark the Profile group. */
+const profilePages = new Set<string | undefined>([
+  ...['MyProfile', 'UploadDocument', 'ReferAFriend'],
+  ...['ChangePassword', 'SetMpin', 'ChangeMpin'],
+]);
+
+/** The drawer of a signed-in customer: the main pages, help, profile and the sign-out. */
+class Menu extends Component<Props, State> {
+  static override contextType = AppContext;
+  declare context: AppContextValue;
+
+  override state: State = { facts: { isTouchIdOn: false }, nrinroAcc: false };
+
+  override componentDidMount() {
+    void this.readFacts();
+    // Without an answer the device's own record decides.
+    this.checkTouchId().catch(() => {});
+  }
+
+  override componentDidUpdate(earlier: Props) {
+    // The drawer hands over new properties when it opens and when another page shows.
+    if (earlier !== this.props) void this.readFacts();
+  }
+
+  readFacts = async () => {
+    const route = await getPrefData(StorageKey.ROUTER);
+    const mpinStatus = await getPrefData(StorageKey.CHECK_MPIN);
+    const isMpinSetHere = await getPrefData(StorageKey.PREF_MPIN_CHECK);
+    const hasMpin = await getPrefData(StorageKey.MPIN_EXIST);
+    const isTouchIdOn = (await getPrefData(StorageKey.TOUCH_ID_FLAG)) === 'true';
+    this.setState({ facts: { route, mpinStatus, isMpinSetHere, hasMpin, isTouchIdOn } });
+  };
+
+  async checkTouchId() {
+    const { makeAPICall } = this.props;
+    const emailId = encodeBase64(await getPrefData(StorageKey.USER_ID));
+    const instanceId = await getPrefData(StorageKey.INSTID);
+    const wasOn = (await getPrefData(StorageKey.TOUCH_ID_FLAG)) === 'true';
+    const tokenRequest = getCSRF(emailId, instanceId, 'REGIISTRATION', 'E');
+    const { status, csrfToken } = await ask(makeAPICall, tokenRequest, { isSilent: true });
+    if (status !== messages.STATUS_SUCCESS) return;
+    storePrefData(StorageKey.CSRF_TOKEN, csrfToken);
+
+    const { touchId } = await ask(makeAPICall, checkTouchIdExist({ emailId }), { isSilent: true });
+    if (touchId !== 'N' || !wasOn) return;
+    // Switched off on another device: this one can no longer log in with it either.
+    await removePrefData(StorageKey.TOUCH_ID_FLAG);
+    await this.readFacts();
+  }
+
+  clearContextData = () => this.context.setContext({ lastLoginTime: undefined });
+
+  toggle = (group: State['expanded']) =>
+    this.setState(({ expanded }) => ({ expanded: expanded === group ? undefined : group }));
+
+  open(page: PageName) {
+    this.props.navigation.closeDrawer();
+    this.props.navigation.navigate(page);
+  }
+
+  onPressSend = () => {
+    void removePrefData(StorageKey.TRANSACTION_DETAILS);
+    this.clearContextData();
+    const { onClickSend, navigation } = this.props;
+    if (onClickSend) onClickSend();
+    else if (this.state.facts.route === 'SendMoneyForRegUser') navigation.closeDrawer();
+    else this.open('SendMoneyForRegUser');
+  };
+
+  onPressTransactions = () => {
+    void removePrefData(StorageKey.TRANSACTION_DETAILS);
+    this.clearContextData();
+    const { onClickTransactions } = this.props;
+    if (onClickTransactions) onClickTransactions();
+    else this.open('MyTransaction');
+  };
+
+  onPressRecipients = () => {
+    this.props.navigation.closeDrawer();
+    this.props.navigation.navigate('MyRecipientList', { showScreen: '0' });
+  };
+
+  onPressNriNroAcc = () => {
+    this.props.navigation.closeDrawer();
+    this.setState({ nrinroAcc: true });
+    this.clearContextData();
+  };
+
+  closeQuestion = () => this.setState({ nrinroAcc: false });
+
+  handleRedirect = () => {
+    this.closeQuestion();
+    openAddress(webPages.accountOpening, { keepReferrer: true });
+  };
+
+  onPressLogout = () => {
+    const { makeAPICall, navigation, onPressLogout } = this.props;
+    void removePrefData(StorageKey.TRANSACTION_DETAILS);
+    navigation.closeDrawer();
+    if (onPressLogout) onPressLogout();
+    else void signOut({ makeAPICall, context: this.context });
+  };
+
+  onClickChild = (item: MenuItem, index: number) => {
+    if (this.props.onClickChild) this.props.onClickChild(item, index);
+    else if (!item.isSelected) void this.follow(item.target);
+    setTimeout(this.clearContextData, 3000);
+  };
+
+  async follow(target: MenuTarget) {
+    switch (target) {
+      case 'ContactUs':
+        return openAddress(webPages.contact);
+      case 'Faq':
+        return openAddress(webPages.faq);
+      case 'enableTouchId':
+        return this.switchTouchId(enableTouchId);
+      case 'disableTouchId':
+        return this.switchTouchId(disableTouchId);
+      case 'MyProfile':
+        return this.open((await isBusiness()) ? 'MyProfileBusiness' : 'MyProfile');
+      default:
+        return this.open(target);
+    }
+  }
+
+  async switchTouchId(change: typeof enableTouchId) {
+    this.props.navigation.closeDrawer();
+    await change({ makeAPICall: this.props.makeAPICall, context: this.context });
+    await this.readFacts();
+  }
+
+  override render() {
+    const { facts, expanded, nrinroAcc } = this.state;
+    const { route } = facts;
+    // A migrated customer has to confirm the profile before anything else.
+    const isConfirming = route === 'MyProfileD2D';
+    return (
+      <SafeAreaView edges={['top', 'right', 'bottom']} style={styles.menu}>
+        <ScrollView contentContainerStyle={styles.rows}>
+          {!isConfirming && (
+            <>
+              <MenuRow
+                label="Send Money"
+                glyph="pay-money"
+                nativeID="header_send_money"
+                isCurrent={route === 'SendMoneyForRegUser'}
+                onPress={this.onPressSend}
+              />
+              <MenuRow
+                label="My Transactions"
+                glyph="online-pay"
+                nativeID="header_my_transaction"
+                isCurrent={route === 'MyTransaction'}
+                onPress={this.onPressTransactions}
+              />
+              <MenuRow
+                label="Recipients"
+                glyph="user"
+                nativeID="header_manage"
+                isCurrent={route === 'MyRecipientList'}
+                onPress={this.onPressRecipients}
+              />
+              <MenuRow
+                label="Open NRI/NRO Account?"
+                picture={nrinroAcc ? accountPictureOrange : accountPicture}
+                nativeID="header_manage"
+                isCurrent={nrinroAcc}
+                onPress={this.onPressNriNroAcc}
+              />
+              <View style={styles.divider} />
+            </>
+          )}
+          <MenuGroup
+            label="Help"
+            glyph="help1"
+            nativeID="header_help"
+            isCurrent={route === 'ContactUs'}
+            isExpanded={expanded === 'help'}
+            items={helpItems(route)}
+            onToggle={() => this.toggle('help')}
+            onClickChild={this.onClickChild}
+          />
+          {!isConfirming && (
+            <MenuGroup
+              label="Profile"
+              glyph="user"
+              nativeID="header_profile"
+              isCurrent={profilePages.has(route)}
+              isExpanded={expanded === 'profile'}
+              items={profileItems(facts, this.context.iphoneX)}
+              onToggle={() => this.toggle('profile')}
+              onClickChild={this.onClickChild}
+            />
+          )}
+          <MenuRow
+            label="Logout"
+            glyph="logout"
+            nativeID="header_logout"
+            onPress={this.onPressLogout}
+          />
+        </ScrollView>
+        {nrinroAcc && (
+          <ConfirmPopup
+            extBtn
+            measureWidth={this.props.measure}
+            description="You will now be taken to the NRI/NRO Inquiry form."
+            goBack={this.closeQuestion}
+            confirmCancel={this.handleRedirect}
+          />
+        )}
+      </SafeAreaView>
+    );
+  }
+}
+
+async function isBusiness() {
+  return (await getPrefData(StorageKey.ACCOUNT_TYPE))?.toUpperCase() === 'BUSINESS';
+}
+
+const styles = StyleSheet.create({
+  menu: { flex: 1, backgroundColor: 'white' },
+  rows: { paddingVertical: 8 },
+  divider: { height: 1, marginVertical: 8, backgroundColor: '#e3e3e3' },
+});
+
+export const SignedInMenu = hocComponentFetcherWithLoader()(Menu);

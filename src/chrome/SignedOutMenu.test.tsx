@@ -1,0 +1,65 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { Linking } from 'react-native';
+import { AppContext, initialContext } from '#/core/AppContext';
+import { navigate } from '#/core/navigation/NavigationService';
+import { getPrefData, storePrefData } from '#/core/store/deviceStore';
+import { SignedOutMenu } from './SignedOutMenu';
+
+jest.mock('#/core/navigation/NavigationService');
+
+const setContext = jest.fn();
+const navigation = {
+  navigate: jest.fn(),
+  goBack: jest.fn(),
+  dispatch: jest.fn(),
+  openDrawer: jest.fn(),
+  closeDrawer: jest.fn(),
+  toggleDrawer: jest.fn(),
+};
+const menu = (isOpen = true) => (
+  <AppContext value={{ ...initialContext, setContext }}>
+    <SignedOutMenu navigation={navigation} isOpen={isOpen} />
+  </AppContext>
+);
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  await AsyncStorage.clear();
+});
+
+test('Login and Sign Up open their panes of the registration page', async () => {
+  storePrefData('router', 'TrackTransfer');
+  await render(menu());
+  await userEvent.press(screen.getByText('Login'));
+  expect(setContext).toHaveBeenCalledWith({ showSignupView: true });
+  await waitFor(() => expect(navigate).toHaveBeenCalledTimes(1));
+  await userEvent.press(screen.getByText('Sign Up'));
+  const opened = jest.mocked(navigate).mock.calls;
+  expect(opened).toMatchObject([
+    ['Registration', { showScreen: false, hideOtherComponents: true }],
+    ['Registration', { showScreen: true, hideOtherComponents: true }],
+  ]);
+  expect(await getPrefData('menu_login_press')).toBe('true');
+  expect(navigation.closeDrawer).toHaveBeenCalledTimes(2);
+});
+
+test('a sign-up under way leaves only the help, until it is over', async () => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
+  storePrefData('router', 'ContactUs');
+  storePrefData('signup_otp_verified', true);
+  await render(menu());
+  await waitFor(() => expect(screen.queryByText('Login')).toBeNull());
+  expect(screen.queryByText('How it works')).toBeNull();
+
+  await userEvent.press(screen.getByText('Help'));
+  // The contact page shows already.
+  await userEvent.press(screen.getByText('Contact Us'));
+  expect(openURL).not.toHaveBeenCalled();
+  await userEvent.press(screen.getByText('FAQ'));
+  expect(openURL.mock.lastCall?.[0]).toContain('/en/faqs?_ga=');
+
+  await AsyncStorage.removeItem('signup_otp_verified');
+  await screen.rerender(menu(false));
+  expect(await screen.findByText('Login')).toBeOnTheScreen();
+});

@@ -1,0 +1,149 @@
+import { Component } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { AppContext, type AppContextValue } from '#/core/AppContext';
+import { routeNames } from '#/core/navigation/routeNames';
+import type { DrawerMenuProps } from '#/core/navigation/types';
+import { openAddress } from '#/core/platform/openAddress';
+import { getPrefData, isSet, storePrefData } from '#/core/store/deviceStore';
+import { StorageKey } from '#/core/store/storageKeys';
+import { webPages } from '#/core/tables/links';
+import { OrangeGradientButton } from '#/ui/OrangeGradientButton';
+import { WhiteOrangeButton } from '#/ui/WhiteOrangeButton';
+import type { ChildItem } from './headerRules';
+import { MenuGroup } from './MenuGroup';
+import { MenuRow } from './MenuRow';
+import { openLogin, openSignUp } from './registrationPanes';
+
+declare module '#/core/AppContext' {
+  interface AppContextValue {
+    /** The registration page keeps the pane that the menu has chosen. */
+    showSignupView?: boolean;
+  }
+}
+
+declare module '#/core/store/deviceStore' {
+  interface StoredValues {
+    /** Lets the registration page, when it is open already, take the pane from its parameters. */
+    menu_login_press: 'true' | 'false';
+  }
+}
+
+/** The `on…` functions replace the menu's own action. */
+interface Props extends DrawerMenuProps {
+  onPressHowItWorks?: () => void;
+  onClickChild?: (item: ChildItem, index: number) => void;
+  onPressLogin?: () => void;
+  onPressSignUp?: () => void;
+}
+
+interface State {
+  /** The page that shows; unknown until it has been read. */
+  route?: string;
+  /** A sign-up is under way, which the other entries would leave. */
+  showOnlyHelp: boolean;
+  isHelpExpanded: boolean;
+}
+
+const { HOW_IT_WORKS, CONTACT, CHAT, FAQ } = routeNames;
+
+const helpItem = (label: string, isSelected: boolean) => ({ label, value: label, isSelected });
+
+/** The drawer of a visitor: how it works, help, login and sign-up. */
+export class SignedOutMenu extends Component<Props, State> {
+  static override contextType = AppContext;
+  declare context: AppContextValue;
+
+  override state: State = { showOnlyHelp: false, isHelpExpanded: false };
+
+  override componentDidMount() {
+    void this.readFacts();
+  }
+
+  override componentDidUpdate(earlier: Props) {
+    // The drawer hands over new properties when it opens and when another page shows.
+    if (earlier !== this.props) void this.readFacts();
+  }
+
+  async readFacts() {
+    const route = await getPrefData(StorageKey.ROUTER);
+    const showOnlyHelp = isSet(await getPrefData(StorageKey.SIGNUP_OTP_VERIFIED));
+    this.setState((state) => ({ route: route ?? state.route, showOnlyHelp }));
+  }
+
+  onPressHelp = () => this.setState(({ isHelpExpanded }) => ({ isHelpExpanded: !isHelpExpanded }));
+
+  onClickChild = (item: ChildItem, index: number) => {
+    if (this.props.onClickChild) this.props.onClickChild(item, index);
+    else if (!item.isSelected) openAddress(item.label === 'FAQ' ? webPages.faq : webPages.contact);
+  };
+
+  onPressLogin = () => {
+    this.context.setContext({ showSignupView: true });
+    this.props.navigation.closeDrawer();
+    storePrefData(StorageKey.MENULOGINPRESSED, 'true');
+    // The registration page takes up the context first.
+    setTimeout(openLogin, 100);
+  };
+
+  onPressSignUp = () => {
+    this.props.navigation.closeDrawer();
+    storePrefData(StorageKey.MENULOGINPRESSED, 'true');
+    openSignUp();
+  };
+
+  override render() {
+    const { onPressHowItWorks, onPressLogin, onPressSignUp } = this.props;
+    const { route, showOnlyHelp, isHelpExpanded } = this.state;
+    const items = route
+      ? [helpItem('Contact Us', route === CONTACT), helpItem('FAQ', route === FAQ)]
+      : [];
+    return (
+      <SafeAreaView edges={['top', 'right', 'bottom']} style={styles.menu}>
+        <ScrollView contentContainerStyle={styles.rows}>
+          {!showOnlyHelp && (
+            <MenuRow
+              label="How it works"
+              glyph="zoom"
+              nativeID="header_how_it_works"
+              isCurrent={route === HOW_IT_WORKS}
+              onPress={onPressHowItWorks ?? (() => openAddress(webPages.howItWorks))}
+            />
+          )}
+          <MenuGroup
+            label="Help"
+            glyph="help1"
+            nativeID="header_help"
+            isCurrent={route !== undefined && [CONTACT, CHAT, FAQ].includes(route)}
+            isExpanded={isHelpExpanded}
+            items={items}
+            onToggle={this.onPressHelp}
+            onClickChild={this.onClickChild}
+          />
+          {!showOnlyHelp && (
+            <View style={styles.buttons}>
+              <OrangeGradientButton
+                nativeID="header_login"
+                onPress={onPressLogin ?? this.onPressLogin}
+              >
+                Login
+              </OrangeGradientButton>
+              <WhiteOrangeButton
+                nativeID="header_signup"
+                onPress={onPressSignUp ?? this.onPressSignUp}
+              >
+                Sign Up
+              </WhiteOrangeButton>
+            </View>
+          )}
+        </ScrollView>
+      </SafeAreaView>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  menu: { flex: 1, backgroundColor: 'white' },
+  rows: { paddingVertical: 8 },
+  buttons: { gap: 12, paddingVertical: 24, paddingHorizontal: 20 },
+});

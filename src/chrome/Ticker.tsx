@@ -1,0 +1,107 @@
+import { Component } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { AppContext, type AppContextValue, type TickerValues } from '#/core/AppContext';
+import type { ScreenWrapperProps } from '#/core/screen/hoc';
+import { getPrefData, storePrefData } from '#/core/store/deviceStore';
+import { StorageKey } from '#/core/store/storageKeys';
+import { INSTANCE_ID_EUROPE } from '#/core/tables/appConstants';
+import { countryIds } from '#/core/tables/countries';
+import { messages } from '#/core/tables/messages';
+import { AppText } from '#/ui/AppText';
+import { getLoginTickerText, getTickerText } from './chromeRequests';
+
+declare module '#/core/store/deviceStore' {
+  interface StoredValues {
+    /** Stored once news have come or were closed; a sign-out removes both. */
+    close_ticker_flag: boolean;
+    close_ticker_login_flag: boolean;
+  }
+}
+
+export type TickerProps = Pick<ScreenWrapperProps, 'makeAPICall'>;
+
+/** A line of news under the page header. All pages show the same text, which closes for all of them. */
+export class Ticker extends Component<TickerProps> {
+  static override contextType = AppContext;
+  declare context: AppContextValue;
+  isGone = false;
+
+  override componentDidMount() {
+    void this.load();
+  }
+
+  override componentWillUnmount() {
+    this.isGone = true;
+  }
+
+  async load() {
+    const { hide, api_called } = this.context.tickerValues;
+    const isSignedIn = Boolean(await getPrefData(StorageKey.CUST_ID));
+    const loginFlag = await getPrefData(StorageKey.CLOSE_TICKER_LOGIN_FLAG);
+    const flag = await getPrefData(StorageKey.CLOSE_TICKER_FLAG);
+    const countryId = await getPrefData(StorageKey.RESCOUNTRYID);
+
+    // A sign-out has removed the flags: what the last customer closed shows again.
+    if ((isSignedIn ? loginFlag : flag) === undefined) this.change({ hide: false });
+    if (hide || api_called) return;
+
+    const request = isSignedIn
+      ? getLoginTickerText(INSTANCE_ID_EUROPE, countryId)
+      : getTickerText(INSTANCE_ID_EUROPE, String(countryIds.COUNTRY_GERMANY));
+    this.props.makeAPICall(
+      request,
+      ({ status, value = null }) => {
+        if (status !== messages.STATUS_SUCCESS) return;
+        this.change(isSignedIn ? { text: value, api_called: true } : { text: value });
+        storePrefData(StorageKey.CLOSE_TICKER_LOGIN_FLAG, false);
+      },
+      () => {},
+      // Keeps the loader off the page.
+      () => {},
+    );
+  }
+
+  /** The context is up to date only while the ticker shows; the next one asks again. */
+  change(update: Partial<TickerValues>) {
+    const { tickerValues, setContext } = this.context;
+    if (!this.isGone) setContext({ tickerValues: { ...tickerValues, ...update } });
+  }
+
+  onPressClose = () => {
+    this.change({ hide: true });
+    storePrefData(StorageKey.CLOSE_TICKER_LOGIN_FLAG, true);
+    storePrefData(StorageKey.CLOSE_TICKER_FLAG, true);
+  };
+
+  override render() {
+    const { hide, text } = this.context.tickerValues;
+    if (hide || text === null) return null;
+    return (
+      <View style={styles.bar}>
+        <AppText style={styles.text}>{text}</AppText>
+        <Pressable
+          role="button"
+          aria-label="Close the news"
+          hitSlop={10}
+          onPress={this.onPressClose}
+        >
+          <AppText style={styles.close}>×</AppText>
+        </Pressable>
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    width: '100%',
+    paddingHorizontal: 16,
+    paddingVertical: 6,
+    backgroundColor: '#D8D8D8',
+  },
+  text: { flex: 1, fontSize: 12, fontWeight: 'bold' },
+  close: { marginLeft: 16, fontSize: 20, lineHeight: 24, fontWeight: 'bold' },
+});

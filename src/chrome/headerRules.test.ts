@@ -1,0 +1,33 @@
+import { helpItems, layoutOf, pageSegment, profileItems, readAccountType } from './headerRules';
+
+test.each([
+  ['/de/profile', 'profile'],
+  ['/manage-my-account', 'manage-my-account'],
+  ['/de/pay-bill/add-landline', 'add-landline'],
+  ['/a/b/c/d', 'a'],
+  ['/currency-converter/eur-to-inr', 'currency-converter'],
+  ['/', ''],
+])('%s shows the page "%s"', (path, page) => {
+  expect(pageSegment(path)).toBe(page);
+});
+
+test.each([
+  [767, 'mobile'],
+  [768, 'tablet'],
+  [991, 'tablet'],
+  [992, 'desktop'],
+])('a header %i points wide is laid out for %s', (width, layout) => {
+  expect(layoutOf(width)).toBe(layout);
+});
+
+test('business customers have a document upload center, in whichever spelling the store has them', () => {
+  const labels = (stored?: string) =>
+    profileItems('', readAccountType(stored)).map(({ label }) => label);
+  expect(labels('Business')).toEqual(['My Profile', 'Document Upload Center', 'Change Password']);
+  expect(labels()).toEqual(['My Profile', 'Change Password']);
+});
+
+test('nothing is marked on a page that the header does not name', () => {
+  const items = [...helpItems(''), ...profileItems('', 'BUSINESS')];
+  expect(items.some(({ isSelected }) => isSelected)).toBe(false);
+});

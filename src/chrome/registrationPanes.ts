@@ -1,0 +1,40 @@
+import { navigate } from '#/core/navigation/NavigationService';
+
+/** Which pane of the registration page opens. What is absent counts as false. */
+export interface RegistrationParams {
+  /** The sign-up pane instead of the login pane. */
+  showScreen?: boolean;
+  showForgotpassword?: boolean | '';
+  showForgotUserId?: boolean | '';
+  showUserIdLocked?: boolean | '';
+  /** The page takes up the parameters also when it is open already. */
+  hideOtherComponents?: boolean;
+  cstType?: 'individual' | 'business';
+  /** The recovery under way in the browser. */
+  currentScreen?: 'signup' | 'forgot_password' | 'forgot_user_id' | 'user_id_locked' | '';
+  showResetLink?: boolean | '';
+}
+
+declare module '#/core/navigation/types' {
+  interface RouteParams {
+    Registration: RegistrationParams;
+    RegistrationIndividual: RegistrationParams;
+    RegistrationBusiness: RegistrationParams;
+    ForgotPassword: RegistrationParams;
+    UserIdLocked: RegistrationParams;
+    ForgotUserId: RegistrationParams;
+  }
+}
+
+const noRecovery = {
+  showForgotpassword: false,
+  showForgotUserId: false,
+  showUserIdLocked: false,
+  hideOtherComponents: true,
+} satisfies RegistrationParams;
+
+/** Opens the login pane of the registration page. */
+export const openLogin = () => navigate('Registration', { showScreen: false, ...noRecovery });
+
+/** Opens the sign-up pane of the registration page. */
+export const openSignUp = () => navigate('Registration', { showScreen: true, ...noRecovery });

@@ -1,0 +1,40 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import * as SecureStore from 'expo-secure-store';
+import { getPrefData, storePrefData } from '#/core/store/deviceStore';
+import { enableTouchId } from './touchId';
+
+jest.mock('expo-secure-store');
+
+const ShowToast = jest.fn();
+const makeAPICall = jest.fn((_request, onSuccess) => onSuccess?.({ status: 'success' }));
+const enable = () =>
+  enableTouchId({ makeAPICall, context: { ShowToast, iphoneX: false, password: 'Secret#1' } });
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  await AsyncStorage.clear();
+  jest.mocked(SecureStore.canUseBiometricAuthentication).mockReturnValue(true);
+  jest.mocked(SecureStore.deleteItemAsync).mockResolvedValue();
+  jest.mocked(SecureStore.setItemAsync).mockResolvedValue();
+});
+
+test('a match switches the biometric login on', async () => {
+  expect(await enable()).toBe(true);
+  expect(await getPrefData('Touch_id_flag')).toBe('true');
+  expect(ShowToast.mock.lastCall[0]).toMatchObject({ message: 'Touch ID enabled successfully' });
+});
+
+test('a cancelled prompt leaves no flag, as the earlier password is gone too', async () => {
+  storePrefData('Touch_id_flag', 'true');
+  jest.mocked(SecureStore.setItemAsync).mockRejectedValue(new Error('User canceled'));
+  expect(await enable()).toBe(false);
+  expect(await getPrefData('Touch_id_flag')).toBeUndefined();
+  expect(ShowToast).not.toHaveBeenCalled();
+});
+
+test('a phone without biometrics is told so before anything is registered', async () => {
+  jest.mocked(SecureStore.canUseBiometricAuthentication).mockReturnValue(false);
+  expect(await enable()).toBe(false);
+  expect(makeAPICall).not.toHaveBeenCalled();
+  expect(ShowToast.mock.lastCall[0]).toMatchObject({ errortype: 'error' });
+});

@@ -1,0 +1,78 @@
+import type { AppContextValue } from '#/core/AppContext';
+import { ask } from '#/core/screen/ask';
+import { forgetCredential, getBiometry, keepCredential } from '#/core/store/credentialStore';
+import { getPrefData, removePrefData, storePrefData } from '#/core/store/deviceStore';
+import { StorageKey } from '#/core/store/storageKeys';
+import { messages } from '#/core/tables/messages';
+import { encodeBase64 } from '#/core/transport/encodeBase64';
+import type { MakeAPICall } from '#/core/transport/request';
+import { updateTouchId } from './chromeRequests';
+
+declare module '#/core/store/deviceStore' {
+  interface StoredValues {
+    /** "true" while this device keeps a password for the biometric login. */
+    Touch_id_flag: 'true' | 'false';
+  }
+}
+
+export interface TouchIdHost {
+  makeAPICall: MakeAPICall;
+  context: Pick<AppContextValue, 'ShowToast' | 'iphoneX' | 'password'>;
+}
+
+/** What the biometry of this device is called in the texts. */
+export const touchIdName = (iphoneX: boolean) => (iphoneX ? 'Face ID' : 'Touch ID');
+
+/**
+ * Switches the biometric login on: tells the service, asks for a match and keeps the password behind it.
+ * True when it is on.
+ */
+export async function enableTouchId({ makeAPICall, context }: TouchIdHost): Promise<boolean> {
+  const { password, iphoneX } = context;
+  const name = touchIdName(iphoneX);
+  if (!password) {
+    showError(context, `Please log in with your password to enable ${name}`);
+    return false;
+  }
+  if (!(await getBiometry())) {
+    showError(context, `Please set up ${name} in the settings of your phone first`);
+    return false;
+  }
+  if (!(await tellService(makeAPICall, 'Y'))) return false;
+
+  const userId = (await getPrefData(StorageKey.USER_ID)) ?? '';
+  if (!(await keepCredential({ userId, password }))) {
+    // Nor is an earlier password kept any more.
+    await removePrefData(StorageKey.TOUCH_ID_FLAG);
+    return false;
+  }
+  storePrefData(StorageKey.TOUCH_ID_FLAG, 'true');
+  showResult(context, `${name} enabled successfully`);
+  return true;
+}
+
+/** Switches the biometric login off and forgets the kept password. True when it is off. */
+export async function disableTouchId({ makeAPICall, context }: TouchIdHost): Promise<boolean> {
+  if (!(await tellService(makeAPICall, 'N'))) return false;
+  await removePrefData(StorageKey.TOUCH_ID_FLAG);
+  await forgetCredential();
+  showResult(context, `${touchIdName(context.iphoneX)} disabled successfully`);
+  return true;
+}
+
+/** A failed request has its own toast. */
+async function tellService(makeAPICall: MakeAPICall, touchId: 'Y' | 'N') {
+  const emailId = encodeBase64(await getPrefData(StorageKey.USER_ID));
+  const tvoCustId = await getPrefData(StorageKey.CUST_ID);
+  const request = updateTouchId({ emailId, tvoCustId, touchId });
+  const answer = await ask(makeAPICall, request).catch(() => undefined);
+  return answer?.status === messages.STATUS_SUCCESS;
+}
+
+type Toaster = Pick<AppContextValue, 'ShowToast'>;
+
+const showResult = ({ ShowToast }: Toaster, message: string) =>
+  ShowToast({ message, duration: 6000, align: 'center' });
+
+const showError = ({ ShowToast }: Toaster, message: string) =>
+  ShowToast({ message, duration: 6000, align: 'center', errortype: 'error' });

@@ -1,0 +1,4 @@
+import { goHome } from './NavigationService';
+
+/** Leads away from a page that failed. */
+export const startAgain: () => void = goHome;

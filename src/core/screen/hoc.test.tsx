@@ -1,0 +1,93 @@
+import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { AppContext, initialContext } from '#/core/AppContext';
+import { storePrefData } from '#/core/store/deviceStore';
+import { Types, type MakeAPICall } from '#/core/transport/request';
+import { serviceForTests } from '../../../service/serviceForTests';
+import { navigate } from '#/core/navigation/NavigationService';
+import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from './hoc';
+
+jest.mock('#/core/navigation/NavigationService');
+
+const service = serviceForTests();
+const path = '/commons/TICKEREUROLOGIN';
+
+let makeAPICall: MakeAPICall;
+const Page = hocComponentFetcherWithLoader()((props: ScreenWrapperProps) => {
+  makeAPICall = props.makeAPICall;
+  return <Text>{props.isLoading ? 'loading' : 'ready'}</Text>;
+});
+
+const ShowToast = jest.fn();
+const ShowLoader = jest.fn();
+
+async function openPage() {
+  const { bank } = service();
+  const customer = bank.findCustomer('asha');
+  if (customer) storePrefData('auth_token', bank.sessions.open(customer));
+  return render(
+    <AppContext value={{ ...initialContext, ShowToast, ShowLoader }}>
+      <Page />
+    </AppContext>,
+  );
+}
+
+async function ask() {
+  const onSuccess = jest.fn();
+  const onError = jest.fn();
+  await act(async () => {
+    makeAPICall({ url: path, type: Types.POST, payload: {} }, onSuccess, onError);
+  });
+  return { onSuccess, onError };
+}
+
+beforeEach(() => jest.clearAllMocks());
+
+test('an answer comes back opened, and the loader shows until then', async () => {
+  await openPage();
+  const { onSuccess } = await ask();
+  await waitFor(() => expect(onSuccess).toHaveBeenCalled());
+  expect(onSuccess.mock.lastCall[0]).toMatchObject({ status: 'success' });
+  expect(ShowLoader.mock.calls.map(([request]) => request.isLoading)).toEqual([true, false]);
+  expect(service().requests).toMatchObject([{ path, isEnciphered: true }]);
+  expect(screen.getByText('ready')).toBeOnTheScreen();
+});
+
+const unable = 'Unable to process the request, please try after some time';
+
+test.each([
+  ['an error of the service', () => service().refuse(path, 500), { code: 500 }, unable],
+  ['a damaged answer', () => service().damage(path, 'part1'), {}, undefined],
+  ['an answer to another request', () => service().damage(path, 'part2'), {}, undefined],
+  [
+    'no connection',
+    () => service().close(),
+    { code: 498 },
+    'Please check internet connection, we are unable to reach our servers',
+  ],
+])('%s reaches the page once, with its toast', async (_case, spoil, error, message) => {
+  await openPage();
+  await spoil();
+  const { onSuccess, onError } = await ask();
+  await waitFor(() => expect(onError).toHaveBeenCalledTimes(1));
+  expect(onError.mock.lastCall[0]).toMatchObject(error);
+  expect(ShowToast.mock.calls.map(([toast]) => toast.message)).toEqual(message ? [message] : []);
+  expect(ShowLoader).toHaveBeenLastCalledWith(expect.objectContaining({ isLoading: false }));
+  expect(onSuccess).not.toHaveBeenCalled();
+});
+
+test.each([
+  [401, 'Unauthorized'],
+  [403, 'Your session has ended'],
+  [405, 'Method Not Allowed'],
+  [406, 'Not Acceptable'],
+])('refusal %i ends at the sign-out page', async (status, message) => {
+  await openPage();
+  service().refuse(path, status, { message: 'Your session has ended' });
+  const { onSuccess, onError } = await ask();
+  await waitFor(() => expect(navigate).toHaveBeenCalledWith('Logout'));
+  expect(ShowToast.mock.lastCall[0]).toMatchObject({ message });
+  expect(ShowLoader).toHaveBeenLastCalledWith(expect.objectContaining({ isLoading: false }));
+  expect(onSuccess).not.toHaveBeenCalled();
+  expect(onError).not.toHaveBeenCalled();
+});

@@ -1,0 +1,113 @@
+import { Component } from 'react';
+import { Image, Platform, StyleSheet, View } from 'react-native';
+import globe from '#/assets/images/globe.png';
+import { openLogin } from '#/chrome/registrationPanes';
+import { SignedOutPage } from '#/chrome/SignedOutPage';
+import { AppContext, noPasswords, type AppContextValue } from '#/core/AppContext';
+import type { AppScreenProps } from '#/core/navigation/types';
+import { pushPageView } from '#/core/platform/dataLayer';
+import { openAddress } from '#/core/platform/openAddress';
+import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
+import { endSession, readSession } from '#/core/session';
+import { clearStorage } from '#/core/store/clearStorage';
+import { webPages } from '#/core/tables/links';
+import { messages } from '#/core/tables/messages';
+import { AnalyticsTouchable } from '#/ui/AnalyticsTouchable';
+import { AppText } from '#/ui/AppText';
+import { DarkBlueButton } from '#/ui/DarkBlueButton';
+import { fontSizes, palette } from '#/ui/styles/palette';
+import { narrow } from '#/ui/styles/responsive';
+import { ThumbsUp } from './ThumbsUp';
+
+type Props = AppScreenProps<'Logout'> & ScreenWrapperProps;
+
+/** What the next customer of this device must not find in the context. */
+const nothingSecret = { ...noPasswords, payloadChangePasswordD2D: undefined };
+
+/** Where every sign-out ends: closes what is still open of the session, and leads back to the login. */
+class Logout extends Component<Props> {
+  static override contextType = AppContext;
+  declare context: AppContextValue;
+
+  override componentDidMount() {
+    pushPageView('logout');
+    void this.doClearData();
+  }
+
+  async doClearData() {
+    const session = await readSession();
+    // The customer need not wait for the service; the store is cleared when it has answered.
+    if (session) endSession(session);
+    else await clearStorage('logout');
+    this.context.setContext({ ...nothingSecret, customerLoginType: true, isInactive: false });
+  }
+
+  override render() {
+    const { navigation, makeAPICall, measure } = this.props;
+    const isWide = !narrow.some((name) => name === measure);
+    return (
+      <SignedOutPage
+        navigation={navigation}
+        makeAPICall={makeAPICall}
+        hasCopyright
+        onPressHowItWorks={() => openAddress(webPages.howItWorksVideos)}
+      >
+        <View style={[styles.page, isWide && styles.sideBySide]}>
+          <View style={[styles.banner, isWide && styles.half]}>
+            <Image source={globe} style={styles.globe} />
+            <AppText style={styles.thanks}>Thank you for using Tarvelo</AppText>
+          </View>
+          <View style={[styles.feedback, isWide && styles.half]}>
+            <DarkBlueButton containerStyle={styles.login} onPress={openLogin}>
+              Back To Login
+            </DarkBlueButton>
+            <AppText role="heading" style={styles.heading}>
+              {messages.LogoutConstants.Share_your_valuable_feedback}
+            </AppText>
+            <AppText style={styles.text}>{messages.LogoutConstants.help_us_improve}</AppText>
+            <AnalyticsTouchable {...this.feedback} accessibilityLabel="Give feedback">
+              <ThumbsUp />
+            </AnalyticsTouchable>
+          </View>
+        </View>
+      </SignedOutPage>
+    );
+  }
+
+  /** The browser's form for feedback stands on the public web site. */
+  feedback = Platform.select<Partial<React.ComponentProps<typeof AnalyticsTouchable>>>({
+    web: { href: webPages.contact, target: '_blank' },
+    default: { onPress: () => this.props.navigation.navigate('FeedBack') },
+  });
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, backgroundColor: 'white' },
+  sideBySide: { flexDirection: 'row' },
+  half: { flexBasis: 0, flexGrow: 1 },
+  banner: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 16,
+    padding: 24,
+    backgroundColor: '#f1f3f8',
+  },
+  globe: { width: 200, height: 200 },
+  thanks: {
+    fontSize: fontSizes.title,
+    fontWeight: 'bold',
+    color: palette.darkBlue,
+    textAlign: 'center',
+  },
+  feedback: { alignItems: 'center', justifyContent: 'center', gap: 12, padding: 24 },
+  login: { width: 240, marginBottom: 24 },
+  heading: {
+    fontSize: fontSizes.heading,
+    fontWeight: 'bold',
+    color: palette.orange,
+    textAlign: 'center',
+  },
+  text: { fontSize: fontSizes.body, textAlign: 'center' },
+});
+
+export default hocComponentFetcherWithLoader()(Logout);

@@ -1,0 +1,137 @@
+import { Component } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { AppContext, type AppContextValue, noPasswords } from '#/core/AppContext';
+import { navigate } from '#/core/navigation/NavigationService';
+import type { ScreenWrapperProps } from '#/core/screen/hoc';
+import type { ServiceId } from '#/core/store/deviceStore';
+import { AppText } from '#/ui/AppText';
+import { OrangeGradientButton } from '#/ui/OrangeGradientButton';
+import { OtpPinInput } from '#/ui/OtpPinInput';
+import { fontSizes, palette } from '#/ui/styles/palette';
+import type { TokenOwner } from './csrfToken';
+import { HelpMenu } from './HelpMenu';
+import { sendLoginCode } from './loginCode';
+import { startSession, type PrimaryDetail } from './loginSession';
+import { mpinError } from './mpinRules';
+import { signInByMpin, WrongMpin } from './mpinSignIn';
+import { postLoginCall } from './postLogin';
+import { showFailure } from './refusal';
+import { TwoFactorOtp } from './TwoFactorOtp';
+
+interface Props extends Pick<ScreenWrapperProps, 'makeAPICall' | 'measure'> {
+  /** The user whom the device remembers from the last login. */
+  owner: TokenOwner;
+}
+
+interface State {
+  mpin: string;
+  error?: string;
+  /** The login that waits for its code. */
+  login?: PrimaryDetail;
+  otpID: ServiceId;
+}
+
+/** Signs a remembered customer in with the four digits of the MPIN. */
+export class MpinLogin extends Component<Props, State> {
+  static override contextType = AppContext;
+  declare context: AppContextValue;
+
+  override state: State = { mpin: '', otpID: 0 };
+
+  onChangeMpin = (mpin: string) => this.setState({ mpin, error: mpinError(mpin) });
+
+  onPressSubmit = async () => {
+    const { mpin } = this.state;
+    const error = mpinError(mpin);
+    this.setState({ error });
+    if (error) return;
+    Keyboard.dismiss();
+    try {
+      await this.signIn(mpin);
+    } catch (failure) {
+      if (failure instanceof WrongMpin) {
+        this.setState({ error: 'You have entered an incorrect MPIN' });
+      } else {
+        showFailure(this.context, failure);
+      }
+    }
+  };
+
+  async signIn(mpin: string) {
+    const { makeAPICall, owner } = this.props;
+    const login = await signInByMpin(makeAPICall, owner, mpin);
+    // This login knows no password, so none of an earlier customer may stay.
+    this.context.setContext({ cCodeId: login.RESCOUNTRYID, ...noPasswords });
+    const otpID = await sendLoginCode(makeAPICall, {
+      ...owner,
+      sessionId: startSession(),
+      countryId: login.RESCOUNTRYID ?? '',
+      regFlag: 'Login',
+    });
+    this.setState({ login, otpID });
+  }
+
+  onVerifyOTPSuccess = () => {
+    const { login } = this.state;
+    const { context, hideCode, props } = this;
+    const host = { context, hideCode, makeAPICall: props.makeAPICall };
+    if (login) void postLoginCall(host, login, { hasLateLoginTime: true });
+  };
+
+  hideCode = () => this.setState({ login: undefined, mpin: '' });
+
+  recoveries = [
+    { label: 'OTP', onSelect: () => this.recover('ForgetMpinUserId') },
+    { label: 'Personal details', onSelect: () => this.recover('ForgetMpinPersonalDetail') },
+  ];
+
+  recover(page: 'ForgetMpinUserId' | 'ForgetMpinPersonalDetail') {
+    this.setState({ error: undefined });
+    navigate(page);
+  }
+
+  override render() {
+    const { makeAPICall, measure } = this.props;
+    const { mpin, error, login, otpID } = this.state;
+    if (login) {
+      return (
+        <TwoFactorOtp
+          makeAPICall={makeAPICall}
+          measure={measure}
+          regFlag="Login"
+          otpID={otpID}
+          setOtpID={(id) => this.setState({ otpID: id })}
+          onVerifyOTPSuccess={this.onVerifyOTPSuccess}
+          dismissOTPView1={this.hideCode}
+        />
+      );
+    }
+    return (
+      <View style={styles.form}>
+        <AppText style={styles.title}>Please enter the 4-digit MPIN</AppText>
+        <OtpPinInput
+          pinCount={4}
+          mask
+          code={mpin}
+          onCodeChanged={this.onChangeMpin}
+          onCodeFilled={this.onPressSubmit}
+          onSubmitEditing={this.onPressSubmit}
+          accessibilityLabel="MPIN"
+        />
+        <AppText style={styles.error} aria-live="polite">
+          {error ?? ' '}
+        </AppText>
+        <HelpMenu title="Forgot MPIN?" choices={this.recoveries} />
+        <OrangeGradientButton nativeID="login_mpin_submit" onPress={this.onPressSubmit}>
+          Login
+        </OrangeGradientButton>
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  form: { gap: 16, paddingVertical: 24, paddingHorizontal: 16 },
+  title: { fontSize: fontSizes.body, textAlign: 'center' },
+  error: { color: palette.error, fontSize: fontSizes.information, textAlign: 'center' },
+});

@@ -1,0 +1,349 @@
+import { Component, type ComponentProps, createRef } from 'react';
+import { Keyboard, StyleSheet, type TextInput, View } from 'react-native';
+import { openSignUp } from '#/chrome/registrationPanes';
+import { AppContext, type AppContextValue, noPasswords } from '#/core/AppContext';
+import { navigate } from '#/core/navigation/NavigationService';
+import type { ScreenWrapperProps } from '#/core/screen/hoc';
+import { clearStorage } from '#/core/store/clearStorage';
+import { forgetCredential } from '#/core/store/credentialStore';
+import { removePrefData, type ServiceId, storePrefData } from '#/core/store/deviceStore';
+import { StorageKey } from '#/core/store/storageKeys';
+import { INSTANCE_ID_EUROPE } from '#/core/tables/appConstants';
+import { messages } from '#/core/tables/messages';
+import { encodeBase64 } from '#/core/transport/encodeBase64';
+import { AnalyticsTouchable } from '#/ui/AnalyticsTouchable';
+import { AppText } from '#/ui/AppText';
+import { ClickHereMessagePopup } from '#/ui/ClickHereMessagePopup';
+import { IconButton } from '#/ui/IconButton';
+import { InputField } from '#/ui/InputField';
+import { OrangeGradientButton } from '#/ui/OrangeGradientButton';
+import { fontSizes, palette } from '#/ui/styles/palette';
+import { CaptchaField } from './CaptchaField';
+import { ConfirmCancelPopup } from './ConfirmCancelPopup';
+import { HelpMenu } from './HelpMenu';
+import { sendLoginCode } from './loginCode';
+import type { PrimaryDetail } from './loginSession';
+import {
+  type Captcha,
+  fetchCaptcha,
+  isCaptchaRight,
+  LoginRefused,
+  type PasswordLogin as Login,
+  signInByPassword,
+} from './passwordSignIn';
+import { postLoginCall } from './postLogin';
+import { Refusal, showFailure } from './refusal';
+import type { RegistrationPanes } from './registrationPanes';
+import { TwoFactorOtp } from './TwoFactorOtp';
+import { captchaErrorOf, passwordError, userIdError } from './userIdRules';
+
+const wrongPassword =
+  'The password entered is incorrect, please re-enter your password. In case you have forgotten your password, Click here to sign up again';
+
+interface Props extends Pick<ScreenWrapperProps, 'makeAPICall' | 'measure'> {
+  /** The e-mail id of the last login on this device. */
+  rememberedUserId?: string;
+  updateParentState: (panes: Partial<RegistrationPanes>) => void;
+}
+
+interface State {
+  username: string;
+  isRemembered: boolean;
+  password: string;
+  passwordshow: boolean;
+  userNameError?: string;
+  passwordError?: string;
+  captcha?: Captcha;
+  userInput: string;
+  captchaError?: string;
+  isBusy: boolean;
+  popup?: 'wrongPassword' | 'clearUserId';
+  /** The login that waits for its code. */
+  identity?: PrimaryDetail;
+  otpID: ServiceId;
+}
+
+/** Signs a customer in with user id and password. */
+export class PasswordLogin extends Component<Props, State> {
+  static override contextType = AppContext;
+  declare context: AppContextValue;
+
+  override state: State = {
+    username: this.props.rememberedUserId ?? '',
+    isRemembered: Boolean(this.props.rememberedUserId),
+    password: '',
+    passwordshow: false,
+    userInput: '',
+    isBusy: false,
+    otpID: 0,
+  };
+
+  passwordField = createRef<TextInput>();
+
+  override componentDidMount() {
+    this.context.ShowToolBarHeader({ header: 'LOGIN' });
+    storePrefData(StorageKey.INSTID, INSTANCE_ID_EUROPE);
+  }
+
+  get owner() {
+    return { userId: this.state.username, instanceId: INSTANCE_ID_EUROPE };
+  }
+
+  onChangeUserId = (username: string) =>
+    this.setState({ username, userNameError: userIdError(username) });
+
+  onChangePassword = (password: string) =>
+    this.setState({ password, passwordError: passwordError(password) });
+
+  onChangeCaptcha = (userInput: string) =>
+    this.setState({ userInput, captchaError: captchaErrorOf(userInput) });
+
+  onSubmit = async () => {
+    const { username, password, captcha, userInput, isBusy } = this.state;
+    const errors = {
+      userNameError: userIdError(username),
+      passwordError: passwordError(password),
+      captchaError: captcha && captchaErrorOf(userInput),
+    };
+    this.setState(errors);
+    if (isBusy || Object.values(errors).some(Boolean)) return;
+
+    Keyboard.dismiss();
+    this.setState({ isBusy: true });
+    try {
+      await clearStorage();
+      await this.signIn();
+    } catch (failure) {
+      await this.showRefusal(failure);
+    } finally {
+      this.setState({ isBusy: false });
+    }
+  };
+
+  async signIn() {
+    const { makeAPICall } = this.props;
+    const { password, captcha, userInput } = this.state;
+    const login = await signInByPassword(makeAPICall, this.owner, password);
+    const { identity, sessionId, lastLoginTime } = login;
+    this.context.setContext({ cCodeId: identity.RESCOUNTRYID, lastLoginTime, ...noPasswords });
+    if (login.isTemporary) {
+      this.continueRegistration(login);
+      return;
+    }
+    this.context.setContext({ password });
+    if (captcha) {
+      if (!(await isCaptchaRight(makeAPICall, identity.CUSTID, captcha, userInput))) {
+        await this.renewCaptcha();
+        throw new Refusal('You have entered incorrect captcha, Please try again.');
+      }
+      this.setState({ captcha: undefined, userInput: '' });
+    }
+    const otpID = await sendLoginCode(makeAPICall, {
+      ...this.owner,
+      sessionId,
+      countryId: identity.RESCOUNTRYID ?? '',
+      regFlag: 'Login',
+    });
+    this.setState({ identity, otpID });
+  }
+
+  /** A customer whose registration is not complete goes on with it. */
+  continueRegistration({ sessionId }: Login) {
+    const key = sessionId.slice(-3);
+    storePrefData(StorageKey.SIGNUP_OTP_VERIFIED, true);
+    this.context.setContext({ pword: encodeBase64(key + this.state.password + key) }, () =>
+      navigate('PersonalDetail'),
+    );
+  }
+
+  async showRefusal(failure: unknown) {
+    if (!(failure instanceof LoginRefused)) {
+      showFailure(this.context, failure);
+      return;
+    }
+    this.setState({ password: '' });
+    if (failure.message === wrongPassword) {
+      this.setState({ popup: 'wrongPassword' });
+      return;
+    }
+    showFailure(this.context, failure);
+    if (failure.needsCaptcha) await this.renewCaptcha();
+  }
+
+  renewCaptcha = async () => {
+    try {
+      const captcha = await fetchCaptcha(this.props.makeAPICall, this.owner);
+      if (captcha) this.setState({ captcha, userInput: '', captchaError: undefined });
+    } catch (failure) {
+      showFailure(this.context, failure);
+    }
+  };
+
+  onVerifyOTPSuccess = () => {
+    const { context, hideCode, props, state } = this;
+    const host = { context, hideCode, makeAPICall: props.makeAPICall };
+    if (state.identity) void postLoginCall(host, state.identity, { password: state.password });
+  };
+
+  hideCode = () => this.setState({ identity: undefined });
+
+  hidePopup = () => this.setState({ popup: undefined });
+
+  onPressClearUserId = () => {
+    void forgetCredential();
+    this.setState({ popup: 'clearUserId' });
+  };
+
+  clearEmailId = () => {
+    void removePrefData(StorageKey.PREF_EMAIL_ID);
+    this.setState({ username: '', isRemembered: false, popup: undefined });
+  };
+
+  signUpAgain = () => {
+    this.hidePopup();
+    openSignUp();
+  };
+
+  gotoSignupPage = () => {
+    this.context.setContext({ showSignupView: true });
+    this.props.updateParentState({
+      SignUpView: true,
+      showForgotpassword: false,
+      showForgotUserId: false,
+      showUserIdLocked: false,
+    });
+  };
+
+  recoveries = [
+    {
+      label: 'Forgot User ID?',
+      onSelect: () =>
+        this.props.updateParentState({ showForgotUserId: true, showForgotpassword: false }),
+    },
+    {
+      label: 'Forgot Password?',
+      onSelect: () =>
+        this.props.updateParentState({ showForgotUserId: false, showForgotpassword: true }),
+    },
+  ];
+
+  override render() {
+    const { makeAPICall, measure } = this.props;
+    const { username, isRemembered, password, passwordshow, isBusy, popup, identity } = this.state;
+    const { captcha, userInput, captchaError } = this.state;
+    if (identity) {
+      return (
+        <TwoFactorOtp
+          makeAPICall={makeAPICall}
+          measure={measure}
+          regFlag="Login"
+          otpID={this.state.otpID}
+          setOtpID={(otpID) => this.setState({ otpID })}
+          onVerifyOTPSuccess={this.onVerifyOTPSuccess}
+          dismissOTPView1={this.hideCode}
+        />
+      );
+    }
+    return (
+      <View style={styles.form}>
+        <View>
+          <InputField
+            placeholder="User ID / Email ID"
+            value={username}
+            onChangeText={this.onChangeUserId}
+            error={this.state.userNameError}
+            editable={!isRemembered}
+            autoCapitalize="none"
+            autoComplete="username"
+            returnKeyType="next"
+            onSubmitEditing={() => this.passwordField.current?.focus()}
+          />
+          {isRemembered && (
+            <IconInField
+              name="cancel"
+              accessibilityLabel="Use another user ID"
+              onPress={this.onPressClearUserId}
+            />
+          )}
+        </View>
+        <View>
+          <InputField
+            myRef={this.passwordField}
+            placeholder="Password"
+            value={password}
+            onChangeText={this.onChangePassword}
+            error={this.state.passwordError}
+            securetextentry={!passwordshow}
+            autoCapitalize="none"
+            autoComplete="current-password"
+            returnKeyType="done"
+            onSubmitEditing={this.onSubmit}
+          />
+          <IconInField
+            name={passwordshow ? 'eye' : 'eye_hide'}
+            accessibilityLabel={passwordshow ? 'Hide the password' : 'Show the password'}
+            onPress={() => this.setState({ passwordshow: !passwordshow })}
+          />
+        </View>
+        {captcha && (
+          <CaptchaField
+            captcha={captcha}
+            value={userInput}
+            error={captchaError}
+            onChangeText={this.onChangeCaptcha}
+            onSubmitEditing={this.onSubmit}
+            onRenew={this.renewCaptcha}
+          />
+        )}
+        <View style={styles.links}>
+          <HelpMenu title="Trouble Logging In?" choices={this.recoveries} />
+          <View style={styles.divider} />
+          <AnalyticsTouchable
+            nativeID="login_new_user_sign_up"
+            accessibilityRole="link"
+            onPress={this.gotoSignupPage}
+          >
+            <AppText style={styles.link}>{messages.SIGN_UP}</AppText>
+          </AnalyticsTouchable>
+        </View>
+        <OrangeGradientButton
+          nativeID="login_withpassword_submit"
+          disabled={isBusy}
+          onPress={this.onSubmit}
+        >
+          Login
+        </OrangeGradientButton>
+        <ClickHereMessagePopup
+          isVisible={popup === 'wrongPassword'}
+          message={wrongPassword}
+          measure={measure}
+          submit={this.signUpAgain}
+          dismissPopup={this.hidePopup}
+        />
+        {popup === 'clearUserId' && (
+          <ConfirmCancelPopup
+            description="Are you sure you want to remove the loginId?"
+            measureWidth={measure}
+            confirmCancel={this.clearEmailId}
+            dismissPopupView={this.hidePopup}
+          />
+        )}
+      </View>
+    );
+  }
+}
+
+/** A control at the right end of an input. */
+const IconInField = (props: ComponentProps<typeof IconButton>) => (
+  <View style={styles.iconInField}>
+    <IconButton {...props} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  form: { gap: 8, paddingVertical: 24 },
+  iconInField: { position: 'absolute', right: 8, top: 24 },
+  links: { flexDirection: 'row', alignItems: 'center', marginBottom: 16 },
+  divider: { width: 1, height: 16, marginHorizontal: 12, backgroundColor: palette.fieldBorder },
+  link: { color: palette.orange, fontSize: fontSizes.information, paddingVertical: 8 },
+});

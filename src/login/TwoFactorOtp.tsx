@@ -1,0 +1,229 @@
+import { Component, use } from 'react';
+import { Image, Platform, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import otpPicture from '#/assets/images/otp.png';
+import { AppContext, type AppContextValue } from '#/core/AppContext';
+import { pushPageView } from '#/core/platform/dataLayer';
+import type { ScreenWrapperProps } from '#/core/screen/hoc';
+import { removePrefData, type ServiceId } from '#/core/store/deviceStore';
+import { StorageKey } from '#/core/store/storageKeys';
+import { messages } from '#/core/tables/messages';
+import { AppText } from '#/ui/AppText';
+import { IconButton } from '#/ui/IconButton';
+import { KeyboardAwareScrollView } from '#/ui/KeyboardAwareScrollView';
+import { Modal } from '#/ui/Modal';
+import { OrangeGradientButton } from '#/ui/OrangeGradientButton';
+import { OtpPinInput } from '#/ui/OtpPinInput';
+import { fontSizes, palette } from '#/ui/styles/palette';
+import { WhiteOrangeButton } from '#/ui/WhiteOrangeButton';
+import { readCodeClock } from './codeClock';
+import { CodeEnded, resendCode, verifyCode, type CodeOutcome } from './loginCode';
+import { showFailure } from './refusal';
+
+declare module '#/core/AppContext' {
+  interface AppContextValue {
+    /** What the service says of a registration that it has taken on, such as its number. */
+    leadMesaage?: string;
+  }
+}
+
+interface Props extends Pick<ScreenWrapperProps, 'makeAPICall' | 'measure'> {
+  regFlag: string;
+  /** The id of the code that was sent last. */
+  otpID: ServiceId;
+  setOtpID: (id: ServiceId) => void;
+  onVerifyOTPSuccess: () => void;
+  /** Puts the login form back. */
+  dismissOTPView1: () => void;
+}
+
+interface State {
+  code: string;
+  sentAt: number;
+  now: number;
+  error?: string;
+  notice?: string;
+  isBusy: boolean;
+  isLastResend: boolean;
+}
+
+/** The second step of every login: the code that the service has sent to the customer. */
+export class TwoFactorOtp extends Component<Props, State> {
+  static override contextType = AppContext;
+  declare context: AppContextValue;
+
+  override state: State = {
+    code: '',
+    sentAt: Date.now(),
+    now: Date.now(),
+    isBusy: false,
+    isLastResend: false,
+  };
+
+  isGone = false;
+  timer?: ReturnType<typeof setInterval>;
+
+  override componentDidMount() {
+    pushPageView('sign-up/Verify OTP');
+    this.timer = setInterval(this.tick, 1000);
+  }
+
+  override componentWillUnmount() {
+    this.isGone = true;
+    clearInterval(this.timer);
+  }
+
+  tick = () => {
+    const now = Date.now();
+    this.setState({ now });
+    if (readCodeClock(now - this.state.sentAt).isOver) this.props.dismissOTPView1();
+  };
+
+  onChangeCode = (code: string) => this.setState({ code, error: undefined });
+
+  onPressSubmit = async () => {
+    const { code } = this.state;
+    const { makeAPICall, regFlag, otpID, onVerifyOTPSuccess } = this.props;
+    if (code.length < 6) {
+      this.setState({ error: messages.ERROE_MSG_EMPTY_OTP, notice: undefined });
+      return;
+    }
+    const outcome = await this.follow(verifyCode(makeAPICall, regFlag, code, otpID));
+    if (!outcome) return;
+    if (!outcome.error) onVerifyOTPSuccess();
+    else if (Platform.OS === 'web') this.setState({ code: '' });
+  };
+
+  onPressResend = async () => {
+    const { makeAPICall, regFlag, setOtpID } = this.props;
+    const outcome = await this.follow(resendCode(makeAPICall, regFlag));
+    if (!outcome || outcome.error) return;
+    setOtpID(outcome.codeId ?? 0);
+    const now = Date.now();
+    this.setState({ code: '', sentAt: now, now, notice: 'OTP sent successfully' });
+  };
+
+  onPressClose = () => {
+    void removePrefData(StorageKey.SESSION_ID);
+    this.props.dismissOTPView1();
+  };
+
+  /** Shows that a request is under way and what came of it; a view that has closed stays silent. */
+  async follow(request: Promise<CodeOutcome>): Promise<CodeOutcome | undefined> {
+    this.setState({ isBusy: true, error: undefined, notice: undefined });
+    try {
+      const outcome = await request;
+      if (this.isGone) return undefined;
+      const { error, isLastResend } = outcome;
+      this.setState((state) => ({
+        error,
+        isBusy: false,
+        isLastResend: isLastResend || state.isLastResend,
+      }));
+      return outcome;
+    } catch (failure) {
+      if (this.isGone) return undefined;
+      this.setState({ isBusy: false });
+      showFailure(this.context, failure);
+      if (failure instanceof CodeEnded) this.props.dismissOTPView1();
+      return undefined;
+    }
+  }
+
+  override render() {
+    const { code, error, notice, isBusy, isLastResend, now, sentAt } = this.state;
+    const { validity, resendWait } = readCodeClock(now - sentAt);
+    const isWide = ['XXXHDPI', 'LAPTOP', ''].includes(this.props.measure);
+    return (
+      <Modal
+        isVisible
+        accessibilityLabel={messages.VERIFY_WITH_OTP}
+        backdropColor="white"
+        backdropOpacity={isWeb ? 0.95 : 1}
+        onRequestClose={this.onPressClose}
+        style={!isWeb && styles.screen}
+      >
+        <SafeAreaView style={isWeb ? styles.card : styles.screen}>
+          <KeyboardAwareScrollView contentContainerStyle={styles.content}>
+            <View style={styles.titleRow}>
+              <AppText role="heading" style={styles.title}>
+                {messages.VERIFY_WITH_OTP}
+              </AppText>
+              <IconButton
+                name="cancel"
+                nativeID="signup_otp_close_btn"
+                accessibilityLabel="Close"
+                onPress={this.onPressClose}
+              />
+            </View>
+            <LeadMessage />
+            <Image source={otpPicture} style={styles.picture} />
+            <AppText style={styles.text}>
+              {'A 6 digit OTP is sent to\n your registered mobile number and email ID'}
+            </AppText>
+            <OtpPinInput
+              code={code}
+              onCodeChanged={this.onChangeCode}
+              // In the browser the last digit submits.
+              onCodeFilled={isWeb ? this.onPressSubmit : undefined}
+              onSubmitEditing={this.onPressSubmit}
+              autoFocusOnLoad
+            />
+            <AppText style={[styles.text, error ? styles.error : styles.notice]} aria-live="polite">
+              {error ?? notice ?? ' '}
+            </AppText>
+            <AppText style={styles.text}>{`OTP will expire in ${validity} mins`}</AppText>
+            <View style={[styles.buttons, isWide && styles.buttonsInRow]}>
+              <OrangeGradientButton
+                nativeID="signup_otp_submit"
+                disabled={isBusy}
+                containerStyle={isWide && styles.buttonInRow}
+                onPress={this.onPressSubmit}
+              >
+                Submit
+              </OrangeGradientButton>
+              <WhiteOrangeButton
+                nativeID="signup_otp_resend"
+                disabled={Boolean(resendWait) || isLastResend || isBusy}
+                containerStyle={isWide && styles.buttonInRow}
+                onPress={this.onPressResend}
+              >
+                {resendWait ? `Resend OTP in ${resendWait}` : messages.RESEND_OTP}
+              </WhiteOrangeButton>
+            </View>
+          </KeyboardAwareScrollView>
+        </SafeAreaView>
+      </Modal>
+    );
+  }
+}
+
+function LeadMessage() {
+  const { leadMesaage } = use(AppContext);
+  return leadMesaage ? <AppText style={styles.text}>{leadMesaage}</AppText> : null;
+}
+
+const isWeb = Platform.OS === 'web';
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, margin: 0, backgroundColor: 'white' },
+  card: {
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: 560,
+    maxHeight: '100%',
+    borderRadius: 8,
+    backgroundColor: 'white',
+    boxShadow: '0 4px 24px rgba(24, 35, 64, 0.2)',
+  },
+  content: { gap: 16, padding: 24, alignSelf: 'center', width: '100%', maxWidth: 560 },
+  titleRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  title: { fontSize: fontSizes.title, fontWeight: 'bold', color: palette.darkBlue },
+  picture: { width: 90, height: 120, alignSelf: 'center' },
+  text: { fontSize: fontSizes.information, textAlign: 'center' },
+  error: { color: palette.error },
+  notice: { color: palette.success },
+  buttons: { gap: 12, marginTop: 8 },
+  buttonsInRow: { flexDirection: 'row-reverse' },
+  buttonInRow: { flex: 1 },
+});

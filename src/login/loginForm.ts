@@ -1,0 +1,60 @@
+import { cbc } from '@noble/ciphers/aes.js';
+import { pbkdf2 } from '@noble/hashes/pbkdf2.js';
+import { sha256 } from '@noble/hashes/sha2.js';
+import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
+import { Platform } from 'react-native';
+import { toBase64 } from '#/core/base64';
+import type { DeviceInfo } from '#/core/platform/deviceInfo';
+import { randomBytes } from '#/core/platform/randomBytes';
+import { settings } from '#/core/settings';
+import { INSTANCE_ID_EUROPE } from '#/core/tables/appConstants';
+
+/** Enciphers a password together with the service's random text, so that no recorded login can be sent again. */
+function sealPassword(password: string, randomText: string) {
+  const [salt, vector] = [randomBytes(16), randomBytes(16)];
+  const key = pbkdf2(sha256, utf8ToBytes(settings.loginPassPhrase), salt, { c: 100, dkLen: 16 });
+  const sealed = cbc(key, vector).encrypt(utf8ToBytes(randomText + password));
+  return {
+    password: randomText + toBase64(sealed),
+    saltdId: bytesToHex(salt),
+    ivId: bytesToHex(vector),
+  };
+}
+
+interface Login {
+  userId: string;
+  password: string;
+  /** The random text that the service has issued for this login. */
+  randomText: string;
+  sessionId: string;
+  /** The password comes from behind the device's biometrics. */
+  isBiometric?: boolean;
+}
+
+/** What the service wants to know at a login, the fields that this app never fills included. */
+export function createFormData(login: Login, device: DeviceInfo) {
+  return {
+    username: login.userId.toUpperCase(),
+    instanceId: String(INSTANCE_ID_EUROPE),
+    chanelCode: null,
+    nriacc: null,
+    contractAbility: null,
+    ribChannel: login.isBiometric ? null : 'RIB',
+    obj1: null,
+    OBJ: null,
+    ranstring: login.randomText,
+    checkStep2: null,
+    userAction: 'Register',
+    REVAMPVALUE: null,
+    goToStep: null,
+    userActionToken: null,
+    jumioRevamp: null,
+    sessId: login.sessionId,
+    banner: null,
+    compRemit: null,
+    ...sealPassword(login.password, login.randomText),
+    mEnvironment: Platform.OS === 'web' ? '' : 'MOBILE',
+    ...device,
+    ...(!login.isBiometric && { tempUser: 'YES' }),
+  };
+}

@@ -1,0 +1,113 @@
+import { getNativeDeviceInfo } from '#/core/platform/deviceInfo';
+import { ask } from '#/core/screen/ask';
+import type { ServiceId } from '#/core/store/deviceStore';
+import { messages } from '#/core/tables/messages';
+import { encodeBase64 } from '#/core/transport/encodeBase64';
+import type { MakeAPICall } from '#/core/transport/request';
+import {
+  generateCaptcha,
+  verifyCaptcha,
+  type CsrfValueType,
+} from '#/core/transport/sessionRequests';
+import { renewCsrfToken, type TokenOwner } from './csrfToken';
+import { createFormData } from './loginForm';
+import {
+  loginService,
+  preLoginService,
+  type LoginReply,
+  type PreLoginReply,
+} from './loginRequests';
+import { keepPasswordLogin, startSession, type PrimaryDetail } from './loginSession';
+import { Refusal } from './refusal';
+
+/** The service did not accept the user id and password. */
+export class LoginRefused extends Refusal {
+  /** The biometric login learns from it that the kept password no longer holds. */
+  readonly isPasswordWrong: boolean;
+
+  constructor({ message, incorrectPassword }: LoginReply) {
+    super(message);
+    this.isPasswordWrong = incorrectPassword === true;
+  }
+
+  /** After the second and third failure in a row the next attempt needs a captcha. */
+  get needsCaptcha() {
+    return /[23]unsuccessful/.test(this.message.replace(/\s/g, ''));
+  }
+}
+
+export interface PasswordLogin {
+  identity: PrimaryDetail;
+  sessionId: string;
+  lastLoginTime?: string;
+  /** The customer still has steps of the registration to do, and gets no one-time password. */
+  isTemporary: boolean;
+}
+
+interface Options {
+  /** The password comes from behind the device's biometrics. */
+  isBiometric?: boolean;
+  onPreLogin?: (reply: PreLoginReply) => void;
+}
+
+/** Has the service check a user id and password, and keeps the login. */
+export async function signInByPassword(
+  makeAPICall: MakeAPICall,
+  owner: TokenOwner,
+  password: string,
+  { isBiometric = false, onPreLogin }: Options = {},
+): Promise<PasswordLogin> {
+  const { userId } = owner;
+  const encodedUserId = encodeBase64(userId);
+  const valueType: CsrfValueType = isBiometric ? 'E' : 'U';
+
+  await renewCsrfToken(makeAPICall, owner, valueType);
+  const preLogin = await ask(makeAPICall, preLoginService(encodedUserId));
+  onPreLogin?.(preLogin);
+  await renewCsrfToken(makeAPICall, owner, valueType);
+
+  const isKnown = ['EXISTINGUSER', 'NEWUSER'].includes(preLogin.customerLoginType ?? '');
+  const isTemporary = !isBiometric && !isKnown;
+  const sessionId = startSession();
+  const form = createFormData(
+    { userId, password, randomText: preLogin.ranstring ?? '', sessionId, isBiometric },
+    await getNativeDeviceInfo(),
+  );
+  const name = isTemporary ? 'TempLoginService' : 'LoginService';
+  const reply = await ask(makeAPICall, loginService(form, encodedUserId, name));
+  if (reply.loginStatus !== true) throw new LoginRefused(reply);
+  return {
+    identity: keepPasswordLogin(reply),
+    sessionId,
+    lastLoginTime: reply.LastLoginTime,
+    isTemporary,
+  };
+}
+
+export interface Captcha {
+  id?: string;
+  /** A JPEG picture in Base64. */
+  image?: string;
+}
+
+/** A new captcha for the next attempt; nothing when the service gives none. */
+export async function fetchCaptcha(
+  makeAPICall: MakeAPICall,
+  owner: TokenOwner,
+): Promise<Captcha | undefined> {
+  await renewCsrfToken(makeAPICall, owner);
+  const answer = await ask(makeAPICall, generateCaptcha(encodeBase64(owner.userId)));
+  const { status, captcharefid, image } = answer;
+  return status === messages.SUCCESS_RESPONSE ? { id: captcharefid, image } : undefined;
+}
+
+/** Whether the customer has read the captcha; asked once the password is accepted. */
+export async function isCaptchaRight(
+  makeAPICall: MakeAPICall,
+  custId: ServiceId | undefined,
+  { id }: Captcha,
+  typed: string,
+): Promise<boolean> {
+  const { status } = await ask(makeAPICall, verifyCaptcha(custId, id, typed));
+  return status === messages.SUCCESS_RESPONSE;
+}

@@ -1,0 +1,14 @@
+import { messages } from '#/core/tables/messages';
+
+/** The message under the user id, or nothing when it can be sent. */
+export function userIdError(userId: string): string | undefined {
+  if (!userId) return messages.FIELD_LOGIN_EMAIL_IS_REQUIRED;
+  if (userId.length > 50) return messages.EMAIL_INVALID_ERROR_MAX_LENGTH;
+  return /^[A-Za-z0-9_@.-]*$/.test(userId.trim()) ? undefined : messages.EMAIL_INVALID_ERROR;
+}
+
+export const passwordError = (password: string): string | undefined =>
+  password ? undefined : 'Please enter password';
+
+export const captchaErrorOf = (captcha: string): string | undefined =>
+  captcha.trim() ? undefined : 'Please enter captcha';

@@ -1,0 +1,178 @@
+import type { ServiceId } from '#/core/store/deviceStore';
+import { serviceNames } from '#/core/tables/serviceNames';
+import { encodeBase64 } from '#/core/transport/encodeBase64';
+import { Types, type ApiResponse, type Request } from '#/core/transport/request';
+import { products, type LandingInfoBean } from './landingInfoBean';
+import type { Sender } from './sender';
+
+/** The number 1 asks for the floating rate; anything else, the text "1" too, for the fixed one. */
+export type RateValue = 1 | 2 | '1';
+
+export interface Conversion {
+  /** What to price, in the sending currency; without one the service prices 235. */
+  amount?: number | string;
+  /** The transfer to price anew. It takes on the rate and benefit that are asked for. */
+  landingBean?: LandingInfoBean;
+  rateValue?: RateValue;
+  /** Prices the amount that the service proposes itself. */
+  isDirect?: boolean;
+  dualFlag?: boolean;
+  couponCodeReset?: string;
+  /** What the service said of the benefit to apply. */
+  exchangeRatePromo?: number;
+  couponPaise?: number;
+  checkPromo?: string;
+  prefRateFlag?: 'Y' | 'N';
+}
+
+export interface ConversionReply extends ApiResponse {
+  obj?: LandingInfoBean;
+}
+
+/** Asks what a transfer costs and what arrives. */
+export const currencyConverter = (
+  sender: Pick<Sender, 'userId' | 'resCountryCode' | 'custcatgid'>,
+  conversion: Conversion,
+): Request<ConversionReply> => {
+  const { amount = 235, landingBean, rateValue = 1, isDirect, couponCodeReset = '' } = conversion;
+  if (landingBean) adjustBean(landingBean, conversion);
+  return {
+    url: '/moneytransfer/IPBasedCountryService',
+    type: Types.POST,
+    tag: serviceNames.CURRENCY_CONVERTER,
+    payload: {
+      mode: '1',
+      couponCodeReset,
+      custcatgid: sender.custcatgid ?? null,
+      checkBoxVal: rateValue,
+      txnAmount: amount,
+      txnFixedAmount: 0,
+      country: sender.resCountryCode,
+      countryFlag: 'false',
+      taxFlag: 'true',
+      inrValue: 'false',
+      // A copy: what comes after must not change a request that is on its way.
+      obj: landingBean ? { ...landingBean } : emptyBean(sender.resCountryCode, conversion.dualFlag),
+      login: sender.userId && encodeBase64(sender.userId),
+      direct: isDirect ? 'direct' : '',
+    },
+  };
+};
+
+/** Pages keep the bean that they have had priced, so the changes are made on it, not on a copy. */
+function adjustBean(bean: LandingInfoBean, conversion: Conversion) {
+  const { rateValue = 1, exchangeRatePromo, couponPaise, checkPromo, prefRateFlag } = conversion;
+  bean.l_prodID = productOf(rateValue);
+  if (exchangeRatePromo) bean.exchangeRatePromo = exchangeRatePromo;
+  if (couponPaise) bean.couponPaise = couponPaise;
+  if (checkPromo) bean.checkPromo = checkPromo;
+  bean.prefRateFlag = prefRateFlag ?? 'N';
+  bean.categoryRate ||= '0.00';
+}
+
+const productOf = (rateValue: RateValue) => (rateValue === 1 ? products.floating : products.fixed);
+
+const emptyBean = (country = '', dualFlag = false): LandingInfoBean => ({
+  categoryMsg: '',
+  categoryRate: 0,
+  checkPromo: '',
+  exchangeRatePromo: 0,
+  commPromo: 0,
+  oldExchangeRate: 0,
+  l_fcyAmt: 0,
+  l_lcyAmt: 0,
+  l_fcyAmtWtChrgs: 0,
+  l_lcyAmtWtChrgs: 0,
+  l_countryID: 77,
+  l_transferAmt: 0,
+  l_remitamoutwithoutcommision: 0,
+  l_country: country,
+  l_countryNew: country,
+  l_ccyID: 0,
+  l_countryCcyID: 0,
+  l_remType: 1,
+  l_prodID: 0,
+  l_dualFlag: dualFlag,
+  l_serviceTax: 0,
+  l_fccServiceTax: 0,
+  l_commissionVal: 0,
+  l_exchangeRt: 0,
+  couponPaise: 0,
+});
+
+export interface CategoryBenefit {
+  /** "diffValue" applies the benefit of the customer's category, "diffValueReset" removes it. */
+  diffRate: 'diffValue' | 'diffValueReset';
+  landingBean: LandingInfoBean;
+  dualFlag?: boolean;
+  rateValue?: RateValue;
+}
+
+export interface CategoryBenefitReply extends ApiResponse {
+  couponPaise?: number;
+  exchangeRatePromo?: number;
+  checkPromoVal?: string;
+  checkPromo?: string;
+  /** What the recipient gets on top, such as "250 INR". */
+  finalSavedAmountCurrency?: string;
+  catgbenefit?: ServiceId;
+  rateApplBasis?: string;
+  prefRateFlag?: string;
+}
+
+/** Applies the benefit of the customer's category to a transfer, or removes it. */
+export const applyCategoryBenifit = (
+  sender: Pick<Sender, 'userId' | 'resCountryId' | 'resCountryCode'>,
+  { diffRate, landingBean: bean, dualFlag = false, rateValue }: CategoryBenefit,
+): Request<CategoryBenefitReply> => {
+  if (rateValue) bean.l_prodID = productOf(rateValue);
+  return {
+    url: '/signup/applyCategoryBenifit',
+    type: Types.POST,
+    tag: serviceNames.APPLY_GOLD_MEMBERSHIP,
+    payload: {
+      diffRate,
+      resCounrtyId: sender.resCountryId,
+      resCurrency: bean.l_ccyID,
+      // The service takes the two requests with the user id in two forms.
+      login: diffRate === 'diffValue' ? sender.userId : encodeBase64(sender.userId),
+      resCurrencyCode: sender.resCountryCode,
+      landingInfoBeanDTO: {
+        checkPromo: '',
+        exchangeRatePromo: 0,
+        commPromo: 0,
+        oldExchangeRate: 0,
+        promoCode: null,
+        custId: null,
+        fname: null,
+        lname: null,
+        mobileccode: null,
+        mobile: null,
+        email: null,
+        prefRateFlag: 'Y',
+        couponComm: null,
+        l_fcyAmt: bean.l_fcyAmt,
+        l_lcyAmt: bean.l_lcyAmt,
+        l_fcyAmtWtChrgs: bean.l_fcyAmtWtChrgs,
+        l_lcyAmtWtChrgs: bean.l_lcyAmtWtChrgs,
+        l_countryID: bean.l_countryID,
+        l_currCD: bean.l_currCD,
+        l_transferAmt: bean.l_transferAmt,
+        l_remitamoutwithoutcommision: bean.l_remitamoutwithoutcommision,
+        l_country: String(sender.resCountryId ?? ''),
+        l_countryNew: sender.resCountryCode ?? '',
+        l_ccyID: bean.l_ccyID,
+        l_countryCcyID: bean.l_countryCcyID,
+        l_remType: bean.l_remType,
+        l_prodID: bean.l_prodID,
+        l_dualFlag: dualFlag,
+        l_serviceTax: bean.l_serviceTax,
+        l_fccServiceTax: bean.l_fccServiceTax,
+        l_commissionVal: bean.l_commissionVal,
+        l_exchangeRt: bean.l_exchangeRt,
+        categoryRate: '',
+        categoryMsg: '',
+      },
+    },
+  };
+};

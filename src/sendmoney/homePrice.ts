@@ -1,0 +1,216 @@
+import type { AppContextValue, ToastRequest } from '#/core/AppContext';
+import { checkZeroInDecimal } from '#/core/amounts';
+import { RequestFailure } from '#/core/screen/ask';
+import { storePrefData, type ServiceId } from '#/core/store/deviceStore';
+import { StorageKey } from '#/core/store/storageKeys';
+import { messages } from '#/core/tables/messages';
+import { noChoice, type BenefitQuestion, type HomeTransfer } from './benefits';
+import { snapshotOf } from './conversionSnapshot';
+import {
+  applyCategoryBenifit,
+  currencyConverter,
+  type Conversion,
+  type ConversionReply,
+} from './currencyConverter';
+import { errorToast } from './errorToast';
+import type { LandingInfoBean } from './landingInfoBean';
+import type { PriceRequests } from './priceRequests';
+import { benefitPromoDetail, plainPromoDetail, resetPromoDetail } from './promoDetail';
+import { INVALID_AMOUNT, readLimit } from './sendAmount';
+import { getLimit } from './sendMoneyRequests';
+import type { Sender } from './sender';
+import { showPrice } from './transferPrice';
+
+/** What came of a price question. The home puts each part in its place. */
+export interface PriceOutcome {
+  change: Partial<HomeTransfer>;
+  context?: Partial<AppContextValue>;
+  toast?: ToastRequest;
+  /** Why the service refuses the amount, for the notice. */
+  limitNotice?: string;
+  /** The new price; absent when the last one still holds. */
+  bean?: LandingInfoBean;
+}
+
+/** Whose transfer is priced, from which price on, and through which questions. */
+export interface Pricing {
+  prices: PriceRequests;
+  sender: Sender;
+  /** The transfer that the service proposed when the home was loaded. Benefits start from it. */
+  proposal?: LandingInfoBean;
+}
+
+/** Prices an amount without a benefit. Nothing comes back when the amount changed on the way. */
+export async function priceAmount(
+  { prices, sender }: Pricing,
+  home: HomeTransfer,
+  conversion: Conversion,
+  options?: { isSilent?: boolean },
+): Promise<PriceOutcome | undefined> {
+  const request = currencyConverter(sender, { dualFlag: true, ...conversion });
+  const reply = await prices.ask(request, options);
+  if (!reply) return undefined;
+  const bean = reply.status === messages.SUCCESS_RESPONSE ? reply.obj : undefined;
+  if (!bean) {
+    return { change: { sendMoneyError: INVALID_AMOUNT }, toast: errorToast(reply.message) };
+  }
+  storePrefData(StorageKey.PROMO_DETAIL, plainPromoDetail(home.onlyPromoButton));
+  storePrefData(StorageKey.AMOUNT_WITHOUT_PROMO, bean.l_fcyAmt);
+  storePrefData(StorageKey.PREF_CURRENCY_CON, snapshotOf(bean));
+  return {
+    change: { ...showPrice(bean), ...noChoice, sendMoneyError: '' },
+    context: { ...noBenefit, promoReceiverDiscount: undefined },
+    bean,
+  };
+}
+
+/** Has the service check the amount that the customer typed, and prices it when it may be sent. */
+export async function priceTypedAmount(
+  pricing: Pricing,
+  home: HomeTransfer,
+  currencyId: ServiceId | undefined,
+): Promise<PriceOutcome | undefined> {
+  const typed = home.sendMoneyAmount;
+  try {
+    const answer = await pricing.prices.ask(getLimit(pricing.sender, currencyId, typed));
+    if (!answer) return undefined;
+    const { isAllowed, error, notice, toast } = readLimit(answer);
+    if (!isAllowed) return { change: { sendMoneyError: error }, limitNotice: notice };
+    const outcome = await priceAmount(pricing, home, {
+      amount: checkZeroInDecimal(typed),
+      landingBean: home.landingObj,
+    });
+    if (!outcome) return undefined;
+    const change = outcome.bean ? { ...outcome.change, sendMoneyError: error } : outcome.change;
+    return { ...outcome, change, toast: toast ?? outcome.toast };
+  } catch (failure) {
+    if (!(failure instanceof RequestFailure)) throw failure;
+    // The customer tries again by leaving the field once more.
+    return { change: { isAmountChanged: true } };
+  }
+}
+
+/** Has the service apply the better rate or take it off, and prices the transfer anew. */
+export async function priceBenefit(
+  pricing: Pricing,
+  home: HomeTransfer,
+  question: BenefitQuestion,
+): Promise<PriceOutcome | undefined> {
+  try {
+    return await questions[question](pricing, home);
+  } catch (failure) {
+    if (failure instanceof Refusal) return keepLastPrice(home, errorToast(failure.message));
+    // The usual toast is up.
+    if (failure instanceof RequestFailure) return keepLastPrice(home);
+    throw failure;
+  }
+}
+
+type Ask = (pricing: Pricing, home: HomeTransfer) => Promise<PriceOutcome | undefined>;
+
+const questions: Record<BenefitQuestion, Ask> = { applyBenefit, giveUpBenefit, startPromoCode };
+
+async function applyBenefit(pricing: Pricing, home: HomeTransfer) {
+  const { prices, sender } = pricing;
+  const landingBean = home.landingObj ?? {};
+  const benefit = await prices.ask(
+    applyCategoryBenifit(sender, { diffRate: 'diffValue', landingBean }),
+  );
+  if (!benefit) return undefined;
+  checkReply(benefit, Boolean(benefit.finalSavedAmountCurrency));
+  const outcome = await reprice(pricing, home, {
+    couponCodeReset: 'N',
+    rateValue: '1',
+    exchangeRatePromo: benefit.exchangeRatePromo,
+    couponPaise: benefit.couponPaise,
+    checkPromo: benefit.checkPromoVal,
+    prefRateFlag: 'Y',
+  });
+  if (!outcome) return undefined;
+  storePrefData(StorageKey.PROMO_DETAIL, benefitPromoDetail(benefit, home.onlyPromoButton));
+  return {
+    ...outcome,
+    change: { ...outcome.change, promoApplied: true, promoCodeError: undefined },
+    context: {
+      ...outcome.context,
+      categoryBenifitApplied: true,
+      couponPaise: benefit.couponPaise,
+    },
+  };
+}
+
+/** A promo code starts from the plain rate. */
+async function startPromoCode(pricing: Pricing, home: HomeTransfer) {
+  const { prices, sender } = pricing;
+  const landingBean = home.landingObj ?? {};
+  const reset = await prices.ask(
+    applyCategoryBenifit(sender, { diffRate: 'diffValueReset', landingBean }),
+  );
+  if (!reset) return undefined;
+  checkReply(reset);
+  storePrefData(StorageKey.PROMO_DETAIL, resetPromoDetail(home.onlyPromoButton));
+  storePrefData(StorageKey.PROMO_CODE, '');
+  const outcome = await reprice(pricing, home);
+  return outcome && { ...outcome, context: { ...outcome.context, ...noBenefit } };
+}
+
+async function giveUpBenefit(pricing: Pricing, home: HomeTransfer) {
+  const outcome = await reprice(pricing, home);
+  if (outcome) storePrefData(StorageKey.PROMO_DETAIL, plainPromoDetail(home.onlyPromoButton));
+  return outcome && { ...outcome, context: { ...outcome.context, ...noBenefit } };
+}
+
+/** What the app context holds of a benefit that is given up. */
+export const noBenefit = { categoryBenifitApplied: false, couponPaise: undefined };
+
+async function reprice(
+  { prices, sender, proposal = {} }: Pricing,
+  home: HomeTransfer,
+  benefit?: Conversion,
+): Promise<PriceOutcome | undefined> {
+  const amount = home.landingObj?.l_fcyAmtWtChrgs;
+  // A copy: the benefit of one price must not stick to the next.
+  const conversion = { dualFlag: true, amount, landingBean: { ...proposal }, ...benefit };
+  const reply = await prices.ask(currencyConverter(sender, conversion));
+  if (!reply) return undefined;
+  checkReply(reply, Boolean(reply.obj));
+  return reply.obj && keepBenefitPrice(reply.obj);
+}
+
+function keepBenefitPrice(bean: LandingInfoBean): PriceOutcome {
+  const promoReceiverDiscount = bean.categoryRate || 0;
+  storePrefData(StorageKey.AMOUNT_WITHOUT_PROMO, bean.l_fcyAmt);
+  storePrefData(StorageKey.PREF_CURRENCY_CON, {
+    ...snapshotOf(bean),
+    receiverAmt: Number(bean.l_lcyAmtWtChrgs),
+    receiverAmtWithoutCharge: Number(bean.l_lcyAmt),
+    promoReceiverDiscount,
+  });
+  return {
+    bean,
+    change: {
+      ...showPrice(bean),
+      promoCodeRate: bean.categoryRate ?? '',
+      promoReceiverDiscount,
+    },
+    context: { promoReceiverDiscount },
+  };
+}
+
+/** The service refused to price the transfer with this benefit, or without it. */
+class Refusal extends Error {}
+
+function checkReply({ status, message }: ConversionReply, isComplete = true) {
+  const isRefused = status !== undefined && status !== messages.SUCCESS_RESPONSE;
+  if (isRefused || !isComplete) throw new Refusal(message);
+}
+
+/** The option is given up, and what the customer saw before stands. */
+const keepLastPrice = (home: HomeTransfer, toast?: ToastRequest): PriceOutcome => ({
+  change: {
+    ...noChoice,
+    ...(home.landingObj && showPrice(home.landingObj)),
+  },
+  context: noBenefit,
+  toast,
+});

@@ -1,0 +1,52 @@
+import { breakupLines, threeDecimals } from './pricingBreakup';
+
+test.each([
+  [2.5, 2.5],
+  [1.23456, 1.235],
+  ['100', 100],
+  ['100.00', 100],
+  [0, 0],
+  [0.0004, 0],
+  [1234567.8916, 1234567.892],
+  [89550.1 - 0.2, 89549.9],
+])('%s shows as %s', (amount, expected) => {
+  expect(threeDecimals(amount)).toBe(expected);
+});
+
+const price = {
+  sendMoney: 1000,
+  serviceCharge: 5,
+  totalSendingAmount: 995,
+  exchangeRate: 89.12345,
+  youSendinINR: 500,
+  remitterCurrency: 'EUR',
+  recipientCurrency: 'INR',
+  accountType: 'INDIVIDUAL',
+};
+
+const valuesOf = (lines: { value: string }[]) => lines.map(({ value }) => value);
+
+test('a transfer without a benefit has six lines', () => {
+  const { sending, receiving } = breakupLines(price);
+  expect(valuesOf(sending)).toEqual(['1000 EUR', '- 5 EUR', '995 EUR']);
+  expect(valuesOf(receiving)).toEqual(['1 EUR = 89.123 INR', '500 INR', '500 INR']);
+});
+
+test.each([
+  [2.5, '497.5 INR', '+ 2.500 INR'],
+  ['0.00', '500 INR', '+ 0.000 INR'],
+])('a benefit of %s has a line of its own', (recieverPromoCode, inRupees, benefit) => {
+  const { receiving } = breakupLines({ ...price, recieverPromoCode });
+  expect(valuesOf(receiving).slice(1)).toEqual([inRupees, benefit, '500 INR']);
+});
+
+test.each([
+  ['BUSINESS', 1, false, 'Preferential Rate Benefit:'],
+  ['INDIVIDUAL', 1, false, 'Promo Code Benefit:'],
+  ['INDIVIDUAL', 0, true, 'Promo Code Benefit:'],
+  ['INDIVIDUAL', 0, false, 'Promotion Amount:'],
+])('the benefit of %s with choice %s (only promo: %s) is a "%s"', (...row) => {
+  const [accountType, radioBtnState, onlyPromo, label] = row;
+  const benefit = { accountType, radioBtnState, onlyPromo, recieverPromoCode: 1 };
+  expect(breakupLines({ ...price, ...benefit }).receiving[2]?.label).toBe(label);
+});

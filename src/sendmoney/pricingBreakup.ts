@@ -1,0 +1,91 @@
+import { messages } from '#/core/tables/messages';
+import type { HomeTransfer } from './benefits';
+
+type Amount = number | string;
+
+/** A priced transfer as the pricing breakup lays it out. */
+export interface PricingBreakup {
+  /** What the customer pays, fee included, and the fee. */
+  sendMoney: Amount;
+  serviceCharge: Amount;
+  /** The benefit on the sending side; empty for none. */
+  senderPromoCode?: Amount;
+  /** The amount that is converted. */
+  totalSendingAmount: Amount;
+  exchangeRate: Amount;
+  /** What the recipient gets, and the benefit in it; empty for none. */
+  youSendinINR: Amount;
+  recieverPromoCode?: Amount;
+  remitterCurrency: string;
+  recipientCurrency: string;
+  /** The customer's choice of a benefit: 0 the first option, 1 the promo code, -1 none. */
+  radioBtnState?: number;
+  /** The promo code is the only option. */
+  onlyPromo?: boolean;
+  accountType?: string;
+}
+
+/** The breakup of the price that the home shows. */
+export const breakupOf = (home: HomeTransfer, accountType: string): PricingBreakup => ({
+  sendMoney: home.landingObj?.l_fcyAmtWtChrgs ?? 0,
+  serviceCharge: home.landingObj?.l_commissionVal ?? 0,
+  totalSendingAmount: home.landingObj?.l_transferAmt ?? 0,
+  exchangeRate: home.landingObj?.l_exchangeRt ?? 0,
+  youSendinINR: home.receivedAmount,
+  recieverPromoCode: home.promoReceiverDiscount,
+  remitterCurrency: home.landingObj?.l_currCD ?? '',
+  recipientCurrency: 'INR',
+  radioBtnState: home.selectedRadioBtnState,
+  onlyPromo: home.onlyPromoButton,
+  accountType,
+});
+
+export interface BreakupLine {
+  label: string;
+  value: string;
+  isTotal?: boolean;
+}
+
+const texts = messages.VIEW_BREAK_UP;
+
+/** The lines of the breakup: what the customer sends, and what arrives. */
+export function breakupLines(
+  price: PricingBreakup,
+): Record<'sending' | 'receiving', BreakupLine[]> {
+  const { remitterCurrency, recipientCurrency, senderPromoCode, recieverPromoCode } = price;
+  const sent = (amount: Amount) => `${amount} ${remitterCurrency}`;
+  const received = (amount: Amount) => `${amount} ${recipientCurrency}`;
+  const inRupees = Number(price.youSendinINR) - Number(recieverPromoCode || 0);
+  const benefit = benefitLabel(price);
+  return {
+    sending: [
+      { label: texts.SENDING, value: sent(threeDecimals(price.sendMoney)) },
+      { label: texts.TRANSFER_FESS, value: `- ${sent(threeDecimals(price.serviceCharge))}` },
+      ...(senderPromoCode ? [{ label: benefit, value: `- ${sent(senderPromoCode)}` }] : []),
+      { label: texts.TOTAL_AMOUNT_PAYBLE, value: sent(price.totalSendingAmount), isTotal: true },
+    ],
+    receiving: [
+      {
+        label: texts.FIXED_EXCHANGE_RATE,
+        value: `1 ${remitterCurrency} = ${received(threeDecimals(price.exchangeRate))}`,
+      },
+      { label: texts.YOU_SEND_IN_INR, value: received(threeDecimals(inRupees)) },
+      ...(recieverPromoCode
+        ? [{ label: benefit, value: `+ ${received(Number(recieverPromoCode).toFixed(3))}` }]
+        : []),
+      {
+        label: texts.TOTAL_AMOUNT_RECEIVER_GETS,
+        value: received(price.youSendinINR),
+        isTotal: true,
+      },
+    ],
+  };
+}
+
+/** Rounded to three decimals, without zeros at the end. */
+export const threeDecimals = (amount: Amount) => Number(Number(amount).toFixed(3));
+
+function benefitLabel({ accountType, radioBtnState, onlyPromo }: PricingBreakup): string {
+  if (accountType === 'BUSINESS') return texts.Preferential_Rewards_Benefit;
+  return radioBtnState !== 0 || onlyPromo ? texts.PROMO_CODE_DISCOUNT : texts.TVO_Benefit;
+}

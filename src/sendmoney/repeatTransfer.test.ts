@@ -1,0 +1,136 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import type { AppContextValue } from '#/core/AppContext';
+import { navigate } from '#/core/navigation/NavigationService';
+import { getPrefData, storePrefData } from '#/core/store/deviceStore';
+import { messages } from '#/core/tables/messages';
+import { FakeService } from './serviceForTests';
+import { priceOf } from './transferForTests';
+import { doRepeatTransaction } from './repeatTransfer';
+
+jest.mock('#/core/navigation/NavigationService', () => ({ navigate: jest.fn() }));
+
+const { recAccError, sourceAccError, purpooseOfTransferErr } = messages.repeatErrormessage;
+
+const noObjections = {
+  recipientAccountMessage: '',
+  purposeMessage: '',
+  subPurposeMessage: '',
+  sourceMessage: '',
+  sourceAccountMessage: '',
+};
+
+const answers = {
+  repeatTransaction: { status: 'success', obj: priceOf(105), deliverymodeId: 200003 },
+  IPBasedCountryService: { status: 'success', obj: { ...priceOf(100), l_exchangeRt: 91 } },
+  repeatTransactionDetails: {
+    status: 'success',
+    recipientAccount: { BENEID: 'P1001', BENENAME: 'Asha Rao', bntp: 'INDIVIDUAL' },
+    purposeOfTransfer: { PURPOSEID: 3, PURPOSEDESCRIPTION: 'Family' },
+  },
+  repeatTransactionValidation: { status: 'success', message: noObjections },
+  confirmOnetimeTransaction: { status: 'success' },
+};
+
+/** Repeats a transfer; gives what the customer and the next page find. */
+async function repeat(changed: Partial<Record<keyof typeof answers, object>> = {}) {
+  const service = new FakeService({ ...answers, ...changed });
+  let context: Partial<AppContextValue> = { landingInfoBeanObj: priceOf(1) };
+  const ShowToast = jest.fn();
+  const loader: boolean[] = [];
+  const host = {
+    makeAPICall: service.makeAPICall,
+    showLoader: () => loader.push(true),
+    hideLoader: () => loader.push(false),
+  };
+  const setContext: AppContextValue['setContext'] = (update, callback) => {
+    context = { ...context, ...update };
+    callback?.();
+  };
+  await doRepeatTransaction('T1', undefined, host, { setContext, ShowToast });
+  expect(loader).toEqual([true, false]);
+  return { service, context, toast: ShowToast.mock.lastCall?.[0].message };
+}
+
+beforeEach(async () => {
+  jest.mocked(navigate).mockClear();
+  await AsyncStorage.clear();
+  storePrefData('user_id', 'ANNA');
+  storePrefData('RESCOUNTRYCODE', 'GER');
+});
+
+test('a valid transfer is priced anew and leads to the summary', async () => {
+  const { service, context, toast } = await repeat();
+  expect(service.payloadOf('IPBasedCountryService')).toMatchObject({
+    txnAmount: 100,
+    checkBoxVal: '1',
+    custcatgid: '',
+    obj: { l_prodID: 100026 },
+  });
+  expect(service.payloadOf('confirmOnetimeTransaction')).toMatchObject({
+    beneId: 'P1001',
+    resCurrencyCode: 'GER',
+    noOfTimeType: 'number',
+    landingInfoBeanDTO: { l_exchangeRt: 91 },
+  });
+  expect(context).toMatchObject({
+    senderAmt: 100,
+    fromPageRepeat: 'Transaction',
+    deliveryModeId: 200003,
+    selectedRecipientAccount: { BENEID: 'P1001' },
+    selectedPurposeForTransfer: { key: 3, value: 'Family' },
+    landingInfoBeanObj: { l_prodID: 100026, l_exchangeRt: 90 },
+  });
+  expect(jest.mocked(navigate).mock.calls).toEqual([['Confirmation']]);
+  expect(toast).toBeUndefined();
+  expect(await getPrefData('bene_id')).toBe('P1001');
+  expect(await getPrefData('purpose_id')).toBe(3);
+  expect(await getPrefData('currencyConverter')).toMatchObject({
+    senderAmt: 100,
+    landingBeanObj: { l_exchangeRt: 91 },
+  });
+});
+
+test.each([
+  [{ recipientAccountMessage: recAccError }, false],
+  [{ sourceAccountMessage: sourceAccError }, false],
+  [{ purposeMessage: purpooseOfTransferErr }, true],
+])('the objection %j leads to the details (checked: %s)', async (objection, isChecked) => {
+  const message = { ...noObjections, ...objection };
+  const validation = { status: 'success', message };
+  const { service, context } = await repeat({ repeatTransactionValidation: validation });
+  expect(jest.mocked(navigate).mock.lastCall?.[0]).toBe('SelectAccountDetails');
+  expect(service.names.includes('confirmOnetimeTransaction')).toBe(isChecked);
+  expect(Boolean(context.landingInfoBeanObj)).toBe(isChecked);
+  expect(context.messageError?.purposeMessage).toBe(message.purposeMessage);
+});
+
+const unable = 'We are currently unable to initiate your remittance';
+const usual = 'Unable to process the request , please try after some time';
+const refusal = { status: 'fail', message: 'Not now' };
+const invalid = { ...noObjections, purposeMessage: purpooseOfTransferErr };
+
+test.each([
+  ['an unknown transfer', { repeatTransaction: refusal }, 'Not now'],
+  ['a refused price', { IPBasedCountryService: refusal }, 'Not now'],
+  ['a price without amounts', { IPBasedCountryService: { status: 'success' } }, usual],
+  ['refused details', { repeatTransactionDetails: { status: 'fail' } }, usual],
+  [
+    'a refused validation',
+    { repeatTransactionValidation: { status: 'fail', message: invalid } },
+    purpooseOfTransferErr,
+  ],
+  ['a validation refused in words', { repeatTransactionValidation: refusal }, 'Not now'],
+  ['a refused check', { confirmOnetimeTransaction: refusal }, 'Not now'],
+  ['a lost connection', { repeatTransactionDetails: undefined }, usual],
+])('%s ends on the page with a message', async (_case, changed, message) => {
+  expect((await repeat(changed)).toast).toBe(message);
+  expect(navigate).not.toHaveBeenCalled();
+});
+
+test('a refusal of fixed rupees is for the popup to explain', async () => {
+  const check = { status: 'fail', message: unable };
+  const { context, toast } = await repeat({ confirmOnetimeTransaction: check });
+  expect(context.showNoopPopUp).toBe(true);
+  expect(toast).toBeUndefined();
+  expect(navigate).not.toHaveBeenCalled();
+});

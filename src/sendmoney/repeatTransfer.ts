@@ -1,0 +1,205 @@
+import type { AppContextValue } from '#/core/AppContext';
+import { navigate } from '#/core/navigation/NavigationService';
+import { ask } from '#/core/screen/ask';
+import type { ScreenWrapperProps } from '#/core/screen/hoc';
+import { storePrefData, type ServiceId } from '#/core/store/deviceStore';
+import { StorageKey } from '#/core/store/storageKeys';
+import { messages } from '#/core/tables/messages';
+import type { ApiResponse, Request } from '#/core/transport/request';
+import { snapshotOf } from './conversionSnapshot';
+import { currencyConverter } from './currencyConverter';
+import { errorToast } from './errorToast';
+import type { LandingInfoBean } from './landingInfoBean';
+import { repeatPromoDetail } from './promoDetail';
+import type { RepeatTransferSelection } from './sendMoneyContext';
+import {
+  repeatTransaction,
+  repeatTransactionDetails,
+  repeatTransactionValidation,
+  type RepeatDetailsReply,
+  type RepeatObjections,
+} from './sendMoneyRequests';
+import { readSender, type Sender } from './sender';
+import { preOneTimeConfirmTransaction, preTransaction } from './transactionDetailsRequests';
+import { isFixedRupeeRefusal } from './transferDetails';
+
+/** The page from which a transfer is repeated. */
+type Host = Pick<ScreenWrapperProps, 'makeAPICall' | 'showLoader' | 'hideLoader'>;
+type Context = Pick<AppContextValue, 'setContext' | 'ShowToast'>;
+
+/** The service refused a step; the message is for the customer. */
+class Refusal extends Error {}
+
+/**
+ * Starts a new transfer from a past one, at today's price, and opens the summary, or the transaction
+ * details when the service objects to a part of it.
+ */
+export async function doRepeatTransaction(
+  trackNo: string,
+  // The recipient comes with the past transfer.
+  _beneId: ServiceId | undefined,
+  host: Host,
+  context: Context,
+) {
+  context.setContext(afresh);
+  host.showLoader();
+  try {
+    await repeat(trackNo, host, context);
+  } catch (failure) {
+    // The toast of a request without an answer is already up, and keeps this one away.
+    const message = failure instanceof Refusal ? failure.message : '';
+    const toast = errorToast(
+      message || 'Unable to process the request , please try after some time',
+    );
+    context.ShowToast({ ...toast, position: 'top' });
+  } finally {
+    host.hideLoader();
+  }
+}
+
+/** The new transfer starts without the price, benefit and payment of the last one. */
+const afresh = {
+  fromPageRepeat: undefined,
+  transactionResponse: undefined,
+  landingInfoBeanObj: undefined,
+  checkoutId: undefined,
+  selectedPayment: undefined,
+  promoReceiverDiscount: undefined,
+  categoryBenifitApplied: false,
+  couponPaise: undefined,
+  promoCodeData: undefined,
+  deliveryModeId: undefined,
+} satisfies Partial<AppContextValue>;
+
+async function repeat(trackNo: string, { makeAPICall }: Host, context: Context) {
+  const sender = await readSender();
+  const get = async <Answer extends ApiResponse>(request: Request<Answer>) => {
+    const answer = await ask(makeAPICall, request, { isSilent: true });
+    if (answer.status !== messages.SUCCESS_RESPONSE) throw new Refusal(answer.message);
+    return answer;
+  };
+
+  const past = await get(repeatTransaction(trackNo, sender));
+  context.setContext({ deliveryModeId: past.deliverymodeId });
+  const pastBean = needed(past.obj);
+  const price = await get(priceAgain(sender, pastBean));
+  const bean = needed(price.obj);
+  keepPrice(bean);
+
+  const details = await get(repeatTransactionDetails(trackNo, sender));
+  const validation = repeatTransactionValidation(trackNo, sender);
+  const { status, message } = await ask(makeAPICall, validation, { isSilent: true });
+  const objections = needed(message);
+  if (status !== messages.SUCCESS_RESPONSE && !objections.recipientAccountMessage) {
+    throw new Refusal(reasonOf(objections));
+  }
+  const selection = selectionOf(details, pastBean, objections);
+  keepSelection(selection);
+
+  if (needsOtherAccount(objections)) {
+    context.setContext(selection, () => navigate('SelectAccountDetails', selection));
+    return;
+  }
+  const check = await ask(
+    makeAPICall,
+    preOneTimeConfirmTransaction(checkOf(sender, bean, selection)),
+    { isSilent: true },
+  );
+  const isAccepted = check.status === messages.SUCCESS_RESPONSE;
+  const page = needsOtherPurpose(objections) ? 'SelectAccountDetails' : 'Confirmation';
+  context.setContext({ ...selection, landingInfoBeanObj: pastBean }, () => {
+    if (isAccepted) navigate(page);
+  });
+  if (isFixedRupeeRefusal(check)) context.setContext({ showNoopPopUp: true });
+  else if (!isAccepted) throw new Refusal(check.message);
+}
+
+function needed<Value>(value: Value | undefined): Value {
+  if (!value) throw new Refusal();
+  return value;
+}
+
+/** A refused check names its reason as an objection, or as the text of other answers. */
+const reasonOf = (objections: RepeatObjections | string) =>
+  typeof objections === 'string' ? objections : objections.purposeMessage;
+
+const priceAgain = (sender: Sender, pastBean: LandingInfoBean) =>
+  currencyConverter(
+    { ...sender, custcatgid: sender.custcatgid ?? '' },
+    { amount: pastBean.l_fcyAmt, landingBean: pastBean, rateValue: '1', dualFlag: true },
+  );
+
+function keepPrice(bean: LandingInfoBean) {
+  storePrefData(StorageKey.PROMO_DETAIL, repeatPromoDetail);
+  storePrefData(StorageKey.BENEAMT, bean.l_lcyAmt);
+  storePrefData(StorageKey.AMOUNT_WITHOUT_PROMO, bean.l_fcyAmt);
+  storePrefData(StorageKey.PREF_CURRENCY_CON, { ...snapshotOf(bean), landingBeanObj: bean });
+}
+
+function selectionOf(
+  details: RepeatDetailsReply,
+  pastBean: LandingInfoBean,
+  objections: RepeatObjections,
+): RepeatTransferSelection {
+  const { purposeOfTransfer: purpose, sourceDescription: source } = details;
+  const { recipientAccountMessage, purposeMessage, subPurposeMessage, sourceMessage } = objections;
+  return {
+    selectedRecipientAccount: details.recipientAccount,
+    sourceOfFundText: source?.sourceFundText ?? '',
+    selectedPurposeForTransfer: purpose && {
+      value: purpose.PURPOSEDESCRIPTION,
+      key: purpose.PURPOSEID,
+    },
+    selectedSubPurposeCode: details.subPurposeOfTransfer,
+    selectedSourceOfFunds: source && { value: source.SOURCEDESCRIPTION },
+    senderAmt: pastBean.l_fcyAmt,
+    fromPage: 'Transaction',
+    fromPageRepeat: 'Transaction',
+    transType: 'selectedOneTimeTab',
+    purposeId: purpose?.PURPOSEID,
+    messageError: { recipientAccountMessage, purposeMessage, subPurposeMessage, sourceMessage },
+    conversionMode: '1',
+  };
+}
+
+function keepSelection({
+  selectedRecipientAccount: recipient,
+  purposeId,
+}: RepeatTransferSelection) {
+  storePrefData(StorageKey.TVOBENETYPEEQUI, recipient?.bntp);
+  storePrefData(StorageKey.BENEID, recipient?.BENEID);
+  storePrefData(StorageKey.DELIVERYMODEID, recipient?.DELIVERYMODEID);
+  storePrefData(StorageKey.PURPOSEID, purposeId);
+}
+
+const errors = messages.repeatErrormessage;
+
+const needsOtherAccount = ({ recipientAccountMessage, sourceAccountMessage }: RepeatObjections) =>
+  recipientAccountMessage === errors.recAccError || sourceAccountMessage === errors.sourceAccError;
+
+const needsOtherPurpose = (objections: RepeatObjections) =>
+  objections.purposeMessage === errors.purpooseOfTransferErr ||
+  objections.subPurposeMessage === errors.subPurposeErr ||
+  objections.sourceMessage === errors.sourceOfFundsErr;
+
+const checkOf = (
+  sender: Sender,
+  bean: LandingInfoBean,
+  { selectedRecipientAccount: recipient }: RepeatTransferSelection,
+) => ({
+  ...preTransaction(sender, {
+    currencyId: bean.l_ccyID,
+    currencyCode: sender.resCountryCode,
+    beneId: String(recipient?.BENEID ?? ''),
+    receName: String(recipient?.BENENAME ?? ''),
+    landingBean: bean,
+  }),
+  instId: String(sender.instId ?? ''),
+  promoCode: '',
+  remiAccId: '',
+  prefRateAmt: '',
+  noOfTime: '1',
+  noOfTimeType: 'number',
+  fromdatepicker1: '',
+  todatepicker1: '',
+});

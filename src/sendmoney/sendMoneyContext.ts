@@ -1,0 +1,202 @@
+import type { AppContextValue } from '#/core/AppContext';
+import type { ServiceId } from '#/core/store/deviceStore';
+import type { PromoCodeData } from './benefits';
+import type { ConversionSnapshot } from './conversionSnapshot';
+import type { LandingInfoBean } from './landingInfoBean';
+import type { PromoDetail } from './promoDetail';
+import type { DeclarationAnswers, PurposeDeclaration } from './purposeDeclaration';
+import type { RepeatObjections } from './sendMoneyRequests';
+import type { RecipientAccount, SubPurpose } from './transactionDetailsRequests';
+
+/** A purpose of the transfer as the customer chose it. */
+export interface PurposeSelection {
+  /** The service's id. */
+  key?: ServiceId;
+  /** The text that shows. */
+  value?: string;
+}
+
+/** An entry of a list; sources of funds from a repeated transfer come without their key. */
+export interface ListEntry {
+  key?: number | string;
+  value?: string;
+}
+
+/** When the transfer is sent, as the scheduling page lets the customer choose. */
+export interface TransferSchedule {
+  selectedRecurringTab?: boolean;
+  selectedSendLaterTab?: boolean;
+  selectedFrequency?: ListEntry | '';
+  selectedMethod?: ListEntry | '';
+  startDate?: Date | '';
+  endDate?: Date | '';
+  /** The number of transfers, as typed. */
+  noOfTrans?: string;
+}
+
+/**
+ * The transfer that is being built, in the app context. Each step adds its choices; what is not
+ * chosen yet is absent.
+ */
+export interface TransferSelection extends DeclarationAnswers, TransferSchedule {
+  senderAmt?: number | string;
+  /** The amount of a recipient's request that the customer accepted. */
+  acceptReqAmount?: number | string;
+  conversionMode?: '1' | '2';
+  /** "Transaction" for a transfer that repeats a past one. */
+  fromPage?: string;
+  fromPageRepeat?: string;
+  /** The page from which the customer adds a recipient. */
+  from?: string;
+  transType?: 'selectedOneTimeTab' | 'selectedRecurringTab';
+  landingInfoBeanObj?: LandingInfoBean;
+
+  /** The benefit or promo code. */
+  promoCodeData?: PromoCodeData;
+  userPromoCodes?: string;
+  categoryBenifitApplied?: boolean;
+  couponPaise?: number;
+  promoReceiverDiscount?: number | string;
+
+  selectedRecipientAccount?: RecipientAccount;
+  deliveryModeId?: ServiceId;
+  selectedPurposeForTransfer?: PurposeSelection;
+  purposeId?: ServiceId;
+  selectedSubPurposeCode?: SubPurpose;
+  selectedSourceOfFunds?: ListEntry;
+  sourceOfFundText?: string;
+  /** What the service objects to in a repeated transfer. */
+  messageError?: RepeatObjections;
+}
+
+/** What the payment step leaves for the pages after it. A new transfer starts without it. */
+export interface PaymentProgress {
+  trackNo?: string;
+  swiftCode?: string;
+  checkoutId?: string;
+  selectedPayment?: string;
+  transactionResponse?: object;
+}
+
+declare module '#/core/AppContext' {
+  interface AppContextValue extends TransferSelection, PaymentProgress {
+    /** The reference of the identity check that a transfer waits for. */
+    kycRefNo?: string;
+    kycVerified?: boolean;
+    /** Whether the customer's occupation, and the relationship to every recipient, are known. */
+    occupationFlag?: boolean;
+    allBeneRelFlag?: boolean;
+    /** The next page tells that transfers of a fixed amount in rupees cannot be taken now. */
+    showNoopPopUp?: boolean;
+  }
+}
+
+declare module '#/core/store/deviceStore' {
+  interface StoredValues {
+    currencyConverter: ConversionSnapshot;
+    /** The amount without fee and benefit. */
+    sender_amount_without_promo: number;
+    promo_detail: PromoDetail;
+    promo_code: string;
+    only_promo: boolean;
+    /** The better rate that the customer is offered, in paise. */
+    diffrate: number | string;
+    /** The chosen recipient: id, type and the way the money reaches the account. */
+    bene_id: ServiceId;
+    beneficiary_recipient: string;
+    delivery_mode: ServiceId;
+    /** The rupees of a repeated transfer. */
+    bene_amt: number;
+    purpose_id: ServiceId;
+    purpose_detail: PurposeDeclaration;
+    Recipient_request_id: ServiceId;
+  }
+}
+
+/** Without a parameter the home starts a new transfer. */
+export interface SendMoneyEntryParams {
+  /** Back from the transaction details. */
+  fromSelectDetailsPage?: boolean;
+  /** Back from the summary, to change the amount. */
+  editClicked?: boolean;
+}
+
+/** What a repeated transfer takes over from the past one. */
+export type RepeatTransferSelection = Pick<
+  TransferSelection,
+  | 'selectedRecipientAccount'
+  | 'sourceOfFundText'
+  | 'selectedPurposeForTransfer'
+  | 'selectedSubPurposeCode'
+  | 'selectedSourceOfFunds'
+  | 'senderAmt'
+  | 'fromPage'
+  | 'fromPageRepeat'
+  | 'transType'
+  | 'purposeId'
+  | 'messageError'
+  | 'conversionMode'
+>;
+
+/** What the scheduling page takes, and hands on with "Review". */
+export interface TransferDetailsParams
+  extends
+    TransferSchedule,
+    Pick<
+      TransferSelection,
+      | 'selectedRecipientAccount'
+      | 'selectedPurposeForTransfer'
+      | 'selectedSubPurposeCode'
+      | 'selectedSourceOfFunds'
+      | 'sourceOfFundText'
+      | 'senderAmt'
+      | 'acceptReqAmount'
+      | 'fromPage'
+      | 'conversionMode'
+      | 'transType'
+      | 'messageError'
+      | 'from'
+    > {
+  selectedSenderAccount?: object;
+  promoCodeData?: PromoCodeData | '';
+  standardCheck?: boolean;
+}
+
+declare module '#/core/navigation/types' {
+  interface RouteParams {
+    SendMoneyForRegUser: SendMoneyEntryParams;
+    SelectAccountDetails: RepeatTransferSelection | TransferDetailsParams;
+    TransactionDetails: TransferDetailsParams;
+    Confirmation: TransferDetailsParams;
+  }
+}
+
+/** Empties the app context for a new transfer. */
+export const newTransfer = {
+  senderAmt: undefined,
+  selectedRecipientAccount: undefined,
+  selectedPurposeForTransfer: undefined,
+  selectedSourceOfFunds: undefined,
+  acceptReqAmount: undefined,
+  promoCodeData: undefined,
+  messageError: undefined,
+  conversionMode: undefined,
+  fromPage: undefined,
+  fromPageRepeat: undefined,
+  promoReceiverDiscount: undefined,
+  selectedRadioBtnState: undefined,
+  selectedRemittance: undefined,
+  isCheckedTermsAndCondtions: undefined,
+  isCheckedSecondTermsAndCondtions: undefined,
+  purposeId: undefined,
+  deliveryModeId: undefined,
+  from: undefined,
+  transactionResponse: undefined,
+  trackNo: undefined,
+  swiftCode: undefined,
+  checkoutId: undefined,
+  selectedPayment: undefined,
+  categoryBenifitApplied: false,
+  couponPaise: undefined,
+  landingInfoBeanObj: undefined,
+} satisfies Partial<AppContextValue>;

@@ -1,0 +1,37 @@
+import { noOffer, type HomeTransfer } from './benefits';
+import type { LandingInfoBean } from './landingInfoBean';
+import type { Sender } from './sender';
+import { noPrice, showPrice } from './transferPrice';
+
+/** A customer and a price for tests. */
+export const sender: Sender = {
+  custId: '501',
+  userId: 'ANNA',
+  accountType: 'INDIVIDUAL',
+  instId: 1771601921,
+  resCountryId: 80,
+  resCountryCode: 'GER',
+  custcatgid: '3',
+  disbCurrency: 1,
+};
+
+export const priceOf = (amount: number): LandingInfoBean => ({
+  l_fcyAmtWtChrgs: amount,
+  l_fcyAmt: amount - 5,
+  l_transferAmt: amount - 5,
+  l_commissionVal: 5,
+  l_exchangeRt: 90,
+  l_lcyAmt: (amount - 5) * 90,
+  l_lcyAmtWtChrgs: (amount - 5) * 90,
+  l_currCD: 'EUR',
+  l_ccyID: 7,
+  l_prodID: 100005,
+  categoryRate: 0,
+});
+
+export const homeWith = (amount: number, more?: Partial<HomeTransfer>): HomeTransfer => ({
+  ...noPrice,
+  ...noOffer,
+  ...showPrice(priceOf(amount)),
+  ...more,
+});

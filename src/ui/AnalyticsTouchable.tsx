@@ -1,0 +1,61 @@
+import {
+  Platform,
+  StyleSheet,
+  TouchableOpacity,
+  type TouchableOpacityProps,
+  type ViewStyle,
+} from 'react-native';
+import { logEvent } from '#/core/platform/analytics';
+
+export interface AnalyticsTouchableProps extends TouchableOpacityProps {
+  /** Identifies the control and names the event that a press logs. */
+  nativeID?: string | number;
+  pointerEvents?: ViewStyle['pointerEvents'];
+  /** Makes the area a link in the browser. */
+  href?: string;
+  target?: '_blank';
+  rel?: string;
+}
+
+/** A touch area whose presses are counted. */
+export function AnalyticsTouchable({
+  nativeID,
+  onPress,
+  href,
+  target,
+  rel,
+  pointerEvents,
+  style,
+  ...props
+}: AnalyticsTouchableProps) {
+  const id = nativeID === undefined ? undefined : String(nativeID);
+  const link =
+    Platform.OS === 'web' && href
+      ? { href, hrefAttrs: { target, rel: rel ?? (target && 'noopener noreferrer') } }
+      : undefined;
+  return (
+    <TouchableOpacity
+      accessibilityRole={link ? 'link' : 'button'}
+      {...props}
+      {...link}
+      id={id}
+      style={[styles.touchable, style, pointerEvents && { pointerEvents }]}
+      onPress={(event) => {
+        if (id) countPress(id);
+        onPress?.(event);
+      }}
+    />
+  );
+}
+
+/** What the customer pressed happens even when it cannot be counted. */
+function countPress(id: string) {
+  try {
+    logEvent(id);
+  } catch {
+    // Nobody waits for it.
+  }
+}
+
+// The browser's focus ring stands clear of dark buttons.
+const styles = StyleSheet.create({ touchable: { outlineOffset: 2 } });

@@ -1,0 +1,122 @@
+import { Children, type ReactElement, type ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { AnalyticsTouchable, type AnalyticsTouchableProps } from './AnalyticsTouchable';
+import { AppText } from './AppText';
+import { buttonStyles } from './buttonStyles';
+import { Hoverable } from './Hoverable';
+
+type TouchProps = Pick<
+  AnalyticsTouchableProps,
+  | 'nativeID'
+  | 'disabled'
+  | 'activeOpacity'
+  | 'onLongPress'
+  | 'delayPressIn'
+  | 'delayPressOut'
+  | 'delayLongPress'
+  | 'accessibilityLabel'
+  | 'testID'
+>;
+
+export interface BaseButtonProps extends TouchProps {
+  /** Plain texts become the label; elements are drawn as they are. */
+  children?: ReactNode;
+  onPress?: () => void;
+  /** The look of the label. */
+  style?: StyleProp<TextStyle>;
+  styleDisabled?: StyleProp<TextStyle>;
+  allowFontScaling?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  /** Replaces the dimming of a disabled button. */
+  disabledContainerStyle?: StyleProp<ViewStyle>;
+  /** The look of the row that holds several children. */
+  childGroupStyle?: StyleProp<ViewStyle>;
+  hoverStyle?: StyleProp<ViewStyle>;
+}
+
+interface Props extends BaseButtonProps {
+  /** Draws what lies behind the label. */
+  renderGround?: (isHovered: boolean) => ReactElement;
+}
+
+/** The button that all coloured buttons are made of. */
+export function BaseButton({
+  children,
+  onPress,
+  disabled = false,
+  activeOpacity = 0.2,
+  onLongPress,
+  delayPressIn,
+  delayPressOut,
+  delayLongPress,
+  style,
+  styleDisabled,
+  allowFontScaling,
+  containerStyle,
+  disabledContainerStyle = styles.dimmed,
+  childGroupStyle,
+  hoverStyle = styles.hovered,
+  renderGround,
+  ...props
+}: Props) {
+  const labelStyle = [
+    buttonStyles.text,
+    disabled && buttonStyles.disabledText,
+    style,
+    disabled && styleDisabled,
+  ];
+  const content = joinTexts(children).map((child, index) =>
+    typeof child === 'string' ? (
+      <AppText key={index} style={labelStyle} allowFontScaling={allowFontScaling}>
+        {child}
+      </AppText>
+    ) : (
+      child
+    ),
+  );
+  const touch = disabled ? undefined : { onLongPress, delayPressIn, delayPressOut, delayLongPress };
+
+  return (
+    <Hoverable>
+      {(isHovered) => (
+        <AnalyticsTouchable
+          {...props}
+          {...touch}
+          accessibilityRole="button"
+          disabled={disabled}
+          activeOpacity={disabled ? 1 : activeOpacity}
+          style={[
+            containerStyle,
+            disabled && disabledContainerStyle,
+            isHovered && !disabled && hoverStyle,
+          ]}
+          onPress={() => onPress?.()}
+        >
+          {renderGround?.(isHovered && !disabled)}
+          {content.length > 1 ? (
+            <View style={[buttonStyles.group, childGroupStyle]}>{content}</View>
+          ) : (
+            content
+          )}
+        </AnalyticsTouchable>
+      )}
+    </Hoverable>
+  );
+}
+
+/** Texts that follow each other are one label: `Pay {amount} now` comes in three pieces. */
+function joinTexts(children: ReactNode) {
+  const joined: Exclude<ReturnType<typeof Children.toArray>[number], number>[] = [];
+  for (const child of Children.toArray(children)) {
+    const last = joined.at(-1);
+    if (typeof child !== 'string' && typeof child !== 'number') joined.push(child);
+    else if (typeof last === 'string') joined[joined.length - 1] = last + child;
+    else joined.push(String(child));
+  }
+  return joined;
+}
+
+const styles = StyleSheet.create({
+  hovered: { backgroundColor: '#041f6533' },
+  dimmed: { opacity: 0.5 },
+});

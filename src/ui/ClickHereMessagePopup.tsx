@@ -1,0 +1,71 @@
+import { StyleSheet } from 'react-native';
+import type { Measure } from '#/core/measure';
+import { AppText } from './AppText';
+import { clickHereParts } from './clickHere';
+import { PopupCard } from './PopupCard';
+import { commonStyles } from './styles/commonStyles';
+import { MessagePopupStyles } from './styles/MessagePopupStyles';
+import { fontSizes } from './styles/palette';
+import { responsive } from './styles/responsive';
+import { sharedPageStyles } from './styles/sharedPageStyles';
+
+interface Props {
+  isVisible: boolean;
+  /** Its words "Click here" become a link that calls `submit`. */
+  message: string;
+  /** A second "click here" calls `dismissPopup`, and the close control calls `closePopUp`. */
+  fromSignUp?: boolean;
+  submit?: () => void;
+  dismissPopup?: () => void;
+  closePopUp?: () => void;
+  measure?: Measure;
+}
+
+/** A message whose words "Click here" lead on. */
+export function ClickHereMessagePopup({
+  isVisible,
+  message,
+  fromSignUp,
+  submit,
+  dismissPopup,
+  closePopUp,
+  measure,
+}: Props) {
+  if (!isVisible) return null;
+  const actions = { submit, dismiss: dismissPopup };
+  return (
+    <PopupCard
+      measure={measure}
+      style={responsive(sharedPageStyles, 'popUpModalLanding', measure)}
+      onClose={() => (fromSignUp ? closePopUp : dismissPopup)?.()}
+    >
+      <AppText
+        style={[commonStyles.textStyle, responsive(MessagePopupStyles, 'textStyle', measure)]}
+      >
+        {clickHereParts(message, fromSignUp).map(({ text, link }, index) =>
+          link ? (
+            <AppText
+              key={index}
+              accessibilityRole="link"
+              style={styles.link}
+              onPress={() => actions[link]?.()}
+            >
+              {text}
+            </AppText>
+          ) : (
+            text
+          ),
+        )}
+      </AppText>
+    </PopupCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  link: {
+    color: '#E77936',
+    fontSize: fontSizes.information,
+    fontWeight: 'bold',
+    textDecorationLine: 'underline',
+  },
+});

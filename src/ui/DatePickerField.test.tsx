@@ -1,0 +1,28 @@
+import * as mockNative from 'react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { DatePickerField } from './DatePickerField';
+
+// The native calendar: each press goes a year back.
+jest.mock('@react-native-community/datetimepicker', () => ({
+  __esModule: true,
+  default: jest.fn(({ value, onValueChange }: Calendar) => {
+    const yearBefore = new Date(value.getFullYear() - 1, 4, 6, 17);
+    return (
+      <mockNative.Text onPress={() => onValueChange({}, yearBefore)}>A year back</mockNative.Text>
+    );
+  }),
+}));
+interface Calendar {
+  value: Date;
+  onValueChange: (event: object, date: Date) => void;
+}
+
+it('lets the customer pass through other years before the day is taken', async () => {
+  const onChange = jest.fn();
+  await render(<DatePickerField value={new Date(2000, 0, 1)} onChange={onChange} />);
+  await fireEvent.press(screen.getByText('A year back'));
+  await fireEvent.press(screen.getByText('A year back'));
+  expect(onChange).not.toHaveBeenCalled();
+  await fireEvent.press(screen.getByText('OK'));
+  expect(onChange.mock.calls).toEqual([[new Date(1998, 4, 6)]]);
+});

@@ -1,0 +1,77 @@
+import { Text, TouchableOpacity, View } from 'react-native';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { DropdownMenu } from './DropdownMenu';
+import { MenuHost } from './MenuHost';
+import { PlainTextInput } from './PlainTextInput';
+import { withMenuContext } from './withMenuContext';
+
+const countries = [
+  { id: 1, name: 'Austria' },
+  { id: 2, name: 'Belgium' },
+];
+const onSelectionOption = jest.fn();
+const onMenuOpen = jest.fn();
+const onMenuClose = jest.fn();
+
+const Opener = withMenuContext(({ ctx }) => (
+  <TouchableOpacity onPress={() => void ctx.menuActions.openMenu('countries')}>
+    <Text>Change the country</Text>
+  </TouchableOpacity>
+));
+
+async function show({ value = '', hasField = true, entries = countries }) {
+  await render(
+    <MenuHost>
+      <View>
+        <Opener />
+        <DropdownMenu
+          menuName="countries"
+          menuOptionHeader={() =>
+            hasField && (
+              <View>
+                <PlainTextInput editable={false} placeholder="Country" value={value} />
+              </View>
+            )
+          }
+          menuOptionComponent={({ name }) => <Text>{name}</Text>}
+          menuOptionDataArray={entries}
+          {...{ onSelectionOption, onMenuOpen, onMenuClose }}
+        />
+      </View>
+    </MenuHost>,
+  );
+  const layout = { x: 0, y: 0, width: 390, height: 800 };
+  if (screen.root) await fireEvent(screen.root, 'layout', { nativeEvent: { layout } });
+}
+
+beforeEach(() => jest.clearAllMocks());
+
+it('opens at a press of its field, reports the choice with its position, and closes', async () => {
+  await show({});
+  expect(screen.queryByRole('menuitem')).toBeNull();
+  await fireEvent.press(screen.getByRole('button', { name: 'Country' }));
+  expect(onMenuOpen).toHaveBeenCalledTimes(1);
+  await fireEvent.press(await screen.findByText('Belgium'));
+  expect(onSelectionOption.mock.calls).toEqual([[countries[1], 1]]);
+  await waitFor(() => expect(onMenuClose).toHaveBeenCalledTimes(1));
+  expect(screen.queryByText('Belgium')).toBeNull();
+});
+
+it('is named by its label and the chosen entry', async () => {
+  await show({ value: 'Austria' });
+  expect(screen.getByRole('button', { name: 'Country Austria' })).toBeOnTheScreen();
+});
+
+it('opens by name where it has no field', async () => {
+  await show({ hasField: false });
+  expect(screen.queryByRole('button')).toBeNull();
+  await fireEvent.press(screen.getByText('Change the country'));
+  expect(await screen.findByText('Austria')).toBeOnTheScreen();
+});
+
+it('opens an empty box where there is nothing to choose', async () => {
+  await show({ entries: [] });
+  await fireEvent.press(screen.getByRole('button', { name: 'Country' }));
+  await waitFor(() => expect(onMenuOpen).toHaveBeenCalledTimes(1));
+  expect(screen.queryByRole('menuitem')).toBeNull();
+});

@@ -1,0 +1,21 @@
+import { AnalyticsTouchable } from './AnalyticsTouchable';
+import { Icon, type GlyphName } from './Icon';
+
+interface Props {
+  name: GlyphName;
+  /** What the button does, for screen readers. */
+  accessibilityLabel: string;
+  onPress: () => void;
+  nativeID?: string;
+  size?: number;
+  color?: string;
+}
+
+/** A glyph that can be pressed. */
+export function IconButton({ name, size = 20, color = '#4a4a4a', ...props }: Props) {
+  return (
+    <AnalyticsTouchable {...props} hitSlop={12}>
+      <Icon name={name} size={size} color={color} />
+    </AnalyticsTouchable>
+  );
+}

@@ -1,0 +1,73 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { Keyboard, ScrollView, TextInput, type ScrollViewProps } from 'react-native';
+
+export interface KeyboardAwareScrollViewProps extends ScrollViewProps {
+  /** The distance kept between the focused input and the keyboard. */
+  extraScrollHeight?: number;
+}
+
+/** A scrolling form whose focused input stays above the keyboard. */
+export function KeyboardAwareScrollView({
+  extraScrollHeight = 20,
+  style,
+  onFocus,
+  onBlur,
+  onScroll,
+  ...props
+}: KeyboardAwareScrollViewProps) {
+  const scroll = useRef<ScrollView>(null);
+  const offset = useRef(0);
+  // Forms on pages below this one hear of the keyboard too.
+  const hasFocus = useRef(false);
+  /** How much of the form the keyboard covers; nothing while it is down. */
+  const [covered, setCovered] = useState<number>();
+
+  const revealInput = useCallback(() => {
+    const keyboard = Keyboard.metrics();
+    const input = TextInput.State.currentlyFocusedInput();
+    if (!keyboard || !input || !hasFocus.current) return;
+    input.measureInWindow((_x, inputTop, _width, height) => {
+      const hidden = inputTop + height + extraScrollHeight - keyboard.screenY;
+      if (hidden > 0) scroll.current?.scrollTo({ y: offset.current + hidden });
+    });
+  }, [extraScrollHeight]);
+
+  useEffect(() => {
+    const listeners = [
+      Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) => {
+        scroll.current?.getNativeScrollRef()?.measureInWindow((_x, top, _width, height) => {
+          setCovered((before = 0) => Math.max(0, top + height + before - endCoordinates.screenY));
+        });
+      }),
+      Keyboard.addListener('keyboardDidHide', () => setCovered(undefined)),
+    ];
+    return () => listeners.forEach((listener) => listener.remove());
+  }, []);
+
+  useEffect(() => {
+    if (covered !== undefined) revealInput();
+  }, [covered, revealInput]);
+
+  return (
+    <ScrollView
+      keyboardShouldPersistTaps="handled"
+      {...props}
+      ref={scroll}
+      style={[style, covered ? { marginBottom: covered } : undefined]}
+      scrollEventThrottle={16}
+      onScroll={(event) => {
+        offset.current = event.nativeEvent.contentOffset.y;
+        onScroll?.(event);
+      }}
+      onFocus={(event) => {
+        hasFocus.current = true;
+        revealInput();
+        onFocus?.(event);
+      }}
+      onBlur={(event) => {
+        hasFocus.current = false;
+        onBlur?.(event);
+      }}
+    />
+  );
+}

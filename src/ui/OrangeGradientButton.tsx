@@ -1,0 +1,23 @@
+import { buttonStyles } from './buttonStyles';
+import { GradientButton, type GradientButtonProps } from './GradientButton';
+
+/** The button for the main step of a page. */
+export function OrangeGradientButton({
+  colors = ['#E17019', '#D15A20', '#C14427'],
+  hoverColor = ['#E17019e6', '#D15A20e6', '#C14427e6'],
+  containerStyle,
+  ...props
+}: GradientButtonProps) {
+  return (
+    <GradientButton
+      {...props}
+      colors={colors}
+      hoverColor={hoverColor}
+      containerStyle={[
+        containerStyle,
+        buttonStyles.commonLinearOrangeGradientButtonContainerStyle,
+        buttonStyles.commonLinearButtonContainerStyle,
+      ]}
+    />
+  );
+}

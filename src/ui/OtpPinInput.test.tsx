@@ -1,0 +1,70 @@
+import { useState } from 'react';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { OtpPinInput, type OtpPinInputProps } from './OtpPinInput';
+
+const onCodeChanged = jest.fn();
+const onCodeFilled = jest.fn();
+
+function Code(props: Partial<OtpPinInputProps>) {
+  const [code, setCode] = useState('');
+  return (
+    <OtpPinInput
+      accessibilityLabel="Code"
+      code={code}
+      onCodeChanged={(newCode) => {
+        setCode(newCode);
+        onCodeChanged(newCode);
+      }}
+      onCodeFilled={(filled) => onCodeFilled(filled, code)}
+      {...props}
+    />
+  );
+}
+
+const input = () => screen.getByLabelText('Code');
+const type = (text: string) => fireEvent.changeText(input(), text);
+const cells = () => screen.queryAllByText(/^.$/, { includeHiddenElements: true });
+const shown = () => cells().map((cell) => cell.props.children);
+
+beforeEach(() => jest.clearAllMocks());
+
+it('reports each change and, once the screen has taken it, the full code', async () => {
+  await render(<Code />);
+  for (const text of ['1', '12', '123', '1234', '12345']) await type(text);
+  expect(onCodeFilled).not.toHaveBeenCalled();
+  await type('123456');
+  expect(onCodeChanged.mock.calls.flat()).toEqual(['1', '12', '123', '1234', '12345', '123456']);
+  expect(onCodeFilled.mock.calls).toEqual([['123456', '123456']]);
+
+  await type('12345');
+  await type('123459');
+  expect(onCodeFilled).toHaveBeenLastCalledWith('123459', '123459');
+});
+
+it('takes the digits of a pasted message and no more than the cells hold', async () => {
+  await render(<Code />);
+  await type('Code: 12 34 56 78');
+  expect(onCodeChanged.mock.calls).toEqual([['123456']]);
+  expect(shown()).toEqual(['1', '2', '3', '4', '5', '6']);
+});
+
+it('clears the code from the cell that is pressed', async () => {
+  await render(<Code />);
+  await type('1234');
+  await fireEvent.press(screen.getByText('3', { includeHiddenElements: true }));
+  expect(onCodeChanged).toHaveBeenLastCalledWith('12');
+});
+
+it('hides an MPIN, its last character after a moment, and leaves wrong characters to the screen', async () => {
+  jest.useFakeTimers();
+  await render(<Code mask pinCount={4} />);
+  await type('1');
+  await type('1a');
+  expect(shown()).toEqual(['*', 'a']);
+  await type('1a3');
+  expect(shown()).toEqual(['*', '*', '3']);
+  await act(() => jest.advanceTimersByTime(600));
+  expect(shown()).toEqual(['*', '*', '*']);
+  expect(onCodeFilled).not.toHaveBeenCalled();
+  jest.useRealTimers();
+});

@@ -1,0 +1,17 @@
+import { BaseButton, type BaseButtonProps } from './BaseButton';
+import { buttonStyles } from './buttonStyles';
+
+/** An outlined button in dark blue. */
+export function WhiteButton({ style, containerStyle, ...props }: BaseButtonProps) {
+  return (
+    <BaseButton
+      {...props}
+      style={[buttonStyles.commonButtonTextStyle, buttonStyles.whiteButtonTextStyle, style]}
+      containerStyle={[
+        buttonStyles.commonButtonContainerStyle,
+        buttonStyles.whiteButtonContainerStyle,
+        containerStyle,
+      ]}
+    />
+  );
+}

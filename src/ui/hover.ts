@@ -1,0 +1,2 @@
+/** Whether hover effects may show now; a phone has no mouse. */
+export const isHoverEnabled = (): boolean => false;

@@ -1,0 +1,22 @@
+import { placeList } from './listPlacement';
+
+const window = { x: 0, y: 0, width: 390, height: 800 };
+const list = { width: 300, height: 250 };
+
+it.each([
+  ['on the preferred side', 400, 'top', { side: 'top', maxHeight: 392, bottom: 400 }],
+  ['on the preferred side', 400, 'bottom', { side: 'bottom', maxHeight: 342, top: 450 }],
+  ['below where there is no room above', 100, 'top', { side: 'bottom', top: 150 }],
+  ['above where there is no room below', 700, 'bottom', { side: 'top', bottom: 100 }],
+] as const)('hangs a list %s: %i, %s', (_case, y, preferred, place) => {
+  const field = { x: 20, y, width: 300, height: 50 };
+  expect(placeList(window, field, list, preferred)).toMatchObject({ left: 20, ...place });
+});
+
+it('keeps a list within the window', () => {
+  const small = { ...window, height: 300 };
+  const field = { x: 250, y: 100, width: 120, height: 50 };
+  const { left, maxHeight } = placeList(small, field, list, 'top');
+  expect(left).toBe(82);
+  expect(maxHeight).toBe(142);
+});

@@ -1,0 +1,89 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
+import { AppContext, initialContext } from '#/core/AppContext';
+import type { Measure } from '#/core/measure';
+import { ClickHereMessagePopup } from './ClickHereMessagePopup';
+import { DeleteConfirmPopup } from './DeleteConfirmPopup';
+import { EnableTouchIdPopup } from './EnableTouchIdPopup';
+import { NoticePopup } from './NoticePopup';
+
+const calls: string[] = [];
+const on = (name: string) => () => void calls.push(name);
+beforeEach(() => calls.splice(0));
+
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+const buttons = () =>
+  screen.queryAllByRole('button').map((button) => button.props.accessibilityLabel ?? 'labelled');
+
+const message = {
+  isVisible: true,
+  message: 'It exists. Click here to login, else click here to go on',
+  submit: on('submit'),
+  dismissPopup: on('dismissPopup'),
+  closePopUp: on('closePopUp'),
+};
+
+test.each([
+  ['NoticePopup', NoticePopup],
+  ['ClickHereMessagePopup', ClickHereMessagePopup],
+])('the close control of %s tells a registration apart', async (_name, Popup) => {
+  await render(<Popup {...message} extBtn />);
+  await press('Close');
+  await screen.rerender(<Popup {...message} extBtn fromSignUp />);
+  await press('Close');
+  expect(calls).toEqual(['dismissPopup', 'closePopUp']);
+  await screen.rerender(<Popup {...message} extBtn isVisible={false} />);
+  expect(screen.toJSON()).toBeNull();
+});
+
+test('a notice offers the ways out that its host names', async () => {
+  await render(<NoticePopup {...message} btn />);
+  expect(buttons()).toHaveLength(1);
+  await press('My Recipients');
+  expect(calls).toEqual(['submit']);
+  await screen.rerender(<NoticePopup {...message} extBtn />);
+  expect(buttons()).toEqual(['Close']);
+});
+
+test('each "Click here" of a registration leads its own way', async () => {
+  await render(<ClickHereMessagePopup {...message} fromSignUp />);
+  for (const link of screen.getAllByText('Click here')) await fireEvent.press(link);
+  expect(calls).toEqual(['submit', 'dismissPopup']);
+});
+
+test.each<[Measure, string]>([
+  ['XHDPI', 'column-reverse'],
+  ['XXHDPI', 'row'],
+])('at %s the answers to a deletion stand in a %s', async (measure, direction) => {
+  await render(
+    <DeleteConfirmPopup
+      visible
+      measure={measure}
+      heading="Delete Recipient"
+      message="Are you sure?"
+      onDeleteClose={on('close')}
+      onDeleteConfirm={on('confirm')}
+    />,
+  );
+  const cancel = screen.getByRole('button', { name: 'Cancel' });
+  expect(StyleSheet.flatten(cancel.parent?.parent?.props.style).flexDirection).toBe(direction);
+  await press('Confirm');
+  await press('Cancel');
+  expect(calls).toEqual(['confirm', 'close']);
+});
+
+test.each([
+  [true, 'Enable Face ID', 'Click on ok to enable Face Id '],
+  [false, 'Enable Touch Id', 'Click on ok to enable Touch Id '],
+])('the biometric login has its name on the device (notch: %s)', async (iphoneX, title, text) => {
+  await render(
+    <AppContext value={{ ...initialContext, iphoneX }}>
+      <EnableTouchIdPopup confirmEnableTouchId={on('ok')} rejectEnableTouchId={on('cancel')} />
+    </AppContext>,
+  );
+  expect(screen.getByRole('header')).toHaveTextContent(title);
+  expect(screen.getByText(text, { normalizer: (shown) => shown })).toBeOnTheScreen();
+  await press('Ok');
+  await press('Cancel');
+  expect(calls).toEqual(['ok', 'cancel']);
+});

@@ -1,0 +1,18 @@
+import { StyleSheet } from 'react-native';
+import { fontSizes, palette } from './palette';
+import { medium, variants } from './responsive';
+
+/** The bar with the page's title in the browser. */
+export const pageTitleStyles = StyleSheet.create({
+  box_style: { height: 64, justifyContent: 'center', backgroundColor: palette.darkBlue },
+  content_style: {
+    marginHorizontal: '3.5%',
+    marginVertical: '1.5%',
+    color: palette.white,
+    fontSize: fontSizes.pageTitle,
+    fontWeight: 'bold',
+    textAlignVertical: 'center',
+  },
+  ...variants('content_style', ['XHDPI', ...medium], { marginHorizontal: '16%' }),
+  content_style_LAPTOP: { marginHorizontal: '15%' },
+});

@@ -1,0 +1,44 @@
+import type { TextStyle } from 'react-native';
+import { getResponsiveStyle, type Measure } from '#/core/measure';
+
+type MeasureName = Exclude<Measure, ''>;
+
+/** Windows narrower than 768 points, where columns are stacked. */
+export const narrow = ['LDPI', 'MDPI', 'HDPI', 'XHDPI'] as const;
+/** Windows from 768 to 1023 points wide. */
+export const medium = ['XXHDPI', 'XXXHDPI'] as const;
+export const belowLaptop = [...narrow, ...medium] as const;
+
+/** One record of a sheet for several measures: `title_XXHDPI`, `title_XXXHDPI`, ... */
+export function variants<
+  Key extends string,
+  Name extends MeasureName,
+  const Style extends TextStyle,
+>(key: Key, measures: readonly Name[], style: Style): Record<`${Key}_${Name}`, Style>;
+export function variants(key: string, measures: readonly MeasureName[], style: TextStyle) {
+  return Object.fromEntries(measures.map((name) => [getResponsiveStyle(key, name), style]));
+}
+
+/** `title` of the keys `title` and `title_LAPTOP`. */
+type BaseKey<Key, Name = MeasureName> = Name extends MeasureName
+  ? Key extends `${infer Base}_${Name}`
+    ? Base
+    : never
+  : never;
+
+type Group<Sheet> =
+  Exclude<keyof Sheet & string, `${string}_${MeasureName}`> | BaseKey<keyof Sheet & string>;
+
+type Styles<Sheet, Key extends string> = (
+  Sheet[Extract<keyof Sheet, Key | `${Key}_${MeasureName}`>] | undefined
+)[];
+
+/** The look of an element: its record, with the variant for the measure laid over it. */
+export function responsive<Sheet extends object, Key extends Group<Sheet>>(
+  sheet: Sheet,
+  key: Key,
+  measure?: Measure,
+): Styles<Sheet, Key>;
+export function responsive(sheet: Record<string, TextStyle>, key: string, measure?: Measure) {
+  return [sheet[key], sheet[getResponsiveStyle(key, measure)]];
+}
