@@ -77,6 +77,15 @@ const config: ExpoConfig = {
   plugins: [
     ['expo-secure-store', { faceIDPermission }],
     ['expo-local-authentication', { faceIDPermission }],
+    [
+      'expo-image-picker',
+      {
+        photosPermission: 'Allow Tarvelo to read the photos that you choose to upload.',
+        // The photos need neither; the video identification does.
+        cameraPermission: 'Allow Tarvelo to show you to the agent who identifies you.',
+        microphonePermission: 'Allow Tarvelo to let you talk to the agent who identifies you.',
+      },
+    ],
     ['expo-notifications', { icon: `${images}/notificationIcon.png`, color: darkBlue }],
     ['expo-splash-screen', { image: `${images}/splash.png`, imageWidth: 240 }],
     [

@@ -1,5 +1,7 @@
 import { registerRootComponent } from 'expo';
+import { createElement } from 'react';
 import { App } from '#/core/App';
+import { notificationListener } from '#/login/notificationService';
 import '#/ui/fonts';
 
-registerRootComponent(App);
+registerRootComponent(() => createElement(App, { onStart: notificationListener }));

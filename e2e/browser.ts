@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { after, before, type TestContext } from 'node:test';
-import { chromium, type Browser, type Page } from 'playwright-core';
+import { chromium, type Browser, type Locator, type Page } from 'playwright-core';
 import { findBrowser } from '../scripts/browser.mjs';
 import { startService, type Service } from '../service/startService';
 import { sessionMark } from '../src/core/navigation/sessionRules';
@@ -95,4 +95,10 @@ async function openTab(t: TestContext, { width = 1280, expected }: Options): Pro
     assert.deepEqual(errors, [], 'the browser reported errors');
   });
   return { page, service };
+}
+
+/** The input that a label stands over. All inputs bear the same name; the label describes them. */
+export async function field(page: Page, label: string): Promise<Locator> {
+  const id = await page.getByText(label, { exact: true }).getAttribute('id');
+  return page.locator(`[aria-describedby~="${id}"]`);
 }

@@ -21,6 +21,7 @@ test('a visitor finds the way by links, by address, and back', async (t) => {
   await page.goBack();
   await isAt(page, '/contact-us');
   await page.goForward();
+  await isAt(page, '/registration');
   await page.reload();
   await isAt(page, '/registration');
 
@@ -64,10 +65,16 @@ test('a customer keeps the session in the tab, and Back never leads out of it', 
   await page.getByRole('button', { name: 'Logout' }).click();
   await isAt(page, '/logout');
 
-  // The entry before belongs to the customer's pages: the address comes back to the page that stays.
-  await page.evaluate(() => history.back());
-  await isAt(page, '/usa/send-money-promo');
+  // The entry before belongs to the customer's pages: the page stays, and its address comes back.
+  await page.evaluate(
+    () =>
+      new Promise((resolve) => {
+        window.addEventListener('popstate', resolve, { once: true });
+        history.back();
+      }),
+  );
   await isAt(page, '/logout');
+  assert.equal(await page.getByRole('link', { name: 'My Transactions' }).count(), 0);
   await enter(page, '/usa/my-transactions');
   await isAt(page, '/registration');
 });

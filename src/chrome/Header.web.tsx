@@ -13,12 +13,12 @@ import { StorageKey } from '#/core/store/storageKeys';
 import { externalLinks, webPages } from '#/core/tables/links';
 import { AnalyticsTouchable } from '#/ui/AnalyticsTouchable';
 import { AppText } from '#/ui/AppText';
-import { palette } from '#/ui/styles/palette';
+import type { GlyphName } from '#/ui/Icon';
 import { CompactExpander, CompactMenu, CompactRow } from './CompactMenu';
 import { ConfirmPopup } from './ConfirmPopup';
 import type { HeaderProps } from './Header';
+import { HeaderIcons } from './HeaderIcons';
 import { HeaderLink } from './HeaderLink';
-import { HeaderMenu, HeaderMenuRow, MenuIcon } from './HeaderMenu';
 import {
   clearedCustomer,
   clearedTransfer,
@@ -30,9 +30,11 @@ import {
   readAccountType,
   wideLogo,
   type ChildItem,
+  type HeaderControl,
 } from './headerRules';
 import { Logo } from './Logo';
 import { signOut } from './signOut';
+import { NewsBar } from './NewsBar';
 import { usePagePath } from './usePagePath';
 
 declare module '#/core/AppContext' {
@@ -59,7 +61,6 @@ interface State {
   /** Asks whether to leave for the account-opening form. */
   nrinroAcc: boolean;
   expanded?: 'help' | 'profile';
-  opened?: 'help' | 'profile';
 }
 
 type Props = HeaderProps & { path: string; measure: Measure };
@@ -225,7 +226,7 @@ class HeaderBar extends Component<Props, State> {
     const layout = layoutOf(width);
     return (
       <View style={styles.header} onLayout={this.onLayout}>
-        {tickerText && <TickerBar text={tickerText} onClose={this.closeTicker} />}
+        {tickerText && <NewsBar text={tickerText} onClose={this.closeTicker} />}
         <View
           style={[
             styles.row,
@@ -276,38 +277,26 @@ class HeaderBar extends Component<Props, State> {
   renderIconsCenter() {
     const { nrinroAcc, width } = this.state;
     const size = width < 860 ? 'narrow' : width < 1200 ? 'small' : 'large';
-    const isCurrent = (control: Parameters<typeof isPageOf>[0]) =>
-      !nrinroAcc && isPageOf(control, this.page);
+    const link = (control: HeaderControl, label: string, nativeID: string, onPress: () => void) => (
+      <HeaderLink
+        label={label}
+        nativeID={nativeID}
+        isCurrent={!nrinroAcc && isPageOf(control, this.page)}
+        size={size}
+        onPress={onPress}
+      />
+    );
     return (
       <View role="navigation" aria-label="Main" style={styles.centre}>
-        <HeaderLink
-          label="Send Money"
-          nativeID="header_send_money"
-          isCurrent={isCurrent('send')}
-          size={size}
-          onPress={this.onPressSend}
-        />
-        <HeaderLink
-          label="My Transactions"
-          nativeID="header_my_transactions"
-          isCurrent={isCurrent('transactions')}
-          size={size}
-          onPress={this.onPressTransactions}
-        />
-        <HeaderLink
-          label="Recipients"
-          nativeID="header_recipients"
-          isCurrent={isCurrent('recipients')}
-          size={size}
-          onPress={this.onPressRecipents}
-        />
-        <HeaderLink
-          label="Upload Documents"
-          nativeID="upload_documents"
-          isCurrent={isCurrent('upload')}
-          size={size}
-          onPress={this.onPressUploadDoc}
-        />
+        {link('send', 'Send Money', 'header_send_money', this.onPressSend)}
+        {link(
+          'transactions',
+          'My Transactions',
+          'header_my_transactions',
+          this.onPressTransactions,
+        )}
+        {link('recipients', 'Recipients', 'header_recipients', this.onPressRecipents)}
+        {link('upload', 'Upload Documents', 'upload_documents', this.onPressUploadDoc)}
         <HeaderLink
           label="Open NRI/NRO Account?"
           nativeID="nri_nro_account"
@@ -321,98 +310,34 @@ class HeaderBar extends Component<Props, State> {
 
   renderIconsRight() {
     if (layoutOf(this.state.width) !== 'desktop') return this.optionsFieldMenu();
-    const { opened } = this.state;
-    const isHelp = opened === 'help' || isPageOf('help', this.page);
-    const isProfile =
-      opened === 'profile' || isPageOf('profile', this.page) || this.page === routeNames.LOGOUT;
-    const close = () => this.setState({ opened: undefined });
     return (
-      <View style={styles.icons}>
-        <HeaderMenu
-          label="Help"
-          width={180}
-          trigger={(isHovered) => <MenuIcon name="help1" isMarked={isHovered || isHelp} />}
-          onMenuOpen={() => this.setState({ opened: 'help' })}
-          onMenuClose={close}
-        >
-          {this.optionsFieldQuery()}
-        </HeaderMenu>
-        <HeaderMenu
-          label="Profile"
-          width={200}
-          trigger={(isHovered) => <MenuIcon name="user" isMarked={isHovered || isProfile} />}
-          onMenuOpen={() => this.setState({ opened: 'profile' })}
-          onMenuClose={close}
-        >
-          {this.optionsFieldProfile()}
-        </HeaderMenu>
-      </View>
-    );
-  }
-
-  optionsFieldQuery() {
-    return (
-      <View>
-        <HeaderMenuRow
-          label="Contact Us"
-          href={webPages.contact}
-          isCurrent={this.page === routeNames.CONTACT}
-        />
-        <HeaderMenuRow label="FAQ" href={webPages.faq} isCurrent={this.page === routeNames.FAQ} />
-      </View>
-    );
-  }
-
-  optionsFieldProfile() {
-    return (
-      <View>
-        <HeaderMenuRow
-          label="My Profile"
-          nativeID="header_my_profile"
-          isCurrent={this.page === routeNames.MY_PROFILE}
-          onPress={this.onPressMyProfile}
-        />
-        <HeaderMenuRow
-          label="Change Password"
-          nativeID="header_change_password"
-          isCurrent={this.page === routeNames.CHANGE_PASSWORD}
-          onPress={this.onPressChangePassword}
-        />
-        <HeaderMenuRow
-          label="Logout"
-          nativeID="header_logout"
-          isCurrent={this.page === routeNames.LOGOUT}
-          onPress={this.onPressLogout}
-        />
-      </View>
+      <HeaderIcons
+        page={this.page}
+        onPressMyProfile={this.onPressMyProfile}
+        onPressChangePassword={this.onPressChangePassword}
+        onPressLogout={this.onPressLogout}
+      />
     );
   }
 
   optionsFieldMenu() {
     const { width, height, accountType, expanded, nrinroAcc } = this.state;
     const isMobile = layoutOf(width) === 'mobile';
+    const row = (control: HeaderControl, label: string, glyph: GlyphName, onPress: () => void) => (
+      <CompactRow
+        label={label}
+        glyph={glyph}
+        isCurrent={isPageOf(control, this.page)}
+        onPress={onPress}
+      />
+    );
     return (
       <CompactMenu top={isMobile ? height : undefined}>
         {isMobile && (
           <>
-            <CompactRow
-              label="Send Money"
-              glyph="pay-money"
-              isCurrent={isPageOf('send', this.page)}
-              onPress={this.onPressSend}
-            />
-            <CompactRow
-              label="My Transactions"
-              glyph="online-pay"
-              isCurrent={isPageOf('transactions', this.page)}
-              onPress={this.onPressTransactions}
-            />
-            <CompactRow
-              label="Recipients"
-              glyph="online-pay"
-              isCurrent={isPageOf('recipients', this.page)}
-              onPress={this.onPressRecipents}
-            />
+            {row('send', 'Send Money', 'pay-money', this.onPressSend)}
+            {row('transactions', 'My Transactions', 'online-pay', this.onPressTransactions)}
+            {row('recipients', 'Recipients', 'online-pay', this.onPressRecipents)}
             <CompactRow
               label="Open NRI/NRO Account?"
               picture={nrinroAcc ? accountPictureOrange : accountPicture}
@@ -450,17 +375,6 @@ async function hasSession() {
   return isSet(customer) && isSet(await getPrefData(StorageKey.SESSION_ID));
 }
 
-function TickerBar({ text, onClose }: { text: string; onClose: () => void }) {
-  return (
-    <View style={styles.ticker}>
-      <AppText style={styles.tickerText}>{text}</AppText>
-      <AnalyticsTouchable accessibilityLabel="Close the news" hitSlop={10} onPress={onClose}>
-        <AppText style={styles.close}>×</AppText>
-      </AnalyticsTouchable>
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   header: { backgroundColor: 'white', boxShadow: '0 1px 6px rgba(24, 35, 64, 0.12)' },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
@@ -474,16 +388,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     marginHorizontal: 8,
   },
-  icons: { flexDirection: 'row' },
   aboveLastLogin: { minHeight: 76, paddingBottom: 14 },
   lastLogin: { position: 'absolute', right: 24, bottom: 6, fontSize: 10, textAlign: 'center' },
-  ticker: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    paddingHorizontal: 16,
-    paddingVertical: 8,
-    backgroundColor: '#D8D8D8',
-  },
-  tickerText: { flex: 1, fontSize: 13, fontWeight: 'bold', color: palette.text },
-  close: { marginLeft: 16, fontSize: 20, lineHeight: 20, fontWeight: 'bold' },
 });

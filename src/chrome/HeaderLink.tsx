@@ -20,6 +20,19 @@ interface Props {
 export const currentPage = (isCurrent?: boolean): object =>
   isCurrent ? { 'aria-current': 'page' } : {};
 
+interface Key {
+  key: string;
+  currentTarget: { click: () => void };
+}
+
+/** The toolkit leaves the keys of links to the browser, which knows none without an address. */
+const pressedByKey: object = {
+  accessibilityRole: 'link',
+  onKeyUp: ({ key, currentTarget }: Key) => {
+    if (key === 'Enter') currentTarget.click();
+  },
+};
+
 /** A text of a header that leads to a page. */
 export function HeaderLink({ label, nativeID, isCurrent, href, size = 'large', onPress }: Props) {
   return (
@@ -27,6 +40,7 @@ export function HeaderLink({ label, nativeID, isCurrent, href, size = 'large', o
       {(isHovered) => (
         <AnalyticsTouchable
           {...currentPage(isCurrent)}
+          {...(!href && pressedByKey)}
           nativeID={nativeID}
           href={href}
           target={href ? '_blank' : undefined}

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { AnalyticsTouchable } from '#/ui/AnalyticsTouchable';
 import { AppText } from '#/ui/AppText';
 import { Hoverable } from '#/ui/Hoverable';
-import { Icon, type GlyphName } from '#/ui/Icon';
 import { InfoTipMenu } from '#/ui/InfoTipMenu';
 import { palette } from '#/ui/styles/palette';
 import { withMenuContext, type MenuContextProps } from '#/ui/withMenuContext';
@@ -42,13 +41,6 @@ export function HeaderMenu({ label, trigger, width, children, ...events }: Heade
     </Hoverable>
   );
 }
-
-/** The icon that opens a menu; orange while its menu is open or one of its pages shows. */
-export const MenuIcon = ({ name, isMarked }: { name: GlyphName; isMarked: boolean }) => (
-  <View style={styles.icon}>
-    <Icon name={name} size={25} color={isMarked ? palette.orange : palette.text} />
-  </View>
-);
 
 interface RowProps extends MenuContextProps {
   label: string;
@@ -103,7 +95,6 @@ export const menuStyles = StyleSheet.create({
 });
 
 const styles = StyleSheet.create({
-  icon: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   row: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 20 },
   hovered: { backgroundColor: '#f5f5f5' },
   label: { fontSize: 15, color: '#333333' },

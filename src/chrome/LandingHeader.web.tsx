@@ -240,7 +240,7 @@ const LandingBar = withMenuContext(Bar);
 const styles = StyleSheet.create({
   header: { backgroundColor: 'white', boxShadow: '0 1px 6px rgba(24, 35, 64, 0.12)' },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  narrow: { minHeight: 60, paddingHorizontal: 16 },
+  narrow: { minHeight: 60, paddingHorizontal: 16, paddingVertical: 8 },
   wide: { minHeight: 72, paddingHorizontal: 32 },
   centre: { flexDirection: 'row', alignItems: 'center' },
   help: { flexDirection: 'row', alignItems: 'center', minHeight: 44, paddingHorizontal: 12 },

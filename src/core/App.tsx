@@ -81,7 +81,7 @@ export class App extends Component<Props, State> {
         <AppContext value={{ ...state, setContext: this.setContext }}>
           <StatusBar backgroundColor="#1e2546" barStyle="light-content" />
           <View style={styles.fill}>
-            <MenuProvider>
+            <MenuProvider backHandler>
               <ErrorBoundary onLeave={() => navigate('HomePage')}>
                 {start && <Navigator start={start} onNavigate={this.onNavigate} />}
               </ErrorBoundary>

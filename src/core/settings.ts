@@ -24,6 +24,8 @@ export const settings = {
   loginPassPhrase: env.loginPassPhrase ?? '',
   storeKey: env.storeKey ?? '',
   storeVector: env.storeVector ?? '',
+  /** Answers a JSON object with the `country` of whoever asks; without it nobody is asked. */
+  countryLookupUrl: process.env.EXPO_PUBLIC_COUNTRY_LOOKUP_URL ?? '',
   /** Sends every request in clear; for a service without the envelope. */
   removeEncryption: process.env.EXPO_PUBLIC_REMOVE_ENCRYPTION === 'true',
 };

@@ -1,26 +1,224 @@
-import { Component } from 'react';
+import { Component, createRef } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+import { readAccountType } from '#/chrome/headerRules';
+import type { PageHandle } from '#/chrome/PageFrame';
+import { openLogin, openSignUp } from '#/chrome/registrationPanes';
 import { SignedOutPage } from '#/chrome/SignedOutPage';
+import { AppContext, type AppContextValue } from '#/core/AppContext';
+import { loadedQuery } from '#/core/navigation/start';
 import type { AppScreenProps } from '#/core/navigation/types';
+import { getAllUrlParams, getUrlSSOVars, isEmpty } from '#/core/pageQuery';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
+import { removePrefData, storePrefData } from '#/core/store/deviceStore';
+import { StorageKey } from '#/core/store/storageKeys';
+import type { CountryOption } from '#/core/tables/countryFlags';
 import { Login } from './Login';
-import type { RegistrationPanes } from './registrationPanes';
+import {
+  ForgotPasswordForm,
+  ForgotUserIdForm,
+  ResetPasswordLink,
+  SignUpForm,
+  SignupOtpVerification,
+  SignupSetPassword,
+} from './paneStandIns';
+import { RegistrationColumns } from './RegistrationColumns';
+import {
+  paneOf,
+  panesAfterCode,
+  panesOf,
+  type Pane,
+  type RegistrationPanes,
+} from './registrationPanes';
+import { RegistrationTabs } from './RegistrationTabs';
+import { newVisitor, type UserDetail } from './signUpDetails';
+import { TickerBar } from './TickerBar';
 
 type Props = AppScreenProps<'Registration'> & ScreenWrapperProps;
 
-/** Where a visitor signs in or signs up. */
-class Registration extends Component<Props, Partial<RegistrationPanes>> {
-  override state: Partial<RegistrationPanes> = {};
+interface State extends RegistrationPanes {
+  /** The last digits of the new customer's mobile number. */
+  mobileNumberValue: string;
+  AccountType: 'Individual' | 'Business';
+  userDetails?: UserDetail;
+}
 
-  updateState = (panes: Partial<RegistrationPanes>) => this.setState(panes);
+/** The country that was chosen last; it outlives the page. */
+let lastCountry: CountryOption | undefined;
+
+/** Where a visitor signs in, signs up or recovers a forgotten access. */
+class Registration extends Component<Props, State> {
+  static override contextType = AppContext;
+  declare context: AppContextValue;
+
+  override state: State = {
+    ...panesOf(this.props.params),
+    mobileNumberValue: '',
+    AccountType: 'Individual',
+  };
+
+  page = createRef<PageHandle>();
+  ssoDetails = partnerLink();
+
+  get selectedCountry() {
+    return this.context.selectedCountryDetails ?? lastCountry;
+  }
+
+  override componentDidMount() {
+    lastCountry = this.selectedCountry;
+    this.context.setContext(newVisitor);
+    if (Platform.OS === 'web') {
+      storePrefData(StorageKey.UTM_ARRAY, getAllUrlParams(loadedQuery));
+    }
+    void removePrefData(StorageKey.LOGIN_TICKER_TEXT);
+    this.showTitle();
+  }
+
+  override componentDidUpdate({ params }: Props, { SignUpView }: State) {
+    // The page is open already and somebody asks for one of its panes. Without a wish it stays as it is.
+    if (params !== this.props.params && !isEmpty(this.props.params)) {
+      this.setState(panesOf(this.props.params));
+    }
+    if (SignUpView !== this.state.SignUpView) this.showTitle();
+  }
+
+  showTitle() {
+    this.context.ShowToolBarHeader({ header: this.state.SignUpView ? 'REGISTRATION' : 'LOGIN' });
+  }
+
+  updateState = (panes: Partial<RegistrationPanes>) =>
+    this.setState((state) => ({ ...state, ...panes }));
+
+  onPressLogin = () =>
+    this.props.navigation.navigate('Registration', { showScreen: false, cstType: 'individual' });
+
+  // On the phone the sign-up has no page of its own.
+  onPressSignUp = () =>
+    this.props.navigation.navigate(
+      Platform.OS === 'web' ? 'RegistrationIndividual' : 'Registration',
+      { showScreen: true, cstType: 'individual' },
+    );
+
+  showOTPView = () => this.setState({ SignUpView: true, showOtp: true, currentScreen: 'signup' });
+
+  showPasswordView = () => this.updateState(panesAfterCode(this.state.currentScreen));
+
+  dismissOTPView = () => {
+    if (this.state.currentScreen === 'signup') this.setState({ showOtp: false, SignUpView: true });
+    else openLogin();
+  };
+
+  onCancelClicked = () => this.setState({ confirmPasswordView: false, SignUpView: true });
+
+  navigateToAmtTransfer = (pword: string) => {
+    storePrefData(StorageKey.ACCOUNT_TYPE, readAccountType(this.state.AccountType));
+    this.context.setContext({ pword }, () => this.props.navigation.navigate('PersonalDetail'));
+  };
 
   override render() {
     const { navigation, makeAPICall, measure } = this.props;
+    const { showOtp, mobileNumberValue, userDetails } = this.state;
+    const pane = paneOf(this.state);
+    const isEntry = pane === 'login' || pane === 'signUp';
     return (
-      <SignedOutPage navigation={navigation} makeAPICall={makeAPICall} hasTicker hasCopyright>
-        <Login makeAPICall={makeAPICall} measure={measure} updateParentState={this.updateState} />
+      <SignedOutPage
+        ref={this.page}
+        navigation={navigation}
+        makeAPICall={makeAPICall}
+        hideIcons
+        banner={pane === 'login' && <TickerBar makeAPICall={makeAPICall} />}
+        hasTicker={pane === 'login'}
+        hasFooter={!showOtp}
+        hasCopyright
+      >
+        {showOtp && (
+          <SignupOtpVerification
+            {...this.props}
+            otp=""
+            mobileNumber={mobileNumberValue}
+            userDetails={userDetails}
+            dismissOTPView1={this.dismissOTPView}
+            showPasswordView1={this.showPasswordView}
+          />
+        )}
+        <View aria-hidden={showOtp} style={[styles.panes, showOtp && styles.behindOtp]}>
+          <RegistrationColumns makeAPICall={makeAPICall} measure={measure} hasCalculator={isEntry}>
+            {isEntry && (
+              <RegistrationTabs
+                isSignUp={pane === 'signUp'}
+                onPressLogin={this.onPressLogin}
+                onPressSignUp={this.onPressSignUp}
+              />
+            )}
+            {this.renderPane(pane)}
+          </RegistrationColumns>
+        </View>
       </SignedOutPage>
     );
   }
+
+  renderPane(pane: Pane) {
+    const recovery = {
+      ...this.props,
+      updateParentState: this.updateState,
+      dismissOTPView1: this.dismissOTPView,
+      cancelButtonClicked: openLogin,
+    };
+    switch (pane) {
+      case 'login':
+        return (
+          <Login
+            makeAPICall={this.props.makeAPICall}
+            measure={this.props.measure}
+            updateParentState={this.updateState}
+          />
+        );
+      case 'signUp':
+        return (
+          <SignUpForm
+            {...this.props}
+            selectedCountry={this.selectedCountry}
+            ssoDetails={this.ssoDetails}
+            userDetails={(userDetails) => this.setState({ userDetails })}
+            mobileNumber={(mobileNumberValue) => this.setState({ mobileNumberValue })}
+            registrationType={(AccountType) => this.setState({ AccountType })}
+            showOTPView={this.showOTPView}
+          />
+        );
+      case 'setPassword':
+        return (
+          <SignupSetPassword
+            measureWidth={this.props.measure}
+            userDetails={this.state.userDetails}
+            navigateToAmtTransferPage={this.navigateToAmtTransfer}
+            scrollTop={() => this.page.current?.scrollToTop()}
+            onCancelClick={this.onCancelClicked}
+          />
+        );
+      case 'forgotUserId':
+        return <ForgotUserIdForm {...recovery} />;
+      case 'recoveryOutcome':
+        return <ResetPasswordLink {...recovery} otpText={this.state.otpText} />;
+      default:
+        return (
+          <ForgotPasswordForm
+            {...recovery}
+            showForgotpassword={pane === 'forgotPassword'}
+            goToSignUpForgotScreen={openSignUp}
+          />
+        );
+    }
+  }
+}
+
+/** What the link of a partner says of the customer whom it leads here. */
+function partnerLink() {
+  const link = getUrlSSOVars(loadedQuery);
+  return link.type === 'registration' || link.type === 'login' ? link : {};
 }
 
 export default hocComponentFetcherWithLoader()(Registration);
+
+const styles = StyleSheet.create({
+  panes: { flexGrow: 1 },
+  behindOtp: { opacity: 0.05, pointerEvents: 'none' },
+});

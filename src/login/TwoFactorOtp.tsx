@@ -1,6 +1,5 @@
 import { Component, use } from 'react';
 import { Image, Platform, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import otpPicture from '#/assets/images/otp.png';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { pushPageView } from '#/core/platform/dataLayer';
@@ -141,9 +140,9 @@ export class TwoFactorOtp extends Component<Props, State> {
         backdropColor="white"
         backdropOpacity={isWeb ? 0.95 : 1}
         onRequestClose={this.onPressClose}
-        style={!isWeb && styles.screen}
+        style={!isWeb && styles.fill}
       >
-        <SafeAreaView style={isWeb ? styles.card : styles.screen}>
+        <View style={isWeb ? styles.card : styles.screen}>
           <KeyboardAwareScrollView contentContainerStyle={styles.content}>
             <View style={styles.titleRow}>
               <AppText role="heading" style={styles.title}>
@@ -192,7 +191,7 @@ export class TwoFactorOtp extends Component<Props, State> {
               </WhiteOrangeButton>
             </View>
           </KeyboardAwareScrollView>
-        </SafeAreaView>
+        </View>
       </Modal>
     );
   }
@@ -206,7 +205,8 @@ function LeadMessage() {
 const isWeb = Platform.OS === 'web';
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, margin: 0, backgroundColor: 'white' },
+  fill: { margin: 0 },
+  screen: { flex: 1, margin: 0, paddingTop: Platform.select({ ios: 40, default: 20 }) },
   card: {
     alignSelf: 'center',
     width: '100%',

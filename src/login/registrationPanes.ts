@@ -1,3 +1,5 @@
+import type { RegistrationParams } from '#/chrome/registrationPanes';
+
 /** The flow whose one-time password the registration page is handling. */
 export type RegistrationFlow = 'signup' | 'forgot_password' | 'forgot_user_id' | 'user_id_locked';
 
@@ -14,4 +16,54 @@ export interface RegistrationPanes {
   showResetLink: boolean;
   otpText: string;
   currentScreen: RegistrationFlow;
+  /** The one-time password of a sign-up is asked for over the page. */
+  showOtp: boolean;
+  /** A new customer sets the first password. */
+  confirmPasswordView: boolean;
 }
+
+/** What the page shows when it is opened; what is absent counts as false. */
+export const panesOf = (params: RegistrationParams): RegistrationPanes => ({
+  SignUpView: Boolean(params.showScreen),
+  showForgotpassword: Boolean(params.showForgotpassword),
+  showForgotUserId: Boolean(params.showForgotUserId),
+  showUserIdLocked: Boolean(params.showUserIdLocked),
+  showResetLink: Boolean(params.showResetLink),
+  otpText: '',
+  currentScreen: params.currentScreen || 'signup',
+  showOtp: false,
+  confirmPasswordView: false,
+});
+
+export type Pane =
+  | 'setPassword'
+  | 'forgotPassword'
+  | 'forgotUserId'
+  | 'userIdLocked'
+  | 'recoveryOutcome'
+  | 'signUp'
+  | 'login';
+
+/** The one pane that shows. */
+export function paneOf(panes: RegistrationPanes): Pane {
+  if (panes.confirmPasswordView) return 'setPassword';
+  const recovery =
+    (panes.showForgotpassword && 'forgotPassword') ||
+    (panes.showForgotUserId && 'forgotUserId') ||
+    (panes.showUserIdLocked && 'userIdLocked');
+  if (recovery) return panes.showResetLink ? 'recoveryOutcome' : recovery;
+  return panes.SignUpView ? 'signUp' : 'login';
+}
+
+const recoveryOutcomes: Record<Exclude<RegistrationFlow, 'signup'>, string> = {
+  forgot_user_id: 'Done ! Your Tarvelo Europe User ID has been sent to your registered email ID.',
+  forgot_password: 'Done! A reset password link has been sent to your registered Email.',
+  user_id_locked:
+    'Done! A reset password link has been sent to your registered Email. Unlock your User ID by resetting your password.',
+};
+
+/** What follows when the one-time password was right. */
+export const panesAfterCode = (flow: RegistrationFlow): Partial<RegistrationPanes> =>
+  flow === 'signup'
+    ? { showOtp: false, confirmPasswordView: true }
+    : { showOtp: false, showResetLink: true, otpText: recoveryOutcomes[flow] };

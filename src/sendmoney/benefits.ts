@@ -75,14 +75,12 @@ export function offerBenefits(
 
 export const wholeNumber = (value: number | string | undefined) => parseInt(String(value), 10);
 
-/** What a pressed option asks of the service; see `benefitPrice.ts`. */
+/** What a pressed option asks of the service; see `priceBenefit`. */
 export type BenefitQuestion = 'applyBenefit' | 'giveUpBenefit' | 'startPromoCode';
 
 export interface OptionPress {
   change: Partial<HomeTransfer>;
   question?: BenefitQuestion;
-  /** The option is given up, so the app context forgets its benefit. */
-  isGivenUp?: boolean;
 }
 
 /** An option is taken by one press and given up by the next. */
@@ -97,10 +95,8 @@ export function pressOption(home: HomeTransfer, value: number): OptionPress {
   const press = isTaken ? giveUp(isPromo) : take(isPromo, value);
   // An edited amount has no price yet. Its price comes without a benefit, and must not be lost.
   if (home.disableSendMoneyButton) return { ...press, question: undefined };
-  const isRepriced = press.question === 'applyBenefit';
-  return isRepriced
-    ? press
-    : { ...press, change: { ...press.change, ...showWithoutBenefit(home.landingObj) } };
+  if (press.question === 'applyBenefit') return press;
+  return { ...press, change: { ...press.change, ...showWithoutBenefit(home.landingObj) } };
 }
 
 const take = (isPromo: boolean, value: number): OptionPress => ({
@@ -117,7 +113,6 @@ const take = (isPromo: boolean, value: number): OptionPress => ({
 const giveUp = (isPromo: boolean): OptionPress => ({
   change: noChoice,
   question: isPromo ? undefined : 'giveUpBenefit',
-  isGivenUp: true,
 });
 
 /** What a key in the promo-code field changes. */

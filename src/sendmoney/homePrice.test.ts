@@ -76,7 +76,10 @@ describe('a typed amount', () => {
   });
 
   test('can be tried again after a lost connection', async () => {
-    expect(await price(new FakeService({}))).toEqual({ change: { isAmountChanged: true } });
+    expect(await price(new FakeService({}))).toMatchObject({
+      change: { isAmountChanged: true },
+      toast: { errortype: 'error' },
+    });
   });
 });
 
@@ -101,7 +104,7 @@ describe('a benefit', () => {
     const outcome = await priceBenefit(pricingBy(service), home, 'applyBenefit');
     expect(service.payloadOf('applyCategoryBenifit')).toMatchObject({ login: 'ANNA' });
     expect(service.payloadOf('IPBasedCountryService')).toMatchObject({
-      txnAmount: '1000',
+      txnAmount: 1000,
       checkBoxVal: '1',
       couponCodeReset: 'N',
       obj: { prefRateFlag: 'Y', couponPaise: 25, exchangeRatePromo: 90.25, checkPromo: 'Y' },
@@ -127,10 +130,16 @@ describe('a benefit', () => {
     const outcome = await priceBenefit(pricingBy(service), home, 'applyBenefit');
     expect(outcome).toMatchObject({
       change: { receivedAmount: '89550', selectedRadioBtnState: -1, promoApplied: false },
-      context: { categoryBenifitApplied: false },
       toast: { message, errortype: 'error' },
     });
     expect(await getPrefData('promo_detail')).toBeUndefined();
+  });
+
+  test('stays applied, with its price, when it cannot be taken off', async () => {
+    const taken = homeWith(1000, { promoApplied: true, selectedRadioBtnState: 0 });
+    const outcome = await priceBenefit(pricingBy(new FakeService({})), taken, 'giveUpBenefit');
+    expect(outcome?.change).toMatchObject({ promoApplied: true, selectedRadioBtnState: 0 });
+    expect(outcome?.context).toBeUndefined();
   });
 
   test('that is given up before its answer does not come back', async () => {

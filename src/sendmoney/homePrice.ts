@@ -47,7 +47,9 @@ export async function priceAmount(
   conversion: Conversion,
   options?: { isSilent?: boolean },
 ): Promise<PriceOutcome | undefined> {
-  const request = currencyConverter(sender, { dualFlag: true, ...conversion });
+  // A copy: when the service refuses, the last price stands as it was.
+  const landingBean = conversion.landingBean && { ...conversion.landingBean };
+  const request = currencyConverter(sender, { dualFlag: true, ...conversion, landingBean });
   const reply = await prices.ask(request, options);
   if (!reply) return undefined;
   const bean = reply.status === messages.SUCCESS_RESPONSE ? reply.obj : undefined;
@@ -78,19 +80,22 @@ export async function priceTypedAmount(
     if (!isAllowed) return { change: { sendMoneyError: error }, limitNotice: notice };
     const outcome = await priceAmount(pricing, home, {
       amount: checkZeroInDecimal(typed),
-      landingBean: home.landingObj,
+      landingBean: home.landingObj ?? pricing.proposal,
     });
     if (!outcome) return undefined;
     const change = outcome.bean ? { ...outcome.change, sendMoneyError: error } : outcome.change;
     return { ...outcome, change, toast: toast ?? outcome.toast };
   } catch (failure) {
     if (!(failure instanceof RequestFailure)) throw failure;
-    // The customer tries again by leaving the field once more.
-    return { change: { isAmountChanged: true } };
+    // The amount still waits for its price, and the customer can ask again.
+    return { change: { isAmountChanged: true }, toast: errorToast() };
   }
 }
 
-/** Has the service apply the better rate or take it off, and prices the transfer anew. */
+/**
+ * Has the service apply the better rate or take it off, and prices the transfer anew. `home` is what
+ * showed before the option was pressed, and shows again when the service refuses.
+ */
 export async function priceBenefit(
   pricing: Pricing,
   home: HomeTransfer,
@@ -99,10 +104,10 @@ export async function priceBenefit(
   try {
     return await questions[question](pricing, home);
   } catch (failure) {
-    if (failure instanceof Refusal) return keepLastPrice(home, errorToast(failure.message));
-    // The usual toast is up.
-    if (failure instanceof RequestFailure) return keepLastPrice(home);
-    throw failure;
+    const isRefused = failure instanceof Refusal;
+    if (!isRefused && !(failure instanceof RequestFailure)) throw failure;
+    // A request without an answer may have its own toast up, which then stays.
+    return { change: asBefore(home), toast: errorToast(isRefused ? failure.message : undefined) };
   }
 }
 
@@ -148,20 +153,22 @@ async function startPromoCode(pricing: Pricing, home: HomeTransfer) {
   );
   if (!reset) return undefined;
   checkReply(reset);
+  const outcome = await reprice(pricing, home);
+  if (!outcome) return undefined;
   storePrefData(StorageKey.PROMO_DETAIL, resetPromoDetail(home.onlyPromoButton));
   storePrefData(StorageKey.PROMO_CODE, '');
-  const outcome = await reprice(pricing, home);
-  return outcome && { ...outcome, context: { ...outcome.context, ...noBenefit } };
+  return { ...outcome, context: { ...outcome.context, ...noBenefit } };
 }
 
 async function giveUpBenefit(pricing: Pricing, home: HomeTransfer) {
   const outcome = await reprice(pricing, home);
-  if (outcome) storePrefData(StorageKey.PROMO_DETAIL, plainPromoDetail(home.onlyPromoButton));
-  return outcome && { ...outcome, context: { ...outcome.context, ...noBenefit } };
+  if (!outcome) return undefined;
+  storePrefData(StorageKey.PROMO_DETAIL, plainPromoDetail(home.onlyPromoButton));
+  return { ...outcome, context: { ...outcome.context, ...noBenefit } };
 }
 
-/** What the app context holds of a benefit that is given up. */
-export const noBenefit = { categoryBenifitApplied: false, couponPaise: undefined };
+/** What the app context holds of a benefit that does not apply. */
+const noBenefit = { categoryBenifitApplied: false, couponPaise: undefined };
 
 async function reprice(
   { prices, sender, proposal = {} }: Pricing,
@@ -205,12 +212,16 @@ function checkReply({ status, message }: ConversionReply, isComplete = true) {
   if (isRefused || !isComplete) throw new Refusal(message);
 }
 
-/** The option is given up, and what the customer saw before stands. */
-const keepLastPrice = (home: HomeTransfer, toast?: ToastRequest): PriceOutcome => ({
-  change: {
-    ...noChoice,
-    ...(home.landingObj && showPrice(home.landingObj)),
-  },
-  context: noBenefit,
-  toast,
+/** The amounts and the choice that go together with the last price. */
+const asBefore = (home: HomeTransfer): Partial<HomeTransfer> => ({
+  sendMoneyAmount: home.sendMoneyAmount,
+  receivedAmount: home.receivedAmount,
+  selectedRadioBtnState: home.selectedRadioBtnState,
+  selectedLoyaltyButton: home.selectedLoyaltyButton,
+  categoryRadioButtonClickCount: home.categoryRadioButtonClickCount,
+  promoRadioButtonClickCount: home.promoRadioButtonClickCount,
+  promoCode: home.promoCode,
+  promoApplied: home.promoApplied,
+  promoCodeRate: home.promoCodeRate,
+  promoReceiverDiscount: home.promoReceiverDiscount,
 });

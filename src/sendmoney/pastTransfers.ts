@@ -1,12 +1,16 @@
 import { getParsedFullDate } from '#/ui/dateFormat';
-import type { PastTransfer, PastTransfersReply } from './sendMoneyRequests';
+import { hasAllDetails, hasDetailsToRepeat, type CustomerStanding } from './homeEntry';
+import type { PastTransfer } from './sendMoneyRequests';
+
+/** The two lists of past transfers on the home. */
+export type PastTransferList = 'recent' | 'favourite';
 
 /** As many of the recent and of the favourite transfers show on the home. */
 const SHOWN = 5;
 
-/** The rows of a list's answer; the customer's earlier ones stay when it has none. */
-export const shownTransfers = ({ result = [] }: PastTransfersReply, earlier: PastTransfer[]) =>
-  result.length > 0 ? result.slice(0, SHOWN) : earlier;
+/** The rows that a list shows; those of an earlier visit stay when there are no new ones. */
+export const shownTransfers = (rows: PastTransfer[], earlier: PastTransfer[]) =>
+  rows.length > 0 ? rows.slice(0, SHOWN) : earlier;
 
 /** The line under the recipient's name: amount, day and way of payment. */
 export function pastTransferSummary(transfer: PastTransfer, currency: string): string {
@@ -21,3 +25,9 @@ export const pastTransferStatus = ({ STATDESC = '' }: PastTransfer) => ({
   text: STATDESC === 'Request Received' ? 'Funds awaited' : STATDESC,
   isCancelled: STATDESC === 'Request Cancelled',
 });
+
+/** Whether the customer's details allow a transfer of this list to be repeated. */
+export const mayRepeat = (
+  list: PastTransferList,
+  standing: Pick<CustomerStanding, 'occupationFlag' | 'allBeneRelFlag'>,
+) => (list === 'recent' ? hasDetailsToRepeat : hasAllDetails)(standing);

@@ -18,7 +18,7 @@ export interface PostLoginCalculationReply extends ApiResponse {
 /** Asks what comes next for a customer who has signed in, and for the first price. */
 export const postLoginCalculation = (
   custId: ServiceId | undefined,
-  userId: string,
+  userId: string | undefined,
   countryResCode: string | undefined,
 ): Request<PostLoginCalculationReply> => ({
   url: '/signup/postLoginCalculation',

@@ -1,5 +1,6 @@
 import { messages } from '#/core/tables/messages';
 import type { HomeTransfer } from './benefits';
+import type { ConversionSnapshot } from './conversionSnapshot';
 
 type Amount = number | string;
 
@@ -40,9 +41,27 @@ export const breakupOf = (home: HomeTransfer, accountType: string): PricingBreak
   accountType,
 });
 
+/** The breakup of the price that was kept for the later steps. */
+export const breakupOfSnapshot = (
+  snapshot: ConversionSnapshot,
+  accountType: string,
+): PricingBreakup => ({
+  sendMoney: snapshot.senderAmt ?? 0,
+  serviceCharge: snapshot.transferFees ?? 0,
+  totalSendingAmount: snapshot.transferAmt ?? 0,
+  exchangeRate: snapshot.exchangeRate ?? 0,
+  youSendinINR: snapshot.receiverAmt ?? 0,
+  recieverPromoCode: snapshot.promoReceiverDiscount,
+  remitterCurrency: snapshot.currencyode ?? '',
+  recipientCurrency: 'INR',
+  accountType,
+});
+
 export interface BreakupLine {
   label: string;
   value: string;
+  /** A remark on the label. */
+  note?: string;
   isTotal?: boolean;
 }
 
@@ -60,13 +79,18 @@ export function breakupLines(
   return {
     sending: [
       { label: texts.SENDING, value: sent(threeDecimals(price.sendMoney)) },
-      { label: texts.TRANSFER_FESS, value: `- ${sent(threeDecimals(price.serviceCharge))}` },
+      {
+        label: texts.TRANSFER_FESS,
+        note: '(May vary with payment mode)',
+        value: `- ${sent(threeDecimals(price.serviceCharge))}`,
+      },
       ...(senderPromoCode ? [{ label: benefit, value: `- ${sent(senderPromoCode)}` }] : []),
       { label: texts.TOTAL_AMOUNT_PAYBLE, value: sent(price.totalSendingAmount), isTotal: true },
     ],
     receiving: [
       {
         label: texts.FIXED_EXCHANGE_RATE,
+        note: '(Exchange Rate is rounded off)',
         value: `1 ${remitterCurrency} = ${received(threeDecimals(price.exchangeRate))}`,
       },
       { label: texts.YOU_SEND_IN_INR, value: received(threeDecimals(inRupees)) },

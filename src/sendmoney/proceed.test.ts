@@ -1,8 +1,10 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { initialContext } from '#/core/AppContext';
+import { RequestFailure } from '#/core/screen/ask';
 import { getPrefData, storePrefData } from '#/core/store/deviceStore';
 import { FakeService } from './serviceForTests';
 import { homeWith, priceOf, sender } from './transferForTests';
+import { loadHome } from './homeLoad';
 import { enterHome, firstConversion, readStanding } from './homeEntry';
 import { forgetOtherRecipient, proceedObstacle, registerTransfer } from './proceed';
 
@@ -70,6 +72,21 @@ test('the home takes a transfer over only on the way back', () => {
   expect(enterHome(context, {})).toEqual({});
   expect(setContext.mock.lastCall[0]).toMatchObject({ categoryBenifitApplied: false });
   expect(Object.keys(setContext.mock.lastCall[0])).toContain('senderAmt');
+});
+
+test('the home loads without its lists, but not without a proposal', async () => {
+  const obj = priceOf(1000);
+  const service = new FakeService({
+    LastFiveTransactionService: { status: 'success' },
+    postLoginCalculation: { status: 'success', kycStatus: 'kycRedirect', obj },
+  });
+  expect(await loadHome(service.makeAPICall, sender)).toEqual({
+    recent: [],
+    favourites: [],
+    proposal: obj,
+    kycVerified: true,
+  });
+  await expect(loadHome(new FakeService({}).makeAPICall, sender)).rejects.toThrow(RequestFailure);
 });
 
 test.each([

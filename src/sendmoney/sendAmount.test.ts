@@ -21,8 +21,13 @@ test.each([
   expect(typeAmount(text) !== undefined).toBe(expected);
 });
 
-test('an emptied field shows nothing on both sides', () => {
-  expect(typeAmount('')).toEqual({ sendMoneyAmount: 0, receivedAmount: 0 });
+test('an emptied field shows nothing on both sides and waits for no price', () => {
+  expect(typeAmount('')).toEqual({
+    sendMoneyAmount: 0,
+    receivedAmount: 0,
+    isAmountChanged: false,
+    disableSendMoneyButton: false,
+  });
 });
 
 const invalid = 'Please enter a valid amount';

@@ -1,4 +1,5 @@
-import type { ServiceId } from '#/core/store/deviceStore';
+import { storePrefData, type ServiceId } from '#/core/store/deviceStore';
+import { StorageKey } from '#/core/store/storageKeys';
 import { appConstants } from '#/core/tables/appConstants';
 import { messages } from '#/core/tables/messages';
 import type { ApiResponse } from '#/core/transport/request';
@@ -32,10 +33,20 @@ export const keptRecipientText = ({ BENENAME = '', MASKEDACCNO = '' }: Recipient
 export const findRecipient = (rows: RecipientAccount[], storedId: ServiceId | undefined) =>
   storedId ? rows.find(({ BENEID }) => BENEID === `P${storedId}`) : undefined;
 
+/** Keeps the chosen recipient for the later steps. */
+export function storeRecipient({ BENEID, DELIVERYMODEID, bntp }: RecipientAccount) {
+  storePrefData(StorageKey.BENEID, BENEID);
+  storePrefData(StorageKey.DELIVERYMODEID, DELIVERYMODEID);
+  storePrefData(StorageKey.TVOBENETYPEEQUI, bntp);
+}
+
 export const isQuorlanAccount = ({ DELIVERYMODEDESC }: RecipientAccount) =>
   DELIVERYMODEDESC === 'Quorlan Bank Account';
 
-/** The request for the purposes of a transfer; nothing when the recipient's type has no list. */
+/**
+ * The request for the purposes of a transfer. Until a recipient is picked, a stored one that is no
+ * individual has none.
+ */
 export function purposeListFor(transfer: {
   sender: Sender;
   productId?: ServiceId;
@@ -47,7 +58,8 @@ export function purposeListFor(transfer: {
   recipient?: RecipientAccount;
 }) {
   const { sender, productId, recipientType, countryId, recipient } = transfer;
-  if ((recipientType || 'INDIVIDUAL').toUpperCase() !== 'INDIVIDUAL') return undefined;
+  const isIndividual = (recipientType || 'INDIVIDUAL').toUpperCase() === 'INDIVIDUAL';
+  if (!recipient && !isIndividual) return undefined;
   const remitCountry = sender.resCountryId ?? countryId;
   const query = { productId, remitCountry, instId: sender.instId };
   if (isProduct(productId, 'express')) return purposeOfTransferExpressList(query);

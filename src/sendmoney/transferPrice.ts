@@ -27,10 +27,26 @@ export const noPrice: TransferPrice = {
 
 /** What a key in the send field changes; nothing when the field does not take it. */
 export function typeAmount(text: string): Partial<TransferPrice> | undefined {
-  if (text === '') return { sendMoneyAmount: 0, receivedAmount: 0 };
+  if (text === '') {
+    // Nothing waits for a price any longer; "Proceed" asks for an amount.
+    return {
+      sendMoneyAmount: 0,
+      receivedAmount: 0,
+      isAmountChanged: false,
+      disableSendMoneyButton: false,
+    };
+  }
   if (!isSendAmount(text)) return undefined;
   return { sendMoneyAmount: text, isAmountChanged: true, disableSendMoneyButton: true };
 }
+
+/** Whether the last price is that of the amount in the send field. */
+export const hasCurrentPrice = ({
+  landingObj,
+  sendMoneyAmount,
+  disableSendMoneyButton,
+}: TransferPrice) =>
+  landingObj !== undefined && Number(sendMoneyAmount) !== 0 && !disableSendMoneyButton;
 
 /** What a new price changes. */
 export const showPrice = (bean: LandingInfoBean): Partial<TransferPrice> => ({

@@ -7,6 +7,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
+import { MenuHost } from './MenuHost';
 
 export interface ModalProps {
   isVisible: boolean;
@@ -55,23 +56,25 @@ export function Modal({
       visible={isVisible}
       onRequestClose={() => onRequestClose?.()}
     >
-      <View
-        style={StyleSheet.absoluteFill}
-        onStartShouldSetResponder={() => true}
-        onResponderRelease={() => onBackdropPress?.()}
-      >
-        {customBackdrop ?? (
-          <View
-            style={[
-              StyleSheet.absoluteFill,
-              { backgroundColor: backdropColor, opacity: backdropOpacity },
-            ]}
-          />
-        )}
-      </View>
-      <View id={id} style={[styles.content, style]}>
-        {children}
-      </View>
+      <MenuHost>
+        <View
+          style={StyleSheet.absoluteFill}
+          onStartShouldSetResponder={() => true}
+          onResponderRelease={() => onBackdropPress?.()}
+        >
+          {customBackdrop ?? (
+            <View
+              style={[
+                StyleSheet.absoluteFill,
+                { backgroundColor: backdropColor, opacity: backdropOpacity },
+              ]}
+            />
+          )}
+        </View>
+        <View id={id} style={[styles.content, style]}>
+          {children}
+        </View>
+      </MenuHost>
     </NativeModal>
   );
 }

@@ -34,6 +34,9 @@ export function holdKeys(box: View | null, close: () => void): () => void {
     } else if (event.key === 'Escape') {
       event.preventDefault();
       event.stopPropagation();
+      // A dialog below the menu would close when the key is released.
+      const once = { capture: true, once: true };
+      document.addEventListener('keyup', (released) => released.stopPropagation(), once);
       close();
     } else if (event.key === 'Tab') {
       close();

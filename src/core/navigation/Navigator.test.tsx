@@ -4,7 +4,7 @@ import { Text } from 'react-native';
 import { AppContext, type AppContextValue, initialContext } from '#/core/AppContext';
 import { appNavigation, navigate } from './NavigationService';
 import { Navigator } from './Navigator';
-import type { AppScreenProps, RouteName } from './types';
+import type { AppScreenProps, DrawerMenuProps, RouteName } from './types';
 
 const mockEvents: string[] = [];
 
@@ -21,6 +21,14 @@ function mockPage(name: string) {
 
 jest.mock('./screens', () => ({
   screens: new Proxy({}, { get: (_target, name) => mockPage(String(name)) }),
+}));
+
+const mockMenu = ({ isOpen }: DrawerMenuProps) => (
+  <Text>{isOpen ? 'menu open' : 'menu closed'}</Text>
+);
+
+jest.mock('#/chrome/SignedOutMenu', () => ({
+  SignedOutMenu: (props: DrawerMenuProps) => mockMenu(props),
 }));
 
 const seen: string[] = [];
@@ -121,6 +129,21 @@ test('navigations that come before the pages are ready are made up for', async (
   screen.getByText('MyRecipients {}');
   await move(appNavigation.goBack);
   screen.getByText('SendMoneyForRegUser {}');
+});
+
+test('the menu opens from the header and closes when another page shows', async () => {
+  const user = userEvent.setup();
+  await open();
+  await go('ContactUs');
+  screen.getByText('menu closed');
+  await user.press(screen.getByRole('button', { name: 'Menu' }));
+  screen.getByText('menu open');
+
+  await go('TrackTransfer');
+  screen.getByText('menu closed');
+  await move(appNavigation.openDrawer);
+  await move(appNavigation.closeDrawer);
+  screen.getByText('menu closed');
 });
 
 const landing = 'HomePage';

@@ -3,12 +3,14 @@ import { createDrawerNavigator, getDrawerStatusFromState } from '@react-navigati
 import { getFocusedRouteNameFromRoute, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { memo, type ReactNode } from 'react';
+import { BottomTabBar } from '#/chrome/BottomTabBar';
+import { SignedInMenu } from '#/chrome/SignedInMenu';
+import { SignedOutMenu } from '#/chrome/SignedOutMenu';
 import { asScreen, type RouteProps } from './asScreen';
 import { createSwitchNavigator } from './createSwitchNavigator';
 import { appNavigation, onNavigatorReady, setTopLevelNavigator } from './NavigationService';
 import { getActiveRouteName, type NavigatorState } from './navigationState';
 import { hasHeader, PageHeader } from './PageHeader';
-import { BottomTabBar, SignedInMenu, SignedOutMenu } from './standIns';
 import type { Start } from './start';
 import { type NavigatorNode, tree } from './tree';
 import type { TabName } from './types';

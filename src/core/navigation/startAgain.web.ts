@@ -1,2 +1,7 @@
+import { goHome } from './NavigationService';
+
 /** Leads away from a page that failed; a fresh load also fetches the scripts that could not be had. */
-export const startAgain = () => window.location.assign('/');
+export function startAgain() {
+  if (navigator.onLine) window.location.assign('/');
+  else goHome();
+}

@@ -7,14 +7,14 @@ import { AppText } from '#/ui/AppText';
 const FADE = 350;
 
 interface State {
-  /** What the toast shows; it stays until the next request, unseen. */
-  request: ToastRequest;
-  message: ReactNode;
+  /** What the toast shows; nothing between two toasts. */
+  request?: ToastRequest;
+  message?: ReactNode;
 }
 
 /** The one toast of the app. A request made while it shows is dropped. */
 export class Toast extends Component<{ iphoneX: boolean }, State> {
-  override state: State = { request: {}, message: null };
+  override state: State = {};
 
   isShowing = false;
   hideTimer?: ReturnType<typeof setTimeout>;
@@ -38,6 +38,7 @@ export class Toast extends Component<{ iphoneX: boolean }, State> {
     this.move(-20, 0, () => {
       this.offset.setValue(-10);
       this.isShowing = false;
+      this.setState({ request: undefined });
     });
   };
 
@@ -51,6 +52,7 @@ export class Toast extends Component<{ iphoneX: boolean }, State> {
 
   override render() {
     const { request, message } = this.state;
+    if (!request) return null;
     const place = [styles.overlay, this.props.iphoneX && styles.belowNotch];
     const motion = { opacity: this.opacity, transform: [{ translateY: this.offset }] };
     return (

@@ -27,6 +27,9 @@ export const externalLinks = {
 };
 
 const playStoreId = process.env.EXPO_PUBLIC_PLAY_STORE_ID || 'com.tarvelo.app';
+const appStoreLookup =
+  process.env.EXPO_PUBLIC_APP_STORE_LOOKUP || 'https://app-store.example/lookup?bundleId=';
+const appStoreBundleId = process.env.EXPO_PUBLIC_APP_STORE_BUNDLE_ID || 'com.tarvelo.app';
 const appStorePath = process.env.EXPO_PUBLIC_APP_STORE_PATH || 'app/tarvelo/id0000000000';
 const faqLinker = process.env.EXPO_PUBLIC_FAQ_LINKER || 'tarvelo';
 const portalQuery = process.env.EXPO_PUBLIC_BANKING_PORTAL_QUERY || 'from=tarvelo';
@@ -65,6 +68,9 @@ export const webPages = {
   ),
 
   playStore: externalLinks.GOOGLE_PLAY_STORE + playStoreId,
+  /** Where the app reads which version the stores have. */
+  playStoreListing: `${externalLinks.GOOGLE_PLAY_STORE}${playStoreId}&hl=en`,
+  appStoreRecord: appStoreLookup + appStoreBundleId,
   appStore: page(externalLinks.APPLE_STORE, appStorePath),
   appStoreNew: page(externalLinks.APPLE_STORE_NEW, appStorePath),
 

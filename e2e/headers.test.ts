@@ -1,0 +1,87 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { openApp, openSignedIn } from './browser';
+
+const logoutPath = '/signup/logoutApplication';
+
+/** Waits until the keyboard is on the control of this name; an icon may stand before it. */
+const hasFocus = (page: Page, name: string) =>
+  page.waitForFunction((label) => document.activeElement?.textContent?.endsWith(label), name);
+
+/** Opens a menu by its key, which leads to the menu's first control. */
+async function openByKey(page: Page, name: string, first: string) {
+  await page.getByRole('button', { name, exact: true }).focus();
+  await page.keyboard.press('Enter');
+  await hasFocus(page, first);
+}
+
+test('a wide header leads to the pages, marks the one that shows, and signs out', async (t) => {
+  const { page, service } = await openSignedIn(t, { path: '/usa/my-transactions' });
+  const link = (name: string) => page.getByRole('banner').getByRole('link', { name, exact: true });
+  assert.equal(await link('My Transactions').getAttribute('aria-current'), 'page');
+
+  await link('Recipients').focus();
+  await page.keyboard.press('Enter');
+  await page.waitForURL('**/usa/manage-recipients');
+  assert.equal(await link('Recipients').getAttribute('aria-current'), 'page');
+
+  await openByKey(page, 'Profile', 'My Profile');
+  await page.keyboard.press('ArrowDown');
+  await hasFocus(page, 'Change Password');
+  await page.keyboard.press('Enter');
+  await page.waitForURL('**/usa/change-password');
+
+  service.answer(logoutPath, { status: 'fail' }, { times: 1 });
+  await page.getByRole('button', { name: 'Profile', exact: true }).click();
+  await page.getByRole('button', { name: 'Logout' }).click();
+  await page.getByText('Something went wrong').waitFor();
+  assert.match(page.url(), /change-password$/);
+
+  await page.getByRole('button', { name: 'Profile', exact: true }).click();
+  await page.getByRole('button', { name: 'Logout' }).click();
+  await page.waitForURL('**/logout');
+  assert.equal(service.requests.filter(({ path }) => path === logoutPath).length, 2);
+});
+
+test('narrow headers have everything in one menu, between bars that cover nothing', async (t) => {
+  const { page } = await openSignedIn(t, { width: 390, path: '/usa/my-transactions' });
+  await openByKey(page, 'Menu', 'Send Money');
+  await page.getByRole('button', { name: 'Profile' }).click();
+  await page.getByRole('button', { name: 'Help' }).click();
+  await page.getByRole('button', { name: 'Contact' }).waitFor();
+  assert.equal(await page.getByRole('button', { name: 'My Profile' }).count(), 0);
+  await page.getByRole('button', { name: 'Profile' }).click();
+  await page.getByRole('button', { name: 'My Profile' }).click();
+  await page.waitForURL('**/usa/profile');
+
+  await page.setViewportSize({ width: 820, height: 800 });
+  await openByKey(page, 'Menu', 'Help');
+  assert.equal(await page.getByRole('button', { name: 'Send Money' }).count(), 0);
+  await page.keyboard.press('Escape');
+  await page.getByRole('button', { name: 'Logout' }).waitFor({ state: 'detached' });
+
+  await page.setViewportSize({ width: 390, height: 240 });
+  await page.keyboard.press('End');
+  await page.waitForFunction(() => {
+    const [header, main, footer] = ['header', 'main', 'footer'].map((name) =>
+      document.querySelector(name)?.getBoundingClientRect(),
+    );
+    const isEndClear = main && footer && Math.round(main.bottom) <= Math.round(footer.top);
+    return isEndClear && header?.top === 0 && footer.bottom === window.innerHeight;
+  });
+});
+
+test('a visitor reaches help, login and sign-up from the header', async (t) => {
+  const { page } = await openApp(t, { width: 390, path: '/contact-us' });
+  await openByKey(page, 'Menu', 'How it works');
+  await page.getByRole('button', { name: 'Sign Up' }).click();
+  await page.waitForURL('**/registration/sign-up');
+  await page.goBack();
+
+  await page.setViewportSize({ width: 1280, height: 800 });
+  await page.getByRole('banner').getByRole('button', { name: 'Help' }).click();
+  const faq = page.getByRole('link', { name: 'FAQ' }).last();
+  assert.equal(await faq.getAttribute('target'), '_blank');
+  assert.equal(await faq.getAttribute('rel'), 'noopener noreferrer');
+});

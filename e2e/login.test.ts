@@ -1,0 +1,85 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { field, openApp } from './browser';
+
+const submit = (page: Page) => page.locator('#login_withpassword_submit').click();
+
+async function enterPassword(page: Page, password: string) {
+  await (await field(page, 'Password')).click();
+  await page.keyboard.type(password);
+  await submit(page);
+}
+
+async function enterLogin(page: Page, userId: string, password = `${userId}@2024`) {
+  await (await field(page, 'User ID / Email ID')).click();
+  await page.keyboard.type(userId);
+  await enterPassword(page, password);
+}
+
+const enterCode = (page: Page, code: string) =>
+  page.getByRole('dialog').getByRole('textbox').pressSequentially(code);
+
+const customers = {
+  Asha: '/usa/send-money-promo',
+  Leela: '/usa/profile',
+  Karan: '/usa/manage-recipients',
+  Divya: '/usa/upload-document-ln',
+  Farah: '/usa/ln-success-business',
+  Gopal: '/usa/ln-failure-business',
+  Hema: '/usa/my-profile-d2d',
+};
+
+test('every customer lands on the page that is due', async (t) => {
+  const { page, service } = await openApp(t, { path: '/login' });
+  for (const [name, path] of Object.entries(customers)) {
+    await enterLogin(page, name);
+    await enterCode(page, service.bank.oneTimePassword);
+    await page.waitForURL(({ pathname }) => pathname === path);
+    // The next customer comes to a fresh browser.
+    await page.evaluate(() => [localStorage, sessionStorage].forEach((store) => store.clear()));
+    await page.goto(new URL('/login', page.url()).href);
+  }
+  await enterLogin(page, 'Imran');
+  await page.waitForURL(/personal-detail/);
+});
+
+test('wrong entries are told, and a lost answer leaves the customer on the form', async (t) => {
+  const { page, service } = await openApp(t, {
+    width: 390,
+    path: '/login',
+    expected: /status of 500/,
+  });
+  await submit(page);
+  await page.getByText('Please enter User ID / Email ID').waitFor();
+  await page.getByText('Please enter password').waitFor();
+
+  await enterLogin(page, 'asha', 'first try');
+  await page.getByText('The password entered is incorrect').waitFor();
+  await page.getByRole('button', { name: 'Close', exact: true }).click();
+
+  // The second failure brings the captcha.
+  await enterPassword(page, 'second try');
+  await page.getByText('2 unsuccessful attempts').waitFor();
+  await page.getByRole('alert').waitFor({ state: 'hidden' });
+  const captcha = await field(page, 'Please enter captcha');
+  await enterPassword(page, 'Asha@2024');
+  await captcha.pressSequentially('000000');
+  await submit(page);
+  await page.getByText('You have entered incorrect captcha').waitFor();
+  await page.getByRole('alert').waitFor({ state: 'hidden' });
+
+  service.refuse('/signup/sendOTP', 500, { times: 1 });
+  const [code = ''] = [...service.bank.captchas.values()].slice(-1);
+  await captcha.fill('');
+  await captcha.pressSequentially(code);
+  await submit(page);
+  await page.getByText('Unable to process the request').waitFor();
+
+  await submit(page);
+  await enterCode(page, '111111');
+  await page.getByText('This code is not right').waitFor();
+  await enterCode(page, service.bank.oneTimePassword);
+  await page.waitForURL(/send-money-promo/);
+  assert.equal(await page.getByRole('dialog').count(), 0);
+});

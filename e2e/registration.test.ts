@@ -1,0 +1,80 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { field, openApp } from './browser';
+
+const pricePath = '/signup/NonLoginCalculation';
+
+/** Waits until the calculator says that the recipient gets this amount. */
+async function receives(page: Page, amount: string) {
+  const receiver = await (await field(page, 'Receiver Gets')).elementHandle();
+  await page.waitForFunction(
+    ({ receiver, amount }) => receiver instanceof HTMLInputElement && receiver.value === amount,
+    { receiver, amount },
+  );
+}
+
+async function enterAmount(page: Page, keys: string) {
+  const amount = await field(page, 'You Send');
+  // Nothing can be selected in the field.
+  await amount.press('End');
+  for (const _digit of await amount.inputValue()) await page.keyboard.press('Backspace');
+  await page.keyboard.type(keys);
+}
+
+async function choose(page: Page, label: string, choice: string) {
+  await page.getByRole('button', { name: label }).press('Enter');
+  await page.getByRole('menuitem', { name: choice, exact: true }).click();
+}
+
+test('a visitor prices a transfer without signing in', async (t) => {
+  const { page, service } = await openApp(t, { path: '/login' });
+  await receives(page, '89798.75');
+
+  // The answer for the first digits comes last, and counts no longer.
+  service.delay(pricePath, 400, { times: 1 });
+  const late = page.waitForResponse(`**${pricePath}`);
+  await enterAmount(page, '2000.559x');
+  assert.equal(await (await field(page, 'You Send')).inputValue(), '2000.55');
+  await receives(page, '180369.14');
+  await (await late).finished();
+  await page.waitForTimeout(500);
+  await receives(page, '180369.14');
+
+  await enterAmount(page, '1000');
+  await choose(page, 'select Currency', 'DKK');
+  await page.getByText('Transfer amount cannot be less than 2500 DKK').waitFor();
+  await page.getByRole('button', { name: 'mode of transfer: Fixed Rate' }).waitFor();
+  // No figure of the euro stands beside the krone.
+  await page.getByText('1 DKK = 0.00 INR').waitFor();
+  await enterAmount(page, '3000');
+  await page.getByText('1 DKK = 12.02 INR').waitFor();
+  await enterAmount(page, '');
+  await receives(page, '');
+});
+
+test('login, sign-up and recovery are pages of their own, for Back and Forward too', async (t) => {
+  const { page } = await openApp(t, { width: 390, path: '/login?utm_source=mail' });
+  const tab = (name: string) => page.getByRole('tab', { name, exact: true });
+  const shows = (name: string) => page.getByRole('tab', { name, selected: true }).waitFor();
+
+  await page.getByText('Send money to India').waitFor();
+  await page.getByRole('button', { name: 'Close the news' }).click();
+  await tab('Sign Up').press('Enter');
+  await page.waitForURL('**/registration/sign-up');
+  await shows('Sign Up');
+  await tab('Login').click();
+  await shows('Login');
+  await page.goBack();
+  await shows('Sign Up');
+  await page.goForward();
+  await shows('Login');
+  assert.equal(await page.getByText('Send money to India').count(), 0);
+
+  await choose(page, 'Trouble Logging In?', 'Forgot Password?');
+  await page.getByRole('button', { name: 'Cancel' }).click();
+  await shows('Login');
+  await page.goto(new URL('/login/forgot-userid', page.url()).href);
+  await page.getByText('Forgot User ID?').waitFor();
+  assert.equal(await page.getByRole('tab').count(), 0);
+});

@@ -1,0 +1,103 @@
+import { Component } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { routeNames } from '#/core/navigation/routeNames';
+import { webPages } from '#/core/tables/links';
+import { Icon, type GlyphName } from '#/ui/Icon';
+import { palette } from '#/ui/styles/palette';
+import { HeaderMenu, HeaderMenuRow } from './HeaderMenu';
+import { isPageOf } from './headerRules';
+
+interface Props {
+  /** The name of the page that shows. */
+  page: string;
+  onPressMyProfile: () => void;
+  onPressChangePassword: () => void;
+  onPressLogout: () => void;
+}
+
+/** The help and the profile of a wide header, each behind an icon. */
+export class HeaderIcons extends Component<Props, { opened?: 'help' | 'profile' }> {
+  override state: { opened?: 'help' | 'profile' } = {};
+
+  close = () => this.setState({ opened: undefined });
+
+  override render() {
+    const { page } = this.props;
+    const { opened } = this.state;
+    const isProfile = isPageOf('profile', page) || page === routeNames.LOGOUT;
+    return (
+      <View style={styles.icons}>
+        <HeaderMenu
+          label="Help"
+          width={180}
+          trigger={menuIcon('help1', opened === 'help' || isPageOf('help', page))}
+          onMenuOpen={() => this.setState({ opened: 'help' })}
+          onMenuClose={this.close}
+        >
+          {this.optionsFieldQuery()}
+        </HeaderMenu>
+        <HeaderMenu
+          label="Profile"
+          width={200}
+          trigger={menuIcon('user', opened === 'profile' || isProfile)}
+          onMenuOpen={() => this.setState({ opened: 'profile' })}
+          onMenuClose={this.close}
+        >
+          {this.optionsFieldProfile()}
+        </HeaderMenu>
+      </View>
+    );
+  }
+
+  optionsFieldQuery() {
+    const { page } = this.props;
+    return (
+      <View>
+        <HeaderMenuRow
+          label="Contact Us"
+          href={webPages.contact}
+          isCurrent={page === routeNames.CONTACT}
+        />
+        <HeaderMenuRow label="FAQ" href={webPages.faq} isCurrent={page === routeNames.FAQ} />
+      </View>
+    );
+  }
+
+  optionsFieldProfile() {
+    const { page, onPressMyProfile, onPressChangePassword, onPressLogout } = this.props;
+    return (
+      <View>
+        <HeaderMenuRow
+          label="My Profile"
+          nativeID="header_my_profile"
+          isCurrent={page === routeNames.MY_PROFILE}
+          onPress={onPressMyProfile}
+        />
+        <HeaderMenuRow
+          label="Change Password"
+          nativeID="header_change_password"
+          isCurrent={page === routeNames.CHANGE_PASSWORD}
+          onPress={onPressChangePassword}
+        />
+        <HeaderMenuRow
+          label="Logout"
+          nativeID="header_logout"
+          isCurrent={page === routeNames.LOGOUT}
+          onPress={onPressLogout}
+        />
+      </View>
+    );
+  }
+}
+
+/** Draws the icon of a menu; orange while its menu is open or one of its pages shows. */
+const menuIcon = (name: GlyphName, isMarked: boolean) => (isHovered: boolean) => (
+  <View style={styles.icon}>
+    <Icon name={name} size={25} color={isMarked || isHovered ? palette.orange : palette.text} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  icons: { flexDirection: 'row' },
+  icon: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+});

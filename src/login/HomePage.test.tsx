@@ -1,0 +1,119 @@
+import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import * as LocalAuthentication from 'expo-local-authentication';
+import * as SecureStore from 'expo-secure-store';
+import { noPasswords } from '#/core/AppContext';
+import { navigate } from '#/core/navigation/NavigationService';
+import { getPrefData, removePrefData } from '#/core/store/deviceStore';
+import { messages } from '#/core/tables/messages';
+import { serviceForTests } from '../../service/serviceForTests';
+import { afterAWhile, openHomePage, prepareDevice, setContext, toasts } from './homePageForTests';
+import { checkForUpdate, openStore } from './storeVersion';
+
+jest.mock('#/core/navigation/NavigationService');
+jest.mock('expo-local-authentication');
+jest.mock('expo-secure-store');
+jest.mock('./notificationService', () => ({
+  requestUserPermission: jest.fn(),
+  showIncomingMessages: () => () => {},
+}));
+jest.mock('./storeVersion');
+
+const service = serviceForTests();
+const paths = () => service().requests.map(({ path }) => path);
+
+async function enterCode() {
+  await fireEvent.changeText(
+    await screen.findByLabelText(messages.ENTER_SIX_DIGIT_OTP),
+    service().bank.oneTimePassword,
+  );
+  await userEvent.press(screen.getByText('Submit'));
+}
+
+beforeEach(async () => {
+  await prepareDevice(service());
+  jest.mocked(LocalAuthentication.supportedAuthenticationTypesAsync).mockResolvedValue([2]);
+  jest.mocked(checkForUpdate).mockResolvedValue(false);
+});
+
+test('a biometric match signs the customer in once the code is entered', async () => {
+  await openHomePage();
+  await enterCode();
+  await waitFor(() => expect(navigate).toHaveBeenCalledWith('SendMoneyForRegUser'));
+  expect(toasts()).toEqual(['FaceID authenticated successfully', 'Login Successful']);
+  expect(setContext).toHaveBeenCalledWith({ cCodeId: expect.anything(), ...noPasswords });
+  expect(await getPrefData('Mpin_status')).toBe('mpin exists');
+  expect(await getPrefData('Mpin_status_Check')).toBe(true);
+  expect(await getPrefData('Customer_risk_rate_flag')).toBe('N');
+});
+
+test('a cancelled prompt changes nothing', async () => {
+  const cancelled = new Error('User canceled the operation.');
+  jest.mocked(SecureStore.getItemAsync).mockRejectedValue(cancelled);
+  await openHomePage();
+  await waitFor(() => expect(SecureStore.getItemAsync).toHaveBeenCalled());
+  await userEvent.press(screen.getByText('Sign up'));
+  expect(navigate).toHaveBeenCalledWith(
+    'Registration',
+    expect.objectContaining({ showScreen: true }),
+  );
+  expect(toasts()).toEqual([]);
+  expect(paths()).not.toContain('/login/PreLoginService');
+  expect(SecureStore.deleteItemAsync).not.toHaveBeenCalled();
+});
+
+test('a password that no longer holds is forgotten, and the login opens', async () => {
+  const old = JSON.stringify({ userId: 'asha', password: 'Changed#1' });
+  jest.mocked(SecureStore.getItemAsync).mockResolvedValue(old);
+  await openHomePage();
+  await waitFor(() =>
+    expect(navigate).toHaveBeenCalledWith(
+      'Registration',
+      expect.objectContaining({ showScreen: false }),
+    ),
+  );
+  expect(SecureStore.deleteItemAsync).toHaveBeenCalledTimes(1);
+  expect(toasts().at(-1)).toMatch(/^The password entered is incorrect/);
+  expect(await getPrefData('Touch_id_flag')).toBe('true');
+});
+
+test('without an answer about the MPIN the customer is back on the landing page', async () => {
+  service().answer('/mpin/mpinExists', { status: 'fail' });
+  await openHomePage();
+  await enterCode();
+  await screen.findByText('Sign up');
+  expect(paths()).not.toContain('/signup/postLoginCalculation');
+  expect(navigate).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['the device is not enrolled', () => removePrefData('Touch_id_flag')],
+  [
+    'the service knows of no enrolment',
+    () => service().answer('/mpin/getTouchId', { touchId: 'N' }),
+  ],
+  ['the service does not answer', () => service().refuse('/mpin/getTouchId', 500)],
+])('no prompt when %s', async (_case, change) => {
+  await change();
+  await openHomePage();
+  await afterAWhile();
+  expect(SecureStore.getItemAsync).not.toHaveBeenCalled();
+  screen.getByText('Login');
+});
+
+test('a customer who has gone on to another page is not asked for a match', async () => {
+  service().delay('/mpin/getTouchId', 100);
+  const leave = await openHomePage();
+  leave();
+  await waitFor(() => expect(paths()).toContain('/mpin/getTouchId'));
+  await afterAWhile();
+  expect(SecureStore.getItemAsync).not.toHaveBeenCalled();
+});
+
+test('an outdated app shows the way to the store alone', async () => {
+  await removePrefData('Touch_id_flag');
+  jest.mocked(checkForUpdate).mockResolvedValue(true);
+  await openHomePage();
+  await userEvent.press(await screen.findByText('Update'));
+  expect(openStore).toHaveBeenCalledTimes(1);
+  expect(screen.queryByText('New version available')).toBeNull();
+});

@@ -1,0 +1,176 @@
+import { nativeApplicationVersion } from 'expo-application';
+import { isRootedExperimentalAsync } from 'expo-device';
+import { Component } from 'react';
+import { AppState, type AppStateStatus, Platform } from 'react-native';
+import { openLogin, openSignUp } from '#/chrome/registrationPanes';
+import { AppContext, type AppContextValue, noPasswords } from '#/core/AppContext';
+import type { AppScreenProps } from '#/core/navigation/types';
+import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
+import { clearStorage } from '#/core/store/clearStorage';
+import { forgetCredential, getBiometry, releaseCredential } from '#/core/store/credentialStore';
+import { type ServiceId, storePrefData } from '#/core/store/deviceStore';
+import { StorageKey } from '#/core/store/storageKeys';
+import { findBiometricUser, signInByCredential } from './biometricSignIn';
+import { onLoadCountryInfo } from './deviceCountry';
+import { LandingView } from './LandingView';
+import { sendLoginCode } from './loginCode';
+import type { PrimaryDetail } from './loginSession';
+import { requestUserPermission, showIncomingMessages } from './notificationService';
+import { LoginRefused } from './passwordSignIn';
+import { postLoginCall } from './postLogin';
+import { showFailure } from './refusal';
+import { checkForUpdate, openStore } from './storeVersion';
+import { TwoFactorOtp } from './TwoFactorOtp';
+import { UpdatePopup } from './UpdatePopup';
+
+declare module '#/core/store/deviceStore' {
+  interface StoredValues {
+    iphone_x_or_greater: 'true';
+  }
+}
+
+interface State {
+  showUpdatePopup: boolean;
+  /** The biometric login that waits for its code. */
+  login?: { identity: PrimaryDetail; password: string };
+  otpID: ServiceId;
+}
+
+type Props = AppScreenProps<'HomePage'> & ScreenWrapperProps;
+
+/** What a phone shows first: the ways to log in and to sign up, and the biometric login at once. */
+class HomePage extends Component<Props, State> {
+  static override contextType = AppContext;
+  declare context: AppContextValue;
+
+  override state: State = { showUpdatePopup: false, otpID: 0 };
+
+  isInFront = true;
+  stops: (() => void)[] = [];
+
+  override componentDidMount() {
+    const { navigation } = this.props;
+    const appState = AppState.addEventListener('change', this.handleAppStateChange);
+    this.stops = [
+      navigation.addListener('focus', this.onFocus),
+      navigation.addListener('blur', () => (this.isInFront = false)),
+      showIncomingMessages(),
+      () => appState.remove(),
+    ];
+    if (this.context.iphoneX) storePrefData(StorageKey.IS_IPHONE_X, 'true');
+    void requestUserPermission();
+    void onLoadCountryInfo();
+    void this.checkForUpdate();
+    void this.checkDevice();
+    void this.start();
+  }
+
+  override componentWillUnmount() {
+    this.stops.forEach((stop) => stop());
+  }
+
+  /** Back on this page, an unfinished sign-up is given up. */
+  onFocus = () => {
+    this.isInFront = true;
+    this.context.setContext({ usrDetails: undefined, selectedCountryDetails: undefined });
+  };
+
+  /** The clearing takes the CSRF token as well, so the login begins when it is over. */
+  async start() {
+    await clearStorage();
+    await this.signInByBiometry();
+  }
+
+  async signInByBiometry() {
+    const { context } = this;
+    const { makeAPICall } = this.props;
+    const owner = await findBiometricUser(makeAPICall).catch(() => undefined);
+    // Whoever has opened another page by now wants to go on there.
+    const credential = owner && this.isInFront ? await releaseCredential() : undefined;
+    if (!owner || !credential) return;
+
+    const biometry = Platform.OS === 'ios' ? await getBiometry() : 'Touch ID';
+    context.ShowToast({ message: `${biometry} authenticated successfully`, duration: 4000 });
+    try {
+      const { password } = credential;
+      const login = await signInByCredential(makeAPICall, owner.instanceId, credential);
+      const { identity, sessionId } = login;
+      context.setContext({ cCodeId: identity.RESCOUNTRYID, ...noPasswords });
+      const otpID = await sendLoginCode(makeAPICall, {
+        userId: identity.USER_DETAIL.emailId ?? credential.userId,
+        instanceId: owner.instanceId,
+        sessionId,
+        countryId: identity.RESCOUNTRYID ?? '',
+        regFlag: 'Login',
+      });
+      this.setState({ login: { identity, password }, otpID });
+    } catch (failure) {
+      if (failure instanceof LoginRefused && failure.isPasswordWrong) {
+        await forgetCredential();
+        openLogin();
+      }
+      showFailure(context, failure);
+    }
+  }
+
+  checkForUpdate = async () => {
+    if (await checkForUpdate()) this.setState({ showUpdatePopup: true });
+  };
+
+  handleAppStateChange = (state: AppStateStatus) => {
+    if (state === 'active') setTimeout(this.checkForUpdate, 300);
+  };
+
+  onUpdatePopup = () => {
+    this.setState({ showUpdatePopup: false });
+    openStore();
+  };
+
+  async checkDevice() {
+    if (!(await isRootedExperimentalAsync().catch(() => false))) return;
+    this.context.ShowToast({
+      message: 'This phone has been rooted or jailbroken. Your data may not be safe on it.',
+      align: 'center',
+      errortype: 'error',
+    });
+  }
+
+  onVerifyOTPSuccess = () => {
+    const { context, hideCode, props, state } = this;
+    if (!state.login) return;
+    const { identity, password } = state.login;
+    const host = { context, hideCode, makeAPICall: props.makeAPICall };
+    void postLoginCall(host, identity, { password, hasLateLoginTime: true, checksMpin: true });
+  };
+
+  hideCode = () => this.setState({ login: undefined });
+
+  override render() {
+    const { makeAPICall, measure } = this.props;
+    const { showUpdatePopup, login, otpID } = this.state;
+    return (
+      <>
+        {login ? (
+          <TwoFactorOtp
+            makeAPICall={makeAPICall}
+            measure={measure}
+            regFlag="Login"
+            otpID={otpID}
+            setOtpID={(id) => this.setState({ otpID: id })}
+            onVerifyOTPSuccess={this.onVerifyOTPSuccess}
+            dismissOTPView1={this.hideCode}
+          />
+        ) : (
+          <LandingView
+            version={nativeApplicationVersion}
+            onPressLogin={openLogin}
+            onPressSignUp={openSignUp}
+          />
+        )}
+        <UpdatePopup isVisible={showUpdatePopup} onUpdatePopup={this.onUpdatePopup} />
+      </>
+    );
+  }
+}
+
+export default hocComponentFetcherWithLoader()(HomePage);

@@ -1,0 +1,177 @@
+import { Component } from 'react';
+import { Image, StyleSheet, View, type ImageRequireSource } from 'react-native';
+import { RequestFailure } from '#/core/screen/ask';
+import type { ScreenWrapperProps } from '#/core/screen/hoc';
+import { countryFlags } from '#/core/tables/countryFlags';
+import { messages } from '#/core/tables/messages';
+import { PriceRequests } from '#/sendmoney/priceRequests';
+import { isSendAmount } from '#/sendmoney/sendAmount';
+import { AppText } from '#/ui/AppText';
+import { InputField } from '#/ui/InputField';
+import { fontSizes, palette } from '#/ui/styles/palette';
+import { ChoiceField } from './ChoiceField';
+import {
+  currencies,
+  currencyTerms,
+  nonLoginCalculation,
+  senderAmountError,
+  type Currency,
+  type ModeOfTransfer,
+  type PublicPrice,
+  type PublicTransfer,
+} from './publicPrice';
+
+type Props = Pick<ScreenWrapperProps, 'makeAPICall'>;
+
+interface State extends PublicTransfer {
+  errorSenderAmount?: string;
+  /** The last price for the chosen currency. */
+  price?: PublicPrice;
+}
+
+/** Lets a visitor price a transfer. */
+export class NonLoginCalculator extends Component<Props, State> {
+  override state: State = {
+    senderAmount: '1000',
+    selectedCurrency: 'EUR',
+    selectedModeOfTransfer: messages.FLOATING_RATE,
+  };
+
+  prices = new PriceRequests(this.props.makeAPICall);
+
+  override componentDidMount() {
+    void this.calculate();
+  }
+
+  override componentWillUnmount() {
+    this.prices.overtake();
+  }
+
+  onChangeAmount = (senderAmount: string) => {
+    if (senderAmount === '') {
+      this.prices.overtake();
+      this.setState(({ price }) => ({ senderAmount, price: { ...price, F_Amount: undefined } }));
+    } else if (isSendAmount(senderAmount)) {
+      this.setState({ senderAmount }, this.calculate);
+    }
+  };
+
+  onSelectCurrency = (selectedCurrency: Currency) => {
+    const selectedModeOfTransfer =
+      currencyTerms[selectedCurrency].modes.at(-1) ?? messages.FIXED_RATE;
+    // The figures of one currency say nothing about another.
+    this.setState({ selectedCurrency, selectedModeOfTransfer, price: undefined }, this.calculate);
+  };
+
+  onSelectMode = (selectedModeOfTransfer: ModeOfTransfer) =>
+    this.setState({ selectedModeOfTransfer }, this.calculate);
+
+  calculate = async () => {
+    const errorSenderAmount = senderAmountError(this.state);
+    this.setState({ errorSenderAmount });
+    if (errorSenderAmount) {
+      this.prices.overtake();
+      return;
+    }
+    try {
+      const answer = await this.prices.ask(nonLoginCalculation(this.state), { isSilent: true });
+      const price = answer?.Rates?.[0];
+      if (price) this.setState({ price });
+    } catch (failure) {
+      // The usual toast is up, and the last figures stay.
+      if (!(failure instanceof RequestFailure)) throw failure;
+    }
+  };
+
+  override render() {
+    const { senderAmount, selectedCurrency, selectedModeOfTransfer, price } = this.state;
+    const { flag, modes } = currencyTerms[selectedCurrency];
+    const rate = `1 ${selectedCurrency} = ${inDecimals(price?.ExchangeRate)} INR`;
+    return (
+      <View style={styles.card}>
+        <View>
+          <InputField
+            placeholder={messages.YOU_ARE_SENDING}
+            value={senderAmount}
+            error={this.state.errorSenderAmount}
+            onChangeText={this.onChangeAmount}
+            keyboardType="numeric"
+            returnKeyType="done"
+            inputStyle={styles.figure}
+          />
+          <ChoiceField
+            label="select Currency"
+            value={selectedCurrency}
+            flag={flag}
+            choices={currencies}
+            onSelect={this.onSelectCurrency}
+            style={styles.currency}
+          />
+        </View>
+        <ChoiceField
+          label="mode of transfer"
+          value={selectedModeOfTransfer}
+          choices={modes}
+          onSelect={this.onSelectMode}
+        />
+        <View style={styles.facts} aria-live="polite">
+          <Fact label="Exchange Rate" value={rate} />
+          <Fact
+            label="Processing Fee"
+            value={`${inDecimals(price?.Transfer_Fees)} ${selectedCurrency}`}
+          />
+        </View>
+        <View>
+          <InputField
+            placeholder={messages.RECIPIENT_RECEIVES}
+            value={price?.F_Amount ? String(price.F_Amount) : ''}
+            editable={false}
+            inputStyle={styles.figure}
+          />
+          <CurrencyMark flag={countryFlags.indianFlag} code="INR" />
+        </View>
+      </View>
+    );
+  }
+}
+
+const inDecimals = (figure: number | string = 0) => Number(figure).toFixed(2);
+
+const Fact = ({ label, value }: { label: string; value: string }) => (
+  <View style={styles.fact}>
+    <AppText style={styles.factLabel}>{label}</AppText>
+    <AppText style={styles.factValue}>{value}</AppText>
+  </View>
+);
+
+const CurrencyMark = ({ flag, code }: { flag: ImageRequireSource; code: string }) => (
+  <View style={[styles.currency, styles.mark]}>
+    <Image source={flag} style={styles.flag} />
+    <AppText style={styles.code}>{code}</AppText>
+  </View>
+);
+
+const CURRENCY_WIDTH = 108;
+
+const styles = StyleSheet.create({
+  card: {
+    width: '100%',
+    maxWidth: 420,
+    paddingHorizontal: 24,
+    paddingTop: 12,
+    paddingBottom: 8,
+    borderRadius: 12,
+    backgroundColor: palette.white,
+    boxShadow: '0 8px 32px rgba(24, 35, 64, 0.16)',
+  },
+  figure: { fontSize: fontSizes.title, fontWeight: 'bold', paddingRight: CURRENCY_WIDTH },
+  // It stands at the right end of its amount, so that the line and the error run below both.
+  currency: { position: 'absolute', right: 0, top: 0, width: CURRENCY_WIDTH },
+  mark: { flexDirection: 'row', alignItems: 'center', gap: 8, height: 70, paddingTop: 26 },
+  flag: { width: 24, height: 16 },
+  code: { fontSize: fontSizes.body },
+  facts: { gap: 8, marginTop: 20, marginBottom: 8 },
+  fact: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 4 },
+  factLabel: { fontSize: fontSizes.information },
+  factValue: { fontSize: fontSizes.information, fontWeight: 'bold', color: palette.orange },
+});

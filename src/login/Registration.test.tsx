@@ -1,0 +1,107 @@
+import { act, render, screen, userEvent } from '@testing-library/react-native';
+import { useState } from 'react';
+import { Text } from 'react-native';
+import { openLogin } from '#/chrome/registrationPanes';
+import { AppContext, initialContext, type AppContextValue } from '#/core/AppContext';
+import { navigate } from '#/core/navigation/NavigationService';
+import { Navigator } from '#/core/navigation/Navigator';
+import { getPrefData } from '#/core/store/deviceStore';
+import { serviceForTests } from '../../service/serviceForTests';
+import type {
+  SignUpFormProps,
+  SignupOtpVerificationProps,
+  SignupSetPasswordProps,
+} from './paneStandIns';
+
+const mockLink = (label: string, onPress?: () => void) => <Text onPress={onPress}>{label}</Text>;
+
+jest.mock('#/core/navigation/screens', () => ({
+  screens: {
+    HomePage: () => null,
+    Registration: jest.requireActual('./Registration').default,
+    PersonalDetail: () => mockLink('About you'),
+  },
+}));
+
+jest.mock('./Login', () => ({ Login: () => mockLink('The login form') }));
+
+/** The views of the sign-up, as far as the page sees them. */
+jest.mock('./paneStandIns', () => ({
+  ...jest.requireActual('./paneStandIns'),
+  SignUpForm: ({ registrationType, mobileNumber, showOTPView }: SignUpFormProps) =>
+    mockLink('Send the sign-up', () => {
+      mobileNumber('4711');
+      registrationType('Business');
+      showOTPView();
+    }),
+  SignupOtpVerification: (props: SignupOtpVerificationProps) =>
+    mockLink(`Enter the code sent to ${props.mobileNumber}`, () => {
+      props.dismissOTPView1();
+      props.showPasswordView1();
+    }),
+  SignupSetPassword: ({ navigateToAmtTransferPage }: SignupSetPasswordProps) =>
+    mockLink('Set the password', () => navigateToAmtTransferPage('wrapped')),
+}));
+
+serviceForTests();
+let context: AppContextValue;
+
+function App() {
+  const [state, setState] = useState<AppContextValue>({
+    ...initialContext,
+    senderAmt: 500,
+    kycRefNo: 'of the customer before',
+  });
+  const setContext: AppContextValue['setContext'] = (update, callback) => {
+    setState((earlier) => ({ ...earlier, ...update }));
+    callback?.();
+  };
+  const ShowToolBarHeader: AppContextValue['ShowToolBarHeader'] = ({ header }) =>
+    setContext({ toolbarHeaderName: header });
+  context = { ...state, setContext, ShowToolBarHeader };
+  return (
+    <AppContext value={context}>
+      <Navigator start={{ endsSession: false }} onNavigate={() => {}} />
+    </AppContext>
+  );
+}
+
+async function openPage() {
+  await render(<App />);
+  await act(async () => navigate('Registration'));
+  await screen.findByText('The login form');
+}
+
+const press = async (name: string) => userEvent.press(await screen.findByText(name));
+const tab = (name: string) => screen.getByRole('tab', { name });
+
+test('a visitor changes between login and sign-up, and starts without earlier choices', async () => {
+  await openPage();
+  expect(context).toMatchObject({ senderAmt: undefined, kycRefNo: undefined });
+  expect(screen.getByRole('heading', { name: 'Login' })).toBeOnTheScreen();
+
+  await userEvent.press(tab('Sign Up'));
+  await screen.findByText('Send the sign-up');
+  expect(screen.getByRole('heading', { name: 'Sign Up' })).toBeOnTheScreen();
+
+  // Nobody asks for another pane: what the visitor has typed stays.
+  await act(async () => context.setContext({ lastLoginTime: 'now' }));
+  await act(async () => navigate('Registration'));
+  expect(tab('Sign Up')).toBeSelected();
+
+  await act(async () => openLogin());
+  expect(tab('Login')).toBeSelected();
+});
+
+test('a new customer goes from the form over code and password to the personal details', async () => {
+  await openPage();
+  // What is left of a recovery must not take the code of the sign-up for its own.
+  const params = { showScreen: true, currentScreen: 'forgot_password' } as const;
+  await act(async () => navigate('Registration', params));
+  await press('Send the sign-up');
+  await press('Enter the code sent to 4711');
+  await press('Set the password');
+  await screen.findByText('About you');
+  expect(context.pword).toBe('wrapped');
+  expect(await getPrefData('account_type')).toBe('BUSINESS');
+});

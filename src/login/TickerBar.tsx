@@ -1,0 +1,70 @@
+import { useEffect, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { getTickerText } from '#/chrome/chromeRequests';
+import type { ScreenWrapperProps } from '#/core/screen/hoc';
+import { getPrefData, storePrefData } from '#/core/store/deviceStore';
+import { StorageKey } from '#/core/store/storageKeys';
+import { INSTANCE_ID_EUROPE } from '#/core/tables/appConstants';
+import { messages } from '#/core/tables/messages';
+import { AppText } from '#/ui/AppText';
+import { fontSizes } from '#/ui/styles/palette';
+
+declare module '#/core/store/deviceStore' {
+  interface StoredValues {
+    /** The news that visitors saw last. */
+    ticker_text: string;
+  }
+}
+
+/** The news for visitors, over the header of the browser's page until they are closed. */
+export function TickerBar({ makeAPICall }: Pick<ScreenWrapperProps, 'makeAPICall'>) {
+  const [marqueText, setMarqueText] = useState<string | null>();
+
+  useEffect(() => {
+    const load = async () => {
+      const isClosed = await getPrefData(StorageKey.CLOSE_TICKER_FLAG);
+      const countryId = await getPrefData(StorageKey.RESCOUNTRYID);
+      if (isClosed) return;
+      makeAPICall(
+        getTickerText(INSTANCE_ID_EUROPE, countryId),
+        ({ status, value }) => {
+          if (status !== messages.STATUS_SUCCESS || !value) return;
+          setMarqueText(value);
+          storePrefData(StorageKey.TICKER_TEXT, value);
+          storePrefData(StorageKey.CLOSE_TICKER_FLAG, false);
+        },
+        // The page is complete without news.
+        () => {},
+        () => {},
+      );
+    };
+    void load();
+  }, [makeAPICall]);
+
+  const onPressClose = () => {
+    setMarqueText(undefined);
+    storePrefData(StorageKey.CLOSE_TICKER_FLAG, true);
+  };
+
+  if (!marqueText) return null;
+  return (
+    <View style={styles.bar}>
+      <AppText style={styles.text}>{marqueText}</AppText>
+      <Pressable role="button" aria-label="Close the news" hitSlop={10} onPress={onPressClose}>
+        <AppText style={styles.close}>×</AppText>
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: 16,
+    paddingVertical: 6,
+    backgroundColor: '#D8D8D8',
+  },
+  text: { flex: 1, fontSize: fontSizes.note, fontWeight: 'bold', textAlign: 'center' },
+  close: { marginLeft: 16, fontSize: 20, lineHeight: 24, fontWeight: 'bold' },
+});

@@ -1,0 +1,82 @@
+import { Image, Platform, ScrollView, StyleSheet, View } from 'react-native';
+import step1 from '#/assets/images/bankingStep1.png';
+import step2 from '#/assets/images/bankingStep2.png';
+import step3 from '#/assets/images/bankingStep3.png';
+import { Logo } from '#/chrome/Logo';
+import type { Measure } from '#/core/measure';
+import { openAddress } from '#/core/platform/openAddress';
+import { webPages } from '#/core/tables/links';
+import { messages } from '#/core/tables/messages';
+import { AppText } from '#/ui/AppText';
+import { DarkBlueButton } from '#/ui/DarkBlueButton';
+import { IconButton } from '#/ui/IconButton';
+import { Modal } from '#/ui/Modal';
+import { fontSizes, palette } from '#/ui/styles/palette';
+import { responsive } from '#/ui/styles/responsive';
+import { sharedPageStyles } from '#/ui/styles/sharedPageStyles';
+
+const texts = messages.LANDING_PAGE;
+
+const steps = [
+  { picture: step1, title: texts.STEP1, text: texts.LOGIN_TO_YOUR_QUORLAN_BANK },
+  { picture: step2, title: texts.STEP2, text: texts.GO_TO_FUNDS_TRANSFER },
+  { picture: step3, title: texts.STEP3, text: texts.START_SENDING_MONEY },
+];
+
+interface Props {
+  visible: boolean;
+  measure: Measure;
+  onClose: () => void;
+}
+
+/** Shows the way through the bank's internet banking, and opens it. */
+export const VadBankingStepsPopup = ({ visible, measure, onClose }: Props) => (
+  <Modal isVisible={visible} onRequestClose={onClose} style={styles.window}>
+    <View style={styles.screen}>
+      <View style={styles.close}>
+        <IconButton name="cancel" accessibilityLabel="Close" onPress={onClose} />
+      </View>
+      <ScrollView contentContainerStyle={styles.content}>
+        <Logo width={240} height={65} />
+        <AppText role="heading" style={styles.title}>
+          {texts.NOW_LOGIN_USING_YOUR_INTERNET_BANKING}
+        </AppText>
+        <View style={sharedPageStyles.vadBankModalContentStepView}>
+          {steps.map(({ picture, title, text }) => (
+            <View key={title} style={styles.step}>
+              <View style={sharedPageStyles.vadBankModalContentStepImageSec}>
+                <Image source={picture} style={sharedPageStyles.vadBankModalContentStepImage} />
+              </View>
+              <View style={responsive(sharedPageStyles, 'vadBankModalContentStepContent', measure)}>
+                <AppText style={styles.stepTitle}>{title}</AppText>
+                <AppText style={styles.text}>{text}</AppText>
+              </View>
+            </View>
+          ))}
+        </View>
+        <DarkBlueButton
+          nativeID="login_to_quorlan_bank"
+          onPress={() => openAddress(webPages.bankingLogin)}
+        >
+          {texts.LOGIN_TO_QUORLAN_BANK}
+        </DarkBlueButton>
+      </ScrollView>
+    </View>
+  </Modal>
+);
+
+const styles = StyleSheet.create({
+  window: { margin: 0, backgroundColor: 'white' },
+  screen: { flex: 1, paddingTop: Platform.select({ ios: 40, default: 20 }) },
+  close: { alignSelf: 'flex-end', padding: 16 },
+  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 32, padding: 24 },
+  title: {
+    color: palette.darkBlue,
+    fontSize: fontSizes.heading,
+    fontWeight: 'bold',
+    textAlign: 'center',
+  },
+  step: { flexDirection: 'row', alignItems: 'center', marginBottom: 24 },
+  stepTitle: { color: palette.darkBlue, fontSize: fontSizes.body, fontWeight: 'bold' },
+  text: { fontSize: fontSizes.body, lineHeight: 24 },
+});

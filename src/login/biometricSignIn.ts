@@ -1,0 +1,34 @@
+import { checkTouchIdExist } from '#/chrome/chromeRequests';
+import { ask } from '#/core/screen/ask';
+import { getBiometry, type Credential } from '#/core/store/credentialStore';
+import { getPrefData, type ServiceId } from '#/core/store/deviceStore';
+import { StorageKey } from '#/core/store/storageKeys';
+import { encodeBase64 } from '#/core/transport/encodeBase64';
+import type { MakeAPICall } from '#/core/transport/request';
+import { renewCsrfToken, type TokenOwner } from './csrfToken';
+import { signInByPassword, type PasswordLogin } from './passwordSignIn';
+import { keepRiskFlag } from './postLogin';
+
+/** The customer to whom this device offers the biometric login, or nobody. */
+export async function findBiometricUser(makeAPICall: MakeAPICall): Promise<TokenOwner | undefined> {
+  const userId = await getPrefData(StorageKey.USER_ID);
+  const instanceId = await getPrefData(StorageKey.INSTID);
+  const isEnrolled = (await getPrefData(StorageKey.TOUCH_ID_FLAG)) === 'true';
+  if (!userId || !instanceId || !isEnrolled || !(await getBiometry())) return undefined;
+
+  const owner = { userId, instanceId };
+  await renewCsrfToken(makeAPICall, owner, 'E');
+  const request = checkTouchIdExist({ emailId: encodeBase64(userId) });
+  return (await ask(makeAPICall, request)).touchId === 'Y' ? owner : undefined;
+}
+
+/** Signs in with the password that a biometric match has released. */
+export const signInByCredential = (
+  makeAPICall: MakeAPICall,
+  instanceId: ServiceId,
+  { userId, password }: Credential,
+): Promise<PasswordLogin> =>
+  signInByPassword(makeAPICall, { userId, instanceId }, password, {
+    isBiometric: true,
+    onPreLogin: ({ custRiskFlag }) => keepRiskFlag(custRiskFlag),
+  });

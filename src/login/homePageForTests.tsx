@@ -1,0 +1,63 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { act, render } from '@testing-library/react-native';
+import * as SecureStore from 'expo-secure-store';
+import { AppContext, initialContext } from '#/core/AppContext';
+import { storePrefData } from '#/core/store/deviceStore';
+import { INSTANCE_ID_EUROPE } from '#/core/tables/appConstants';
+import type { Service } from '../../service/startService';
+import HomePage from './HomePage';
+
+export const ShowToast = jest.fn();
+export const setContext = jest.fn();
+export const toasts = () => ShowToast.mock.calls.map(([toast]) => toast.message);
+
+/** Asha's phone, which keeps her password behind its biometrics. */
+export async function prepareDevice({ bank }: Service) {
+  jest.clearAllMocks();
+  await AsyncStorage.clear();
+  storePrefData('user_id', 'asha');
+  storePrefData('INSTID', INSTANCE_ID_EUROPE);
+  storePrefData('Touch_id_flag', 'true');
+  const customer = bank.findCustomer('asha');
+  if (!customer) throw new Error('The demo bank has no Asha');
+  customer.hasTouchId = true;
+  const kept = { userId: 'asha', password: customer.password };
+  jest.mocked(SecureStore.canUseBiometricAuthentication).mockReturnValue(true);
+  jest.mocked(SecureStore.getItemAsync).mockResolvedValue(JSON.stringify(kept));
+  jest.mocked(SecureStore.deleteItemAsync).mockResolvedValue();
+  return customer;
+}
+
+/** Long enough for a login that goes on when it should not. */
+export const afterAWhile = () =>
+  act(() => new Promise<void>((resolve) => setTimeout(resolve, 250)));
+
+const nothing = () => {};
+
+/** Opens the landing page; the function it gives back sends the customer to another page. */
+export async function openHomePage() {
+  const listeners = new Map<string, () => void>();
+  const navigation = {
+    navigate: nothing,
+    goBack: nothing,
+    dispatch: nothing,
+    openDrawer: nothing,
+    closeDrawer: nothing,
+    toggleDrawer: nothing,
+    addListener: (event: 'focus' | 'blur', listener: () => void) => {
+      listeners.set(event, listener);
+      return nothing;
+    },
+  };
+  const { notificationCount, toolbarHeaderName, accountType, iphoneX } = initialContext;
+  await render(
+    <AppContext value={{ ...initialContext, ShowToast, setContext }}>
+      <HomePage
+        navigation={navigation}
+        params={{}}
+        screenProps={{ notificationCount, toolbarHeaderName, accountType, iphoneX }}
+      />
+    </AppContext>,
+  );
+  return () => listeners.get('blur')?.();
+}

@@ -1,0 +1,79 @@
+import type { ImageRequireSource } from 'react-native';
+import { countryFlags } from '#/core/tables/countryFlags';
+import { messages } from '#/core/tables/messages';
+import { serviceNames } from '#/core/tables/serviceNames';
+import { Types, type ApiResponse, type Request } from '#/core/transport/request';
+import { products } from '#/sendmoney/landingInfoBean';
+
+export type Currency = 'EUR' | 'DKK' | 'NOK' | 'SEK';
+
+const { FIXED_RATE, FLOATING_RATE } = messages;
+export type ModeOfTransfer = typeof FIXED_RATE | typeof FLOATING_RATE;
+
+interface CurrencyTerms {
+  flag: ImageRequireSource;
+  /** The amounts that can be sent at a fixed rate, both ends included. */
+  fixed: readonly [least: number, most: number];
+  /** The modes on offer; the last one is proposed. */
+  modes: readonly [ModeOfTransfer, ...ModeOfTransfer[]];
+}
+
+/** The currencies that visitors can price, in the order of the list. */
+export const currencyTerms: Record<Currency, CurrencyTerms> = {
+  EUR: { flag: countryFlags.euroFlag, fixed: [350, 10_000], modes: [FIXED_RATE, FLOATING_RATE] },
+  DKK: { flag: countryFlags.denmarkFlag, fixed: [2500, 70_000], modes: [FIXED_RATE] },
+  NOK: { flag: countryFlags.norwayFlag, fixed: [3000, 90_000], modes: [FIXED_RATE] },
+  SEK: { flag: countryFlags.swedenFlag, fixed: [3000, 90_000], modes: [FIXED_RATE] },
+};
+
+export const currencies = Object.keys(currencyTerms) as Currency[];
+
+const floatingLimits = [10, 10_000] as const;
+
+/** What a visitor wants to send, as typed and chosen. */
+export interface PublicTransfer {
+  senderAmount: string;
+  selectedCurrency: Currency;
+  selectedModeOfTransfer: ModeOfTransfer;
+}
+
+/** The message under the amount, or nothing when it can be priced. */
+export function senderAmountError(transfer: PublicTransfer): string | undefined {
+  const { senderAmount, selectedCurrency: currency, selectedModeOfTransfer: mode } = transfer;
+  const [least, most] = mode === FIXED_RATE ? currencyTerms[currency].fixed : floatingLimits;
+  const amount = Number(senderAmount);
+  if (amount < least) return `Transfer amount cannot be less than ${least} ${currency}`;
+  if (amount > most) return `Transfer amount cannot be more than ${most} ${currency}`;
+  return undefined;
+}
+
+export interface PublicPrice {
+  /** What arrives, in rupees. */
+  F_Amount?: number | string;
+  /** Rupees for one unit of the sending currency. */
+  ExchangeRate?: number | string;
+  /** In the sending currency. */
+  Transfer_Fees?: number | string;
+}
+
+interface CalculationAnswer extends ApiResponse {
+  Rates?: PublicPrice[];
+}
+
+/** Asks what a transfer of a visitor costs and what arrives. */
+export function nonLoginCalculation(transfer: PublicTransfer): Request<CalculationAnswer> {
+  const { senderAmount, selectedCurrency, selectedModeOfTransfer } = transfer;
+  // The fixed rate is a product of its own for euros only; the other currencies have no other.
+  const isFixedEuro = selectedCurrency === 'EUR' && selectedModeOfTransfer === FIXED_RATE;
+  return {
+    url: '/signup/NonLoginCalculation',
+    type: Types.POST,
+    payload: {
+      amount: Number(senderAmount),
+      currType: selectedCurrency,
+      mode: String(isFixedEuro ? products.fixed : products.floating),
+    },
+    tag: serviceNames.POST_CALCULATION,
+    authRequired: false,
+  };
+}

@@ -1,0 +1,16 @@
+import type { RegistrationParams } from '#/chrome/registrationPanes';
+import { paneOf, panesOf, type Pane, type RegistrationPanes } from './registrationPanes';
+
+test.each<[RegistrationParams, Partial<RegistrationPanes>, Pane]>([
+  [{}, {}, 'login'],
+  [{ showScreen: true }, {}, 'signUp'],
+  [{ showScreen: true, showForgotpassword: '' }, {}, 'signUp'],
+  [{ showUserIdLocked: true, currentScreen: 'user_id_locked' }, {}, 'userIdLocked'],
+  // From the login form, after the customer has looked at the sign-up.
+  [{ showScreen: true }, { showForgotUserId: true, showForgotpassword: false }, 'forgotUserId'],
+  [{ showForgotpassword: true }, { showResetLink: true }, 'recoveryOutcome'],
+  [{ showResetLink: true }, {}, 'login'],
+  [{ showForgotpassword: true }, { confirmPasswordView: true }, 'setPassword'],
+])('opened with %j, then changed by %j: %s', (params, change, pane) => {
+  expect(paneOf({ ...panesOf(params), ...change })).toBe(pane);
+});

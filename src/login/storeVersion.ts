@@ -1,0 +1,50 @@
+import { nativeApplicationVersion } from 'expo-application';
+import { BackHandler, Platform } from 'react-native';
+import { openAddress } from '#/core/platform/openAddress';
+import { webPages } from '#/core/tables/links';
+
+const numbersOf = (version: string) => version.split('.').map((piece) => Number(piece) || 0);
+
+/** Whether the first version is newer than the second. */
+export function compareVersions(listed: string, installed: string): boolean {
+  const [theirs, ours] = [numbersOf(listed), numbersOf(installed)];
+  for (let place = 0; place < Math.max(theirs.length, ours.length); place++) {
+    const difference = (theirs[place] ?? 0) - (ours[place] ?? 0);
+    if (difference) return difference > 0;
+  }
+  return false;
+}
+
+async function readAppStore(): Promise<string | undefined> {
+  const response = await fetch(webPages.appStoreRecord);
+  const record: { results?: { version?: string }[] } = await response.json();
+  return record.results?.[0]?.version;
+}
+
+/** The Play Store has no record to ask for: the version stands among the data of the app's page. */
+async function readPlayStore(): Promise<string | undefined> {
+  const response = await fetch(webPages.playStoreListing);
+  return /\[\[\["\s*([\d.]+)\s*"\]\]/.exec(await response.text())?.[1];
+}
+
+/** Whether the store has a newer version of the app; false when the store cannot be read. */
+export async function checkForUpdate(): Promise<boolean> {
+  try {
+    const listed = await (Platform.OS === 'ios' ? readAppStore() : readPlayStore());
+    return Boolean(
+      listed && nativeApplicationVersion && compareVersions(listed, nativeApplicationVersion),
+    );
+  } catch {
+    return false;
+  }
+}
+
+/** Opens the app's page in the store. Android replaces an app only when it is closed. */
+export function openStore() {
+  if (Platform.OS === 'ios') {
+    openAddress(webPages.appStore);
+    return;
+  }
+  openAddress(webPages.playStore);
+  BackHandler.exitApp();
+}

@@ -1,0 +1,148 @@
+import type { ReactNode } from 'react';
+import { Image, Platform, StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import type { Measure } from '#/core/measure';
+import { countryArray, countryFlags } from '#/core/tables/countryFlags';
+import { messages } from '#/core/tables/messages';
+import { AnalyticsTouchable } from '#/ui/AnalyticsTouchable';
+import { AppText } from '#/ui/AppText';
+import { InputField } from '#/ui/InputField';
+import { fontSizes, palette } from '#/ui/styles/palette';
+import type { HomeTransfer } from './benefits';
+import { hasCurrentPrice } from './transferPrice';
+
+interface Props {
+  home: HomeTransfer;
+  /** The code of the sending currency. */
+  currency: string;
+  /** The service's code of the country whose flag stands beside it. */
+  countryFlag?: string;
+  measure: Measure;
+  /** The amount of a repeated transfer cannot be changed. */
+  isFixed: boolean;
+  onChangeAmount: (text: string) => void;
+  onLeaveAmount: () => void;
+  onPressBreakup: () => void;
+}
+
+/** What the customer sends, what it costs, and what arrives. */
+export function AmountCard({ home, currency, measure, isFixed, ...props }: Props) {
+  const { landingObj, sendMoneyError, sendMoneyAmount, receivedAmount } = home;
+  const isWide = measure === 'XXXHDPI' || measure === 'LAPTOP' || measure === '';
+  const isCurrent = hasCurrentPrice(home);
+  const flag = countryArray.find(({ resCountryCode }) => resCountryCode === props.countryFlag);
+
+  const price = landingObj && (
+    <View style={[styles.price, isWide && styles.widePrice]} aria-live="polite">
+      <View style={isWide && styles.centred}>
+        <AppText style={styles.rate}>
+          {`1 ${currency} = ${Number(landingObj.l_exchangeRt ?? 0)} INR`}
+        </AppText>
+        <AppText style={[styles.fee, !isCurrent && styles.outdated]}>
+          {`${messages.VIEW_BREAK_UP.TRANSFER_FESS} ${landingObj.l_commissionVal ?? 0} ${currency}`}
+        </AppText>
+      </View>
+      <AnalyticsTouchable
+        nativeID={isWeb ? 'send_money_view_break_up' : undefined}
+        disabled={!isCurrent}
+        style={styles.breakup}
+        onPress={props.onPressBreakup}
+      >
+        <AppText style={[styles.link, !isCurrent && styles.outdated]}>
+          {messages.VIEW_BREAKUP}
+        </AppText>
+      </AnalyticsTouchable>
+    </View>
+  );
+
+  return (
+    <View style={[styles.amounts, isWide && styles.row]}>
+      <Amount flag={flag?.image_source} currency={currency} isWide={isWide}>
+        <InputField
+          placeholder={messages.YOU_ARE_SENDING}
+          value={shown(sendMoneyAmount)}
+          error={sendMoneyError}
+          onChangeText={props.onChangeAmount}
+          onBlur={props.onLeaveAmount}
+          editable={!isFixed}
+          keyboardType="numeric"
+          returnKeyType="done"
+          inputStyle={styles.figure}
+        />
+      </Amount>
+      {isWeb && price}
+      <Amount flag={countryFlags.indianFlag} currency="INR" isWide={isWide}>
+        <InputField
+          placeholder={messages.RECIPIENT_RECEIVES}
+          value={shown(receivedAmount)}
+          editable={false}
+          inputStyle={[styles.figure, !isCurrent && styles.outdated]}
+        />
+        {landingObj && !isCurrent && Number(receivedAmount) !== 0 && (
+          <AppText style={styles.origin}>{`for ${landingObj.l_fcyAmtWtChrgs} ${currency}`}</AppText>
+        )}
+      </Amount>
+      {!isWeb && price}
+    </View>
+  );
+}
+
+const isWeb = Platform.OS === 'web';
+
+/** An amount of zero leaves its field empty. */
+const shown = (amount: number | string) => (Number(amount) === 0 ? '' : String(amount));
+
+interface AmountProps {
+  flag?: ImageSourcePropType;
+  currency: string;
+  isWide: boolean;
+  children: ReactNode;
+}
+
+const Amount = ({ flag, currency, isWide, children }: AmountProps) => (
+  <View style={[styles.amount, isWide && styles.wideAmount]}>
+    <View style={styles.field}>{children}</View>
+    <View style={styles.currency}>
+      {flag && <Image source={flag} style={styles.flag} />}
+      <AppText style={styles.code}>{currency}</AppText>
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  amounts: { gap: 8 },
+  row: { flexDirection: 'row', alignItems: 'flex-start', gap: 24 },
+  amount: { flexDirection: 'row', gap: 12 },
+  wideAmount: { flex: 1 },
+  field: { flex: 1 },
+  figure: { fontSize: fontSizes.heading, fontWeight: 'bold' },
+  currency: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    width: 72,
+    height: 50,
+    marginTop: 20,
+  },
+  flag: { width: 30, height: 20 },
+  code: { fontSize: fontSizes.body, fontWeight: 'bold' },
+  price: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: 16,
+    paddingHorizontal: 16,
+    paddingVertical: 12,
+    borderRadius: 8,
+    backgroundColor: '#f7f6f6',
+  },
+  widePrice: { flexDirection: 'column', paddingHorizontal: 24 },
+  centred: { alignItems: 'center' },
+  rate: { fontSize: fontSizes.body, fontWeight: 'bold' },
+  fee: { marginTop: 4, fontSize: fontSizes.information },
+  breakup: { paddingVertical: 6 },
+  link: { color: palette.orange, fontSize: fontSizes.information, textDecorationLine: 'underline' },
+  // The figures belong to another amount than the one that is typed.
+  outdated: { color: palette.secondaryText },
+  origin: { position: 'absolute', bottom: 0, fontSize: 13, color: palette.secondaryText },
+});

@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native';
+import { appConstants } from '#/core/tables/appConstants';
+import { AppText } from '#/ui/AppText';
+import { RadioButtons } from '#/ui/RadioButtons';
+import { fontSizes, palette } from '#/ui/styles/palette';
+import { benefitNotice, type HomeTransfer } from './benefits';
+import { PromoCodeField } from './PromoCodeField';
+
+interface Props {
+  home: HomeTransfer;
+  onPressOption: (value: number) => void;
+  onChangePromoCode: (text: string) => void;
+  onPressPromoCode: () => void;
+}
+
+/** The ways to get more for the money: the better rate of the customer's category, or a promo code. */
+export function BenefitOptions({ home, ...props }: Props) {
+  const { radioProps, selectedLoyaltyButton } = home;
+  const { extra, leastAmount } = benefitNotice(home);
+  if (radioProps.length === 0) return null;
+  return (
+    <View style={styles.section}>
+      <RadioButtons
+        nativeID="apply_reward_radio"
+        accessibilityLabel="Benefits"
+        options={radioProps}
+        value={home.selectedRadioBtnState}
+        onPress={props.onPressOption}
+      />
+      {selectedLoyaltyButton === appConstants.PROMO_CODE_SELECTION && (
+        <PromoCodeField
+          promoCode={home.promoCode}
+          promoCodeError={home.promoCodeError}
+          promoApplied={home.promoApplied}
+          onChangeText={props.onChangePromoCode}
+          onPress={props.onPressPromoCode}
+        />
+      )}
+      {extra && (
+        <AppText aria-live="polite" style={styles.extra}>
+          Wow! <AppText style={styles.amount}>{extra}</AppText> extra on this transfer.
+        </AppText>
+      )}
+      {leastAmount !== undefined && (
+        <AppText aria-live="polite" style={styles.tooLittle}>
+          {`Offer valid on or above ${leastAmount}`}
+        </AppText>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { gap: 16 },
+  extra: { color: palette.success, fontSize: fontSizes.body },
+  amount: { color: palette.success, fontWeight: 'bold' },
+  tooLittle: { color: palette.error, fontSize: fontSizes.information },
+});

@@ -1,0 +1,65 @@
+import { use, useState } from 'react';
+import { Platform } from 'react-native';
+import { AppContext } from '#/core/AppContext';
+import type { ScreenNavigation } from '#/core/navigation/types';
+import type { ScreenWrapperProps } from '#/core/screen/hoc';
+import { acceptTerms, rateRisk } from './customerAnswers';
+import type { CustomerStanding } from './homeEntry';
+import { RiskRatingPopup } from './RiskRatingPopup';
+import { TermsUpdatePopup, TermsUpdatePopupWeb } from './TermsUpdatePopup';
+import { TouchIdOffer } from './TouchIdOffer';
+import { useIsInFront } from './useIsInFront';
+
+type Due = Pick<CustomerStanding, 'termsFlags' | 'riskRatingFlag'>;
+
+interface Props extends Pick<ScreenWrapperProps, 'makeAPICall' | 'measure'> {
+  navigation: ScreenNavigation;
+  /** What the service still wants to know. */
+  standing?: Due;
+  /** Takes what is settled until the service speaks again. */
+  onAnswer: (change: Partial<Due>) => void;
+}
+
+const TermsPopup = Platform.OS === 'web' ? TermsUpdatePopupWeb : TermsUpdatePopup;
+
+/** What the home asks of the customer by itself, one after the other: iOS shows one popup at a time. */
+export function CustomerQuestions({ navigation, standing, onAnswer, makeAPICall, measure }: Props) {
+  const context = use(AppContext);
+  const isInFront = useIsInFront(navigation);
+  const [checkButton, setCheckButton] = useState(false);
+  const [isRated, setRated] = useState(false);
+  if (!isInFront) return null;
+
+  if (Platform.OS !== 'web' && context.showTouchId) {
+    return <TouchIdOffer makeAPICall={makeAPICall} />;
+  }
+
+  if (standing && !standing.termsFlags) {
+    const hideTearmsPopup = () => {
+      if (!checkButton) return;
+      void acceptTerms(makeAPICall);
+      onAnswer({ termsFlags: true });
+    };
+    return (
+      <TermsPopup
+        description="Please note that our terms and conditions have been updated. We encourage you to review the updated terms and conditions applicable to you carefully. You can access the updated terms and conditions below:"
+        measureWidth={measure}
+        checkButton={checkButton}
+        toggleCheck={() => setCheckButton(!checkButton)}
+        confirmCancel={hideTearmsPopup}
+      />
+    );
+  }
+
+  if (!standing?.riskRatingFlag || isRated) return null;
+  return (
+    <RiskRatingPopup
+      visible
+      measure={measure}
+      onPressClose={onAnswer}
+      accountVerify={async ({ riskRateValue }) =>
+        setRated(await rateRisk(makeAPICall, context, riskRateValue))
+      }
+    />
+  );
+}

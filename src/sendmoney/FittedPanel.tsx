@@ -1,0 +1,13 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { ExpandablePanel, type ExpandablePanelProps } from '#/ui/ExpandablePanel';
+
+/** An expandable panel that opens as far as its content needs. */
+export function FittedPanel({ children, ...props }: Omit<ExpandablePanelProps, 'maxHeight'>) {
+  const [height, setHeight] = useState(0);
+  return (
+    <ExpandablePanel {...props} maxHeight={height}>
+      <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>{children}</View>
+    </ExpandablePanel>
+  );
+}

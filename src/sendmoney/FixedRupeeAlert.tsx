@@ -1,0 +1,24 @@
+import { use, useState } from 'react';
+import { AppContext } from '#/core/AppContext';
+import type { ScreenNavigation } from '#/core/navigation/types';
+import { NoopErrorPopup } from './NoopErrorPopup';
+import { useIsInFront } from './useIsInFront';
+
+/** The alert of a page from which a transfer is repeated; `showNoopPopUp` in the app context opens it. */
+export function FixedRupeeAlert({ navigation }: { navigation: ScreenNavigation }) {
+  const { showNoopPopUp = false, setContext } = use(AppContext);
+  const [showClickHereContent, setShowClickHereContent] = useState(false);
+  const isInFront = useIsInFront(navigation);
+  const onPopupClose = () => {
+    setContext({ showNoopPopUp: false });
+    setShowClickHereContent(false);
+  };
+  return (
+    <NoopErrorPopup
+      visible={isInFront && showNoopPopUp}
+      showClickHereContent={showClickHereContent}
+      onPopupClose={onPopupClose}
+      onClickHereText={() => setShowClickHereContent(true)}
+    />
+  );
+}

@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native';
+import type { Measure } from '#/core/measure';
+import type { AppNavigation } from '#/core/navigation/types';
+import { AppText } from '#/ui/AppText';
+import { fontSizes, palette } from '#/ui/styles/palette';
+
+interface Props {
+  navigation: Pick<AppNavigation, 'navigate'>;
+  /** How many people ask to be added as recipients. */
+  count?: number | string;
+  measure?: Measure;
+}
+
+/** Leads to the people who ask to be added as recipients; nothing while there are none. */
+export function RecipientRequestCard({ navigation, count }: Props) {
+  if (!count) return null;
+  return (
+    <View style={styles.card}>
+      <AppText style={styles.text}>You have {count} new recipient request</AppText>
+      <AppText
+        style={styles.view}
+        onPress={() => navigation.navigate('MyRecipientList', { showScreen: '1' })}
+      >
+        View
+      </AppText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 16,
+    backgroundColor: palette.white,
+    borderRadius: 4,
+    boxShadow: '0 1px 4px #b1b1b1',
+  },
+  text: { flex: 1, fontSize: fontSizes.body },
+  view: { color: palette.orange, fontSize: fontSizes.body, fontWeight: 'bold' },
+});

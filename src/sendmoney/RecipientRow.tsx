@@ -1,0 +1,49 @@
+import { Image, StyleSheet, View } from 'react-native';
+import briefcase from '#/assets/images/briefcase.png';
+import light from '#/assets/images/light.png';
+import { AppText } from '#/ui/AppText';
+import { Avatar } from '#/ui/Avatar';
+import { fontSizes, palette } from '#/ui/styles/palette';
+import type { RecipientAccount } from './transactionDetailsRequests';
+
+const badges = new Map([
+  ['Business Beneficiary', { text: 'Business Recipient', picture: briefcase }],
+  ['Express Beneficiary', { text: 'Express Beneficiary', picture: light }],
+]);
+
+interface Props {
+  recipient: RecipientAccount;
+  isFirst: boolean;
+}
+
+/** A recipient in the list from which the customer chooses. */
+export function RecipientRow({ recipient, isFirst }: Props) {
+  const { BENENAME, NICKNAME, BANK = '', MASKEDACCNO = '', exOrNonExpress = '' } = recipient;
+  const badge = badges.get(exOrNonExpress);
+  return (
+    <View style={[styles.row, !isFirst && styles.rule]}>
+      <Avatar name={BENENAME ?? ''} size={50} />
+      <View style={styles.text}>
+        <AppText style={styles.name}>{BENENAME}</AppText>
+        {badge && (
+          <View style={styles.badge}>
+            <Image source={badge.picture} style={styles.picture} />
+            <AppText style={styles.detail}>{badge.text}</AppText>
+          </View>
+        )}
+        {NICKNAME && <AppText style={styles.detail}>{NICKNAME}</AppText>}
+        <AppText style={styles.detail}>{`${BANK} ${MASKEDACCNO}`}</AppText>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
+  rule: { borderTopWidth: 1, borderColor: palette.fieldBorder },
+  text: { flexShrink: 1, gap: 2 },
+  name: { fontSize: fontSizes.body, fontWeight: 'bold' },
+  detail: { fontSize: fontSizes.information },
+  badge: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  picture: { width: 14, height: 14 },
+});

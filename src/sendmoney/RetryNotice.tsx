@@ -1,0 +1,19 @@
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '#/ui/AppText';
+import { fontSizes, palette } from '#/ui/styles/palette';
+
+/** Lets the customer ask again for a price that did not come. */
+export const RetryNotice = ({ onPress }: { onPress: () => void }) => (
+  <View style={styles.notice} aria-live="polite">
+    <AppText style={styles.text}>We could not get the price of your transfer.</AppText>
+    <AppText style={[styles.text, styles.link]} onPress={onPress}>
+      Try again
+    </AppText>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  notice: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 8, justifyContent: 'center' },
+  text: { fontSize: fontSizes.information, paddingVertical: 8 },
+  link: { color: palette.orange, fontWeight: 'bold', textDecorationLine: 'underline' },
+});

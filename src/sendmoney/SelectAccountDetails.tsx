@@ -1,0 +1,405 @@
+import { Component } from 'react';
+import { View } from 'react-native';
+import { SignedInPage } from '#/chrome/SignedInPage';
+import { AppContext, type AppContextValue } from '#/core/AppContext';
+import type { AppScreenProps } from '#/core/navigation/types';
+import { trackAnalytics } from '#/core/platform/analytics';
+import { pushCustomEvent, pushPageView } from '#/core/platform/dataLayer';
+import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
+import {
+  getPrefData,
+  removePrefData,
+  storePrefData,
+  type ServiceId,
+} from '#/core/store/deviceStore';
+import { StorageKey } from '#/core/store/storageKeys';
+import { messages } from '#/core/tables/messages';
+import { OrangeGradientButton } from '#/ui/OrangeGradientButton';
+import { responsive } from '#/ui/styles/responsive';
+import { WhiteButton } from '#/ui/WhiteButton';
+import { WhiteOrangeButton } from '#/ui/WhiteOrangeButton';
+import { isPriced, type ConversionSnapshot } from './conversionSnapshot';
+import { DidYouKnow } from './DidYouKnow';
+import { errorToast } from './errorToast';
+import { FixedRupeeAlert } from './FixedRupeeAlert';
+import { followVisits } from './homeVisits';
+import {
+  declarationCode,
+  declarationOf,
+  isAnswered,
+  noDeclaration,
+  type DeclarationAnswers,
+} from './purposeDeclaration';
+import { PurposeDeclarationPopup } from './PurposeDeclarationPopup';
+import { PurposeField } from './PurposeField';
+import { RecipientField } from './RecipientField';
+import type { PurposeSelection } from './sendMoneyContext';
+import { readSender, type Sender } from './sender';
+import {
+  GetPurposePopup,
+  preOneTimeConfirmTransaction,
+  selectRecipientList,
+  type PreTransactionAnswer,
+  type PurposeListReply,
+  type PurposePopupReply,
+  type RecipientAccount,
+  type RecipientListReply,
+} from './transactionDetailsRequests';
+import { TransactionDetailsStyles as styles } from './TransactionDetailsStyles';
+import {
+  findRecipient,
+  isFixedRupeeRefusal,
+  keptRecipientText,
+  objectionsByField,
+  pickedRecipientText,
+  purposeListFor,
+  purposesOf,
+  recipientListProduct,
+  reviewErrors,
+  reviewRequest,
+  storeRecipient,
+  type DetailsErrors,
+} from './transferDetails';
+
+type Props = AppScreenProps<'SelectAccountDetails'> & ScreenWrapperProps;
+
+interface State {
+  /** Absent until the service has told them. */
+  recipients?: RecipientAccount[];
+  purposes: PurposeSelection[];
+  selectedRecipientAccount?: RecipientAccount;
+  displayRecipientAccount?: string;
+  selectedPurposeForTransfer?: PurposeSelection;
+  errors: DetailsErrors;
+  /** The service's code of the purpose for which the declaration is open. */
+  selectedPurposePopup?: ServiceId;
+  /** What was declared since the page opened. */
+  declaration: DeclarationAnswers;
+  didYouKnowPopup: boolean;
+}
+
+/** The transfer as the home left it in the device store. */
+interface Transfer {
+  sender: Sender;
+  snapshot: ConversionSnapshot;
+  /** The recipient that an earlier page or visit has chosen. */
+  storedId?: ServiceId;
+  recipientType?: string;
+}
+
+const inSilence = () => {};
+
+/** Who gets the money, and what it is for. */
+class SelectAccountDetails extends Component<Props, State> {
+  static override contextType = AppContext;
+  declare context: AppContextValue;
+
+  override state: State = {
+    purposes: [],
+    errors: {},
+    declaration: {},
+    didYouKnowPopup: true,
+  };
+
+  transfer?: Transfer;
+  /** Since the last load the customer has chosen, and nothing from an earlier visit replaces it. */
+  hasChosen = false;
+  purposeTimer?: ReturnType<typeof setTimeout>;
+  purposeList?: object;
+  /** Whether the purpose needs a declaration is not known yet. */
+  openQuestion?: object;
+  stopVisits?: () => void;
+
+  override componentDidMount() {
+    pushPageView('send-money02-Transaction Details');
+    // The back key would lose the choices; the page has a button of its own.
+    const visits = { onEnter: () => void this.loadData(), onBackKey: () => {} };
+    this.stopVisits = followVisits(this.props.navigation, visits);
+  }
+
+  override componentWillUnmount() {
+    this.stopVisits?.();
+    clearTimeout(this.purposeTimer);
+    this.openQuestion = undefined;
+  }
+
+  loadData = async () => {
+    const { navigation } = this.props;
+    const { selectedRecipientAccount, selectedPurposeForTransfer, messageError } = this.context;
+    this.hasChosen = false;
+    const snapshot = await getPrefData(StorageKey.PREF_CURRENCY_CON);
+    const hasPrice = this.context.landingInfoBeanObj ?? snapshot?.landingBeanObj;
+    if (!isPriced(snapshot) || !hasPrice) {
+      navigation.navigate('SendMoneyForRegUser');
+      return;
+    }
+    const sender = await readSender();
+    const recipientType = await getPrefData(StorageKey.TVOBENETYPEEQUI);
+    const storedId = await getPrefData(StorageKey.BENEID);
+    this.transfer = { sender, snapshot, recipientType, storedId };
+    trackAnalytics(sender.custId);
+
+    this.setState({ errors: objectionsByField(messageError) });
+    if (selectedRecipientAccount?.BENENAME) this.showRecipient(selectedRecipientAccount);
+    this.getRecipientList();
+    this.getPurposeList();
+    // The declaration that may be due opens once the page has come to rest.
+    clearTimeout(this.purposeTimer);
+    this.purposeTimer = setTimeout(() => this.restorePurpose(selectedPurposeForTransfer), 600);
+  };
+
+  showRecipient(selectedRecipientAccount: RecipientAccount) {
+    const displayRecipientAccount = keptRecipientText(selectedRecipientAccount);
+    this.setState({ selectedRecipientAccount, displayRecipientAccount });
+  }
+
+  restorePurpose(purpose: PurposeSelection | undefined) {
+    if (this.hasChosen || !purpose?.value || !purpose.key) return;
+    this.setState({ selectedPurposeForTransfer: purpose });
+    this.getPurposePopup(purpose.key);
+  }
+
+  getRecipientList() {
+    if (!this.transfer) return;
+    const { sender, snapshot } = this.transfer;
+    const request = selectRecipientList(recipientListProduct(snapshot.productId), sender);
+    this.props.makeAPICall(request, this.onReceiveRecipientListSuccess);
+  }
+
+  onReceiveRecipientListSuccess = (reply: RecipientListReply) => {
+    const recipients = reply.result ?? [];
+    this.setState({ recipients });
+    if (reply.status !== messages.SUCCESS_RESPONSE || this.hasChosen) return;
+    const stored = findRecipient(recipients, this.transfer?.storedId);
+    if (!stored) return;
+    this.showRecipient(stored);
+    this.context.setContext({ selectedRecipientAccount: stored });
+    storeRecipient(stored);
+  };
+
+  getPurposeList(recipient?: RecipientAccount) {
+    if (!this.transfer) return;
+    const { sender, snapshot, recipientType } = this.transfer;
+    const request = purposeListFor({
+      sender,
+      productId: snapshot.productId,
+      recipientType,
+      countryId: this.context.cCodeId,
+      recipient,
+    });
+    if (!request) return;
+    this.purposeList = request;
+    const onSuccess = (reply: PurposeListReply) => {
+      // The purposes belong to the recipient that was chosen last.
+      if (request === this.purposeList) this.setState({ purposes: purposesOf(reply) });
+    };
+    this.props.makeAPICall(request, onSuccess, undefined, inSilence);
+  }
+
+  /** A list that did not come is asked for again when the customer opens it. */
+  onOpenRecipients = () => {
+    if (!this.state.recipients) this.getRecipientList();
+  };
+
+  onOpenPurposes = () => {
+    const { purposes, selectedRecipientAccount } = this.state;
+    if (purposes.length === 0) this.getPurposeList(selectedRecipientAccount);
+  };
+
+  onSelectRecipientAccount = (recipient: RecipientAccount) => {
+    const { messageError, setContext } = this.context;
+    this.hasChosen = true;
+    setContext({
+      selectedRecipientAccount: recipient,
+      messageError: { ...messageError, recipientAccountMessage: undefined },
+    });
+    this.setState(({ errors }) => ({
+      selectedRecipientAccount: recipient,
+      displayRecipientAccount: pickedRecipientText(recipient),
+      selectedPurposeForTransfer: undefined,
+      errors: { ...errors, recipient: undefined },
+    }));
+    storeRecipient(recipient);
+    this.getPurposeList(recipient);
+  };
+
+  onSelectPurposeForTransfer = (purpose: PurposeSelection) => {
+    const { messageError, setContext } = this.context;
+    this.hasChosen = true;
+    setContext({
+      selectedPurposeForTransfer: purpose,
+      purposeId: purpose.key,
+      messageError: { ...messageError, purposeMessage: undefined, subPurposeMessage: undefined },
+    });
+    this.setState(({ errors }) => ({
+      selectedPurposeForTransfer: purpose,
+      errors: { ...errors, purpose: undefined },
+    }));
+    void removePrefData(StorageKey.PURPOSE_POPUP_DETAIL);
+    storePrefData(StorageKey.PURPOSEID, purpose.key);
+    if (purpose.key) this.getPurposePopup(purpose.key);
+  };
+
+  /** Asks whether a purpose needs a declaration, and opens it; goes on when none is due. */
+  getPurposePopup(purposeId: ServiceId, goOn?: () => void) {
+    const request = GetPurposePopup(purposeId);
+    this.openQuestion = request;
+    const onSuccess = (reply: PurposePopupReply) => {
+      if (request !== this.openQuestion) return;
+      this.openQuestion = undefined;
+      if (!this.onSuccessPurposePopUp(reply)) goOn?.();
+    };
+    this.props.makeAPICall(request, onSuccess, undefined, goOn ? undefined : inSilence);
+  }
+
+  /** Tells whether the customer has to declare something first. */
+  onSuccessPurposePopUp(reply: PurposePopupReply): boolean {
+    const selectedPurposePopup = declarationCode(reply);
+    if (!selectedPurposePopup) {
+      this.context.setContext(noDeclaration);
+      this.setState({ declaration: {} });
+      return false;
+    }
+    if (isAnswered(this.state.declaration)) return false;
+    this.setState({ selectedPurposePopup });
+    return true;
+  }
+
+  submitDeclaration = (declaration: DeclarationAnswers) => {
+    const { selectedPurposePopup } = this.state;
+    storePrefData(
+      StorageKey.PURPOSE_POPUP_DETAIL,
+      declarationOf(declaration, selectedPurposePopup),
+    );
+    this.setState({ declaration, selectedPurposePopup: undefined });
+  };
+
+  /** Without the declaration the purpose does not count. */
+  dismissPopupView = () =>
+    this.setState({ selectedPurposePopup: undefined, selectedPurposeForTransfer: undefined });
+
+  verifyDetails = () => {
+    const { selectedRecipientAccount, selectedPurposeForTransfer } = this.state;
+    const objections = objectionsByField(this.context.messageError);
+    const errors = reviewErrors(selectedRecipientAccount, selectedPurposeForTransfer, objections);
+    this.setState({ errors: errors ?? {} });
+    if (errors || this.props.isLoading) return;
+    const purposeId = selectedPurposeForTransfer?.key;
+    if (this.openQuestion && purposeId) this.getPurposePopup(purposeId, this.callPreTransaction);
+    else this.callPreTransaction();
+  };
+
+  callPreTransaction = () => {
+    const { selectedRecipientAccount } = this.state;
+    if (!this.transfer || !selectedRecipientAccount) return;
+    const { sender, snapshot } = this.transfer;
+    const { landingInfoBeanObj } = this.context;
+    this.props.makeAPICall(
+      preOneTimeConfirmTransaction(
+        reviewRequest(sender, snapshot, selectedRecipientAccount, landingInfoBeanObj),
+      ),
+      this.onDataReceivedPreTransactions,
+    );
+  };
+
+  onDataReceivedPreTransactions = (answer: PreTransactionAnswer) => {
+    const { setContext, ShowToast } = this.context;
+    if (answer.status === messages.SUCCESS_RESPONSE) {
+      pushCustomEvent('transaction_details', 'review_clicked');
+      const { deliveryMode: deliveryModeId, landingInfoBean: landingInfoBeanObj } = answer;
+      setContext({ deliveryModeId, landingInfoBeanObj }, () =>
+        this.props.navigation.navigate('Confirmation'),
+      );
+    } else if (isFixedRupeeRefusal(answer)) {
+      setContext({ showNoopPopUp: true });
+    } else {
+      ShowToast(errorToast(answer.message));
+    }
+  };
+
+  goBack = () =>
+    this.context.setContext(
+      {
+        ...noDeclaration,
+        selectedRecipientAccount: undefined,
+        selectedPurposeForTransfer: undefined,
+      },
+      () => this.props.navigation.navigate('SendMoneyForRegUser', { fromSelectDetailsPage: true }),
+    );
+
+  addRecipientAccount = () =>
+    this.context.setContext({ from: 'selectAccountDetails' }, () =>
+      this.props.navigation.navigate('MyRecipients'),
+    );
+
+  onClickCancel = () => this.setState({ didYouKnowPopup: false });
+
+  override render() {
+    const { navigation, makeAPICall, measure } = this.props;
+    const { recipients, purposes, errors, selectedPurposeForTransfer } = this.state;
+    return (
+      <SignedInPage
+        title={messages.TRANSACTION_DETAIL}
+        navigation={navigation}
+        makeAPICall={makeAPICall}
+      >
+        <View style={responsive(styles, 'page', measure)}>
+          {this.state.didYouKnowPopup && <DidYouKnow onClose={this.onClickCancel} />}
+          <View style={responsive(styles, 'card', measure)}>
+            <View style={styles.fieldWithButton}>
+              <RecipientField
+                recipients={recipients}
+                value={this.state.displayRecipientAccount}
+                error={errors.recipient}
+                onSelect={this.onSelectRecipientAccount}
+                onOpen={this.onOpenRecipients}
+                style={styles.field}
+              />
+              <WhiteButton
+                nativeID="erv_add_recipients"
+                accessibilityLabel="Add a recipient"
+                containerStyle={styles.buttonBesideField}
+                onPress={this.addRecipientAccount}
+              >
+                Add
+              </WhiteButton>
+            </View>
+            <PurposeField
+              purposes={purposes}
+              value={selectedPurposeForTransfer?.value}
+              error={errors.purpose}
+              onSelect={this.onSelectPurposeForTransfer}
+              onOpen={this.onOpenPurposes}
+            />
+            <View style={styles.buttons}>
+              <WhiteOrangeButton
+                nativeID="trnsaction_details_back"
+                containerStyle={styles.button}
+                onPress={this.goBack}
+              >
+                Back
+              </WhiteOrangeButton>
+              <OrangeGradientButton
+                nativeID="select_recipient_remitter_account_next"
+                containerStyle={styles.button}
+                onPress={this.verifyDetails}
+              >
+                {'Review  >'}
+              </OrangeGradientButton>
+            </View>
+          </View>
+        </View>
+        {this.state.selectedPurposePopup && (
+          <PurposeDeclarationPopup
+            measure={measure}
+            dismissPopupView2={this.dismissPopupView}
+            submitDeclaration={this.submitDeclaration}
+          />
+        )}
+        <FixedRupeeAlert navigation={navigation} />
+      </SignedInPage>
+    );
+  }
+}
+
+export default hocComponentFetcherWithLoader()(SelectAccountDetails);

@@ -1,0 +1,36 @@
+import { use } from 'react';
+import { enableTouchId } from '#/chrome/touchId';
+import { AppContext } from '#/core/AppContext';
+import type { MakeAPICall } from '#/core/transport/request';
+import { EnableTouchIdPopup } from '#/ui/EnableTouchIdPopup';
+
+declare module '#/core/AppContext' {
+  interface AppContextValue {
+    /** A sign-up is complete, so the home offers the biometric login; any answer settles it. */
+    showTouchId?: boolean;
+  }
+}
+
+/** Offers the biometric login, and switches it on. It shows for as long as it is mounted. */
+export function TouchIdOffer({ makeAPICall }: { makeAPICall: MakeAPICall }) {
+  const context = use(AppContext);
+  const hide = () => context.setContext({ showTouchId: false });
+  const confirmEnableTouchId = () => {
+    hide();
+    void enableTouchId({ makeAPICall, context });
+  };
+  const rejectEnableTouchId = () => {
+    hide();
+    context.ShowToast({
+      message: 'You can enable it from Profile section from Menu section ',
+      duration: 6000,
+      align: 'center',
+    });
+  };
+  return (
+    <EnableTouchIdPopup
+      confirmEnableTouchId={confirmEnableTouchId}
+      rejectEnableTouchId={rejectEnableTouchId}
+    />
+  );
+}

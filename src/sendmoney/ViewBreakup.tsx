@@ -1,0 +1,73 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { hocComponent, type MeasureProps } from '#/core/screen/hoc';
+import { messages } from '#/core/tables/messages';
+import { AppText } from '#/ui/AppText';
+import { PopupCard } from '#/ui/PopupCard';
+import { fontSizes, palette } from '#/ui/styles/palette';
+import { responsive } from '#/ui/styles/responsive';
+import { sharedPageStyles } from '#/ui/styles/sharedPageStyles';
+import { PopupHeader } from './PopupHeader';
+import { breakupLines, type BreakupLine, type PricingBreakup } from './pricingBreakup';
+
+interface Props extends PricingBreakup, MeasureProps {
+  visible: boolean;
+  /** Closing asks the host to take the popup away. */
+  update: (change: { breakupPopupVisible: false }) => void;
+}
+
+/** Lays out line by line what the customer pays and what the recipient gets. */
+export const ViewBreakup = hocComponent(function ViewBreakup({
+  visible,
+  measure,
+  update,
+  ...price
+}: Props) {
+  if (!visible) return null;
+  const title = messages.VIEW_BREAK_UP.TITLE.trim();
+  const close = () => update({ breakupPopupVisible: false });
+  const { sending, receiving } = breakupLines(price);
+  return (
+    <PopupCard
+      measure={measure}
+      accessibilityLabel={title}
+      style={responsive(sharedPageStyles, 'popUpModalLanding', measure)}
+      onRequestClose={close}
+    >
+      <PopupHeader title={title} onClose={close} />
+      <Lines lines={sending} />
+      <Lines lines={receiving} style={styles.receiving} />
+    </PopupCard>
+  );
+});
+
+const Lines = ({ lines, style }: { lines: BreakupLine[]; style?: StyleProp<ViewStyle> }) => (
+  <View style={[styles.section, style]}>
+    {lines.map(({ label, note, value, isTotal }) => (
+      <View key={label} style={styles.line}>
+        <View style={styles.label}>
+          <AppText style={styles.text}>{label}</AppText>
+          {note && <AppText style={styles.note}>{note}</AppText>}
+        </View>
+        <AppText style={[styles.text, styles.value, isTotal && styles.total]}>{value}</AppText>
+      </View>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  section: { gap: 14, paddingVertical: 16 },
+  // The shade reaches to the card's sides.
+  receiving: {
+    marginHorizontal: -24,
+    marginBottom: -24,
+    paddingHorizontal: 24,
+    paddingVertical: 20,
+    backgroundColor: '#f7f6f6',
+  },
+  line: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
+  label: { flexShrink: 1 },
+  text: { fontSize: fontSizes.body },
+  note: { fontSize: fontSizes.note, color: palette.text },
+  value: { flexShrink: 1, textAlign: 'right', fontVariant: ['tabular-nums'] },
+  total: { color: palette.orange, fontWeight: 'bold' },
+});

@@ -1,0 +1,44 @@
+/** A limit on what a customer may send. */
+export interface HighValueLimit {
+  /** The limit, shown as it comes. */
+  maxAmount?: number | string;
+  /** "DAILY", "WEEKLY", "MONTHLY" or "YEARLY"; any other text means a limit for each transfer. */
+  frequency?: string;
+  accountType?: string;
+}
+
+interface Period {
+  name: string;
+  scope: string;
+  end: string;
+}
+
+const periods = new Map<string, Period>([
+  ['DAILY', { name: 'daily', scope: '', end: ' for the day' }],
+  ['WEEKLY', { name: 'weekly', scope: ' for this week', end: '' }],
+  ['MONTHLY', { name: 'monthly', scope: ' for this month', end: '' }],
+  ['YEARLY', { name: 'annual', scope: ' for this year', end: '' }],
+]);
+
+const whatFollows =
+  "At the end of high value transfer you will receive a pre filled form with which you will have to initiate a transfer at your local bank towards Quorlan Bank's correspondent bank.";
+
+/** Tells a customer whose amount is above the limit how to go on. A business has to lower the amount. */
+export function highValueMessage({ maxAmount = '', frequency, accountType }: HighValueLimit) {
+  if (!frequency) {
+    return 'You are being redirected to Tidal Transfer - easiest mode of sending high value amount';
+  }
+  const period = periods.get(frequency.toUpperCase());
+  const end = period?.end ?? '';
+  const limit = period
+    ? `Your ${period.name} transaction limit is USD ${maxAmount} . `
+    : `You can transfer upto USD ${maxAmount}  per transaction. `;
+  const excess = period
+    ? `our cumulative transaction amount${period.scope} is more than USD ${maxAmount}`
+    : `ou are transferring an amount of more than USD ${maxAmount}`;
+  if (accountType === 'BUSINESS') {
+    return `${limit}Y${excess}${end}, hence kindly modify the transaction amount.`;
+  }
+  const redirection = `${end || ' '}, you will be directed towards the high value transfer process`;
+  return `${limit}As y${excess}${redirection}${period ? '' : ' '}\n${whatFollows}`;
+}

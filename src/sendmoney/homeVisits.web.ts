@@ -1,0 +1,7 @@
+import type { followVisits as followPhoneVisits } from './homeVisits';
+
+/** In the browser every visit mounts the page anew, and its Back belongs to the browser. */
+export const followVisits: typeof followPhoneVisits = (_navigation, { onEnter }) => {
+  onEnter();
+  return () => {};
+};
