@@ -9,8 +9,14 @@ config.cacheVersion = createHash('sha256').update(JSON.stringify(settings.sort()
 config.resolver.assetExts.push('woff2');
 
 /** Parts of libraries that the browser app never runs. */
-const unusedInBrowser =
-  /\/(AnimatedFlatList|AnimatedSectionList|hashes\/legacy|hashes\/sha3|_polyval)\.js$/;
+const unusedInBrowser = new RegExp(
+  `/(${[
+    ...['AnimatedFlatList', 'AnimatedSectionList'],
+    ...['hashes/legacy', 'hashes/sha3', '_polyval'],
+    ...['StaticNavigation', 'createStaticNavigation', 'createStandardNavigationFactories'],
+    ...['getStateFromPath', 'Link', 'useLinkProps', 'ServerContainer', 'useScrollToTop'],
+  ].join('|')})\\.js$`,
+);
 
 config.resolver.resolveRequest = (context, name, platform) => {
   if (platform !== 'web') return context.resolveRequest(context, name, platform);

@@ -18,7 +18,7 @@ async function enterAmount(page: Page, keys: string) {
   const amount = await field(page, 'You Send');
   // Nothing can be selected in the field.
   await amount.press('End');
-  for (const _digit of await amount.inputValue()) await page.keyboard.press('Backspace');
+  while (await amount.inputValue()) await page.keyboard.press('Backspace');
   await page.keyboard.type(keys);
 }
 
@@ -33,11 +33,9 @@ test('a visitor prices a transfer without signing in', async (t) => {
 
   // The answer for the first digits comes last, and counts no longer.
   service.delay(pricePath, 400, { times: 1 });
-  const late = page.waitForResponse(`**${pricePath}`);
   await enterAmount(page, '2000.559x');
   assert.equal(await (await field(page, 'You Send')).inputValue(), '2000.55');
   await receives(page, '180369.14');
-  await (await late).finished();
   await page.waitForTimeout(500);
   await receives(page, '180369.14');
 

@@ -1,7 +1,7 @@
 // Builds the browser app into dist/, or the phone bundles: node scripts/build.mjs [android ios]
 import { spawnSync } from 'node:child_process';
 import { readdirSync, readFileSync } from 'node:fs';
-import { gzipSync } from 'node:zlib';
+import { brotliCompressSync } from 'node:zlib';
 import { useLocalSettings } from './settings.mjs';
 
 /** What the first page may weigh, in KB of compressed script. */
@@ -34,14 +34,16 @@ function exportApp(targets, folder) {
 }
 
 function printSizes(folder) {
-  const weigh = (file) => gzipSync(readFileSync(`${folder}/${file}`)).length / 1024;
+  const weigh = (file) => brotliCompressSync(readFileSync(`${folder}/${file}`)).length / 1024;
   const page = readFileSync(`${folder}/index.html`, 'utf8');
   const firstPage = [...page.matchAll(/<script[^>]+src="\/([^"]+)"/g)].map(([, file]) => file);
   const all = readdirSync(folder, { recursive: true }).filter((file) => file.endsWith('.js'));
   const sum = (files) => Math.round(files.reduce((total, file) => total + weigh(file), 0));
 
   const first = sum(firstPage);
-  console.log(`Script, compressed: first page ${first} KB (limit ${limit} KB), all ${sum(all)} KB`);
+  console.log(
+    `Script, compressed as servers send it (Brotli): first page ${first} KB (limit ${limit} KB), all ${sum(all)} KB`,
+  );
   if (first > limit) {
     console.error('The first page has become too heavy.');
     process.exit(1);

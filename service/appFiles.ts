@@ -1,7 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import { extname, join, resolve, sep } from 'node:path';
 import { promisify } from 'node:util';
-import { gzip } from 'node:zlib';
+import { brotliCompress, gzip } from 'node:zlib';
 import type { Reply } from './reply';
 
 const types: Record<string, string> = {
@@ -21,6 +21,11 @@ const types: Record<string, string> = {
 };
 const packable = new Set(['.css', '.html', '.js', '.json', '.map', '.svg', '.ttf']);
 
+const packers = { br: brotliCompress, gzip };
+type Encoding = keyof typeof packers;
+/** The best first. */
+const encodings: Encoding[] = ['br', 'gzip'];
+
 /** Names of built files carry a digest of their content, so they never change. */
 const isBuilt = (path: string) => /^\/(_expo|assets)\//.test(path);
 
@@ -39,9 +44,10 @@ export function appFiles(folder: string) {
     }
   }
 
-  function pack(path: string, content: Buffer) {
-    const known = packed.get(path) ?? promisify(gzip)(content);
-    if (isBuilt(path)) packed.set(path, known);
+  function pack(encoding: Encoding, path: string, content: Buffer) {
+    const key = `${encoding} ${path}`;
+    const known = packed.get(key) ?? promisify(packers[encoding])(content);
+    if (isBuilt(path)) packed.set(key, known);
     return known;
   }
 
@@ -59,10 +65,9 @@ export function appFiles(folder: string) {
       'Cache-Control': isBuilt(name) ? 'public, max-age=31536000, immutable' : 'no-cache',
       Vary: 'Accept-Encoding',
     };
-    if (!packable.has(extension) || !/\bgzip\b/.test(acceptEncoding)) {
-      return { status: 200, headers, body: content };
-    }
-    const body = await pack(name, content);
-    return { status: 200, headers: { ...headers, 'Content-Encoding': 'gzip' }, body };
+    const encoding = encodings.find((known) => acceptEncoding.split(/[,;\s]+/).includes(known));
+    if (!encoding || !packable.has(extension)) return { status: 200, headers, body: content };
+    const body = await pack(encoding, name, content);
+    return { status: 200, headers: { ...headers, 'Content-Encoding': encoding }, body };
   };
 }

@@ -1,4 +1,4 @@
-import Constants from 'expo-constants';
+import { appVersion } from '#/core/appVersion';
 import {
   Image,
   type ImageSourcePropType,
@@ -83,7 +83,7 @@ function SignedInFooter({ measure }: { measure: Measure }) {
           <AppText style={[text, responsive(styles, 'DazarovEzazTextStyle', measure)]}>
             {messages.QUORLAN_BANK}
           </AppText>
-          <AppText style={text}>{`v${Constants.expoConfig?.version}`}</AppText>
+          <AppText style={text}>{`v${appVersion}`}</AppText>
         </View>
         <View style={styles.linkGroup}>
           <PictureLink

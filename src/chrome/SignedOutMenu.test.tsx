@@ -1,14 +1,12 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
-import { AppContext, initialContext } from '#/core/AppContext';
 import { navigate } from '#/core/navigation/NavigationService';
-import { getPrefData, storePrefData } from '#/core/store/deviceStore';
+import { storePrefData } from '#/core/store/deviceStore';
 import { SignedOutMenu } from './SignedOutMenu';
 
 jest.mock('#/core/navigation/NavigationService');
 
-const setContext = jest.fn();
 const navigation = {
   navigate: jest.fn(),
   goBack: jest.fn(),
@@ -17,11 +15,7 @@ const navigation = {
   closeDrawer: jest.fn(),
   toggleDrawer: jest.fn(),
 };
-const menu = (isOpen = true) => (
-  <AppContext value={{ ...initialContext, setContext }}>
-    <SignedOutMenu navigation={navigation} isOpen={isOpen} />
-  </AppContext>
-);
+const menu = (isOpen = true) => <SignedOutMenu navigation={navigation} isOpen={isOpen} />;
 
 beforeEach(async () => {
   jest.clearAllMocks();
@@ -32,15 +26,12 @@ test('Login and Sign Up open their panes of the registration page', async () => 
   storePrefData('router', 'TrackTransfer');
   await render(menu());
   await userEvent.press(screen.getByText('Login'));
-  expect(setContext).toHaveBeenCalledWith({ showSignupView: true });
-  await waitFor(() => expect(navigate).toHaveBeenCalledTimes(1));
   await userEvent.press(screen.getByText('Sign Up'));
   const opened = jest.mocked(navigate).mock.calls;
   expect(opened).toMatchObject([
     ['Registration', { showScreen: false, hideOtherComponents: true }],
     ['Registration', { showScreen: true, hideOtherComponents: true }],
   ]);
-  expect(await getPrefData('menu_login_press')).toBe('true');
   expect(navigation.closeDrawer).toHaveBeenCalledTimes(2);
 });
 

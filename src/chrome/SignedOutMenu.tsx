@@ -1,11 +1,10 @@
 import { Component } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { routeNames } from '#/core/navigation/routeNames';
 import type { DrawerMenuProps } from '#/core/navigation/types';
 import { openAddress } from '#/core/platform/openAddress';
-import { getPrefData, isSet, storePrefData } from '#/core/store/deviceStore';
+import { getPrefData, isSet } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { webPages } from '#/core/tables/links';
 import { OrangeGradientButton } from '#/ui/OrangeGradientButton';
@@ -14,20 +13,6 @@ import type { ChildItem } from './headerRules';
 import { MenuGroup } from './MenuGroup';
 import { MenuRow } from './MenuRow';
 import { openLogin, openSignUp } from './registrationPanes';
-
-declare module '#/core/AppContext' {
-  interface AppContextValue {
-    /** The registration page keeps the pane that the menu has chosen. */
-    showSignupView?: boolean;
-  }
-}
-
-declare module '#/core/store/deviceStore' {
-  interface StoredValues {
-    /** Lets the registration page, when it is open already, take the pane from its parameters. */
-    menu_login_press: 'true' | 'false';
-  }
-}
 
 /** The `on…` functions replace the menu's own action. */
 interface Props extends DrawerMenuProps {
@@ -51,9 +36,6 @@ const helpItem = (label: string, isSelected: boolean) => ({ label, value: label,
 
 /** The drawer of a visitor: how it works, help, login and sign-up. */
 export class SignedOutMenu extends Component<Props, State> {
-  static override contextType = AppContext;
-  declare context: AppContextValue;
-
   override state: State = { showOnlyHelp: false, isHelpExpanded: false };
 
   override componentDidMount() {
@@ -79,16 +61,12 @@ export class SignedOutMenu extends Component<Props, State> {
   };
 
   onPressLogin = () => {
-    this.context.setContext({ showSignupView: true });
     this.props.navigation.closeDrawer();
-    storePrefData(StorageKey.MENULOGINPRESSED, 'true');
-    // The registration page takes up the context first.
-    setTimeout(openLogin, 100);
+    openLogin();
   };
 
   onPressSignUp = () => {
     this.props.navigation.closeDrawer();
-    storePrefData(StorageKey.MENULOGINPRESSED, 'true');
     openSignUp();
   };
 

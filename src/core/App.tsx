@@ -5,6 +5,7 @@ import { AppContext, initialContext, type AppContextValue } from './AppContext';
 import { Navigator } from './navigation/Navigator';
 import { navigate } from './navigation/NavigationService';
 import { readStart, type Start } from './navigation/start';
+import { startAgain } from './navigation/startAgain';
 import { enableCrashReports } from './platform/crashReports';
 import { ErrorBoundary } from './screen/ErrorBoundary';
 import { InactivityWatcher } from './screen/InactivityWatcher';
@@ -82,7 +83,7 @@ export class App extends Component<Props, State> {
           <StatusBar backgroundColor="#1e2546" barStyle="light-content" />
           <View style={styles.fill}>
             <MenuProvider backHandler>
-              <ErrorBoundary onLeave={() => navigate('HomePage')}>
+              <ErrorBoundary onLeave={startAgain}>
                 {start && <Navigator start={start} onNavigate={this.onNavigate} />}
               </ErrorBoundary>
             </MenuProvider>

@@ -66,6 +66,7 @@ class HomePage extends Component<Props, State> {
   }
 
   override componentWillUnmount() {
+    this.isInFront = false;
     this.stops.forEach((stop) => stop());
   }
 

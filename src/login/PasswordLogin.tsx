@@ -36,6 +36,7 @@ import { Refusal, showFailure } from './refusal';
 import type { RegistrationPanes } from './registrationPanes';
 import { TwoFactorOtp } from './TwoFactorOtp';
 import { captchaErrorOf, passwordError, userIdError } from './userIdRules';
+import { VadBankingLoginPopup } from './VadBankingLoginPopup';
 
 const wrongPassword =
   'The password entered is incorrect, please re-enter your password. In case you have forgotten your password, Click here to sign up again';
@@ -57,6 +58,8 @@ interface State {
   userInput: string;
   captchaError?: string;
   isBusy: boolean;
+  /** The offer to sign in through the bank's own portal; no control opens it yet. */
+  visibleModal: boolean;
   popup?: 'wrongPassword' | 'clearUserId';
   /** The login that waits for its code. */
   identity?: PrimaryDetail;
@@ -75,6 +78,7 @@ export class PasswordLogin extends Component<Props, State> {
     passwordshow: false,
     userInput: '',
     isBusy: false,
+    visibleModal: false,
     otpID: 0,
   };
 
@@ -205,7 +209,6 @@ export class PasswordLogin extends Component<Props, State> {
   };
 
   gotoSignupPage = () => {
-    this.context.setContext({ showSignupView: true });
     this.props.updateParentState({
       SignUpView: true,
       showForgotpassword: false,
@@ -319,6 +322,11 @@ export class PasswordLogin extends Component<Props, State> {
           measure={measure}
           submit={this.signUpAgain}
           dismissPopup={this.hidePopup}
+        />
+        <VadBankingLoginPopup
+          visible={this.state.visibleModal}
+          measure={measure}
+          onPressClose={(state) => this.setState(state)}
         />
         {popup === 'clearUserId' && (
           <ConfirmCancelPopup

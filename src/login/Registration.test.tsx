@@ -1,5 +1,5 @@
 import { act, render, screen, userEvent } from '@testing-library/react-native';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Text } from 'react-native';
 import { openLogin } from '#/chrome/registrationPanes';
 import { AppContext, initialContext, type AppContextValue } from '#/core/AppContext';
@@ -58,9 +58,12 @@ function App() {
   };
   const ShowToolBarHeader: AppContextValue['ShowToolBarHeader'] = ({ header }) =>
     setContext({ toolbarHeaderName: header });
-  context = { ...state, setContext, ShowToolBarHeader };
+  const value = { ...state, setContext, ShowToolBarHeader };
+  useEffect(() => {
+    context = value;
+  });
   return (
-    <AppContext value={context}>
+    <AppContext value={value}>
       <Navigator start={{ endsSession: false }} onNavigate={() => {}} />
     </AppContext>
   );

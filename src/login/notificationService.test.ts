@@ -9,6 +9,7 @@ import {
 
 jest.mock('#/core/navigation/NavigationService');
 jest.mock('#/core/platform/push');
+jest.mock('expo-notifications', () => ({}));
 
 const stopMessages = jest.fn();
 const stopPresses = jest.fn();

@@ -72,6 +72,8 @@ export async function postLoginCall(host: LoginHost, identity: PrimaryDetail, wa
     if (reply.status !== messages.SUCCESS_RESPONSE) throw new Refusal('Login Unsuccessful');
     if (way.hasLateLoginTime) context.setContext({ lastLoginTime: reply.LastLoginTime });
     keepCustomer(host, identity, reply);
+    // The biometric login has it from an earlier answer.
+    if (!way.checksMpin) keepRiskFlag(reply.custRiskFlag);
 
     const hasMpinStatus = !way.checksMpin || (await keepMpinStatus(makeAPICall, identity));
     const calculation =
@@ -105,7 +107,6 @@ function keepCustomer({ context }: LoginHost, identity: PrimaryDetail, reply: Po
   storePrefData(StorageKey.CUSTTYPE, accountType);
   storePrefData(StorageKey.PRIMARY_DETAIL, { ...identity, ACCOUNT_TYPE: accountType });
   storePrefData(StorageKey.CUST_CAT_ID, reply.custcatgid);
-  keepRiskFlag(reply.custRiskFlag);
 }
 
 /** Nothing is known of a customer without a rating; an answer without the flag changes nothing. */

@@ -31,14 +31,18 @@ export function AmountCard({ home, currency, measure, isFixed, ...props }: Props
   const isCurrent = hasCurrentPrice(home);
   const flag = countryArray.find(({ resCountryCode }) => resCountryCode === props.countryFlag);
 
-  const price = landingObj && (
-    <View style={[styles.price, isWide && styles.widePrice]} aria-live="polite">
+  const price = (
+    <View
+      style={[styles.price, isWide && styles.widePrice, !landingObj && styles.empty]}
+      aria-hidden={!landingObj}
+      aria-live="polite"
+    >
       <View style={isWide && styles.centred}>
         <AppText style={styles.rate}>
-          {`1 ${currency} = ${Number(landingObj.l_exchangeRt ?? 0)} INR`}
+          {`1 ${currency} = ${Number(landingObj?.l_exchangeRt ?? 0)} INR`}
         </AppText>
         <AppText style={[styles.fee, !isCurrent && styles.outdated]}>
-          {`${messages.VIEW_BREAK_UP.TRANSFER_FESS} ${landingObj.l_commissionVal ?? 0} ${currency}`}
+          {`${messages.VIEW_BREAK_UP.TRANSFER_FESS} ${landingObj?.l_commissionVal ?? 0} ${currency}`}
         </AppText>
       </View>
       <AnalyticsTouchable
@@ -136,6 +140,8 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: '#f7f6f6',
   },
+  // It takes its place before there is a price, so that nothing moves.
+  empty: { opacity: 0 },
   widePrice: { flexDirection: 'column', paddingHorizontal: 24 },
   centred: { alignItems: 'center' },
   rate: { fontSize: fontSizes.body, fontWeight: 'bold' },

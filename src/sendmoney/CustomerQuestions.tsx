@@ -13,7 +13,7 @@ import { useIsInFront } from './useIsInFront';
 type Due = Pick<CustomerStanding, 'termsFlags' | 'riskRatingFlag'>;
 
 interface Props extends Pick<ScreenWrapperProps, 'makeAPICall' | 'measure'> {
-  navigation: ScreenNavigation;
+  navigation: Pick<ScreenNavigation, 'addListener'>;
   /** What the service still wants to know. */
   standing?: Due;
   /** Takes what is settled until the service speaks again. */

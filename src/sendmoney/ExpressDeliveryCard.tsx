@@ -53,7 +53,7 @@ const HowTo = () =>
   ));
 
 const panelStyles = StyleSheet.create({
-  container: { overflow: 'hidden', borderRadius: 4 },
+  container: { overflow: 'hidden', borderRadius: 4, boxShadow: '0 1px 4px #b1b1b1' },
   titleContainer: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -5,7 +5,11 @@ import { NoopErrorPopup } from './NoopErrorPopup';
 import { useIsInFront } from './useIsInFront';
 
 /** The alert of a page from which a transfer is repeated; `showNoopPopUp` in the app context opens it. */
-export function FixedRupeeAlert({ navigation }: { navigation: ScreenNavigation }) {
+export function FixedRupeeAlert({
+  navigation,
+}: {
+  navigation: Pick<ScreenNavigation, 'addListener'>;
+}) {
   const { showNoopPopUp = false, setContext } = use(AppContext);
   const [showClickHereContent, setShowClickHereContent] = useState(false);
   const isInFront = useIsInFront(navigation);

@@ -14,13 +14,13 @@ interface Props extends Pick<
   ScreenWrapperProps,
   'makeAPICall' | 'showLoader' | 'hideLoader' | 'measure'
 > {
-  navigation: ScreenNavigation;
+  navigation: Pick<ScreenNavigation, 'addListener'>;
   recentTranData: PastTransfer[];
   favTranData: PastTransfer[];
   /** The code of the sending currency. */
   curVal: string;
   /** Until it is known, nothing can be repeated. */
-  standing?: CustomerStanding;
+  standing?: Pick<CustomerStanding, 'occupationFlag' | 'allBeneRelFlag'>;
   /** The customer has to complete the details before anything is repeated. */
   onMissingDetails: () => void;
 }

@@ -1,8 +1,10 @@
 import { Image, StyleSheet, View } from 'react-native';
 import briefcase from '#/assets/images/briefcase.png';
 import light from '#/assets/images/light.png';
+import { navigate } from '#/core/navigation/NavigationService';
 import { AppText } from '#/ui/AppText';
 import { Avatar } from '#/ui/Avatar';
+import { Icon } from '#/ui/Icon';
 import { fontSizes, palette } from '#/ui/styles/palette';
 import type { RecipientAccount } from './transactionDetailsRequests';
 
@@ -19,6 +21,7 @@ interface Props {
 /** A recipient in the list from which the customer chooses. */
 export function RecipientRow({ recipient, isFirst }: Props) {
   const { BENENAME, NICKNAME, BANK = '', MASKEDACCNO = '', exOrNonExpress = '' } = recipient;
+  if (BENENAME === 'shared link') return <SharedLink />;
   const badge = badges.get(exOrNonExpress);
   return (
     <View style={[styles.row, !isFirst && styles.rule]}>
@@ -38,12 +41,23 @@ export function RecipientRow({ recipient, isFirst }: Props) {
   );
 }
 
+/** The service puts it among the recipients where the money can be sent by a link. */
+const SharedLink = () => (
+  <View style={[styles.row, styles.rule]}>
+    <Icon name="share" size={20} color={palette.orange} />
+    <AppText style={styles.link} onPress={() => navigate('SetPasscode')}>
+      Share a secured Payment link
+    </AppText>
+  </View>
+);
+
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
   rule: { borderTopWidth: 1, borderColor: palette.fieldBorder },
   text: { flexShrink: 1, gap: 2 },
   name: { fontSize: fontSizes.body, fontWeight: 'bold' },
   detail: { fontSize: fontSizes.information },
+  link: { fontSize: fontSizes.body, color: palette.orange, textDecorationLine: 'underline' },
   badge: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   picture: { width: 14, height: 14 },
 });

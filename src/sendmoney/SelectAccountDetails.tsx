@@ -6,19 +6,13 @@ import type { AppScreenProps } from '#/core/navigation/types';
 import { trackAnalytics } from '#/core/platform/analytics';
 import { pushCustomEvent, pushPageView } from '#/core/platform/dataLayer';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
-import {
-  getPrefData,
-  removePrefData,
-  storePrefData,
-  type ServiceId,
-} from '#/core/store/deviceStore';
+import { removePrefData, storePrefData, type ServiceId } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { messages } from '#/core/tables/messages';
 import { OrangeGradientButton } from '#/ui/OrangeGradientButton';
 import { responsive } from '#/ui/styles/responsive';
 import { WhiteButton } from '#/ui/WhiteButton';
 import { WhiteOrangeButton } from '#/ui/WhiteOrangeButton';
-import { isPriced, type ConversionSnapshot } from './conversionSnapshot';
 import { DidYouKnow } from './DidYouKnow';
 import { errorToast } from './errorToast';
 import { FixedRupeeAlert } from './FixedRupeeAlert';
@@ -34,7 +28,6 @@ import { PurposeDeclarationPopup } from './PurposeDeclarationPopup';
 import { PurposeField } from './PurposeField';
 import { RecipientField } from './RecipientField';
 import type { PurposeSelection } from './sendMoneyContext';
-import { readSender, type Sender } from './sender';
 import {
   GetPurposePopup,
   preOneTimeConfirmTransaction,
@@ -54,11 +47,13 @@ import {
   pickedRecipientText,
   purposeListFor,
   purposesOf,
+  readTransfer,
   recipientListProduct,
   reviewErrors,
   reviewRequest,
   storeRecipient,
   type DetailsErrors,
+  type StoredTransfer,
 } from './transferDetails';
 
 type Props = AppScreenProps<'SelectAccountDetails'> & ScreenWrapperProps;
@@ -78,15 +73,6 @@ interface State {
   didYouKnowPopup: boolean;
 }
 
-/** The transfer as the home left it in the device store. */
-interface Transfer {
-  sender: Sender;
-  snapshot: ConversionSnapshot;
-  /** The recipient that an earlier page or visit has chosen. */
-  storedId?: ServiceId;
-  recipientType?: string;
-}
-
 const inSilence = () => {};
 
 /** Who gets the money, and what it is for. */
@@ -101,7 +87,7 @@ class SelectAccountDetails extends Component<Props, State> {
     didYouKnowPopup: true,
   };
 
-  transfer?: Transfer;
+  transfer?: StoredTransfer;
   /** Since the last load the customer has chosen, and nothing from an earlier visit replaces it. */
   hasChosen = false;
   purposeTimer?: ReturnType<typeof setTimeout>;
@@ -109,6 +95,7 @@ class SelectAccountDetails extends Component<Props, State> {
   /** Whether the purpose needs a declaration is not known yet. */
   openQuestion?: object;
   stopVisits?: () => void;
+  isGone = false;
 
   override componentDidMount() {
     pushPageView('send-money02-Transaction Details');
@@ -120,24 +107,20 @@ class SelectAccountDetails extends Component<Props, State> {
   override componentWillUnmount() {
     this.stopVisits?.();
     clearTimeout(this.purposeTimer);
-    this.openQuestion = undefined;
+    this.isGone = true;
   }
 
   loadData = async () => {
     const { navigation } = this.props;
     const { selectedRecipientAccount, selectedPurposeForTransfer, messageError } = this.context;
     this.hasChosen = false;
-    const snapshot = await getPrefData(StorageKey.PREF_CURRENCY_CON);
-    const hasPrice = this.context.landingInfoBeanObj ?? snapshot?.landingBeanObj;
-    if (!isPriced(snapshot) || !hasPrice) {
+    this.transfer = await readTransfer(this.context.landingInfoBeanObj);
+    if (this.isGone) return;
+    if (!this.transfer) {
       navigation.navigate('SendMoneyForRegUser');
       return;
     }
-    const sender = await readSender();
-    const recipientType = await getPrefData(StorageKey.TVOBENETYPEEQUI);
-    const storedId = await getPrefData(StorageKey.BENEID);
-    this.transfer = { sender, snapshot, recipientType, storedId };
-    trackAnalytics(sender.custId);
+    trackAnalytics(this.transfer.sender.custId);
 
     this.setState({ errors: objectionsByField(messageError) });
     if (selectedRecipientAccount?.BENENAME) this.showRecipient(selectedRecipientAccount);
@@ -169,8 +152,8 @@ class SelectAccountDetails extends Component<Props, State> {
   onReceiveRecipientListSuccess = (reply: RecipientListReply) => {
     const recipients = reply.result ?? [];
     this.setState({ recipients });
-    if (reply.status !== messages.SUCCESS_RESPONSE || this.hasChosen) return;
-    const stored = findRecipient(recipients, this.transfer?.storedId);
+    if (reply.status !== messages.SUCCESS_RESPONSE || this.hasChosen || this.isGone) return;
+    const stored = findRecipient(recipients, this.transfer?.recipientId);
     if (!stored) return;
     this.showRecipient(stored);
     this.context.setContext({ selectedRecipientAccount: stored });
@@ -179,14 +162,7 @@ class SelectAccountDetails extends Component<Props, State> {
 
   getPurposeList(recipient?: RecipientAccount) {
     if (!this.transfer) return;
-    const { sender, snapshot, recipientType } = this.transfer;
-    const request = purposeListFor({
-      sender,
-      productId: snapshot.productId,
-      recipientType,
-      countryId: this.context.cCodeId,
-      recipient,
-    });
+    const request = purposeListFor(this.transfer, this.context.cCodeId, recipient);
     if (!request) return;
     this.purposeList = request;
     const onSuccess = (reply: PurposeListReply) => {
@@ -203,7 +179,9 @@ class SelectAccountDetails extends Component<Props, State> {
 
   onOpenPurposes = () => {
     const { purposes, selectedRecipientAccount } = this.state;
-    if (purposes.length === 0) this.getPurposeList(selectedRecipientAccount);
+    if (purposes.length > 0) return;
+    if (selectedRecipientAccount) this.getPurposeList(selectedRecipientAccount);
+    else this.setState({ errors: { recipient: messages.SELECT_RECIPIENT_ACCOUNT_ERROR_MSG } });
   };
 
   onSelectRecipientAccount = (recipient: RecipientAccount) => {
@@ -245,7 +223,7 @@ class SelectAccountDetails extends Component<Props, State> {
     const request = GetPurposePopup(purposeId);
     this.openQuestion = request;
     const onSuccess = (reply: PurposePopupReply) => {
-      if (request !== this.openQuestion) return;
+      if (request !== this.openQuestion || this.isGone) return;
       this.openQuestion = undefined;
       if (!this.onSuccessPurposePopUp(reply)) goOn?.();
     };
@@ -292,17 +270,13 @@ class SelectAccountDetails extends Component<Props, State> {
   callPreTransaction = () => {
     const { selectedRecipientAccount } = this.state;
     if (!this.transfer || !selectedRecipientAccount) return;
-    const { sender, snapshot } = this.transfer;
     const { landingInfoBeanObj } = this.context;
-    this.props.makeAPICall(
-      preOneTimeConfirmTransaction(
-        reviewRequest(sender, snapshot, selectedRecipientAccount, landingInfoBeanObj),
-      ),
-      this.onDataReceivedPreTransactions,
-    );
+    const check = reviewRequest(this.transfer, selectedRecipientAccount, landingInfoBeanObj);
+    this.props.makeAPICall(preOneTimeConfirmTransaction(check), this.onDataReceivedPreTransactions);
   };
 
   onDataReceivedPreTransactions = (answer: PreTransactionAnswer) => {
+    if (this.isGone) return;
     const { setContext, ShowToast } = this.context;
     if (answer.status === messages.SUCCESS_RESPONSE) {
       pushCustomEvent('transaction_details', 'review_clicked');

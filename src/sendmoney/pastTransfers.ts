@@ -12,13 +12,17 @@ const SHOWN = 5;
 export const shownTransfers = (rows: PastTransfer[], earlier: PastTransfer[]) =>
   rows.length > 0 ? rows.slice(0, SHOWN) : earlier;
 
-/** The line under the recipient's name: amount, day and way of payment. */
+/** The line under the recipient's name: amount, day and way of payment, as far as they are known. */
 export function pastTransferSummary(transfer: PastTransfer, currency: string): string {
-  const { AMOUNT1 = '', ACTDATE = '', PAYMENTNAME } = transfer;
-  const summary = `${currency} ${AMOUNT1} on ${getParsedFullDate(ACTDATE.split(' ')[0])}`;
-  if (!PAYMENTNAME) return summary;
-  const name = PAYMENTNAME.toUpperCase();
-  return `${summary} using ${name.includes('SOFORT') ? 'SOFORT' : name}`;
+  const { AMOUNT1, ACTDATE, PAYMENTNAME } = transfer;
+  const payment = PAYMENTNAME?.toUpperCase();
+  return [
+    `${currency} ${AMOUNT1 ?? ''}`.trim(),
+    ACTDATE && `on ${getParsedFullDate(ACTDATE.split(' ')[0])}`,
+    payment && `using ${payment.includes('SOFORT') ? 'SOFORT' : payment}`,
+  ]
+    .filter(Boolean)
+    .join(' ');
 }
 
 export const pastTransferStatus = ({ STATDESC = '' }: PastTransfer) => ({

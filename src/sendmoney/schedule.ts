@@ -1,8 +1,5 @@
-import { messages } from '#/core/tables/messages';
 import { startOfDay } from '#/ui/dateFormat';
-import type { ListEntry, TransferDetailsParams, TransferSchedule } from './sendMoneyContext';
-import type { PurposeSelection } from './sendMoneyContext';
-import type { SubPurpose } from './transactionDetailsRequests';
+import type { ListEntry, TransferSchedule } from './sendMoneyContext';
 
 /** When a transfer is sent. What is not chosen is the empty text, also for the next step. */
 export type Schedule = Required<TransferSchedule>;
@@ -122,23 +119,3 @@ export function scheduleErrors(schedule: Schedule, today = new Date()): Schedule
   if (startError) return { startDate: startError };
   return { ...noScheduleErrors, ...(selectedRecurringTab && recurringErrors(schedule, today)) };
 }
-
-/** All that the customer chooses on the page. */
-export interface ScheduledDetails extends Schedule {
-  selectedPurposeForTransfer?: PurposeSelection;
-  /** The parts of the purpose, of which one has to be chosen; many purposes have none. */
-  subPurposeCodeList: SubPurpose[];
-  selectedSubPurposeCode?: SubPurpose;
-  selectedSourceOfFunds?: ListEntry;
-  /** Names a source that the list lacks. */
-  sourceOfFundText: string;
-}
-
-export interface ScheduledDetailsErrors extends ScheduleErrors {
-  purpose?: string;
-  subPurpose?: string;
-  source?: string;
-  sourceText?: string;
-}
-
-export const isOtherSource = (source?: ListEntry) => source?.value?.toUpperCase() === 'OTHER';

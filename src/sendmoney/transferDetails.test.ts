@@ -15,6 +15,8 @@ import {
   reviewRequest,
 } from './transferDetails';
 
+const transfer = { sender, snapshot: { productId: 100005 } };
+
 const recipient = {
   BENEID: 'P1001',
   BENENAME: 'Asha Rao A/c No. XXXX1234',
@@ -31,23 +33,29 @@ test('a recipient is named and found', () => {
 });
 
 test.each([
-  ['a new transfer', {}, 'PurposeOfTransferList', { deliveryMode: 200003, purposeCode: 100005 }],
-  ['a stored type in small letters', { recipientType: 'individual' }, 'PurposeOfTransferList', {}],
-  [
-    'a picked recipient at the bank itself',
-    { recipient },
-    'PurposeOfTransferList',
-    { deliveryMode: 200001, beneId: 'P1001' },
-  ],
-  ['express', { productId: '100013' }, 'PurposeOfTransferExpressList', { remitCountry: 80 }],
-])('the purposes of %s', (_case, transfer, list, payload) => {
-  const request = purposeListFor({ sender, productId: 100005, ...transfer });
-  expect(request?.url).toBe(`/commons/${list}`);
-  expect(request?.payload).toMatchObject({ accType: '', ...payload });
+  ['a new transfer', {}, undefined, { deliveryMode: 200003, purposeCode: 100005 }],
+  ['a stored type in small letters', { recipientType: 'individual' }, undefined, {}],
+  ['a picked recipient', {}, recipient, { deliveryMode: 200001, beneId: 'P1001' }],
+  // Otherwise a customer who comes back to change the amount could not go on.
+  ['a pick after a business', { recipientType: 'BUSINESS' }, recipient, { beneId: 'P1001' }],
+])('the purposes of %s', (_case, more, picked, payload) => {
+  const request = purposeListFor({ ...transfer, ...more }, undefined, picked);
+  expect(request?.url).toBe('/commons/PurposeOfTransferList');
+  expect(request?.payload).toMatchObject({ accType: '', productId: 100005, ...payload });
 });
 
-test('a business recipient has no purposes, and a refused list is empty', () => {
-  expect(purposeListFor({ sender, recipientType: 'BUSINESS' })).toBeUndefined();
+test('express has a list of its own, and lacks the country only when nobody knows it', () => {
+  const express = {
+    sender: { ...sender, resCountryId: undefined },
+    snapshot: { productId: '100013' },
+  };
+  const request = purposeListFor(express, 80);
+  expect(request?.url).toBe('/commons/PurposeOfTransferExpressList');
+  expect(request?.payload).toMatchObject({ remitCountry: 80 });
+});
+
+test('a stored business recipient has no purposes, and a refused list is empty', () => {
+  expect(purposeListFor({ ...transfer, recipientType: 'BUSINESS' })).toBeUndefined();
   const result = [{ PURPOSEID: 3, PURPOSEDESCRIPTION: 'Family' }];
   expect(purposesOf({ status: 'success', result })).toEqual([{ key: 3, value: 'Family' }]);
   expect(purposesOf({ status: 'fail', result })).toEqual([]);
@@ -81,7 +89,7 @@ test('the check carries the price, also when only the snapshot of a repeat has i
   const landingBeanObj = priceOf(70);
   const snapshot = { currencyId: 7, currencyode: 'EUR', landingBeanObj };
   const later = preOneTimeConfirmTransaction(
-    reviewRequest(sender, snapshot, { ...recipient, BENEID: 1001 }, undefined),
+    reviewRequest({ sender, snapshot }, { ...recipient, BENEID: 1001 }, undefined),
   );
   expect(later.payload).toMatchObject({
     beneId: 'P1001',
@@ -92,7 +100,7 @@ test('the check carries the price, also when only the snapshot of a repeat has i
     landingInfoBeanDTO: landingBeanObj,
   });
   const newer = priceOf(80);
-  expect(reviewRequest(sender, snapshot, recipient, newer).landingInfoBeanDTO).toBe(newer);
+  expect(reviewRequest({ sender, snapshot }, recipient, newer).landingInfoBeanDTO).toBe(newer);
 });
 
 test.each([

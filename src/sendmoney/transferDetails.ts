@@ -1,13 +1,13 @@
-import { storePrefData, type ServiceId } from '#/core/store/deviceStore';
+import { getPrefData, storePrefData, type ServiceId } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { appConstants } from '#/core/tables/appConstants';
 import { messages } from '#/core/tables/messages';
 import type { ApiResponse } from '#/core/transport/request';
-import type { ConversionSnapshot } from './conversionSnapshot';
+import { isPriced, type ConversionSnapshot } from './conversionSnapshot';
 import { isProduct, type LandingInfoBean } from './landingInfoBean';
 import type { PurposeSelection } from './sendMoneyContext';
 import type { RepeatObjections } from './sendMoneyRequests';
-import type { Sender } from './sender';
+import { readSender, type Sender } from './sender';
 import {
   preTransaction,
   purposeOfTransferExpressList,
@@ -16,6 +16,29 @@ import {
   type PurposeListReply,
   type RecipientAccount,
 } from './transactionDetailsRequests';
+
+/** A transfer as the home left it in the device store. */
+export interface StoredTransfer {
+  sender: Sender;
+  snapshot: ConversionSnapshot;
+  /** The recipient that an earlier page or visit has chosen. */
+  recipientId?: ServiceId;
+  recipientType?: string;
+}
+
+/** Reads the transfer; nothing when it has no price to go on with, as after the page was reloaded. */
+export async function readTransfer(
+  landingBean: LandingInfoBean | undefined,
+): Promise<StoredTransfer | undefined> {
+  const snapshot = await getPrefData(StorageKey.PREF_CURRENCY_CON);
+  if (!isPriced(snapshot) || !(landingBean ?? snapshot.landingBeanObj)) return undefined;
+  return {
+    snapshot,
+    sender: await readSender(),
+    recipientId: await getPrefData(StorageKey.BENEID),
+    recipientType: await getPrefData(StorageKey.TVOBENETYPEEQUI),
+  };
+}
 
 /** The product under which the service lists the recipients; it lists none for express. */
 export const recipientListProduct = (productId: ServiceId | undefined) =>
@@ -47,17 +70,13 @@ export const isQuorlanAccount = ({ DELIVERYMODEDESC }: RecipientAccount) =>
  * The request for the purposes of a transfer. Until a recipient is picked, a stored one that is no
  * individual has none.
  */
-export function purposeListFor(transfer: {
-  sender: Sender;
-  productId?: ServiceId;
-  /** The type of the recipient that was stored when the page was loaded. */
-  recipientType?: string;
+export function purposeListFor(
+  { sender, snapshot, recipientType }: StoredTransfer,
   /** The residence country, when the store lacks it. */
-  countryId?: ServiceId | null;
-  /** The recipient that the customer has just picked. */
-  recipient?: RecipientAccount;
-}) {
-  const { sender, productId, recipientType, countryId, recipient } = transfer;
+  countryId?: ServiceId | null,
+  recipient?: RecipientAccount,
+) {
+  const { productId } = snapshot;
   const isIndividual = (recipientType || 'INDIVIDUAL').toUpperCase() === 'INDIVIDUAL';
   if (!recipient && !isIndividual) return undefined;
   const remitCountry = sender.resCountryId ?? countryId;
@@ -112,8 +131,7 @@ export function reviewErrors(
 
 /** The check that Review sends. A repeated transfer may have its price in the snapshot alone. */
 export const reviewRequest = (
-  sender: Sender,
-  snapshot: ConversionSnapshot,
+  { sender, snapshot }: StoredTransfer,
   recipient: RecipientAccount,
   landingBean: LandingInfoBean | undefined,
 ) =>

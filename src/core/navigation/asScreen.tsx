@@ -1,6 +1,6 @@
 import type { NavigationProp, ParamListBase, RouteProp } from '@react-navigation/native';
 import { useIsFocused } from '@react-navigation/native';
-import { lazy, Suspense, useContext, useEffect, useState } from 'react';
+import { type ComponentType, lazy, Suspense, useContext, useEffect, useState } from 'react';
 import { AppContext } from '#/core/AppContext';
 import { ErrorBoundary } from '#/core/screen/ErrorBoundary';
 import { Loader } from '#/core/screen/Loader';
@@ -8,8 +8,6 @@ import { appNavigation } from './NavigationService';
 import { screens } from './screens';
 import { startAgain } from './startAgain';
 import type { AppScreenProps, PageName, ParamsOf, ScreenNavigation } from './types';
-
-const Placeholder = lazy(() => import('./Placeholder'));
 
 /** What the library hands to what it mounts. */
 export interface RouteProps {
@@ -23,7 +21,9 @@ const tell = (listeners: Set<() => void>) => [...listeners].forEach((listener) =
 
 /** What navigators mount for a page: its screen, given the app's own navigation properties. */
 export function asScreen<Name extends PageName>(name: Name) {
-  const Screen: Screens<Name> = screens[name];
+  const Screen: ComponentType<AppScreenProps<Name>> =
+    screens[name] ??
+    lazy(async () => ({ default: (await import('./laterScreens')).laterScreen(name) }));
 
   return function Page({ navigation: navigator, route }: RouteProps) {
     const context = useContext(AppContext);
@@ -43,23 +43,17 @@ export function asScreen<Name extends PageName>(name: Name) {
     return (
       <ErrorBoundary onLeave={startAgain}>
         <Suspense fallback={<SlowLoading />}>
-          {Screen ? (
-            <Screen
-              navigation={navigation}
-              params={paramsOf<Name>(route)}
-              screenProps={{ notificationCount, hideMenu, toolbarHeaderName, accountType, iphoneX }}
-            />
-          ) : (
-            <Placeholder name={name} navigation={navigation} />
-          )}
+          <Screen
+            navigation={navigation}
+            params={paramsOf<Name>(route)}
+            screenProps={{ notificationCount, hideMenu, toolbarHeaderName, accountType, iphoneX }}
+          />
           <FocusEvents listeners={listeners} />
         </Suspense>
       </ErrorBoundary>
     );
   };
 }
-
-type Screens<Name extends PageName> = React.ComponentType<AppScreenProps<Name>> | undefined;
 
 /** `navigate` checked them when the page was opened. */
 const paramsOf = <Name extends PageName>({ params }: RouteProps['route']) =>

@@ -1,10 +1,11 @@
-import { lazy, type ComponentType } from 'react';
+import type { ComponentType } from 'react';
 import HomePage from '#/login/HomePage';
 import Registration from '#/login/Registration';
 import type { AppScreenProps, PageName } from './types';
 
-type Screens = { [Name in PageName]?: ComponentType<AppScreenProps<Name>> };
+export type Screens = { [Name in PageName]?: ComponentType<AppScreenProps<Name>> };
 
+/** The screens that a visitor sees first; all others stand in `laterScreens.ts`. */
 export const screens: Screens = {
   HomePage,
   Registration,
@@ -13,8 +14,4 @@ export const screens: Screens = {
   ForgotPassword: Registration,
   UserIdLocked: Registration,
   ForgotUserId: Registration,
-  SelectAccountDetails: lazy(() => import('#/sendmoney/SelectAccountDetails')),
-  SendMoneyForRegUser: lazy(() => import('#/sendmoney/SendMoneyForRegUser')),
-  ViewBreakup: lazy(() => import('#/sendmoney/ViewBreakupPage')),
-  HighValueTransaction: lazy(() => import('#/sendmoney/HighValueTransactionPage')),
 };

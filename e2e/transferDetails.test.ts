@@ -1,0 +1,82 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { field, openSignedIn } from './browser';
+
+const path = '/usa/send-money-promo';
+
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
+
+/** Opens a list by the keyboard and chooses from it. */
+async function choose(page: Page, list: string, choice: string) {
+  await page.getByRole('button', { name: list }).press('Enter');
+  await page.getByRole('menuitem', { name: choice }).press('Enter');
+  await page.getByRole('menu').waitFor({ state: 'detached' });
+}
+
+const goOn = async (page: Page) => {
+  await press(page, 'Proceed');
+  await page.waitForURL(/select_account_details/);
+};
+
+test('a transfer for a property is declared, refused, changed and reviewed', async (t) => {
+  const { page, service } = await openSignedIn(t, { width: 390, path });
+  await goOn(page);
+  await press(page, 'Review');
+  await page.getByText('Please select recipient').waitFor();
+  await page.getByText('Please select purpose of transfer').waitFor();
+
+  await choose(page, 'Select Recipient', 'Vikram Rao');
+  await choose(page, 'Purpose For Transfer', 'Purchase of immovable property');
+  const declaration = page.getByRole('dialog', { name: 'Declaration' });
+  await declaration.getByRole('radio', { name: 'an Overseas Citizen of India' }).check();
+  await press(page, 'Submit');
+  await page.getByText('Please fill in all mandatory fields to proceed').waitFor();
+  await declaration.getByRole('radio', { name: 'Commercial' }).check();
+  await declaration.getByText('I hereby declare').click();
+  await press(page, 'Submit');
+  await declaration.waitFor({ state: 'detached' });
+
+  const check = '/signup/confirmOnetimeTransaction';
+  const message = 'This recipient cannot be paid today.';
+  service.answer(check, { status: 'fail', message }, { times: 1 });
+  await press(page, 'Review');
+  await page.getByText(message).waitFor();
+  await page.getByRole('button', { name: /^Select Recipient, Vikram Rao/ }).waitFor();
+
+  await press(page, 'Back');
+  const amount = await field(page, 'You Send');
+  await amount.fill('');
+  await amount.pressSequentially('1500\t');
+  await goOn(page);
+  await choose(page, 'Select Recipient', 'Lotus Textiles');
+  await choose(page, 'Purpose For Transfer', 'Education');
+  let checked = '';
+  service.answer(check, (answer) => {
+    checked = JSON.stringify(answer);
+    return answer;
+  });
+  await press(page, 'Review');
+  await page.waitForURL(/confirmation/);
+  assert.match(checked, /"l_fcyAmtWtChrgs":1500,.*"receName":"Lotus Textiles"/);
+});
+
+test('an objection to a repeated transfer stands under its field until it is put right', async (t) => {
+  const { page, service } = await openSignedIn(t, { path });
+  const [transfer] = service.bank.findCustomer('asha')?.transfers ?? [];
+  assert(transfer);
+  transfer.purposeId = 'no longer offered';
+
+  await press(page, 'Recent Transactions');
+  await press(page, 'Repeat transfer to Meena Iyer');
+  await press(page, 'OK');
+  await page.waitForURL(/select_account_details/);
+  const objection = page.getByText('Please select a valid Purpose of Transfer.');
+  await objection.waitFor();
+  await page.getByRole('button', { name: /^Select Recipient, Meena Iyer/ }).waitFor();
+
+  await choose(page, 'Purpose For Transfer', 'Education');
+  await objection.waitFor({ state: 'detached' });
+  await press(page, 'Review');
+  await page.waitForURL(/confirmation/);
+});

@@ -1,0 +1,23 @@
+import { render, screen, userEvent } from '@testing-library/react-native';
+import { useState } from 'react';
+import { openAddress } from '#/core/platform/openAddress';
+import { VadBankingLoginPopup } from './VadBankingLoginPopup';
+
+jest.mock('#/core/platform/openAddress');
+
+function Host() {
+  const [state, setState] = useState({ visibleModal: true });
+  return (
+    <VadBankingLoginPopup visible={state.visibleModal} measure="MDPI" onPressClose={setState} />
+  );
+}
+
+test('the way through internet banking shows its steps and opens the portal', async () => {
+  await render(<Host />);
+  await userEvent.press(screen.getByText('Login using Internet Banking'));
+  expect(screen.queryByText('How would you like to login?')).toBeNull();
+  await userEvent.press(screen.getByText('Login to Quorlan Bank'));
+  expect(openAddress).toHaveBeenCalledWith(expect.stringMatching(/^https:\/\/banking\./));
+  await userEvent.press(screen.getByLabelText('Close'));
+  expect(screen.queryByText('Step 1')).toBeNull();
+});

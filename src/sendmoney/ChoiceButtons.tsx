@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '#/ui/AppText';
+import { GradientToggleButton } from '#/ui/GradientToggleButton';
+import { fontSizes, palette } from '#/ui/styles/palette';
+
+interface Props {
+  question: string;
+  choices: { label: string; isChosen: boolean; onChoose: () => void }[];
+}
+
+/** A question whose answers are buttons side by side; the chosen one is blue. */
+export const ChoiceButtons = ({ question, choices }: Props) => (
+  <View role="group" accessibilityLabel={question} style={styles.group}>
+    <AppText style={styles.question}>{question}</AppText>
+    <View style={styles.choices}>
+      {choices.map(({ label, isChosen, onChoose }) => (
+        <GradientToggleButton
+          key={label}
+          selected={isChosen}
+          style={styles.button}
+          containerStyle={styles.ground}
+          onPress={isChosen ? () => {} : onChoose}
+        >
+          <AppText style={[styles.label, isChosen && styles.chosen]}>{label}</AppText>
+        </GradientToggleButton>
+      ))}
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  group: { gap: 12 },
+  question: { fontSize: fontSizes.body },
+  choices: { flexDirection: 'row', gap: 12 },
+  button: { flex: 1, maxWidth: 180 },
+  ground: { minHeight: 44, alignItems: 'center', justifyContent: 'center' },
+  label: { fontSize: fontSizes.body },
+  chosen: { color: palette.white },
+});

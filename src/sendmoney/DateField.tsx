@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { formatDate } from '#/ui/dateFormat';
+import { DatePickerField } from '#/ui/DatePickerField';
+import { InputField } from '#/ui/InputField';
+import { MenuField } from '#/ui/MenuField';
+
+interface Props {
+  label: string;
+  value: Date | '';
+  error?: string;
+  minimumDate: Date;
+  onChange: (date: Date) => void;
+}
+
+/** A field that shows a day and opens the date picker below it. */
+export function DateField({ label, value, error, minimumDate, onChange }: Props) {
+  const [isOpen, setOpen] = useState(false);
+  const text = formatDate(value, 'DD/MM/YYYY');
+  const close = () => setOpen(false);
+  return (
+    <View>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={[label, text, error].filter(Boolean).join(', ')}
+        accessibilityState={{ expanded: isOpen }}
+        onPress={() => setOpen(!isOpen)}
+      >
+        <MenuField>
+          <InputField placeholder={label} value={text} error={error} editable={false} />
+        </MenuField>
+      </Pressable>
+      {isOpen && (
+        <View style={styles.picker}>
+          <DatePickerField
+            value={value || new Date()}
+            minimumDate={minimumDate}
+            onChange={(date) => {
+              close();
+              // The calendar of an iPhone gives today back when it was left at its first day.
+              onChange(date < minimumDate ? minimumDate : date);
+            }}
+            onPressMaskIos={close}
+            onClickOutside={close}
+          />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ picker: { alignItems: 'flex-start', marginTop: 8 } });

@@ -1,0 +1,43 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { Measure } from '#/core/measure';
+import { AppText } from '#/ui/AppText';
+import { fontSizes, palette } from '#/ui/styles/palette';
+import { medium, responsive, variants } from '#/ui/styles/responsive';
+
+interface Props {
+  measure: Measure;
+  /** Why the field is asked for. */
+  note?: string;
+  /** An info icon that explains the choices. */
+  tip?: ReactNode;
+  children: ReactNode;
+}
+
+/** A field in the column of fields. Its note stands beside it where there is room, otherwise below. */
+export const NotedField = ({ measure, note, tip, children }: Props) => (
+  <View style={responsive(styles, 'row', measure)}>
+    <View style={responsive(styles, 'field', measure)}>
+      <View style={styles.control}>{children}</View>
+      {tip && <View style={styles.tip}>{tip}</View>}
+    </View>
+    <View style={responsive(styles, 'side', measure)}>
+      {note && <AppText style={styles.note}>{note}</AppText>}
+    </View>
+  </View>
+);
+
+const wide = [...medium, 'LAPTOP'] as const;
+
+const styles = StyleSheet.create({
+  row: { gap: 4 },
+  ...variants('row', wide, { flexDirection: 'row', gap: 32 }),
+  field: { flexDirection: 'row', gap: 12 },
+  ...variants('field', wide, { flex: 3 }),
+  side: {},
+  // In line with the text of the field.
+  ...variants('side', wide, { flex: 2, paddingTop: 30 }),
+  control: { flex: 1 },
+  tip: { marginTop: 42 },
+  note: { fontSize: fontSizes.note, lineHeight: 18, color: palette.secondaryText },
+});

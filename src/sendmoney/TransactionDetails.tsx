@@ -1,0 +1,409 @@
+import { Component } from 'react';
+import { View } from 'react-native';
+import { SignedInPage } from '#/chrome/SignedInPage';
+import { AppContext, type AppContextValue } from '#/core/AppContext';
+import type { AppScreenProps } from '#/core/navigation/types';
+import { trackAnalytics } from '#/core/platform/analytics';
+import { ask } from '#/core/screen/ask';
+import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
+import { removePrefData, storePrefData, type ServiceId } from '#/core/store/deviceStore';
+import { StorageKey } from '#/core/store/storageKeys';
+import { messages } from '#/core/tables/messages';
+import type { ApiResponse, Request } from '#/core/transport/request';
+import { InfoTooltip } from '#/ui/InfoTooltip';
+import { InputField } from '#/ui/InputField';
+import { OrangeGradientButton } from '#/ui/OrangeGradientButton';
+import { narrow, responsive } from '#/ui/styles/responsive';
+import { WhiteOrangeButton } from '#/ui/WhiteOrangeButton';
+import { errorToast } from './errorToast';
+import { ExpressDeliveryCard } from './ExpressDeliveryCard';
+import { isProduct } from './landingInfoBean';
+import { ListField } from './ListField';
+import { NotedField } from './NotedField';
+import { declarationCode, declarationOf, type DeclarationAnswers } from './purposeDeclaration';
+import { PurposeDeclarationPopup } from './PurposeDeclarationPopup';
+import { PurposeField } from './PurposeField';
+import { emptySchedule, noScheduleErrors, startDateError } from './schedule';
+import {
+  handedOn,
+  isOtherSource,
+  objectionsTo,
+  restoreDetails,
+  review,
+  typeSource,
+  type ScheduledDetails,
+  type ScheduledDetailsErrors,
+} from './scheduleDetails';
+import { ScheduleFields } from './ScheduleFields';
+import {
+  purposeListOf,
+  purposesOf,
+  readTransferToSchedule,
+  sourcesOf,
+  type TransferToSchedule,
+} from './scheduleLists';
+import type { ListEntry, PurposeSelection } from './sendMoneyContext';
+import {
+  GetPurposePopup,
+  getSubPurposeCode,
+  lastTransPurposeCode,
+  purposeDeclaration,
+  sourceOfFundsList,
+  type SubPurpose,
+} from './transactionDetailsRequests';
+import { TransactionDetailsStyles as styles } from './TransactionDetailsStyles';
+
+type Props = AppScreenProps<'TransactionDetails'> & ScreenWrapperProps;
+
+interface State extends ScheduledDetails {
+  /** Absent until it is read from the device store. */
+  transfer?: TransferToSchedule;
+  purposes: PurposeSelection[];
+  sources: ListEntry[];
+  /** The service's code of the purpose for which the declaration is open. */
+  selectedPurposePopup?: ServiceId;
+  errors: ScheduledDetailsErrors;
+}
+
+const silent = { isSilent: true };
+
+/** Why the money is sent, and when: once, later or again and again. */
+class TransactionDetails extends Component<Props, State> {
+  static override contextType = AppContext;
+  declare context: AppContextValue;
+
+  override state: State = {
+    ...restoreDetails(this.props.params),
+    purposes: [],
+    sources: [],
+    errors: objectionsTo(this.props.params.messageError),
+  };
+
+  /** The chosen purpose. What the service says of another one comes too late. */
+  purposeId?: ServiceId;
+  /** The purpose of which is known whether it needs a declaration. */
+  checkedPurposeId?: ServiceId;
+  isGone = false;
+
+  override componentDidMount() {
+    void this.loadData();
+  }
+
+  override componentWillUnmount() {
+    this.isGone = true;
+    this.purposeId = undefined;
+  }
+
+  loadData = async () => {
+    const transfer = await readTransferToSchedule();
+    if (this.isGone) return;
+    if (!transfer) {
+      this.props.navigation.navigate('SendMoneyForRegUser');
+      return;
+    }
+    trackAnalytics(transfer.custId);
+    this.setState({ transfer }, () => {
+      const earlierPurpose = this.state.selectedPurposeForTransfer?.key;
+      if (earlierPurpose) this.askAboutPurpose(earlierPurpose);
+      void this.loadPurposes();
+      void this.loadSources();
+    });
+  };
+
+  /** The answer to a question that the page can go on without. */
+  async get<Answer extends ApiResponse>(request: Request<Answer>, options?: { isSilent: boolean }) {
+    const answer = await ask(this.props.makeAPICall, request, options).catch(() => undefined);
+    return answer?.status === messages.SUCCESS_RESPONSE ? answer : undefined;
+  }
+
+  loadPurposes = async () => {
+    const { transfer, selectedPurposeForTransfer } = this.state;
+    if (!transfer) return;
+    const { custId: customerId, recipientId } = transfer;
+    const lastTransfer = lastTransPurposeCode({ customerId, beneId: Number(recipientId) || '' });
+    const [last, list] = await Promise.all([
+      selectedPurposeForTransfer ? undefined : this.get(lastTransfer, silent),
+      this.get(purposeListOf(transfer), silent),
+    ]);
+    if (!list || this.isGone) return;
+    const purposes = purposesOf(list);
+    this.setState({ purposes });
+    const usual = purposes.find(({ key }) => key && String(key) === String(last?.PURPOSECODE));
+    if (usual && !this.purposeId) this.onSelectPurposeForTransfer(usual);
+  };
+
+  loadSources = async () => {
+    const { transfer } = this.state;
+    if (!transfer?.hasSource) return;
+    const list = await this.get(sourceOfFundsList(transfer.instId), silent);
+    if (list) this.setState({ sources: sourcesOf(list) });
+  };
+
+  /** A list that did not come is asked for again when the customer opens it. */
+  onOpenPurposes = () => {
+    if (this.state.purposes.length === 0) void this.loadPurposes();
+  };
+
+  onOpenSources = () => {
+    if (this.state.sources.length === 0) void this.loadSources();
+  };
+
+  askAboutPurpose(purposeId: ServiceId) {
+    this.purposeId = purposeId;
+    this.checkedPurposeId = undefined;
+    void this.getPurposePopup(purposeId, silent);
+    void this.loadSubPurposes(purposeId);
+  }
+
+  /** Opens the declaration for a purpose that needs one; true when it needs none. */
+  async getPurposePopup(purposeId: ServiceId, options?: { isSilent: boolean }): Promise<boolean> {
+    const request = GetPurposePopup(purposeId);
+    const answer = await ask(this.props.makeAPICall, request, options).catch(() => undefined);
+    if (!answer || purposeId !== this.purposeId) return false;
+    const selectedPurposePopup = declarationCode(answer);
+    this.checkedPurposeId = purposeId;
+    this.setState({ selectedPurposePopup });
+    return !selectedPurposePopup;
+  }
+
+  async loadSubPurposes(purposeId: ServiceId) {
+    const { transfer } = this.state;
+    if (!transfer) return;
+    const list = await this.get(getSubPurposeCode(transfer.instId, purposeId));
+    const subPurposeCodeList = list?.result ?? [];
+    if (subPurposeCodeList.length === 0 || purposeId !== this.purposeId) return;
+    this.setState({ subPurposeCodeList });
+    if (this.props.params.selectedPurposeForTransfer) return;
+
+    const { custId: customerId, recipientId: beneId } = transfer;
+    const last = await this.get(lastTransPurposeCode({ customerId, beneId }));
+    const USSUBPURPOSEDESC = last?.USSUBPURPOSEDESC;
+    // The last transfer can have had another purpose.
+    const isPart = subPurposeCodeList.some((part) => part.USSUBPURPOSEDESC === USSUBPURPOSEDESC);
+    if (USSUBPURPOSEDESC && isPart && purposeId === this.purposeId)
+      this.onSelectSubPurposeForTransfer({ USSUBPURPOSEDESC });
+  }
+
+  /** Takes what the customer has chosen; the errors of these fields no longer hold. */
+  choose(choice: Partial<ScheduledDetails>, changed: ScheduledDetailsErrors) {
+    this.setState((state) => ({ ...state, ...choice, errors: { ...state.errors, ...changed } }));
+  }
+
+  onSelectPurposeForTransfer = (selectedPurposeForTransfer: PurposeSelection) => {
+    const { key } = selectedPurposeForTransfer;
+    this.choose(
+      { selectedPurposeForTransfer, selectedSubPurposeCode: undefined, subPurposeCodeList: [] },
+      { purpose: undefined, subPurpose: undefined },
+    );
+    void removePrefData(StorageKey.PURPOSE_POPUP_DETAIL);
+    storePrefData(StorageKey.PURPOSEID, key);
+    if (key) this.askAboutPurpose(key);
+  };
+
+  onSelectSubPurposeForTransfer = (selectedSubPurposeCode: SubPurpose) =>
+    this.choose({ selectedSubPurposeCode }, { subPurpose: undefined });
+
+  onSelectSourceOfTransfer = (selectedSourceOfFunds: ListEntry) =>
+    this.choose(
+      { selectedSourceOfFunds, sourceOfFundText: '' },
+      { source: undefined, sourceText: undefined },
+    );
+
+  onChangeSourceText = (text: string) => {
+    const { sourceOfFundText, error } = typeSource(text);
+    this.choose({ sourceOfFundText }, { sourceText: error });
+  };
+
+  toggleOneTimeState = () => this.startAgain({ selectedRecurringTab: false });
+  toggleTabState = () => this.startAgain({ selectedRecurringTab: true });
+  toggleTabSendNowMoneyTransState = () => this.startAgain({ selectedSendLaterTab: false });
+  toggleTabMoneyTransState = () => this.startAgain({ selectedSendLaterTab: true });
+
+  startAgain = (kind: Partial<ScheduledDetails>) =>
+    this.choose({ ...emptySchedule, ...kind }, noScheduleErrors);
+
+  onSelectFrequency = (selectedFrequency: ListEntry) =>
+    this.choose({ selectedFrequency }, { frequency: undefined });
+
+  onSelectMethod = (selectedMethod: ListEntry) =>
+    this.choose(
+      { selectedMethod, noOfTrans: '', endDate: '' },
+      { method: undefined, noOfTrans: undefined, endDate: undefined },
+    );
+
+  updateStartDate = (startDate: Date) =>
+    this.choose({ startDate }, { startDate: startDateError(startDate) });
+
+  updateEndDate = (endDate: Date) => this.choose({ endDate }, { endDate: undefined });
+
+  onChangeNoOfTrans = (noOfTrans: string) =>
+    this.choose(/^\d*$/.test(noOfTrans) ? { noOfTrans } : {}, { noOfTrans: undefined });
+
+  submitDeclaration = async (answers: DeclarationAnswers) => {
+    const declaration = declarationOf(answers, this.state.selectedPurposePopup);
+    storePrefData(StorageKey.PURPOSE_POPUP_DETAIL, declaration);
+    const request = purposeDeclaration(declaration);
+    const answer = await ask(this.props.makeAPICall, request, silent).catch(() => undefined);
+    if (answer?.status === messages.SUCCESS_RESPONSE)
+      this.setState({ selectedPurposePopup: undefined });
+    else if (answer) this.context.ShowToast(errorToast(answer.message));
+  };
+
+  /** Without the declaration the purpose does not count. */
+  dismissPopupView = () => {
+    this.purposeId = undefined;
+    this.setState({
+      selectedPurposePopup: undefined,
+      selectedPurposeForTransfer: undefined,
+      selectedSubPurposeCode: undefined,
+      subPurposeCodeList: [],
+    });
+  };
+
+  reviewDetails = async () => {
+    const { transfer, errors: standing } = this.state;
+    if (!transfer || this.props.isLoading) return;
+    const reviewed = review(this.state, standing, transfer);
+    this.setState(reviewed);
+    const { purposeId } = this;
+    if (!purposeId || Object.values(reviewed.errors).some(Boolean)) return;
+    const mayGoOn = purposeId === this.checkedPurposeId || (await this.getPurposePopup(purposeId));
+    if (!mayGoOn) return;
+    this.props.navigation.navigate('Confirmation', {
+      ...handedOn(this.props.params, this.state),
+      transType: this.state.selectedRecurringTab ? 'selectedRecurringTab' : 'selectedOneTimeTab',
+      standardCheck: true,
+    });
+  };
+
+  goBack = () =>
+    this.props.navigation.navigate('SelectAccountDetails', {
+      ...handedOn(this.props.params, this.state),
+      from: 'TransactionDetails',
+    });
+
+  override render() {
+    const { navigation, makeAPICall, measure } = this.props;
+    const { transfer, selectedPurposePopup } = this.state;
+    return (
+      <SignedInPage
+        title={messages.TRANSACTION_DETAIL}
+        navigation={navigation}
+        makeAPICall={makeAPICall}
+      >
+        {transfer && (
+          <View style={responsive(styles, 'page', measure)}>
+            {isProduct(transfer.productId, 'express') && <ExpressDeliveryCard measure={measure} />}
+            <View style={responsive(styles, 'card', measure)}>{this.renderFields(transfer)}</View>
+          </View>
+        )}
+        {selectedPurposePopup && (
+          <PurposeDeclarationPopup
+            measure={measure}
+            dismissPopupView2={this.dismissPopupView}
+            submitDeclaration={this.submitDeclaration}
+          />
+        )}
+      </SignedInPage>
+    );
+  }
+
+  renderFields({ hasSource, productId }: TransferToSchedule) {
+    const { measure } = this.props;
+    const { errors, subPurposeCodeList, selectedSourceOfFunds } = this.state;
+    return (
+      <>
+        <NotedField note={messages.PURPOSE_OF_TRANSFER} measure={measure}>
+          <PurposeField
+            purposes={this.state.purposes}
+            value={this.state.selectedPurposeForTransfer?.value}
+            error={errors.purpose}
+            onSelect={this.onSelectPurposeForTransfer}
+            onOpen={this.onOpenPurposes}
+          />
+        </NotedField>
+        {subPurposeCodeList.length > 0 && (
+          <NotedField measure={measure}>
+            <ListField
+              label="Sub Purpose For Transfer"
+              choices={subPurposeCodeList}
+              chosen={this.state.selectedSubPurposeCode}
+              textOf={({ USSUBPURPOSEDESC }) => USSUBPURPOSEDESC}
+              error={errors.subPurpose}
+              onSelect={this.onSelectSubPurposeForTransfer}
+            />
+          </NotedField>
+        )}
+        {hasSource && (
+          <NotedField
+            note={messages.SOURCE_OF_FUND}
+            measure={measure}
+            tip={
+              <InfoTooltip
+                OptionsField={messages.SOURCE_OF_FOUND_TOOLTIP}
+                accessibilityLabel="About the sources of funds"
+                scroll={narrow.some((name) => name === measure)}
+              />
+            }
+          >
+            <ListField
+              label="Source of Funds"
+              choices={this.state.sources}
+              chosen={selectedSourceOfFunds}
+              textOf={({ value }) => value}
+              error={errors.source}
+              onSelect={this.onSelectSourceOfTransfer}
+              onOpen={this.onOpenSources}
+            />
+          </NotedField>
+        )}
+        {hasSource && isOtherSource(selectedSourceOfFunds) && (
+          <NotedField measure={measure}>
+            <InputField
+              placeholder="Source Of Fund Text"
+              value={this.state.sourceOfFundText}
+              error={errors.sourceText}
+              maxLength={40}
+              onChangeText={this.onChangeSourceText}
+              onSubmitEditing={this.reviewDetails}
+            />
+          </NotedField>
+        )}
+        <ScheduleFields
+          measure={measure}
+          schedule={this.state}
+          errors={errors}
+          canWait={!isProduct(productId, 'tidal')}
+          toggleOneTimeState={this.toggleOneTimeState}
+          toggleTabState={this.toggleTabState}
+          toggleTabSendNowMoneyTransState={this.toggleTabSendNowMoneyTransState}
+          toggleTabMoneyTransState={this.toggleTabMoneyTransState}
+          onSelectFrequency={this.onSelectFrequency}
+          onSelectMethod={this.onSelectMethod}
+          updateStartDate={this.updateStartDate}
+          updateEndDate={this.updateEndDate}
+          onChangeNoOfTrans={this.onChangeNoOfTrans}
+          onSubmit={this.reviewDetails}
+        />
+        <View style={styles.buttons}>
+          <WhiteOrangeButton
+            nativeID="trnsaction_details_back"
+            containerStyle={styles.button}
+            onPress={this.goBack}
+          >
+            {messages.BACK}
+          </WhiteOrangeButton>
+          <OrangeGradientButton
+            nativeID="trnsaction_details_review"
+            containerStyle={styles.button}
+            onPress={this.reviewDetails}
+          >
+            {messages.REVIEW}
+          </OrangeGradientButton>
+        </View>
+      </>
+    );
+  }
+}
+
+export default hocComponentFetcherWithLoader()(TransactionDetails);
