@@ -1,18 +1,16 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { openApp } from './browser';
+import { field, openApp } from './browser';
 
-test('a new customer accepts the terms and says what the income comes from, once', async (t) => {
+test('a new customer accepts the terms and tells where the income comes from', async (t) => {
   const { page, service } = await openApp(t, { width: 390, path: '/login' });
   const customer = service.bank.findCustomer('ravi');
   assert(customer);
-  await page.getByRole('textbox').first().click();
-  await page.keyboard.type(customer.userId);
+  await (await field(page, 'User ID / Email ID')).pressSequentially(customer.userId);
+  await (await field(page, 'Password')).pressSequentially(customer.password);
   await page.keyboard.press('Enter');
-  await page.keyboard.type(customer.password);
-  await page.keyboard.press('Enter');
-  await page.getByLabel(/OTP/).first().click();
-  await page.keyboard.type(service.bank.oneTimePassword);
+  const code = page.getByRole('dialog').getByRole('textbox');
+  await code.pressSequentially(service.bank.oneTimePassword);
 
   const terms = page.getByRole('dialog', { name: 'Terms & Conditions Update' });
   await terms.getByRole('checkbox').check();
@@ -22,8 +20,19 @@ test('a new customer accepts the terms and says what the income comes from, once
   await risk.getByRole('button', { name: 'More information' }).click();
   await page.getByText('Type/Select NO for any other').click();
   await risk.getByRole('radio', { name: 'No' }).check();
+  // One toast shows at a time.
+  await page.getByText('Login Successful').waitFor({ state: 'detached' });
   await risk.getByRole('button', { name: 'Submit' }).click();
   await page.getByText('Updated Successfully').waitFor();
   assert(customer.hasAcceptedTerms);
   assert.equal(customer.riskFlag, 'N');
+
+  // Neither is asked for again.
+  const amount = await field(page, 'You Send');
+  await amount.fill('500');
+  const standing = page.waitForResponse(/getCustCategory/);
+  await amount.press('Tab');
+  await standing;
+  await page.getByRole('button', { name: 'Proceed' }).click();
+  await page.waitForURL(/select_account_details/);
 });

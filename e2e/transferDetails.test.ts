@@ -45,9 +45,11 @@ test('a transfer for a property is declared, refused, changed and reviewed', asy
   await page.getByRole('button', { name: /^Select Recipient, Vikram Rao/ }).waitFor();
 
   await press(page, 'Back');
+  await page.getByRole('button', { name: 'Proceed', disabled: false }).waitFor();
   const amount = await field(page, 'You Send');
   await amount.fill('');
-  await amount.pressSequentially('1500\t');
+  await amount.pressSequentially('1500');
+  await amount.press('Tab');
   await goOn(page);
   await choose(page, 'Select Recipient', 'Lotus Textiles');
   await choose(page, 'Purpose For Transfer', 'Education');

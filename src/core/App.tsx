@@ -67,7 +67,7 @@ export class App extends Component<Props, State> {
     const session = await readSession();
     if (!session) return;
     endSession(session);
-    this.setContext({ isInactive: true }, () => navigate('Logout'));
+    navigate('Logout');
   };
 
   onNavigate = (routeName: string) => {

@@ -48,8 +48,6 @@ export interface AppContextValue {
   lastLoginTime?: string;
   /** Residence-country id of the customer. */
   cCodeId: number | string | null;
-  /** The inactivity sign-out is in progress. */
-  isInactive?: boolean;
   /** The password of this session as typed; a sign-in without one leaves it unset. */
   password?: string;
   /** The password of a customer who has to confirm a profile from the earlier service. */

@@ -39,7 +39,7 @@ class Logout extends Component<Props> {
     // The customer need not wait for the service; the store is cleared when it has answered.
     if (session) endSession(session);
     else await clearStorage('logout');
-    this.context.setContext({ ...nothingSecret, customerLoginType: true, isInactive: false });
+    this.context.setContext({ ...nothingSecret, customerLoginType: true });
   }
 
   override render() {

@@ -29,6 +29,7 @@ export function AmountCard({ home, currency, measure, isFixed, ...props }: Props
   const { landingObj, sendMoneyError, sendMoneyAmount, receivedAmount } = home;
   const isWide = measure === 'XXXHDPI' || measure === 'LAPTOP' || measure === '';
   const isCurrent = hasCurrentPrice(home);
+  const hasReceived = Number(receivedAmount) !== 0;
   const flag = countryArray.find(({ resCountryCode }) => resCountryCode === props.countryFlag);
 
   const price = (
@@ -63,7 +64,8 @@ export function AmountCard({ home, currency, measure, isFixed, ...props }: Props
       <Amount flag={flag?.image_source} currency={currency} isWide={isWide}>
         <InputField
           placeholder={messages.YOU_ARE_SENDING}
-          value={shown(sendMoneyAmount)}
+          // A typed "0" may become "0.50"; the number 0 stands for an emptied field.
+          value={sendMoneyAmount === 0 ? '' : String(sendMoneyAmount)}
           error={sendMoneyError}
           onChangeText={props.onChangeAmount}
           onBlur={props.onLeaveAmount}
@@ -77,11 +79,11 @@ export function AmountCard({ home, currency, measure, isFixed, ...props }: Props
       <Amount flag={countryFlags.indianFlag} currency="INR" isWide={isWide}>
         <InputField
           placeholder={messages.RECIPIENT_RECEIVES}
-          value={shown(receivedAmount)}
+          value={hasReceived ? String(receivedAmount) : ''}
           editable={false}
           inputStyle={[styles.figure, !isCurrent && styles.outdated]}
         />
-        {landingObj && !isCurrent && Number(receivedAmount) !== 0 && (
+        {landingObj && !isCurrent && hasReceived && (
           <AppText style={styles.origin}>{`for ${landingObj.l_fcyAmtWtChrgs} ${currency}`}</AppText>
         )}
       </Amount>
@@ -91,9 +93,6 @@ export function AmountCard({ home, currency, measure, isFixed, ...props }: Props
 }
 
 const isWeb = Platform.OS === 'web';
-
-/** An amount of zero leaves its field empty. */
-const shown = (amount: number | string) => (Number(amount) === 0 ? '' : String(amount));
 
 interface AmountProps {
   flag?: ImageSourcePropType;

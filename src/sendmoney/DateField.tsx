@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { Platform, Pressable, StyleSheet, View } from 'react-native';
 import { formatDate } from '#/ui/dateFormat';
 import { DatePickerField } from '#/ui/DatePickerField';
 import { InputField } from '#/ui/InputField';
@@ -15,12 +15,21 @@ interface Props {
 
 /** A field that shows a day and opens the date picker below it. */
 export function DateField({ label, value, error, minimumDate, onChange }: Props) {
+  const field = useRef<View>(null);
   const [isOpen, setOpen] = useState(false);
   const text = formatDate(value, 'DD/MM/YYYY');
   const close = () => setOpen(false);
+  const choose = (date: Date) => {
+    close();
+    // The keyboard goes on from here, not from the top of the page.
+    if (Platform.OS === 'web') field.current?.focus();
+    // The calendar of an iPhone gives today back when it was left at its first day.
+    onChange(date < minimumDate ? minimumDate : date);
+  };
   return (
     <View>
       <Pressable
+        ref={field}
         accessibilityRole="button"
         accessibilityLabel={[label, text, error].filter(Boolean).join(', ')}
         accessibilityState={{ expanded: isOpen }}
@@ -35,11 +44,7 @@ export function DateField({ label, value, error, minimumDate, onChange }: Props)
           <DatePickerField
             value={value || new Date()}
             minimumDate={minimumDate}
-            onChange={(date) => {
-              close();
-              // The calendar of an iPhone gives today back when it was left at its first day.
-              onChange(date < minimumDate ? minimumDate : date);
-            }}
+            onChange={choose}
             onPressMaskIos={close}
             onClickOutside={close}
           />

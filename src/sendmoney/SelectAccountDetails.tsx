@@ -91,6 +91,8 @@ class SelectAccountDetails extends Component<Props, State> {
   /** Since the last load the customer has chosen, and nothing from an earlier visit replaces it. */
   hasChosen = false;
   purposeTimer?: ReturnType<typeof setTimeout>;
+  /** The lists that are on their way. */
+  recipientList?: object;
   purposeList?: object;
   /** Whether the purpose needs a declaration is not known yet. */
   openQuestion?: object;
@@ -146,13 +148,17 @@ class SelectAccountDetails extends Component<Props, State> {
     if (!this.transfer) return;
     const { sender, snapshot } = this.transfer;
     const request = selectRecipientList(recipientListProduct(snapshot.productId), sender);
-    this.props.makeAPICall(request, this.onReceiveRecipientListSuccess);
+    this.recipientList = request;
+    const onError = () => (this.recipientList = undefined);
+    this.props.makeAPICall(request, this.onReceiveRecipientListSuccess, onError);
   }
 
-  onReceiveRecipientListSuccess = (reply: RecipientListReply) => {
-    const recipients = reply.result ?? [];
+  onReceiveRecipientListSuccess = ({ status, result }: RecipientListReply) => {
+    const isSuccess = status === messages.SUCCESS_RESPONSE;
+    const recipients = result ?? (isSuccess ? [] : undefined);
+    this.recipientList = undefined;
     this.setState({ recipients });
-    if (reply.status !== messages.SUCCESS_RESPONSE || this.hasChosen || this.isGone) return;
+    if (!recipients || !isSuccess || this.hasChosen || this.isGone) return;
     const stored = findRecipient(recipients, this.transfer?.recipientId);
     if (!stored) return;
     this.showRecipient(stored);
@@ -165,21 +171,23 @@ class SelectAccountDetails extends Component<Props, State> {
     const request = purposeListFor(this.transfer, this.context.cCodeId, recipient);
     if (!request) return;
     this.purposeList = request;
-    const onSuccess = (reply: PurposeListReply) => {
+    const onEnd = (reply?: PurposeListReply) => {
       // The purposes belong to the recipient that was chosen last.
-      if (request === this.purposeList) this.setState({ purposes: purposesOf(reply) });
+      if (request !== this.purposeList) return;
+      this.purposeList = undefined;
+      if (reply) this.setState({ purposes: purposesOf(reply) });
     };
-    this.props.makeAPICall(request, onSuccess, undefined, inSilence);
+    this.props.makeAPICall(request, onEnd, () => onEnd(), inSilence);
   }
 
   /** A list that did not come is asked for again when the customer opens it. */
   onOpenRecipients = () => {
-    if (!this.state.recipients) this.getRecipientList();
+    if (!this.state.recipients && !this.recipientList) this.getRecipientList();
   };
 
   onOpenPurposes = () => {
     const { purposes, selectedRecipientAccount } = this.state;
-    if (purposes.length > 0) return;
+    if (purposes.length > 0 || this.purposeList) return;
     if (selectedRecipientAccount) this.getPurposeList(selectedRecipientAccount);
     else this.setState({ errors: { recipient: messages.SELECT_RECIPIENT_ACCOUNT_ERROR_MSG } });
   };

@@ -1,5 +1,5 @@
 import { Component } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SignedInPage } from '#/chrome/SignedInPage';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import type { AppScreenProps } from '#/core/navigation/types';
@@ -23,7 +23,7 @@ import { NotedField } from './NotedField';
 import { declarationCode, declarationOf, type DeclarationAnswers } from './purposeDeclaration';
 import { PurposeDeclarationPopup } from './PurposeDeclarationPopup';
 import { PurposeField } from './PurposeField';
-import { emptySchedule, noScheduleErrors, startDateError } from './schedule';
+import { emptySchedule, noScheduleErrors, startDateError, type Schedule } from './schedule';
 import {
   handedOn,
   isOtherSource,
@@ -219,7 +219,8 @@ class TransactionDetails extends Component<Props, State> {
   toggleTabSendNowMoneyTransState = () => this.startAgain({ selectedSendLaterTab: false });
   toggleTabMoneyTransState = () => this.startAgain({ selectedSendLaterTab: true });
 
-  startAgain = (kind: Partial<ScheduledDetails>) =>
+  /** Another kind of schedule starts empty. */
+  startAgain = (kind: Partial<Schedule>) =>
     this.choose({ ...emptySchedule, ...kind }, noScheduleErrors);
 
   onSelectFrequency = (selectedFrequency: ListEntry) =>
@@ -293,8 +294,16 @@ class TransactionDetails extends Component<Props, State> {
       >
         {transfer && (
           <View style={responsive(styles, 'page', measure)}>
-            {isProduct(transfer.productId, 'express') && <ExpressDeliveryCard measure={measure} />}
-            <View style={responsive(styles, 'card', measure)}>{this.renderFields(transfer)}</View>
+            <View style={responsive(layout, 'columns', measure)}>
+              <View style={[responsive(styles, 'card', measure), layout.form]}>
+                {this.renderFields(transfer)}
+              </View>
+              {isProduct(transfer.productId, 'express') && (
+                <View style={responsive(layout, 'side', measure)}>
+                  <ExpressDeliveryCard measure={measure} />
+                </View>
+              )}
+            </View>
           </View>
         )}
         {selectedPurposePopup && (
@@ -407,3 +416,11 @@ class TransactionDetails extends Component<Props, State> {
 }
 
 export default hocComponentFetcherWithLoader()(TransactionDetails);
+
+const layout = StyleSheet.create({
+  columns: { flexDirection: 'column-reverse', gap: 24 },
+  columns_LAPTOP: { flexDirection: 'row', alignItems: 'flex-start' },
+  form: { flexGrow: 1, flexShrink: 1 },
+  side: {},
+  side_LAPTOP: { width: 260 },
+});

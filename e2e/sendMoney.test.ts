@@ -1,0 +1,87 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { field, openSignedIn } from './browser';
+
+const path = '/usa/send-money-promo';
+const pricing = '/moneytransfer/IPBasedCountryService';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const option = (page: Page, name: string) => page.getByRole('radio', { name });
+
+/** Waits for a price: what arrives, and the fee. */
+async function expectPrice(page: Page, received: string, fee: string) {
+  await (await field(page, 'Receiver Gets')).and(page.locator(`[value="${received}"]`)).waitFor();
+  await page.getByText(`Transfer Fee: ${fee}`).waitFor();
+}
+
+/** Takes back what stands in the field and types another amount, key by key. */
+async function typeAmount(page: Page, amount: string) {
+  const input = await field(page, 'You Send');
+  await input.focus();
+  for (const _digit of await input.inputValue()) await page.keyboard.press('Backspace');
+  await page.keyboard.type(amount);
+}
+
+async function enterAmount(page: Page, amount: string) {
+  await typeAmount(page, amount);
+  await page.keyboard.press('Tab');
+}
+
+test('a customer prices a transfer, tries its benefits and goes on with what shows', async (t) => {
+  const { page, service } = await openSignedIn(t, { path });
+  const proceed = button(page, 'Proceed');
+  await expectPrice(page, '89798.75', '5 EUR');
+
+  // The price of 250 arrives when 2500 is typed, and does not count any more.
+  service.delay(pricing, 1000, { times: 1 });
+  const latePrice = page.waitForResponse((response) => response.url().endsWith(pricing));
+  const isAsked = page.waitForRequest((request) => request.url().endsWith(pricing));
+  await enterAmount(page, '250');
+  await isAsked;
+  await typeAmount(page, '2500');
+  await latePrice;
+  assert(await proceed.isDisabled());
+  await page.keyboard.press('Enter');
+  await expectPrice(page, '225444.5', '2 EUR');
+
+  await enterAmount(page, '20000');
+  await page.getByText('You can send up to 15000 EUR in one transfer.').waitFor();
+  await button(page, 'OK').click();
+  await page.getByText('Please enter a valid amount').waitFor();
+  await page.getByText('for 2500 EUR').waitFor();
+  assert(await proceed.isDisabled());
+
+  await enterAmount(page, '1000');
+  await expectPrice(page, '89798.75', '5 EUR');
+  const betterRate = option(page, 'Get extra 25 paise pref rate');
+  await betterRate.click();
+  await page.getByText('Wow! INR 248.75 extra on this transfer.').waitFor();
+  await expectPrice(page, '90047.5', '5 EUR');
+  await betterRate.click();
+  await expectPrice(page, '89798.75', '5 EUR');
+  assert(!(await betterRate.isChecked()));
+
+  await option(page, 'Apply Promo Code').click();
+  const code = page.getByPlaceholder('Enter Promo Code');
+  await code.pressSequentially('nothing');
+  await button(page, 'Apply').click();
+  await proceed.click();
+  await page.getByText('This promo code is not valid.').waitFor();
+  await button(page, 'Remove').click();
+  await code.pressSequentially('diwali');
+  await button(page, 'Apply').click();
+  await page.getByText('Promo code saved successfully!').waitFor();
+
+  await proceed.click();
+  await page.waitForURL(/select_account_details/);
+  const registered = service.requests.findLast((request) => request.path === '/signup/sendMoney');
+  assert.match(
+    JSON.stringify(registered?.fields),
+    /"promoCode":"DIWALI",.*"l_fcyAmtWtChrgs":1000,/,
+  );
+
+  await button(page, 'Back').click();
+  await expectPrice(page, '89798.75', '5 EUR');
+  assert.equal(await code.inputValue(), 'DIWALI');
+});
