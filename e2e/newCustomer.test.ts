@@ -29,7 +29,8 @@ test('a new customer accepts the terms and tells where the income comes from', a
 
   // Neither is asked for again.
   const amount = await field(page, 'You Send');
-  await amount.fill('500');
+  await amount.fill('');
+  await amount.pressSequentially('500');
   const standing = page.waitForResponse(/getCustCategory/);
   await amount.press('Tab');
   await standing;

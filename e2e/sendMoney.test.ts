@@ -19,7 +19,7 @@ async function expectPrice(page: Page, received: string, fee: string) {
 async function typeAmount(page: Page, amount: string) {
   const input = await field(page, 'You Send');
   await input.focus();
-  for (const _digit of await input.inputValue()) await page.keyboard.press('Backspace');
+  while (await input.inputValue()) await page.keyboard.press('Backspace');
   await page.keyboard.type(amount);
 }
 
@@ -57,7 +57,8 @@ test('a customer prices a transfer, tries its benefits and goes on with what sho
   const betterRate = option(page, 'Get extra 25 paise pref rate');
   await betterRate.click();
   await page.getByText('Wow! INR 248.75 extra on this transfer.').waitFor();
-  await expectPrice(page, '90047.5', '5 EUR');
+  // The better rate is a fixed one.
+  await expectPrice(page, '89898.25', '5 EUR');
   await betterRate.click();
   await expectPrice(page, '89798.75', '5 EUR');
   assert(!(await betterRate.isChecked()));
@@ -84,4 +85,43 @@ test('a customer prices a transfer, tries its benefits and goes on with what sho
   await button(page, 'Back').click();
   await expectPrice(page, '89798.75', '5 EUR');
   assert.equal(await code.inputValue(), 'DIWALI');
+});
+
+test('what gets lost on the way can be asked for again, and nothing is sent meanwhile', async (t) => {
+  const { page, service } = await openSignedIn(t, { width: 390, expected: /status of 500/ });
+  const proceed = button(page, 'Proceed');
+  const tryAgain = page.getByText('Try again');
+
+  for (const lost of ['/signup/postLoginCalculation', '/commons/getCustCategory']) {
+    service.refuse(lost, 500, { times: 1 });
+    await page.goto(new URL(path, page.url()).href);
+    await tryAgain.waitFor();
+    assert(await proceed.isDisabled());
+    await tryAgain.click();
+    await option(page, 'Apply Promo Code').waitFor();
+    await expectPrice(page, '89798.75', '5 EUR');
+  }
+
+  service.refuse('/commons/getLimit', 500, { times: 1 });
+  await enterAmount(page, '500');
+  await tryAgain.waitFor();
+  await page.getByText('for 1000 EUR').waitFor();
+  assert(await proceed.isDisabled());
+  await tryAgain.click();
+  await expectPrice(page, '44673.75', '5 EUR');
+
+  await typeAmount(page, '');
+  await proceed.click();
+  await page.getByText('Please enter the amount').waitFor();
+});
+
+test('a customer whose details are missing learns what to do', async (t) => {
+  const { page } = await openSignedIn(t, { userId: 'leela', path });
+  await button(page, 'Proceed').click();
+  await page.getByText('Kindly update the Occupation and Beneficiary relationship').waitFor();
+  await button(page, 'Close').click();
+
+  const visit = await openSignedIn(t, { userId: 'divya', path });
+  await button(visit.page, 'Proceed').click();
+  await visit.page.waitForURL(/user-?identification/i);
 });

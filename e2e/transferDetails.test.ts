@@ -10,8 +10,10 @@ const press = (page: Page, name: string | RegExp) => page.getByRole('button', { 
 /** Opens a list by the keyboard and chooses from it. */
 async function choose(page: Page, list: string, choice: string) {
   await page.getByRole('button', { name: list }).press('Enter');
+  // An open list takes the keyboard.
+  await page.locator('[role=menu]:focus, [role=menu] :focus').waitFor();
   await page.getByRole('menuitem', { name: choice }).press('Enter');
-  await page.getByRole('menu').waitFor({ state: 'detached' });
+  await page.getByRole('button', { name: `${list}, ${choice}` }).waitFor();
 }
 
 const goOn = async (page: Page) => {
@@ -42,7 +44,7 @@ test('a transfer for a property is declared, refused, changed and reviewed', asy
   service.answer(check, { status: 'fail', message }, { times: 1 });
   await press(page, 'Review');
   await page.getByText(message).waitFor();
-  await page.getByRole('button', { name: /^Select Recipient, Vikram Rao/ }).waitFor();
+  await page.getByRole('button', { name: 'Select Recipient, Vikram Rao' }).waitFor();
 
   await press(page, 'Back');
   await page.getByRole('button', { name: 'Proceed', disabled: false }).waitFor();
@@ -75,7 +77,7 @@ test('an objection to a repeated transfer stands under its field until it is put
   await page.waitForURL(/select_account_details/);
   const objection = page.getByText('Please select a valid Purpose of Transfer.');
   await objection.waitFor();
-  await page.getByRole('button', { name: /^Select Recipient, Meena Iyer/ }).waitFor();
+  await page.getByRole('button', { name: 'Select Recipient, Meena Iyer' }).waitFor();
 
   await choose(page, 'Purpose For Transfer', 'Education');
   await objection.waitFor({ state: 'detached' });

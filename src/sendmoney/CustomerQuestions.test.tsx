@@ -1,5 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text } from 'react-native';
 import { enableTouchId } from '#/chrome/touchId';
@@ -10,6 +10,7 @@ import { renderOnPage } from './pageForTests';
 import { FakeService } from './serviceForTests';
 
 jest.mock('#/chrome/touchId');
+jest.useFakeTimers();
 
 const due = { termsFlags: false, riskRatingFlag: true };
 
@@ -32,10 +33,18 @@ async function open(answers: Record<string, object> = {}, context?: Partial<AppC
     );
   }
   const page = await renderOnPage((navigation) => <Home navigation={navigation} />, context);
+  await pause();
   return { ...page, service };
 }
 
-const press = (text: string) => userEvent.press(screen.getByText(text));
+/** A question comes a moment after the last one has gone. */
+const pause = () => act(async () => void (await jest.advanceTimersByTimeAsync(600)));
+
+async function press(text: string) {
+  await userEvent.press(screen.getByText(text));
+  await pause();
+}
+
 const terms = () => screen.queryByText('Terms & Conditions Update');
 const risk = () => screen.queryByText('Occupation / Profession');
 

@@ -1,4 +1,4 @@
-import { use, useState } from 'react';
+import { use, useEffect, useState } from 'react';
 import { Platform } from 'react-native';
 import { AppContext } from '#/core/AppContext';
 import type { ScreenNavigation } from '#/core/navigation/types';
@@ -22,44 +22,66 @@ interface Props extends Pick<ScreenWrapperProps, 'makeAPICall' | 'measure'> {
 
 const TermsPopup = Platform.OS === 'web' ? TermsUpdatePopupWeb : TermsUpdatePopup;
 
-/** What the home asks of the customer by itself, one after the other: iOS shows one popup at a time. */
+/** What the home asks of the customer by itself, one after the other. */
 export function CustomerQuestions({ navigation, standing, onAnswer, makeAPICall, measure }: Props) {
   const context = use(AppContext);
   const isInFront = useIsInFront(navigation);
   const [checkButton, setCheckButton] = useState(false);
   const [isRated, setRated] = useState(false);
-  if (!isInFront) return null;
 
-  if (Platform.OS !== 'web' && context.showTouchId) {
-    return <TouchIdOffer makeAPICall={makeAPICall} />;
-  }
+  const hideTearmsPopup = () => {
+    if (!checkButton) return;
+    void acceptTerms(makeAPICall);
+    onAnswer({ termsFlags: true });
+  };
 
-  if (standing && !standing.termsFlags) {
-    const hideTearmsPopup = () => {
-      if (!checkButton) return;
-      void acceptTerms(makeAPICall);
-      onAnswer({ termsFlags: true });
-    };
-    return (
-      <TermsPopup
-        description="Please note that our terms and conditions have been updated. We encourage you to review the updated terms and conditions applicable to you carefully. You can access the updated terms and conditions below:"
-        measureWidth={measure}
-        checkButton={checkButton}
-        toggleCheck={() => setCheckButton(!checkButton)}
-        confirmCancel={hideTearmsPopup}
-      />
-    );
-  }
-
-  if (!standing?.riskRatingFlag || isRated) return null;
-  return (
-    <RiskRatingPopup
-      visible
-      measure={measure}
-      onPressClose={onAnswer}
-      accountVerify={async ({ riskRateValue }) =>
-        setRated(await rateRisk(makeAPICall, context, riskRateValue))
-      }
-    />
+  const question = useOneByOne(
+    isInFront && questionOf(standing, { showTouchId: context.showTouchId, isRated }),
   );
+  switch (question) {
+    case 'touchId':
+      return <TouchIdOffer makeAPICall={makeAPICall} />;
+    case 'terms':
+      return (
+        <TermsPopup
+          description="Please note that our terms and conditions have been updated. We encourage you to review the updated terms and conditions applicable to you carefully. You can access the updated terms and conditions below:"
+          measureWidth={measure}
+          checkButton={checkButton}
+          toggleCheck={() => setCheckButton(!checkButton)}
+          confirmCancel={hideTearmsPopup}
+        />
+      );
+    case 'risk':
+      return (
+        <RiskRatingPopup
+          visible
+          measure={measure}
+          onPressClose={onAnswer}
+          accountVerify={async ({ riskRateValue }) =>
+            setRated(await rateRisk(makeAPICall, context, riskRateValue))
+          }
+        />
+      );
+    default:
+      return null;
+  }
+}
+
+function questionOf(standing: Due | undefined, known: { showTouchId?: boolean; isRated: boolean }) {
+  if (Platform.OS !== 'web' && known.showTouchId) return 'touchId';
+  if (standing && !standing.termsFlags) return 'terms';
+  return standing?.riskRatingFlag && !known.isRated && 'risk';
+}
+
+/** iOS drops a popup that opens while another one is closing. */
+const CLOSING_TIME = 500;
+
+/** Lets some time pass between two questions. */
+function useOneByOne<Question>(due: Question) {
+  const [ready, setReady] = useState<Question>();
+  useEffect(() => {
+    const timer = setTimeout(() => setReady(due), CLOSING_TIME);
+    return () => clearTimeout(timer);
+  }, [due]);
+  return due === ready ? due : undefined;
 }

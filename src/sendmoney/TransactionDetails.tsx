@@ -10,23 +10,18 @@ import { removePrefData, storePrefData, type ServiceId } from '#/core/store/devi
 import { StorageKey } from '#/core/store/storageKeys';
 import { messages } from '#/core/tables/messages';
 import type { ApiResponse, Request } from '#/core/transport/request';
-import { InfoTooltip } from '#/ui/InfoTooltip';
-import { InputField } from '#/ui/InputField';
 import { OrangeGradientButton } from '#/ui/OrangeGradientButton';
-import { narrow, responsive } from '#/ui/styles/responsive';
+import { responsive } from '#/ui/styles/responsive';
 import { WhiteOrangeButton } from '#/ui/WhiteOrangeButton';
 import { errorToast } from './errorToast';
 import { ExpressDeliveryCard } from './ExpressDeliveryCard';
 import { isProduct } from './landingInfoBean';
-import { ListField } from './ListField';
-import { NotedField } from './NotedField';
 import { declarationCode, declarationOf, type DeclarationAnswers } from './purposeDeclaration';
 import { PurposeDeclarationPopup } from './PurposeDeclarationPopup';
-import { PurposeField } from './PurposeField';
+import { ReasonFields } from './ReasonFields';
 import { emptySchedule, noScheduleErrors, startDateError, type Schedule } from './schedule';
 import {
   handedOn,
-  isOtherSource,
   objectionsTo,
   restoreDetails,
   review,
@@ -319,65 +314,23 @@ class TransactionDetails extends Component<Props, State> {
 
   renderFields({ hasSource, productId }: TransferToSchedule) {
     const { measure } = this.props;
-    const { errors, subPurposeCodeList, selectedSourceOfFunds } = this.state;
+    const { errors, purposes, sources } = this.state;
     return (
       <>
-        <NotedField note={messages.PURPOSE_OF_TRANSFER} measure={measure}>
-          <PurposeField
-            purposes={this.state.purposes}
-            value={this.state.selectedPurposeForTransfer?.value}
-            error={errors.purpose}
-            onSelect={this.onSelectPurposeForTransfer}
-            onOpen={this.onOpenPurposes}
-          />
-        </NotedField>
-        {subPurposeCodeList.length > 0 && (
-          <NotedField measure={measure}>
-            <ListField
-              label="Sub Purpose For Transfer"
-              choices={subPurposeCodeList}
-              chosen={this.state.selectedSubPurposeCode}
-              textOf={({ USSUBPURPOSEDESC }) => USSUBPURPOSEDESC}
-              error={errors.subPurpose}
-              onSelect={this.onSelectSubPurposeForTransfer}
-            />
-          </NotedField>
-        )}
-        {hasSource && (
-          <NotedField
-            note={messages.SOURCE_OF_FUND}
-            measure={measure}
-            tip={
-              <InfoTooltip
-                OptionsField={messages.SOURCE_OF_FOUND_TOOLTIP}
-                accessibilityLabel="About the sources of funds"
-                scroll={narrow.some((name) => name === measure)}
-              />
-            }
-          >
-            <ListField
-              label="Source of Funds"
-              choices={this.state.sources}
-              chosen={selectedSourceOfFunds}
-              textOf={({ value }) => value}
-              error={errors.source}
-              onSelect={this.onSelectSourceOfTransfer}
-              onOpen={this.onOpenSources}
-            />
-          </NotedField>
-        )}
-        {hasSource && isOtherSource(selectedSourceOfFunds) && (
-          <NotedField measure={measure}>
-            <InputField
-              placeholder="Source Of Fund Text"
-              value={this.state.sourceOfFundText}
-              error={errors.sourceText}
-              maxLength={40}
-              onChangeText={this.onChangeSourceText}
-              onSubmitEditing={this.reviewDetails}
-            />
-          </NotedField>
-        )}
+        <ReasonFields
+          measure={measure}
+          details={this.state}
+          errors={errors}
+          purposes={purposes}
+          sources={hasSource ? sources : undefined}
+          onOpenPurposes={this.onOpenPurposes}
+          onOpenSources={this.onOpenSources}
+          onSelectPurposeForTransfer={this.onSelectPurposeForTransfer}
+          onSelectSubPurposeForTransfer={this.onSelectSubPurposeForTransfer}
+          onSelectSourceOfTransfer={this.onSelectSourceOfTransfer}
+          onChangeSourceText={this.onChangeSourceText}
+          onSubmit={this.reviewDetails}
+        />
         <ScheduleFields
           measure={measure}
           schedule={this.state}

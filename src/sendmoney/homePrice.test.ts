@@ -42,7 +42,7 @@ describe('a typed amount', () => {
     const refusal = { status: 'fail', message: 'Too much' };
     const limited = new FakeService({ getLimit: refusal });
     expect(await price(limited)).toEqual({
-      change: { sendMoneyError: 'Please enter a valid amount' },
+      change: { sendMoneyError: 'Please enter a valid amount', receivedAmount: 89550 },
       limitNotice: 'Too much',
     });
     expect(limited.names).toEqual(['getLimit']);

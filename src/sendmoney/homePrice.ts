@@ -19,7 +19,7 @@ import { benefitPromoDetail, plainPromoDetail, resetPromoDetail } from './promoD
 import { INVALID_AMOUNT, readLimit } from './sendAmount';
 import { getLimit } from './sendMoneyRequests';
 import type { Sender } from './sender';
-import { showPrice } from './transferPrice';
+import { refusedPrice, showPrice } from './transferPrice';
 
 /** What came of a price question. The home puts each part in its place. */
 export interface PriceOutcome {
@@ -54,7 +54,7 @@ export async function priceAmount(
   if (!reply) return undefined;
   const bean = reply.status === messages.SUCCESS_RESPONSE ? reply.obj : undefined;
   if (!bean) {
-    return { change: { sendMoneyError: INVALID_AMOUNT }, toast: errorToast(reply.message) };
+    return { change: refusedPrice(home, INVALID_AMOUNT), toast: errorToast(reply.message) };
   }
   storePrefData(StorageKey.PROMO_DETAIL, plainPromoDetail(home.onlyPromoButton));
   storePrefData(StorageKey.AMOUNT_WITHOUT_PROMO, bean.l_fcyAmt);
@@ -77,7 +77,7 @@ export async function priceTypedAmount(
     const answer = await pricing.prices.ask(getLimit(pricing.sender, currencyId, typed));
     if (!answer) return undefined;
     const { isAllowed, error, notice, toast } = readLimit(answer);
-    if (!isAllowed) return { change: { sendMoneyError: error }, limitNotice: notice };
+    if (!isAllowed) return { change: refusedPrice(home, error), limitNotice: notice };
     const outcome = await priceAmount(pricing, home, {
       amount: checkZeroInDecimal(typed),
       landingBean: home.landingObj ?? pricing.proposal,

@@ -56,6 +56,15 @@ export const showPrice = (bean: LandingInfoBean): Partial<TransferPrice> => ({
   disableSendMoneyButton: false,
 });
 
+/** Shows the error, and what arrives by the last price, which an emptied field has hidden. */
+export const refusedPrice = (
+  { landingObj, receivedAmount }: TransferPrice,
+  sendMoneyError: string,
+): Partial<TransferPrice> => ({
+  sendMoneyError,
+  receivedAmount: landingObj?.l_lcyAmtWtChrgs ?? receivedAmount,
+});
+
 /** Shows the last price without its benefit, until the service has given a new one. */
 export const showWithoutBenefit = (bean: LandingInfoBean = {}): Partial<TransferPrice> => ({
   sendMoneyAmount: String(bean.l_fcyAmtWtChrgs ?? ''),

@@ -1,0 +1,94 @@
+import type { Measure } from '#/core/measure';
+import { messages } from '#/core/tables/messages';
+import { InfoTooltip } from '#/ui/InfoTooltip';
+import { InputField } from '#/ui/InputField';
+import { narrow } from '#/ui/styles/responsive';
+import { ListField } from './ListField';
+import { NotedField } from './NotedField';
+import { PurposeField } from './PurposeField';
+import {
+  isOtherSource,
+  type ScheduledDetails,
+  type ScheduledDetailsErrors,
+} from './scheduleDetails';
+import type { ListEntry, PurposeSelection } from './sendMoneyContext';
+import type { SubPurpose } from './transactionDetailsRequests';
+
+interface Props {
+  measure: Measure;
+  details: ScheduledDetails;
+  errors: ScheduledDetailsErrors;
+  purposes: PurposeSelection[];
+  /** Absent for a business, which names no source. */
+  sources?: ListEntry[];
+  onOpenPurposes: () => void;
+  onOpenSources: () => void;
+  onSelectPurposeForTransfer: (purpose: PurposeSelection) => void;
+  onSelectSubPurposeForTransfer: (part: SubPurpose) => void;
+  onSelectSourceOfTransfer: (source: ListEntry) => void;
+  onChangeSourceText: (text: string) => void;
+  /** The return key of the text field. */
+  onSubmit: () => void;
+}
+
+/** What the money is for, and where it comes from. */
+export const ReasonFields = ({ measure, details, errors, purposes, sources, ...on }: Props) => (
+  <>
+    <NotedField note={messages.PURPOSE_OF_TRANSFER} measure={measure}>
+      <PurposeField
+        purposes={purposes}
+        value={details.selectedPurposeForTransfer?.value}
+        error={errors.purpose}
+        onSelect={on.onSelectPurposeForTransfer}
+        onOpen={on.onOpenPurposes}
+      />
+    </NotedField>
+    {details.subPurposeCodeList.length > 0 && (
+      <NotedField measure={measure}>
+        <ListField
+          label="Sub Purpose For Transfer"
+          choices={details.subPurposeCodeList}
+          chosen={details.selectedSubPurposeCode}
+          textOf={({ USSUBPURPOSEDESC }) => USSUBPURPOSEDESC}
+          error={errors.subPurpose}
+          onSelect={on.onSelectSubPurposeForTransfer}
+        />
+      </NotedField>
+    )}
+    {sources && (
+      <NotedField
+        note={messages.SOURCE_OF_FUND}
+        measure={measure}
+        tip={
+          <InfoTooltip
+            OptionsField={messages.SOURCE_OF_FOUND_TOOLTIP}
+            accessibilityLabel="About the sources of funds"
+            scroll={narrow.some((name) => name === measure)}
+          />
+        }
+      >
+        <ListField
+          label="Source of Funds"
+          choices={sources}
+          chosen={details.selectedSourceOfFunds}
+          textOf={({ value }) => value}
+          error={errors.source}
+          onSelect={on.onSelectSourceOfTransfer}
+          onOpen={on.onOpenSources}
+        />
+      </NotedField>
+    )}
+    {sources && isOtherSource(details.selectedSourceOfFunds) && (
+      <NotedField measure={measure}>
+        <InputField
+          placeholder="Source Of Fund Text"
+          value={details.sourceOfFundText}
+          error={errors.sourceText}
+          maxLength={40}
+          onChangeText={on.onChangeSourceText}
+          onSubmitEditing={on.onSubmit}
+        />
+      </NotedField>
+    )}
+  </>
+);
