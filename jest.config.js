@@ -9,18 +9,21 @@ const common = {
   ],
 };
 
+/** Screens, under the presets of the phones. */
+const phone = { ...common, setupFilesAfterEnv: ['<rootDir>/scripts/jestPatience.ts'] };
+
 /** Tests run as on iOS; `name.android.test.tsx` runs as on Android, `service` as plain Node.js. */
 module.exports = {
   projects: [
     {
-      ...common,
+      ...phone,
       displayName: 'ios',
       preset: 'jest-expo/ios',
       testMatch: ['<rootDir>/src/**/*.test.ts?(x)'],
       testPathIgnorePatterns: [ignored, '\\.android\\.test\\.tsx?$'],
     },
     {
-      ...common,
+      ...phone,
       displayName: 'android',
       preset: 'jest-expo/android',
       testMatch: ['<rootDir>/src/**/*.android.test.ts?(x)'],

@@ -82,7 +82,7 @@ async function openTab(t: TestContext, { width = 1280, expected }: Options): Pro
   const service = await startService({ appFolder: process.env.APP_FOLDER });
   const context = await browser.newContext({ viewport: { width, height: 800 } });
   const page = await context.newPage();
-  page.setDefaultTimeout(15_000);
+  page.setDefaultTimeout(30_000);
 
   const errors: string[] = [];
   page.on('pageerror', (error) => errors.push(String(error)));

@@ -29,8 +29,8 @@ test('a new customer accepts the terms and tells where the income comes from', a
 
   // Neither is asked for again.
   const amount = await field(page, 'You Send');
-  await amount.fill('');
-  await amount.pressSequentially('500');
+  await amount.focus();
+  await page.keyboard.press('Backspace');
   const standing = page.waitForResponse(/getCustCategory/);
   await amount.press('Tab');
   await standing;

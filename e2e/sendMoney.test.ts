@@ -85,6 +85,14 @@ test('a customer prices a transfer, tries its benefits and goes on with what sho
   await button(page, 'Back').click();
   await expectPrice(page, '89798.75', '5 EUR');
   assert.equal(await code.inputValue(), 'DIWALI');
+
+  await betterRate.click();
+  await expectPrice(page, '89898.25', '5 EUR');
+  await proceed.click();
+  await page.waitForURL(/select_account_details/);
+  await button(page, 'Back').click();
+  await page.getByText('Wow! INR 248.75 extra on this transfer.').waitFor();
+  await expectPrice(page, '89898.25', '5 EUR');
 });
 
 test('what gets lost on the way can be asked for again, and nothing is sent meanwhile', async (t) => {
@@ -109,14 +117,16 @@ test('what gets lost on the way can be asked for again, and nothing is sent mean
   assert(await proceed.isDisabled());
   await tryAgain.click();
   await expectPrice(page, '44673.75', '5 EUR');
-
-  await typeAmount(page, '');
-  await proceed.click();
-  await page.getByText('Please enter the amount').waitFor();
 });
 
-test('a customer whose details are missing learns what to do', async (t) => {
+test('a customer who cannot send money yet learns what to do', async (t) => {
   const { page } = await openSignedIn(t, { userId: 'leela', path });
+  await expectPrice(page, '89798.75', '5 EUR');
+  await typeAmount(page, '');
+  await button(page, 'Proceed').click();
+  await page.getByText('Please enter the amount').waitFor();
+  await enterAmount(page, '500');
+  await expectPrice(page, '44673.75', '5 EUR');
   await button(page, 'Proceed').click();
   await page.getByText('Kindly update the Occupation and Beneficiary relationship').waitFor();
   await button(page, 'Close').click();

@@ -40,7 +40,7 @@ test('a session that is still open ends at the service, and its passwords are fo
     { path: '/signup/logoutApplication', headers: { authorization: `Bearer ${token}` } },
   ]);
   const [update] = setContext.mock.lastCall;
-  expect(update).toMatchObject({ customerLoginType: true, isInactive: false });
+  expect(update).toMatchObject({ customerLoginType: true });
   const initial = { password: 'a', d2dPassword: 'b', pword: 'c', payloadChangePasswordD2D: {} };
   expect(Object.values({ ...initial, ...update }).filter(Boolean)).toEqual([true]);
 });

@@ -4,7 +4,7 @@ import { AppText } from '#/ui/AppText';
 import { fontSizes, palette } from '#/ui/styles/palette';
 import { FittedPanel } from './FittedPanel';
 import { PastTransferRow } from './PastTransferRow';
-import type { PastTransferList } from './pastTransfers';
+import type { PastTransferList } from './pastTransferRows';
 import type { PastTransfer } from './sendMoneyRequests';
 
 interface Props {

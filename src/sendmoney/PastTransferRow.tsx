@@ -4,7 +4,7 @@ import { AppText } from '#/ui/AppText';
 import { fontSizes, palette } from '#/ui/styles/palette';
 import { responsive, variants } from '#/ui/styles/responsive';
 import { WhiteButton } from '#/ui/WhiteButton';
-import { pastTransferStatus, pastTransferSummary, type PastTransferList } from './pastTransfers';
+import { pastTransferStatus, pastTransferSummary, type PastTransferList } from './pastTransferRows';
 import type { PastTransfer } from './sendMoneyRequests';
 
 interface Props {

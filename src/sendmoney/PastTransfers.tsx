@@ -6,7 +6,7 @@ import { ConfirmTransactionPopup } from './ConfirmTransactionPopup';
 import { FixedRupeeAlert } from './FixedRupeeAlert';
 import type { CustomerStanding } from './homeEntry';
 import { PastTransferPanels } from './PastTransferPanels';
-import { mayRepeat, type PastTransferList } from './pastTransfers';
+import { mayRepeat, type PastTransferList } from './pastTransferRows';
 import { doRepeatTransaction } from './repeatTransfer';
 import type { PastTransfer } from './sendMoneyRequests';
 

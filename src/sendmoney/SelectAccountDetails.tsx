@@ -134,14 +134,22 @@ class SelectAccountDetails extends Component<Props, State> {
   };
 
   showRecipient(selectedRecipientAccount: RecipientAccount) {
-    const displayRecipientAccount = keptRecipientText(selectedRecipientAccount);
-    this.setState({ selectedRecipientAccount, displayRecipientAccount });
+    const { recipient } = objectionsByField(this.context.messageError);
+    this.setState(({ errors }) => ({
+      selectedRecipientAccount,
+      displayRecipientAccount: keptRecipientText(selectedRecipientAccount),
+      errors: { ...errors, recipient },
+    }));
   }
 
-  restorePurpose(purpose: PurposeSelection | undefined) {
-    if (this.hasChosen || !purpose?.value || !purpose.key) return;
-    this.setState({ selectedPurposeForTransfer: purpose });
-    this.getPurposePopup(purpose.key);
+  restorePurpose(selected: PurposeSelection | undefined) {
+    if (this.hasChosen || !selected?.value || !selected.key) return;
+    const { purpose } = objectionsByField(this.context.messageError);
+    this.setState(({ errors }) => ({
+      selectedPurposeForTransfer: selected,
+      errors: { ...errors, purpose },
+    }));
+    this.getPurposePopup(selected.key);
   }
 
   getRecipientList() {

@@ -1,6 +1,7 @@
 import { Component } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { SignedInPage } from '#/chrome/SignedInPage';
+import { signOut } from '#/chrome/signOut';
 import { checkZeroInDecimal } from '#/core/amounts';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import type { AppScreenProps } from '#/core/navigation/types';
@@ -11,26 +12,18 @@ import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/s
 import { messages } from '#/core/tables/messages';
 import { AppText } from '#/ui/AppText';
 import { NoticePopup } from '#/ui/NoticePopup';
-import { OrangeGradientButton } from '#/ui/OrangeGradientButton';
 import { fontSizes, palette } from '#/ui/styles/palette';
 import { medium, responsive, variants } from '#/ui/styles/responsive';
-import { AmountCard } from './AmountCard';
-import { BenefitOptions } from './BenefitOptions';
-import {
-  noOffer,
-  pressOption,
-  pressPromoCode,
-  restoreChoice,
-  typePromoCode,
-  type HomeTransfer,
-} from './benefits';
+import { noOffer, pressOption, restoreChoice, type HomeTransfer } from './benefits';
+import { ConfirmTransactionPopup } from './ConfirmTransactionPopup';
+import { CustomerQuestions } from './CustomerQuestions';
 import { errorToast } from './errorToast';
 import {
+  askStanding,
   enterHome,
   firstConversion,
   forgetLastTransfer,
   hasAmount,
-  readStanding,
   type CarriedTransfer,
   type CustomerStanding,
 } from './homeEntry';
@@ -44,20 +37,17 @@ import {
 } from './homePrice';
 import { followVisits } from './homeVisits';
 import type { LandingInfoBean } from './landingInfoBean';
-import { PriceRequests } from './priceRequests';
-import { breakupOf } from './pricingBreakup';
-import { forgetOtherRecipient, proceedObstacle, registerTransfer } from './proceed';
-import { RetryNotice } from './RetryNotice';
-import { getCustCategory, type PastTransfer } from './sendMoneyRequests';
-import { readSender } from './sender';
-import { noPrice, typeAmount } from './transferPrice';
-import { signOut } from '#/chrome/signOut';
-import { ConfirmTransactionPopup } from './ConfirmTransactionPopup';
-import { CustomerQuestions } from './CustomerQuestions';
 import { LogoutConfirmPopup } from './LogoutConfirmPopup';
 import { PastTransfers } from './PastTransfers';
 import { shownTransfers } from './pastTransfers';
+import { PriceRequests } from './priceRequests';
+import { breakupOf } from './pricingBreakup';
+import { forgetOtherRecipient, proceedObstacle, registerTransfer } from './proceed';
 import { RecipientRequestCard } from './RecipientRequestCard';
+import { readSender } from './sender';
+import type { PastTransfer } from './sendMoneyRequests';
+import { TransferForm } from './TransferForm';
+import { noPrice, typeAmount } from './transferPrice';
 import { ViewBreakup } from './ViewBreakup';
 
 type Props = AppScreenProps<'SendMoneyForRegUser'> & ScreenWrapperProps;
@@ -120,8 +110,8 @@ export class SendMoneyForRegUser extends Component<Props, State> {
     this.prices.overtake();
   }
 
-  change = (change: Partial<HomeTransfer>) =>
-    this.setState(({ home }) => ({ home: { ...home, ...change } }));
+  change = (change: Partial<HomeTransfer>, onChanged?: () => void) =>
+    this.setState(({ home }) => ({ home: { ...home, ...change } }), onChanged);
 
   toggleClosePopup = () =>
     this.setState(({ showClosePopup }) => ({ showClosePopup: !showClosePopup }));
@@ -141,7 +131,7 @@ export class SendMoneyForRegUser extends Component<Props, State> {
       }
       trackAnalytics(sender.custId);
       this.context.setContext({ cCodeId: sender.resCountryId });
-      if (!hasAmount(this.carried)) await forgetLastTransfer();
+      if (!hasAmount(this.carried)) void forgetLastTransfer();
       const { proposal, kycVerified, ...lists } = await loadHome(makeAPICall, sender);
       if (visit !== this.visit) return;
       if (!proposal) throw new RequestFailure({});
@@ -171,8 +161,9 @@ export class SendMoneyForRegUser extends Component<Props, State> {
       void this.askStanding(outcome.bean);
       if (!promoCodeData) return;
       const { change, pressAgain } = restoreChoice(promoCodeData);
-      this.change(change);
-      if (pressAgain !== undefined) void this.applyMembership(pressAgain);
+      this.change(change, () => {
+        if (pressAgain !== undefined) void this.applyMembership(pressAgain);
+      });
     } catch (failure) {
       this.showFailure(failure, this.loadData);
     }
@@ -198,13 +189,9 @@ export class SendMoneyForRegUser extends Component<Props, State> {
   askStanding = async (bean: LandingInfoBean) => {
     const { pricing } = this.state;
     if (!pricing) return;
-    const { sender } = pricing;
-    const amount = bean.l_fcyAmtWtChrgs || 1000;
     try {
-      const request = getCustCategory(sender, bean, amount);
-      const reply = await this.standings.ask(request, { isSilent: true });
-      if (!reply) return;
-      const standing = readStanding(reply, sender, amount);
+      const standing = await askStanding(this.standings, pricing.sender, bean);
+      if (!standing) return;
       const { radioProps, onlyPromoButton, lowerSlab, upperSlab } = standing;
       this.change({ radioProps, onlyPromoButton, lowerSlab, upperSlab });
       this.setState((state) => ({ standing: { ...state.standing, ...standing } }));
@@ -308,35 +295,17 @@ export class SendMoneyForRegUser extends Component<Props, State> {
               onMissingDetails={() => this.setState({ showToastPopup: true })}
             />
           )}
-          <View style={responsive(styles, 'card', measure)}>
-            <AmountCard
-              home={home}
-              currency={currency}
-              countryFlag={pricing?.sender.countryFlag}
-              measure={measure}
-              isFixed={isFixed || !pricing}
-              onChangeAmount={this.onChangeAmount}
-              onLeaveAmount={this.onLeaveAmount}
-              onPressBreakup={() => this.setState({ breakupPopupVisible: true })}
-            />
-            {!isFixed && (
-              <BenefitOptions
-                home={home}
-                onPressOption={this.applyMembership}
-                onChangePromoCode={(text) => this.change(typePromoCode(text))}
-                onPressPromoCode={() => this.change(pressPromoCode(home))}
-              />
-            )}
-            {retry && <RetryNotice onPress={this.tryAgain} />}
-            <OrangeGradientButton
-              nativeID="erv_send_money"
-              disabled={isBusy || !standing || home.disableSendMoneyButton}
-              containerStyle={responsive(styles, 'proceed', measure)}
-              onPress={this.sendMoney}
-            >
-              Proceed
-            </OrangeGradientButton>
-          </View>
+          <TransferForm
+            {...{ home, currency, pricing, measure, isFixed }}
+            canProceed={!isBusy && standing !== undefined && !home.disableSendMoneyButton}
+            change={this.change}
+            onChangeAmount={this.onChangeAmount}
+            onLeaveAmount={this.onLeaveAmount}
+            onPressBreakup={() => this.setState({ breakupPopupVisible: true })}
+            onPressOption={this.applyMembership}
+            onTryAgain={retry && this.tryAgain}
+            onProceed={this.sendMoney}
+          />
           {!isRepeat && <RecipientRequestCard navigation={navigation} measure={measure} />}
           {!isWeb && lastLoginTime && (
             <AppText style={styles.lastLogin}>{`Last Login: ${lastLoginTime}`}</AppText>
@@ -396,24 +365,6 @@ const styles = StyleSheet.create({
   page: { gap: 24, paddingHorizontal: '3.5%', paddingVertical: 24 },
   ...variants('page', ['XHDPI', ...medium], { paddingHorizontal: '16%' }),
   page_LAPTOP: { paddingHorizontal: '15%', paddingVertical: 32 },
-  card: {
-    gap: 16,
-    paddingHorizontal: 20,
-    paddingTop: 8,
-    paddingBottom: 20,
-    borderRadius: 12,
-    backgroundColor: palette.white,
-    boxShadow: '0 4px 24px rgba(24, 35, 64, 0.12)',
-  },
-  ...variants('card', [...medium, 'LAPTOP'], {
-    gap: 20,
-    paddingHorizontal: 32,
-    paddingTop: 16,
-    paddingBottom: 28,
-  }),
-  proceed: { alignSelf: 'stretch' },
-  ...variants('proceed', medium, { alignSelf: 'center', width: '50%' }),
-  proceed_LAPTOP: { alignSelf: 'center', width: '30%' },
   lastLogin: {
     paddingBottom: 16,
     textAlign: 'center',

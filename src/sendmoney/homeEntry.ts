@@ -5,8 +5,9 @@ import { messages } from '#/core/tables/messages';
 import { offerBenefits, wholeNumber, type BenefitChoice } from './benefits';
 import type { Conversion } from './currencyConverter';
 import type { LandingInfoBean } from './landingInfoBean';
+import type { PriceRequests } from './priceRequests';
 import { newTransfer, type SendMoneyEntryParams, type TransferSelection } from './sendMoneyContext';
-import type { CustCategoryReply, DetailsFlag } from './sendMoneyRequests';
+import { getCustCategory, type CustCategoryReply, type DetailsFlag } from './sendMoneyRequests';
 import type { Sender } from './sender';
 
 /** What the home takes over of a transfer to which the customer comes back. */
@@ -85,6 +86,17 @@ export interface CustomerStanding extends Pick<
   termsFlags: boolean;
   /** The customer is still to be asked about cash-intensive work; absent when nothing is known. */
   riskRatingFlag?: boolean;
+}
+
+/** Asks what the customer may do and which benefits are on offer for a price. */
+export async function askStanding(
+  questions: PriceRequests,
+  sender: Sender,
+  bean: LandingInfoBean,
+): Promise<CustomerStanding | undefined> {
+  const amount = bean.l_fcyAmtWtChrgs || 1000;
+  const reply = await questions.ask(getCustCategory(sender, bean, amount), { isSilent: true });
+  return reply && readStanding(reply, sender, amount);
 }
 
 export function readStanding(

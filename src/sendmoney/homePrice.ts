@@ -1,5 +1,6 @@
 import type { AppContextValue, ToastRequest } from '#/core/AppContext';
 import { checkZeroInDecimal } from '#/core/amounts';
+import { pushCustomEvent } from '#/core/platform/dataLayer';
 import { RequestFailure } from '#/core/screen/ask';
 import { storePrefData, type ServiceId } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
@@ -19,7 +20,7 @@ import { benefitPromoDetail, plainPromoDetail, resetPromoDetail } from './promoD
 import { INVALID_AMOUNT, readLimit } from './sendAmount';
 import { getLimit } from './sendMoneyRequests';
 import type { Sender } from './sender';
-import { refusedPrice, showPrice } from './transferPrice';
+import { lastReceived, showPrice } from './transferPrice';
 
 /** What came of a price question. The home puts each part in its place. */
 export interface PriceOutcome {
@@ -54,7 +55,10 @@ export async function priceAmount(
   if (!reply) return undefined;
   const bean = reply.status === messages.SUCCESS_RESPONSE ? reply.obj : undefined;
   if (!bean) {
-    return { change: refusedPrice(home, INVALID_AMOUNT), toast: errorToast(reply.message) };
+    return {
+      change: { ...lastReceived(home), sendMoneyError: INVALID_AMOUNT },
+      toast: errorToast(reply.message),
+    };
   }
   storePrefData(StorageKey.PROMO_DETAIL, plainPromoDetail(home.onlyPromoButton));
   storePrefData(StorageKey.AMOUNT_WITHOUT_PROMO, bean.l_fcyAmt);
@@ -77,7 +81,8 @@ export async function priceTypedAmount(
     const answer = await pricing.prices.ask(getLimit(pricing.sender, currencyId, typed));
     if (!answer) return undefined;
     const { isAllowed, error, notice, toast } = readLimit(answer);
-    if (!isAllowed) return { change: refusedPrice(home, error), limitNotice: notice };
+    if (!isAllowed)
+      return { change: { ...lastReceived(home), sendMoneyError: error }, limitNotice: notice };
     const outcome = await priceAmount(pricing, home, {
       amount: checkZeroInDecimal(typed),
       landingBean: home.landingObj ?? pricing.proposal,
@@ -88,7 +93,7 @@ export async function priceTypedAmount(
   } catch (failure) {
     if (!(failure instanceof RequestFailure)) throw failure;
     // The amount still waits for its price, and the customer can ask again.
-    return { change: { isAmountChanged: true }, toast: errorToast() };
+    return { change: { ...lastReceived(home), isAmountChanged: true }, toast: errorToast() };
   }
 }
 
@@ -153,6 +158,7 @@ async function startPromoCode(pricing: Pricing, home: HomeTransfer) {
   );
   if (!reset) return undefined;
   checkReply(reset);
+  pushCustomEvent('send_money', 'apply_promocode_selected');
   const outcome = await reprice(pricing, home);
   if (!outcome) return undefined;
   storePrefData(StorageKey.PROMO_DETAIL, resetPromoDetail(home.onlyPromoButton));

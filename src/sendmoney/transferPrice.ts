@@ -56,12 +56,11 @@ export const showPrice = (bean: LandingInfoBean): Partial<TransferPrice> => ({
   disableSendMoneyButton: false,
 });
 
-/** Shows the error, and what arrives by the last price, which an emptied field has hidden. */
-export const refusedPrice = (
-  { landingObj, receivedAmount }: TransferPrice,
-  sendMoneyError: string,
-): Partial<TransferPrice> => ({
-  sendMoneyError,
+/** Shows again what arrives by the last price. An emptied field has hidden it. */
+export const lastReceived = ({
+  landingObj,
+  receivedAmount,
+}: TransferPrice): Partial<TransferPrice> => ({
   receivedAmount: landingObj?.l_lcyAmtWtChrgs ?? receivedAmount,
 });
 

@@ -25,7 +25,7 @@ interface Props {
 }
 
 /** What the customer sends, what it costs, and what arrives. */
-export function AmountCard({ home, currency, measure, isFixed, ...props }: Props) {
+export function TransferAmounts({ home, currency, measure, isFixed, ...props }: Props) {
   const { landingObj, sendMoneyError, sendMoneyAmount, receivedAmount } = home;
   const isWide = measure === 'XXXHDPI' || measure === 'LAPTOP' || measure === '';
   const isCurrent = hasCurrentPrice(home);

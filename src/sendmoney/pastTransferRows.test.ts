@@ -1,4 +1,4 @@
-import { pastTransferStatus, pastTransferSummary, shownTransfers } from './pastTransfers';
+import { pastTransferStatus, pastTransferSummary, shownTransfers } from './pastTransferRows';
 
 test.each([
   ['Sofort GmbH', 'EUR 245 on 05-Jan-2024 using SOFORT'],

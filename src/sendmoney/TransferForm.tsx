@@ -1,0 +1,92 @@
+import { StyleSheet, View } from 'react-native';
+import type { Measure } from '#/core/measure';
+import { pushCustomEvent } from '#/core/platform/dataLayer';
+import { OrangeGradientButton } from '#/ui/OrangeGradientButton';
+import { palette } from '#/ui/styles/palette';
+import { medium, responsive, variants } from '#/ui/styles/responsive';
+import { BenefitOptions } from './BenefitOptions';
+import { pressPromoCode, typePromoCode, type HomeTransfer } from './benefits';
+import type { Pricing } from './homePrice';
+import { RetryNotice } from './RetryNotice';
+import { TransferAmounts } from './TransferAmounts';
+
+interface Props {
+  home: HomeTransfer;
+  /** The code of the sending currency. */
+  currency: string;
+  /** Absent while the home loads; until then nothing can be typed. */
+  pricing?: Pricing;
+  measure: Measure;
+  /** The amount of a repeated transfer stays as it is. */
+  isFixed: boolean;
+  canProceed: boolean;
+  change: (change: Partial<HomeTransfer>) => void;
+  onChangeAmount: (text: string) => void;
+  onLeaveAmount: () => void;
+  onPressBreakup: () => void;
+  onPressOption: (value: number) => void;
+  /** Asks again for what did not come; absent when there is nothing to ask for. */
+  onTryAgain?: () => void;
+  onProceed: () => void;
+}
+
+/** The new transfer: its amounts, its benefits and the way on. */
+export function TransferForm({ home, pricing, measure, isFixed, change, ...props }: Props) {
+  const applyOrRemoveCode = () => {
+    const pressed = pressPromoCode(home);
+    change(pressed);
+    if (pressed.promoApplied) pushCustomEvent('send_money', 'apply_clicked');
+  };
+  return (
+    <View style={responsive(styles, 'form', measure)}>
+      <TransferAmounts
+        home={home}
+        currency={props.currency}
+        countryFlag={pricing?.sender.countryFlag}
+        measure={measure}
+        isFixed={isFixed || !pricing}
+        onChangeAmount={props.onChangeAmount}
+        onLeaveAmount={props.onLeaveAmount}
+        onPressBreakup={props.onPressBreakup}
+      />
+      {!isFixed && (
+        <BenefitOptions
+          home={home}
+          onPressOption={props.onPressOption}
+          onChangePromoCode={(text) => change(typePromoCode(text))}
+          onPressPromoCode={applyOrRemoveCode}
+        />
+      )}
+      {props.onTryAgain && <RetryNotice onPress={props.onTryAgain} />}
+      <OrangeGradientButton
+        nativeID="erv_send_money"
+        disabled={!props.canProceed}
+        containerStyle={responsive(styles, 'proceed', measure)}
+        onPress={props.onProceed}
+      >
+        Proceed
+      </OrangeGradientButton>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: {
+    gap: 16,
+    paddingHorizontal: 20,
+    paddingTop: 8,
+    paddingBottom: 20,
+    borderRadius: 12,
+    backgroundColor: palette.white,
+    boxShadow: '0 4px 24px rgba(24, 35, 64, 0.12)',
+  },
+  ...variants('form', [...medium, 'LAPTOP'], {
+    gap: 20,
+    paddingHorizontal: 32,
+    paddingTop: 16,
+    paddingBottom: 28,
+  }),
+  proceed: { alignSelf: 'stretch' },
+  ...variants('proceed', medium, { alignSelf: 'center', width: '50%' }),
+  proceed_LAPTOP: { alignSelf: 'center', width: '30%' },
+});
