@@ -5,7 +5,7 @@ import { fontSizes, palette } from '#/ui/styles/palette';
 /** Lets the customer ask again for a price that did not come. */
 export const RetryNotice = ({ onPress }: { onPress: () => void }) => (
   <View style={styles.notice} aria-live="polite">
-    <AppText style={styles.text}>We could not get the price of your transfer.</AppText>
+    <AppText style={styles.text}>We could not get the price.</AppText>
     <AppText style={[styles.text, styles.link]} onPress={onPress}>
       Try again
     </AppText>

@@ -39,7 +39,7 @@ import { followVisits } from './homeVisits';
 import type { LandingInfoBean } from './landingInfoBean';
 import { LogoutConfirmPopup } from './LogoutConfirmPopup';
 import { PastTransfers } from './PastTransfers';
-import { shownTransfers } from './pastTransfers';
+import { shownTransfers } from './pastTransferRows';
 import { PriceRequests } from './priceRequests';
 import { breakupOf } from './pricingBreakup';
 import { forgetOtherRecipient, proceedObstacle, registerTransfer } from './proceed';

@@ -68,6 +68,6 @@ const styles = StyleSheet.create({
   label: { flexShrink: 1 },
   text: { fontSize: fontSizes.body },
   note: { fontSize: fontSizes.note, color: palette.text },
-  value: { textAlign: 'right', fontVariant: ['tabular-nums'] },
+  value: { flexShrink: 0, textAlign: 'right', fontVariant: ['tabular-nums'] },
   total: { color: palette.orange, fontWeight: 'bold' },
 });

@@ -1,1 +1,0 @@
-export { shownTransfers } from './pastTransferRows';
