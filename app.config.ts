@@ -2,44 +2,61 @@ import type { ExpoConfig } from 'expo/config';
 import { createPublicKey } from 'node:crypto';
 import { version } from './package.json';
 
-/** What each setting has to look like; a build with a missing or malformed one stops here. */
-const required: Record<string, (value: string) => boolean> = {
-  EXPO_PUBLIC_SERVICE_PUBLIC_KEY: (value) =>
-    createPublicKey(value.replace(/\\n/g, '\n')).asymmetricKeyType === 'rsa',
-  EXPO_PUBLIC_LETTER_ROTATION: (value) => /^\d+$/.test(value) && Number(value) < 26,
-  EXPO_PUBLIC_LOGIN_PASS_PHRASE: (value) => value.length > 0,
-  EXPO_PUBLIC_STORE_KEY: (value) => value.length === 16,
-  EXPO_PUBLIC_STORE_VECTOR: (value) => value.length === 16,
+interface Rule {
+  /** What the setting has to be, as the message says it. */
+  text: string;
+  holds: (value: string) => boolean;
+  mayBeEmpty?: true;
+}
+
+/** A build with a missing or malformed setting stops here. */
+const rules: Record<string, Rule> = {
+  EXPO_PUBLIC_SERVICE_URL: {
+    text: 'an address that begins with http: or https:, or empty',
+    holds: isWebAddress,
+    mayBeEmpty: true,
+  },
+  EXPO_PUBLIC_HOME_PAGE: {
+    text: 'an address that begins with http: or https: and ends in "/", or empty',
+    holds: (value) => isWebAddress(value) && value.endsWith('/'),
+    mayBeEmpty: true,
+  },
+  EXPO_PUBLIC_SERVICE_PUBLIC_KEY: {
+    text: 'an RSA public key as PEM on one line, with \\n for line ends',
+    holds: isRsaKey,
+  },
+  EXPO_PUBLIC_LETTER_ROTATION: {
+    text: 'a whole number from 0 to 25',
+    holds: (value) => /^\d+$/.test(value) && Number(value) < 26,
+  },
+  EXPO_PUBLIC_LOGIN_PASS_PHRASE: { text: 'a text', holds: () => true },
+  EXPO_PUBLIC_STORE_KEY: {
+    text: 'a text of 16 characters',
+    holds: (value) => value.length === 16,
+  },
+  EXPO_PUBLIC_STORE_VECTOR: {
+    text: 'a text of 16 ASCII characters',
+    holds: (value) => /^[\x20-\x7e]{16}$/.test(value),
+  },
 };
 
-const hints: Record<string, string> = {
-  EXPO_PUBLIC_SERVICE_PUBLIC_KEY: 'an RSA public key as PEM on one line, with \\n for line ends',
-  EXPO_PUBLIC_LETTER_ROTATION: 'a whole number from 0 to 25',
-  EXPO_PUBLIC_LOGIN_PASS_PHRASE: 'a text',
-  EXPO_PUBLIC_STORE_KEY: 'a text of 16 characters',
-  EXPO_PUBLIC_STORE_VECTOR: 'a text of 16 characters',
-};
+function isWebAddress(value: string) {
+  return URL.canParse(value) && /^https?:$/.test(new URL(value).protocol);
+}
 
-function holds(check: (value: string) => boolean, value: string) {
+function isRsaKey(value: string) {
   try {
-    return check(value);
+    return createPublicKey(value.replace(/\\n/g, '\n')).asymmetricKeyType === 'rsa';
   } catch {
     return false;
   }
 }
 
-for (const [name, check] of Object.entries(required)) {
+for (const [name, { text, holds, mayBeEmpty }] of Object.entries(rules)) {
   const value = process.env[name];
-  if (!value) throw new Error(`The setting ${name} is missing: it has to be ${hints[name]}.`);
-  if (!holds(check, value)) {
-    throw new Error(`The setting ${name} is malformed: it has to be ${hints[name]}.`);
-  }
-}
-for (const name of ['EXPO_PUBLIC_SERVICE_URL', 'EXPO_PUBLIC_HOME_PAGE']) {
-  const value = process.env[name];
-  if (value && !URL.canParse(value)) {
-    throw new Error(`The setting ${name} is malformed: it has to be an address or empty.`);
-  }
+  if (!value && mayBeEmpty) continue;
+  const fault = !value ? 'missing' : holds(value) ? undefined : 'malformed';
+  if (fault) throw new Error(`The setting ${name} is ${fault}: it has to be ${text}.`);
 }
 
 const faceIDPermission = 'Allow Tarvelo to sign you in with Face ID.';

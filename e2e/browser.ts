@@ -25,6 +25,8 @@ interface Options {
   path?: string;
   /** What the browser may complain about, such as a request that the journey has refused. */
   expected?: RegExp;
+  /** What the device store holds from an earlier visit. */
+  stored?: Partial<StoredValues>;
 }
 
 /**
@@ -33,6 +35,7 @@ interface Options {
  */
 export async function openApp(t: TestContext, options: Options = {}): Promise<Visit> {
   const visit = await openTab(t, options);
+  if (options.stored) await fillStore(visit, options.stored);
   await visit.page.goto(new URL(options.path ?? '/', visit.service.address).href);
   return visit;
 }
@@ -47,7 +50,7 @@ export async function openSignedIn(
   const customer = service.bank.findCustomer(userId);
   assert(customer, `There is no customer ${userId}`);
 
-  const values: Partial<StoredValues> = {
+  await fillStore(visit, {
     signin_otp_verified: true,
     auth_token: service.bank.sessions.open(customer),
     sessionId: 'journey',
@@ -56,26 +59,26 @@ export async function openSignedIn(
     user_id: customer.userId,
     RESCOUNTRYID: customer.residence.id,
     account_type: customer.accountType,
-  };
+  });
+  await page.evaluate((mark) => sessionStorage.setItem(mark, 'true'), sessionMark);
+  await page.goto(new URL(options.path ?? '/', service.address).href);
+  return visit;
+}
+
+/** Leaves the tab on a page without the app, so that nothing reads the store before it is complete. */
+async function fillStore({ page, service }: Visit, values: Partial<StoredValues>) {
   const { EXPO_PUBLIC_STORE_KEY: key = '', EXPO_PUBLIC_STORE_VECTOR: vector = '' } = process.env;
   const entries = Object.entries(values).map(([name, value]) => [
     name,
     encryptStoreValue(JSON.stringify(value), key, vector),
   ]);
 
-  // A page without the app, so that nothing reads the store before it is complete.
   const empty = new URL('/empty', service.address).href;
   await page.route(empty, (route) => route.fulfill({ contentType: 'text/html', body: '' }));
   await page.goto(empty);
-  await page.evaluate(
-    ({ entries, sessionMark }) => {
-      for (const [name = '', value = ''] of entries) localStorage.setItem(name, value);
-      sessionStorage.setItem(sessionMark, 'true');
-    },
-    { entries, sessionMark },
-  );
-  await page.goto(new URL(options.path ?? '/', service.address).href);
-  return visit;
+  await page.evaluate((entries) => {
+    for (const [name = '', value = ''] of entries) localStorage.setItem(name, value);
+  }, entries);
 }
 
 async function openTab(t: TestContext, { width = 1280, expected }: Options): Promise<Visit> {

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
+import { encryptStoreValue } from '../src/core/store/valueCipher';
 import { openApp, openSignedIn } from './browser';
 
 const logoutPath = '/signup/logoutApplication';
@@ -70,6 +71,20 @@ test('narrow headers have everything in one menu, between bars that cover nothin
     const isEndClear = main && footer && Math.round(main.bottom) <= Math.round(footer.top);
     return isEndClear && header?.top === 0 && footer.bottom === window.innerHeight;
   });
+});
+
+test('news over the header stay closed', async (t) => {
+  const { page } = await openSignedIn(t, { path: '/usa/all-notifications' });
+  const { EXPO_PUBLIC_STORE_KEY: key = '', EXPO_PUBLIC_STORE_VECTOR: vector = '' } = process.env;
+  const stored = encryptStoreValue(JSON.stringify('The rate is up'), key, vector);
+  await page.evaluate((text) => localStorage.setItem('login_ticker_text', text), stored);
+  await page.reload();
+  await page.getByText('The rate is up').waitFor();
+  await page.getByRole('button', { name: 'Close the news' }).click();
+  await page.reload();
+  // The logo is a button once the header has read the store.
+  await page.getByRole('button', { name: 'Tarvelo home' }).waitFor();
+  assert.equal(await page.getByText('The rate is up').count(), 0);
 });
 
 test('a visitor reaches help, login and sign-up from the header', async (t) => {

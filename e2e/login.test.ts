@@ -50,6 +50,9 @@ test('wrong entries are told, and a lost answer leaves the customer on the form'
     path: '/login',
     expected: /status of 500/,
   });
+  await page.locator('#login_new_user_sign_up').press('Enter');
+  await page.getByRole('tab', { name: 'Sign Up', selected: true }).waitFor();
+  await page.getByRole('tab', { name: 'Login' }).click();
   await submit(page);
   await page.getByText('Please enter User ID / Email ID').waitFor();
   await page.getByText('Please enter password').waitFor();
@@ -82,4 +85,30 @@ test('wrong entries are told, and a lost answer leaves the customer on the form'
   await enterCode(page, service.bank.oneTimePassword);
   await page.waitForURL(/send-money-promo/);
   assert.equal(await page.getByRole('dialog').count(), 0);
+});
+
+test('an MPIN that was set in this browser signs in', async (t) => {
+  const { page, service } = await openApp(t, {
+    width: 390,
+    path: '/login',
+    expected: /status of 500/,
+    stored: { email_Id: 'asha.rao@example.com', Mpin_status_Check: true, 'pref mpin check': true },
+  });
+  const mpin = page.locator('input[aria-label="MPIN"]');
+  const enter = async (text: string) => {
+    await mpin.fill('');
+    await mpin.pressSequentially(text);
+  };
+  await enter('13a5');
+  await page.getByText('Please enter valid MPIN').waitFor();
+  await enter('0000');
+  await page.getByText('You have entered an incorrect MPIN').waitFor();
+  await enter('1357');
+
+  service.refuse('/signup/verifyOTP', 500, { times: 1 });
+  await enterCode(page, service.bank.oneTimePassword);
+  const dialog = page.getByRole('dialog');
+  await dialog.getByText('Unable to process the request').waitFor();
+  await dialog.getByRole('button', { name: 'Submit' }).press('Enter');
+  await page.waitForURL(/send-money-promo/);
 });

@@ -22,11 +22,6 @@ async function enterAmount(page: Page, keys: string) {
   await page.keyboard.type(keys);
 }
 
-async function choose(page: Page, label: string, choice: string) {
-  await page.getByRole('button', { name: label }).press('Enter');
-  await page.getByRole('menuitem', { name: choice, exact: true }).click();
-}
-
 test('a visitor prices a transfer without signing in', async (t) => {
   const { page, service } = await openApp(t, { path: '/login' });
   await receives(page, '89798.75');
@@ -40,9 +35,12 @@ test('a visitor prices a transfer without signing in', async (t) => {
   await receives(page, '180369.14');
 
   await enterAmount(page, '1000');
-  await choose(page, 'select Currency', 'DKK');
+  // By keyboard: a letter leads to the entry that begins with it.
+  await page.getByRole('button', { name: 'select Currency' }).press('Enter');
+  await page.getByRole('menuitem', { name: 'EUR' }).press('d');
+  await page.keyboard.press('Enter');
   await page.getByText('Transfer amount cannot be less than 2500 DKK').waitFor();
-  await page.getByRole('button', { name: 'mode of transfer: Fixed Rate' }).waitFor();
+  await page.getByRole('button', { name: 'mode of transfer, Fixed Rate' }).waitFor();
   // No figure of the euro stands beside the krone.
   await page.getByText('1 DKK = 0.00 INR').waitFor();
   await enterAmount(page, '3000');
@@ -69,7 +67,8 @@ test('login, sign-up and recovery are pages of their own, for Back and Forward t
   await shows('Login');
   assert.equal(await page.getByText('Send money to India').count(), 0);
 
-  await choose(page, 'Trouble Logging In?', 'Forgot Password?');
+  await page.getByRole('button', { name: 'Trouble Logging In?' }).press('Enter');
+  await page.getByRole('menuitem', { name: 'Forgot Password?' }).click();
   await page.getByRole('button', { name: 'Cancel' }).click();
   await shows('Login');
   await page.goto(new URL('/login/forgot-userid', page.url()).href);

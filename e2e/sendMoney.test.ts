@@ -15,12 +15,11 @@ async function expectPrice(page: Page, received: string, fee: string) {
   await page.getByText(`Transfer Fee: ${fee}`).waitFor();
 }
 
-/** Takes back what stands in the field and types another amount, key by key. */
+/** Selects what stands in the field and types another amount over it, key by key. */
 async function typeAmount(page: Page, amount: string) {
-  const input = await field(page, 'You Send');
-  await input.focus();
-  while (await input.inputValue()) await page.keyboard.press('Backspace');
-  await page.keyboard.type(amount);
+  await (await field(page, 'You Send')).selectText();
+  if (amount) await page.keyboard.type(amount);
+  else await page.keyboard.press('Backspace');
 }
 
 async function enterAmount(page: Page, amount: string) {

@@ -28,7 +28,7 @@ test('a transfer for a property is declared, refused, changed and reviewed', asy
   await page.getByText('Please select recipient').waitFor();
   await page.getByText('Please select purpose of transfer').waitFor();
 
-  await choose(page, 'Select Recipient', 'Vikram Rao');
+  await choose(page, 'Select Recipient', 'Lotus Textiles');
   await choose(page, 'Purpose For Transfer', 'Purchase of immovable property');
   const declaration = page.getByRole('dialog', { name: 'Declaration' });
   await declaration.getByRole('radio', { name: 'an Overseas Citizen of India' }).check();
@@ -44,7 +44,7 @@ test('a transfer for a property is declared, refused, changed and reviewed', asy
   service.answer(check, { status: 'fail', message }, { times: 1 });
   await press(page, 'Review');
   await page.getByText(message).waitFor();
-  await page.getByRole('button', { name: 'Select Recipient, Vikram Rao' }).waitFor();
+  await page.getByRole('button', { name: 'Select Recipient, Lotus Textiles' }).waitFor();
 
   await press(page, 'Back');
   await page.getByRole('button', { name: 'Proceed', disabled: false }).waitFor();
@@ -54,7 +54,7 @@ test('a transfer for a property is declared, refused, changed and reviewed', asy
   await amount.pressSequentially('1500');
   await amount.press('Tab');
   await goOn(page);
-  await choose(page, 'Select Recipient', 'Lotus Textiles');
+  await choose(page, 'Select Recipient', 'Vikram Rao');
   await choose(page, 'Purpose For Transfer', 'Education');
   let checked = '';
   service.answer(check, (answer) => {
@@ -63,7 +63,7 @@ test('a transfer for a property is declared, refused, changed and reviewed', asy
   });
   await press(page, 'Review');
   await page.waitForURL(/confirmation/);
-  assert.match(checked, /"l_fcyAmtWtChrgs":1500,.*"receName":"Lotus Textiles"/);
+  assert.match(checked, /"l_fcyAmtWtChrgs":1500,.*"receName":"Vikram Rao"/);
 });
 
 test('an objection to a repeated transfer stands under its field until it is put right', async (t) => {

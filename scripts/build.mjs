@@ -10,6 +10,9 @@ const limit = 250;
 const platforms = process.argv.slice(2);
 if (platforms.length) {
   exportApp(platforms, 'dist-phone');
+  if (!process.env.EXPO_PUBLIC_SERVICE_URL) {
+    console.warn('These bundles reach no service. Set EXPO_PUBLIC_SERVICE_URL to its address.');
+  }
 } else {
   exportApp(['web'], 'dist');
   printSizes('dist');

@@ -1,4 +1,4 @@
-// Hot reload: the local service on one address, the bundler on another.
+// Hot reload: the bundler serves the app, the local service answers it on a port of its own.
 import { spawn } from 'node:child_process';
 import { useLocalSettings } from './settings.mjs';
 
@@ -7,9 +7,16 @@ const port = '4000';
 useLocalSettings();
 process.env.EXPO_PUBLIC_SERVICE_URL ||= `http://localhost:${port}`;
 
-const run = (command, args) => {
-  const child = spawn(process.execPath, [command, ...args], { stdio: 'inherit' });
-  child.on('exit', (code) => process.exit(code ?? 0));
-};
-run('node_modules/tsx/dist/cli.mjs', ['service/index.ts', '--port', port]);
-run('node_modules/expo/bin/cli', ['start', '--web', ...process.argv.slice(2)]);
+const app = ['--app', 'http://localhost:8081'];
+const children = [
+  ['node_modules/tsx/dist/cli.mjs', 'service/index.ts', '--port', port, ...app],
+  ['node_modules/expo/bin/cli', 'start', '--web', ...process.argv.slice(2)],
+].map((command) => spawn(process.execPath, command, { stdio: 'inherit' }));
+
+/** One is of no use without the other. */
+function stop(code) {
+  process.exitCode ??= code ?? 0;
+  children.forEach((child) => child.kill());
+}
+children.forEach((child) => child.on('exit', stop));
+process.on('SIGTERM', () => stop(0));

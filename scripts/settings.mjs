@@ -24,8 +24,7 @@ function newSettings() {
   const oneLine = (pem) => `"${pem.trim().replace(/\n/g, '\\n')}"`;
   return [
     '# Settings of this machine, made by `npm start` and `npm test`. Not for a real service.',
-    'EXPO_PUBLIC_SERVICE_URL=',
-    'EXPO_PUBLIC_HOME_PAGE=',
+    '# A value in this file wins over the environment while the bundler reloads the app.',
     `EXPO_PUBLIC_SERVICE_PUBLIC_KEY=${oneLine(keys.publicKey)}`,
     `EXPO_PUBLIC_LETTER_ROTATION=${randomInt(1, 26)}`,
     `EXPO_PUBLIC_LOGIN_PASS_PHRASE=${text(17)}`,

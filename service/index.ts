@@ -2,7 +2,14 @@ import { parseArgs } from 'node:util';
 import { useLocalSettings } from '../scripts/settings.mjs';
 import { startService } from './startService';
 
-const { values } = parseArgs({ options: { port: { type: 'string' }, host: { type: 'string' } } });
+const { values } = parseArgs({
+  options: {
+    port: { type: 'string' },
+    host: { type: 'string' },
+    /** Where the app is when it is not served from here. */
+    app: { type: 'string' },
+  },
+});
 
 useLocalSettings();
 const port = Number(values.port ?? process.env.PORT ?? 0);
@@ -10,7 +17,7 @@ const port = Number(values.port ?? process.env.PORT ?? 0);
 startService({ port, host: values.host }).then(
   ({ address, bank }) => {
     console.log(`
-The app is at ${address}
+The app is at ${values.app ?? address}
 
 It talks to a small service on this machine that stands in for the bank. This service is no part of
 the product and forgets everything when it stops (Ctrl+C).

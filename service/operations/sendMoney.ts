@@ -49,10 +49,10 @@ export const sendMoneyOperations: Operations = {
       status: 'success',
       couponPaise: paise,
       exchangeRatePromo: price.exchangeRatePromo,
-      checkPromoVal: isWanted ? 'Y' : 'N',
-      checkPromo: isWanted ? 'Y' : 'N',
+      checkPromoVal: isWanted ? 'CATEGORY' : 'CATEGORYRESET',
+      checkPromo: isWanted ? 'CATEGORY' : 'CATEGORYRESET',
       finalSavedAmountCurrency: `${price.categoryRate} INR`,
-      catgbenefit: isWanted ? '1' : '0',
+      catgbenefit: String(paise),
       rateApplBasis: isWanted ? 'CATEGORY' : '',
       prefRateFlag: isWanted ? 'Y' : 'N',
     };

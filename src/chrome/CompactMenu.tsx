@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import {
   Image,
-  type ImageSourcePropType,
   type LayoutChangeEvent,
   ScrollView,
   StyleSheet,
@@ -11,16 +10,12 @@ import {
   type ViewStyle,
 } from 'react-native';
 import menu from '#/assets/images/menu.png';
-import { AnalyticsTouchable } from '#/ui/AnalyticsTouchable';
-import { AppText } from '#/ui/AppText';
-import { ExpandableMenuItem } from '#/ui/ExpandableMenuItem';
-import { Icon, type GlyphName } from '#/ui/Icon';
 import { InfoTipMenu } from '#/ui/InfoTipMenu';
-import { palette } from '#/ui/styles/palette';
 import { withMenuContext, type MenuContextProps } from '#/ui/withMenuContext';
-import { currentPage } from './HeaderLink';
 import { menuStyles } from './HeaderMenu';
-import type { ChildItem } from './headerRules';
+import { MenuGroup, type MenuGroupProps } from './MenuGroup';
+import type { MenuItem } from './menuItems';
+import { MenuRow, type MenuRowProps } from './MenuRow';
 
 /** The height that the header and the box's own edges take of the window. */
 const POPOVER_TOP = 110;
@@ -69,123 +64,34 @@ function Panel({ style, onLayout, children }: PanelProps) {
   );
 }
 
-interface RowProps {
-  label: string;
-  glyph?: GlyphName;
-  /** Stands in the glyph's place. */
-  picture?: ImageSourcePropType;
-}
-
-interface RowContentProps extends RowProps {
-  isMarked?: boolean;
-  isBold?: boolean;
-  children?: ReactNode;
-}
-
-function RowContent({ label, glyph, picture, isMarked, isBold, children }: RowContentProps) {
-  return (
-    <View style={styles.row}>
-      <View style={styles.glyph}>
-        {glyph && <Icon name={glyph} size={22} color={isMarked ? palette.orange : palette.text} />}
-        {picture && <Image source={picture} style={styles.picture} />}
-      </View>
-      <AppText style={[styles.label, isMarked && styles.marked, isBold && styles.bold]}>
-        {label}
-      </AppText>
-      {children}
-    </View>
-  );
-}
-
-interface CompactRowProps extends RowProps, MenuContextProps {
-  /** Its page is the one that shows. */
-  isCurrent?: boolean;
-  onPress: () => void;
-}
-
-/** A row that leads to a page and closes the menu. */
+/** A row that closes the menu. */
 export const CompactRow = withMenuContext(function CompactRow({
   ctx,
-  isCurrent,
   onPress,
   ...row
-}: CompactRowProps) {
-  return (
-    <AnalyticsTouchable
-      {...currentPage(isCurrent)}
-      onPress={() => {
-        void ctx.menuActions.closeMenu();
-        onPress();
-      }}
-    >
-      <RowContent {...row} isMarked={isCurrent} isBold={isCurrent} />
-    </AnalyticsTouchable>
-  );
+}: MenuRowProps & MenuContextProps) {
+  const choose = () => {
+    void ctx.menuActions.closeMenu();
+    onPress();
+  };
+  return <MenuRow {...row} onPress={choose} />;
 });
 
-interface ExpanderProps {
-  label: string;
-  glyph: GlyphName;
-  items: ChildItem[];
-  isExpanded: boolean;
-  /** One of its pages shows. */
-  isCurrent: boolean;
-  onToggle: () => void;
-  onPressItem: (item: ChildItem, index: number) => void;
-}
-
-/** A row that opens further rows below it. */
-export const CompactExpander = withMenuContext(function CompactExpander({
+/** A group whose inner rows close the menu. */
+export const CompactGroup = withMenuContext(function CompactGroup({
   ctx,
-  label,
-  glyph,
-  items,
-  isExpanded,
-  isCurrent,
-  onToggle,
-  onPressItem,
-}: ExpanderProps & MenuContextProps) {
-  const isMarked = isExpanded || isCurrent;
-  return (
-    <ExpandableMenuItem
-      item={items}
-      isChildVisible={isExpanded}
-      onClickMain={onToggle}
-      onClickChild={(item, index) => {
-        void ctx.menuActions.closeMenu();
-        onPressItem(item, index);
-      }}
-      childTouchableStyle={styles.child}
-      childSelectedStyle={styles.selectedChild}
-      childUnSelectedStyle={styles.childLabel}
-    >
-      <RowContent label={label} glyph={glyph} isMarked={isMarked} isBold={isExpanded}>
-        <View
-          style={[
-            styles.arrow,
-            { borderColor: isMarked ? palette.orange : palette.secondaryText },
-            isExpanded ? styles.arrowUp : styles.arrowDown,
-          ]}
-        />
-      </RowContent>
-    </ExpandableMenuItem>
-  );
+  onClickChild,
+  ...group
+}: MenuGroupProps & MenuContextProps) {
+  const choose = (item: MenuItem, index: number) => {
+    void ctx.menuActions.closeMenu();
+    onClickChild(item, index);
+  };
+  return <MenuGroup {...group} onClickChild={choose} />;
 });
 
 const styles = StyleSheet.create({
   trigger: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   menu: { width: 25, height: 25 },
   panel: { position: 'absolute', left: 0, right: 0, marginTop: 0, borderRadius: 0 },
-  row: { flexDirection: 'row', alignItems: 'center', minHeight: 52, paddingHorizontal: 20 },
-  glyph: { width: 40 },
-  picture: { width: 25, height: 25 },
-  label: { flex: 1, fontSize: 16 },
-  marked: { color: palette.orange },
-  bold: { fontWeight: 'bold' },
-  child: { minHeight: 44, justifyContent: 'center', paddingLeft: 60, paddingRight: 20 },
-  childLabel: { fontSize: 15, color: '#333333' },
-  selectedChild: { fontSize: 15, color: palette.orange },
-  arrow: { width: 9, height: 9, borderRightWidth: 1.5, borderBottomWidth: 1.5 },
-  arrowDown: { transform: [{ translateY: -2 }, { rotate: '45deg' }] },
-  arrowUp: { transform: [{ translateY: 3 }, { rotate: '225deg' }] },
 });

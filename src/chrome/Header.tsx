@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { AppNavigation } from '#/core/navigation/types';
 import type { MakeAPICall } from '#/core/transport/request';
-import type { ChildItem } from './headerRules';
+import type { MenuItem } from './menuItems';
 
 /** What a page gives to the header of signed-in pages. The `on…` functions replace the header's own action. */
 export interface HeaderProps {
@@ -20,7 +20,7 @@ export interface HeaderProps {
   onPressChangePassword?: () => void;
   onPressLogout?: () => void;
   onPressLogo?: () => void;
-  onClickChild?: (item: ChildItem, index: number) => void;
+  onClickChild?: (item: MenuItem, index: number) => void;
 }
 
 /** On the phone the navigator's header and the drawer do its work. */

@@ -14,27 +14,17 @@ import { externalLinks, webPages } from '#/core/tables/links';
 import { AnalyticsTouchable } from '#/ui/AnalyticsTouchable';
 import { AppText } from '#/ui/AppText';
 import type { GlyphName } from '#/ui/Icon';
-import { CompactExpander, CompactMenu, CompactRow } from './CompactMenu';
-import { ConfirmPopup } from './ConfirmPopup';
+import { AccountOpeningQuestion } from './AccountOpeningQuestion';
+import { CompactGroup, CompactMenu, CompactRow } from './CompactMenu';
 import type { HeaderProps } from './Header';
 import { HeaderIcons } from './HeaderIcons';
 import { HeaderLink } from './HeaderLink';
-import {
-  clearedCustomer,
-  clearedTransfer,
-  helpItems,
-  isPageOf,
-  layoutOf,
-  pageSegment,
-  profileItems,
-  readAccountType,
-  wideLogo,
-  type ChildItem,
-  type HeaderControl,
-} from './headerRules';
+import { layoutOf, pageSegment, readAccountType, wideLogo } from './headerRules';
 import { Logo } from './Logo';
-import { signOut } from './signOut';
+import { helpItems, isPageOf, profileItems, type MenuControl, type MenuItem } from './menuItems';
 import { NewsBar } from './NewsBar';
+import { signOut } from './signOut';
+import { clearedTransfer } from './transferInContext';
 import { usePagePath } from './usePagePath';
 
 declare module '#/core/AppContext' {
@@ -163,18 +153,18 @@ class HeaderBar extends Component<Props, State> {
     );
   };
 
-  onClickChild = (item: ChildItem, index: number) => {
+  onClickChild = (item: MenuItem, index: number) => {
     if (this.props.onClickChild) this.props.onClickChild(item, index);
-    else if (item.label === 'My Profile') void this.onPressMyProfile();
-    else if (!item.isSelected) this.openChild(item.label);
+    else if (item.target === 'MY_PROFILE') void this.onPressMyProfile();
+    else if (!item.isSelected) this.follow(item);
   };
 
-  openChild(label: string) {
+  follow({ target }: MenuItem) {
     const { navigation } = this.props;
-    if (label === 'Contact') openAddress(webPages.contactForm);
-    if (label === 'FAQ') openAddress(webPages.faq);
-    if (label === 'Change Password') navigation.navigate('ChangePassword');
-    if (label === 'Document Upload Center') {
+    if (target === 'CONTACT') openAddress(webPages.contactForm);
+    if (target === 'FAQ') openAddress(webPages.faq);
+    if (target === 'CHANGE_PASSWORD') navigation.navigate('ChangePassword');
+    if (target === 'UPLOAD_DOCUMENTS') {
       storePrefData(StorageKey.TRANSFER_TYPE, {
         lnStatus: 'defaultTransfer',
         loginType: 'direct',
@@ -187,21 +177,12 @@ class HeaderBar extends Component<Props, State> {
 
   closeNriNroAcc = () => this.setState({ nrinroAcc: false });
 
-  handleRedirect = () => {
-    this.closeNriNroAcc();
-    // The form may go by where the customer comes from.
-    openAddress(webPages.accountOpening, { keepReferrer: true });
-  };
-
   onPressLogout = async () => {
     await this.forgetTransaction();
     pushCustomEvent('profile', 'logout_clicked');
     const { onPressLogout, makeAPICall } = this.props;
     if (onPressLogout) onPressLogout();
-    else if (this.page !== routeNames.LOGOUT) {
-      const { context } = this;
-      if (await signOut({ makeAPICall, context })) context.setContext(clearedCustomer);
-    }
+    else await signOut({ makeAPICall, context: this.context });
   };
 
   onPressLogo = async () => {
@@ -242,15 +223,7 @@ class HeaderBar extends Component<Props, State> {
             <AppText style={styles.lastLogin}>{`Last Login: ${lastLoginTime}`}</AppText>
           )}
         </View>
-        {nrinroAcc && (
-          <ConfirmPopup
-            description="You will now be taken to the NRI/NRO Inquiry form."
-            measureWidth={measure}
-            extBtn
-            goBack={this.closeNriNroAcc}
-            confirmCancel={this.handleRedirect}
-          />
-        )}
+        {nrinroAcc && <AccountOpeningQuestion measure={measure} onClose={this.closeNriNroAcc} />}
       </View>
     );
   }
@@ -277,7 +250,7 @@ class HeaderBar extends Component<Props, State> {
   renderIconsCenter() {
     const { nrinroAcc, width } = this.state;
     const size = width < 860 ? 'narrow' : width < 1200 ? 'small' : 'large';
-    const link = (control: HeaderControl, label: string, nativeID: string, onPress: () => void) => (
+    const link = (control: MenuControl, label: string, nativeID: string, onPress: () => void) => (
       <HeaderLink
         label={label}
         nativeID={nativeID}
@@ -323,7 +296,7 @@ class HeaderBar extends Component<Props, State> {
   optionsFieldMenu() {
     const { width, height, accountType, expanded, nrinroAcc } = this.state;
     const isMobile = layoutOf(width) === 'mobile';
-    const row = (control: HeaderControl, label: string, glyph: GlyphName, onPress: () => void) => (
+    const row = (control: MenuControl, label: string, glyph: GlyphName, onPress: () => void) => (
       <CompactRow
         label={label}
         glyph={glyph}
@@ -346,23 +319,23 @@ class HeaderBar extends Component<Props, State> {
             />
           </>
         )}
-        <CompactExpander
+        <CompactGroup
           label="Help"
           glyph="help1"
           items={helpItems(this.page)}
           isExpanded={expanded === 'help'}
           isCurrent={isPageOf('help', this.page)}
           onToggle={() => this.toggle('help')}
-          onPressItem={this.onClickChild}
+          onClickChild={this.onClickChild}
         />
-        <CompactExpander
+        <CompactGroup
           label="Profile"
           glyph="user"
           items={profileItems(this.page, accountType)}
           isExpanded={expanded === 'profile'}
           isCurrent={isPageOf('profile', this.page)}
           onToggle={() => this.toggle('profile')}
-          onPressItem={this.onClickChild}
+          onClickChild={this.onClickChild}
         />
         <CompactRow label="Logout" glyph="logout" onPress={this.onPressLogout} />
       </CompactMenu>

@@ -1,11 +1,11 @@
 import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { routeNames } from '#/core/navigation/routeNames';
-import { webPages } from '#/core/tables/links';
 import { Icon, type GlyphName } from '#/ui/Icon';
 import { palette } from '#/ui/styles/palette';
 import { HeaderMenu, HeaderMenuRow } from './HeaderMenu';
-import { isPageOf } from './headerRules';
+import { HelpLinks } from './HelpLinks';
+import { isPageOf } from './menuItems';
 
 interface Props {
   /** The name of the page that shows. */
@@ -34,7 +34,7 @@ export class HeaderIcons extends Component<Props, { opened?: 'help' | 'profile' 
           onMenuOpen={() => this.setState({ opened: 'help' })}
           onMenuClose={this.close}
         >
-          {this.optionsFieldQuery()}
+          <HelpLinks page={page} />
         </HeaderMenu>
         <HeaderMenu
           label="Profile"
@@ -45,20 +45,6 @@ export class HeaderIcons extends Component<Props, { opened?: 'help' | 'profile' 
         >
           {this.optionsFieldProfile()}
         </HeaderMenu>
-      </View>
-    );
-  }
-
-  optionsFieldQuery() {
-    const { page } = this.props;
-    return (
-      <View>
-        <HeaderMenuRow
-          label="Contact Us"
-          href={webPages.contact}
-          isCurrent={page === routeNames.CONTACT}
-        />
-        <HeaderMenuRow label="FAQ" href={webPages.faq} isCurrent={page === routeNames.FAQ} />
       </View>
     );
   }

@@ -3,6 +3,7 @@ import { AnalyticsTouchable } from '#/ui/AnalyticsTouchable';
 import { AppText } from '#/ui/AppText';
 import { Hoverable } from '#/ui/Hoverable';
 import { palette } from '#/ui/styles/palette';
+import { currentPage } from './currentPage';
 
 interface Props {
   label: string;
@@ -15,10 +16,6 @@ interface Props {
   size?: 'narrow' | 'small' | 'large';
   onPress?: () => void;
 }
-
-/** Tells a screen reader which link leads to the page that shows. */
-export const currentPage = (isCurrent?: boolean): object =>
-  isCurrent ? { 'aria-current': 'page' } : {};
 
 interface Key {
   key: string;

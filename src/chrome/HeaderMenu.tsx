@@ -6,7 +6,7 @@ import { Hoverable } from '#/ui/Hoverable';
 import { InfoTipMenu } from '#/ui/InfoTipMenu';
 import { palette } from '#/ui/styles/palette';
 import { withMenuContext, type MenuContextProps } from '#/ui/withMenuContext';
-import { currentPage } from './HeaderLink';
+import { currentPage } from './currentPage';
 
 interface HeaderMenuProps {
   label: string;

@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { AppNavigation } from '#/core/navigation/types';
-import type { ChildItem } from './headerRules';
+import type { MenuItem } from './menuItems';
 
 /** What a page gives to the header of signed-out pages. The `on…` functions replace the header's own action. */
 export interface LandingHeaderProps {
@@ -13,7 +13,7 @@ export interface LandingHeaderProps {
   onPressHowItWorks?: () => void;
   onPressLogin?: () => void;
   onPressSignUp?: () => void;
-  onClickChild?: (item: ChildItem, index: number) => void;
+  onClickChild?: (item: MenuItem, index: number) => void;
 }
 
 /** On the phone the navigator's header and the drawer do its work. */

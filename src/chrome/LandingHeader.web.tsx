@@ -12,12 +12,14 @@ import { DarkBlueButton } from '#/ui/DarkBlueButton';
 import { palette } from '#/ui/styles/palette';
 import { WhiteButton } from '#/ui/WhiteButton';
 import { withMenuContext, type MenuContextProps } from '#/ui/withMenuContext';
-import { CompactExpander, CompactMenu, CompactRow } from './CompactMenu';
+import { CompactGroup, CompactMenu, CompactRow } from './CompactMenu';
 import { HeaderLink } from './HeaderLink';
-import { HeaderMenu, HeaderMenuRow } from './HeaderMenu';
-import { helpItems, landingLogo, type ChildItem } from './headerRules';
+import { HeaderMenu } from './HeaderMenu';
+import { landingLogo } from './headerRules';
+import { HelpLinks } from './HelpLinks';
 import type { LandingHeaderProps } from './LandingHeader';
 import { Logo } from './Logo';
+import { helpItems, isPageOf, type MenuItem } from './menuItems';
 import { usePagePath } from './usePagePath';
 
 interface State {
@@ -80,11 +82,11 @@ class Bar extends Component<Props, State> {
     }
   };
 
-  onClickChild = (item: ChildItem, index: number) => {
+  onClickChild = (item: MenuItem, index: number) => {
     const { onClickChild, navigation } = this.props;
     if (onClickChild) onClickChild(item, index);
     else if (item.isSelected) return;
-    else if (item.label === 'Contact') navigation.navigate('ContactUs');
+    else if (item.target === 'CONTACT') navigation.navigate('ContactUs');
     else openAddress(webPages.faq);
   };
 
@@ -133,7 +135,7 @@ class Bar extends Component<Props, State> {
           onMenuOpen={() => this.setState({ menuOpened: true })}
           onMenuClose={() => this.setState({ menuOpened: false })}
         >
-          {this.optionsField()}
+          <HelpLinks page={this.page} isCounted />
         </HeaderMenu>
         <View style={styles.buttons}>{this.renderButtons()}</View>
       </View>
@@ -179,25 +181,6 @@ class Bar extends Component<Props, State> {
     );
   }
 
-  optionsField() {
-    return (
-      <View>
-        <HeaderMenuRow
-          label="Contact Us"
-          nativeID="hoverable_contact"
-          href={webPages.contact}
-          isCurrent={this.page === routeNames.CONTACT}
-        />
-        <HeaderMenuRow
-          label="FAQ"
-          nativeID="hoverable_faq"
-          href={webPages.faq}
-          isCurrent={this.page === routeNames.FAQ}
-        />
-      </View>
-    );
-  }
-
   renderIconsRight() {
     return (
       <View style={styles.right}>
@@ -211,7 +194,6 @@ class Bar extends Component<Props, State> {
 
   optionsFieldMenu() {
     const { isHelpExpanded } = this.state;
-    const helpPages = [routeNames.CONTACT, routeNames.CHAT, routeNames.FAQ];
     return (
       <>
         <CompactRow
@@ -220,14 +202,14 @@ class Bar extends Component<Props, State> {
           isCurrent={this.page === routeNames.HOW_IT_WORKS}
           onPress={this.onPressHowItWorks}
         />
-        <CompactExpander
+        <CompactGroup
           label="Help"
           glyph="help1"
           items={helpItems(this.page)}
           isExpanded={isHelpExpanded}
-          isCurrent={helpPages.includes(this.page)}
+          isCurrent={isPageOf('help', this.page)}
           onToggle={() => this.setState({ isHelpExpanded: !isHelpExpanded })}
-          onPressItem={this.onClickChild}
+          onClickChild={this.onClickChild}
         />
         <View style={styles.menuButtons}>{this.renderButtons()}</View>
       </>

@@ -1,25 +1,26 @@
 import { Image, StyleSheet } from 'react-native';
 import arrowDown from '#/assets/images/arrowDown.png';
 import arrowUp from '#/assets/images/arrowUp.png';
-import { ExpandableMenuItem, type MenuEntry } from '#/ui/ExpandableMenuItem';
+import { ExpandableMenuItem } from '#/ui/ExpandableMenuItem';
 import type { GlyphName } from '#/ui/Icon';
 import { fontSizes, palette } from '#/ui/styles/palette';
+import type { MenuItem } from './menuItems';
 import { MenuLabel } from './MenuRow';
 
-interface Props<Entry extends MenuEntry> {
+export interface MenuGroupProps {
   label: string;
   glyph: GlyphName;
-  nativeID: string;
+  nativeID?: string;
   /** The page that shows belongs to the group. */
   isCurrent: boolean;
   isExpanded: boolean;
-  items: Entry[];
+  items: MenuItem[];
   onToggle: () => void;
-  onClickChild: (item: Entry, index: number) => void;
+  onClickChild: (item: MenuItem, index: number) => void;
 }
 
-/** A row of a drawer that opens further rows below it. */
-export function MenuGroup<Entry extends MenuEntry>({
+/** A row that opens further rows below it. */
+export function MenuGroup({
   label,
   glyph,
   nativeID,
@@ -28,7 +29,7 @@ export function MenuGroup<Entry extends MenuEntry>({
   items,
   onToggle,
   onClickChild,
-}: Props<Entry>) {
+}: MenuGroupProps) {
   const isMarked = isCurrent || isExpanded;
   return (
     <ExpandableMenuItem

@@ -4,6 +4,7 @@ import { AnalyticsTouchable } from '#/ui/AnalyticsTouchable';
 import { AppText } from '#/ui/AppText';
 import { Icon, type GlyphName } from '#/ui/Icon';
 import { fontSizes, palette } from '#/ui/styles/palette';
+import { currentPage } from './currentPage';
 
 interface LabelProps {
   label: string;
@@ -17,7 +18,7 @@ interface LabelProps {
   children?: ReactNode;
 }
 
-/** The content of a row of a drawer: a sign and its label. */
+/** The content of a row: a sign and its label. */
 export function MenuLabel({ label, glyph, picture, isMarked, isBold, children }: LabelProps) {
   const color = isMarked ? palette.orange : palette.text;
   return (
@@ -32,21 +33,17 @@ export function MenuLabel({ label, glyph, picture, isMarked, isBold, children }:
   );
 }
 
-interface RowProps extends Omit<LabelProps, 'isMarked' | 'isBold' | 'children'> {
-  nativeID: string;
+export interface MenuRowProps extends Omit<LabelProps, 'isMarked' | 'isBold' | 'children'> {
+  nativeID?: string;
   /** Its page is the one that shows. */
   isCurrent?: boolean;
   onPress: () => void;
 }
 
-/** A row of a drawer. */
-export function MenuRow({ nativeID, isCurrent = false, onPress, ...label }: RowProps) {
+/** A row of the phone's drawers and of the browser's narrow menus. */
+export function MenuRow({ nativeID, isCurrent = false, onPress, ...label }: MenuRowProps) {
   return (
-    <AnalyticsTouchable
-      nativeID={nativeID}
-      accessibilityState={{ selected: isCurrent }}
-      onPress={onPress}
-    >
+    <AnalyticsTouchable {...currentPage(isCurrent)} nativeID={nativeID} onPress={onPress}>
       <MenuLabel {...label} isMarked={isCurrent} isBold={isCurrent} />
     </AnalyticsTouchable>
   );

@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { AnalyticsTouchable } from '#/ui/AnalyticsTouchable';
+import { isWeb } from '#/core/navigation/routeNames';
 import { AppText } from '#/ui/AppText';
 
-/** A line of news over a header of the browser. */
+/** A line of news, until the customer closes it. */
 export function NewsBar({ text, onClose }: { text: string; onClose: () => void }) {
   return (
     <View style={styles.bar}>
@@ -23,6 +24,6 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
     backgroundColor: '#D8D8D8',
   },
-  text: { flex: 1, fontSize: 13, fontWeight: 'bold' },
+  text: { flex: 1, fontSize: isWeb ? 13 : 12, fontWeight: 'bold' },
   close: { marginLeft: 16, fontSize: 20, lineHeight: 20, fontWeight: 'bold' },
 });

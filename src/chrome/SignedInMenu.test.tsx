@@ -4,7 +4,7 @@ import * as LocalAuthentication from 'expo-local-authentication';
 import * as SecureStore from 'expo-secure-store';
 import { Linking } from 'react-native';
 import { AppContext, initialContext, type AppContextValue } from '#/core/AppContext';
-import { navigate } from '#/core/navigation/NavigationService';
+import { appNavigation, navigate } from '#/core/navigation/NavigationService';
 import { getPrefData, storePrefData } from '#/core/store/deviceStore';
 import { serviceForTests } from '../../service/serviceForTests';
 import { SignedInMenu } from './SignedInMenu';
@@ -15,14 +15,6 @@ jest.mock('expo-secure-store');
 
 const service = serviceForTests();
 const ShowToast = jest.fn();
-const navigation = {
-  navigate: jest.fn(),
-  goBack: jest.fn(),
-  dispatch: jest.fn(),
-  openDrawer: jest.fn(),
-  closeDrawer: jest.fn(),
-  toggleDrawer: jest.fn(),
-};
 
 /** Asha's drawer, as it is once its own requests have been answered. */
 async function openMenu(route = 'SendMoneyForRegUser', context: Partial<AppContextValue> = {}) {
@@ -38,7 +30,7 @@ async function openMenu(route = 'SendMoneyForRegUser', context: Partial<AppConte
   storePrefData('RESCOUNTRYID', 80);
   await render(
     <AppContext value={{ ...initialContext, ShowToast, ...context }}>
-      <SignedInMenu navigation={navigation} isOpen />
+      <SignedInMenu navigation={appNavigation} isOpen />
     </AppContext>,
   );
   await waitFor(() => expect(requests).toHaveLength(2));
@@ -65,11 +57,15 @@ describe('the sign-out', () => {
   const path = '/signup/logoutApplication';
 
   it('ends the session at the service and on the device, then leaves', async () => {
-    const customer = await openMenu();
+    const setContext = jest.fn();
+    const customer = await openMenu('SendMoneyForRegUser', { setContext });
     await press('Logout');
     await waitFor(() => expect(toasts()).toEqual(['Successfully logged out']));
+    expect(setContext).toHaveBeenCalledWith(
+      expect.objectContaining({ selectedRecipientAccount: undefined, senderAmt: undefined }),
+    );
     expect(navigate).toHaveBeenCalledWith('Logout');
-    expect(navigation.closeDrawer).toHaveBeenCalled();
+    expect(appNavigation.closeDrawer).toHaveBeenCalled();
     const { fields, isEnciphered } = await answerOf(path);
     expect(isEnciphered).toBe(true);
     expect(fields).toMatchObject({
@@ -146,6 +142,7 @@ describe('the biometric login', () => {
     await press('Profile');
     expect(await screen.findByText('Enable Touch ID')).toBeOnTheScreen();
     expect(await getPrefData('Touch_id_flag')).toBeUndefined();
+    expect(SecureStore.deleteItemAsync).toHaveBeenCalled();
   });
 
   it('asks for a login by password when none is known', async () => {
@@ -162,8 +159,8 @@ test('rows lead to their pages; the page that shows is not opened again', async 
   await openMenu('ChangePassword');
   await press('Send Money', 'My Transactions', 'Recipients', 'Profile', 'Change Password');
   await press('My Profile', 'Set MPIN');
-  await waitFor(() => expect(navigation.navigate).toHaveBeenCalledTimes(5));
-  expect(navigation.navigate.mock.calls.map(([page]) => page)).toEqual([
+  await waitFor(() => expect(appNavigation.navigate).toHaveBeenCalledTimes(5));
+  expect(jest.mocked(appNavigation.navigate).mock.calls.map(([page]) => page)).toEqual([
     ...['SendMoneyForRegUser', 'MyTransaction', 'MyRecipientList', 'MyProfileBusiness', 'SetMpin'],
   ]);
 });

@@ -14,19 +14,15 @@ import { webPages } from '#/core/tables/links';
 import { messages } from '#/core/tables/messages';
 import { encodeBase64 } from '#/core/transport/encodeBase64';
 import { getCSRF } from '#/core/transport/sessionRequests';
+import { AccountOpeningQuestion } from './AccountOpeningQuestion';
 import { checkTouchIdExist } from './chromeRequests';
-import { ConfirmPopup } from './ConfirmPopup';
+import { readAccountType } from './headerRules';
 import { MenuGroup } from './MenuGroup';
+import { helpItems, isPageOf, type MenuItem } from './menuItems';
 import { MenuRow } from './MenuRow';
-import {
-  helpItems,
-  profileItems,
-  type MenuFacts,
-  type MenuItem,
-  type MenuTarget,
-} from './signedInMenuItems';
+import { profileItems, type MenuFacts } from './signedInMenuItems';
 import { signOut } from './signOut';
-import { disableTouchId, enableTouchId } from './touchId';
+import { disableTouchId, enableTouchId, forgetTouchId } from './touchId';
 
 declare module '#/core/store/deviceStore' {
   interface StoredValues {
@@ -56,12 +52,6 @@ interface State {
   /** Asks whether to leave for the account-opening form. */
   nrinroAcc: boolean;
 }
-
-/** The pages that mark the Profile group. */
-const profilePages = new Set<string | undefined>([
-  ...['MyProfile', 'UploadDocument', 'ReferAFriend'],
-  ...['ChangePassword', 'SetMpin', 'ChangeMpin'],
-]);
 
 /** The drawer of a signed-in customer: the main pages, help, profile and the sign-out. */
 class Menu extends Component<Props, State> {
@@ -103,7 +93,7 @@ class Menu extends Component<Props, State> {
     const { touchId } = await ask(makeAPICall, checkTouchIdExist({ emailId }), { isSilent: true });
     if (touchId !== 'N' || !wasOn) return;
     // Switched off on another device: this one can no longer log in with it either.
-    await removePrefData(StorageKey.TOUCH_ID_FLAG);
+    await forgetTouchId();
     await this.readFacts();
   }
 
@@ -147,11 +137,6 @@ class Menu extends Component<Props, State> {
 
   closeQuestion = () => this.setState({ nrinroAcc: false });
 
-  handleRedirect = () => {
-    this.closeQuestion();
-    openAddress(webPages.accountOpening, { keepReferrer: true });
-  };
-
   onPressLogout = () => {
     const { makeAPICall, navigation, onPressLogout } = this.props;
     void removePrefData(StorageKey.TRANSACTION_DETAILS);
@@ -162,24 +147,30 @@ class Menu extends Component<Props, State> {
 
   onClickChild = (item: MenuItem, index: number) => {
     if (this.props.onClickChild) this.props.onClickChild(item, index);
-    else if (!item.isSelected) void this.follow(item.target);
+    else if (!item.isSelected) void this.follow(item);
     setTimeout(this.clearContextData, 3000);
   };
 
-  async follow(target: MenuTarget) {
+  async follow({ target }: MenuItem) {
     switch (target) {
-      case 'ContactUs':
+      case 'CONTACT':
         return openAddress(webPages.contact);
-      case 'Faq':
+      case 'FAQ':
         return openAddress(webPages.faq);
-      case 'enableTouchId':
+      case 'MY_PROFILE': {
+        const accountType = readAccountType(await getPrefData(StorageKey.ACCOUNT_TYPE));
+        return this.open(accountType === 'BUSINESS' ? 'MyProfileBusiness' : 'MyProfile');
+      }
+      case 'CHANGE_PASSWORD':
+        return this.open('ChangePassword');
+      case 'SET_MPIN':
+        return this.open('SetMpin');
+      case 'CHANGE_MPIN':
+        return this.open('ChangeMpin');
+      case 'TOUCH_ID_ENABLE':
         return this.switchTouchId(enableTouchId);
-      case 'disableTouchId':
+      case 'TOUCH_ID_DESABLE':
         return this.switchTouchId(disableTouchId);
-      case 'MyProfile':
-        return this.open((await isBusiness()) ? 'MyProfileBusiness' : 'MyProfile');
-      default:
-        return this.open(target);
     }
   }
 
@@ -203,21 +194,21 @@ class Menu extends Component<Props, State> {
                 label="Send Money"
                 glyph="pay-money"
                 nativeID="header_send_money"
-                isCurrent={route === 'SendMoneyForRegUser'}
+                isCurrent={isPageOf('send', route)}
                 onPress={this.onPressSend}
               />
               <MenuRow
                 label="My Transactions"
                 glyph="online-pay"
                 nativeID="header_my_transaction"
-                isCurrent={route === 'MyTransaction'}
+                isCurrent={isPageOf('transactions', route)}
                 onPress={this.onPressTransactions}
               />
               <MenuRow
                 label="Recipients"
                 glyph="user"
                 nativeID="header_manage"
-                isCurrent={route === 'MyRecipientList'}
+                isCurrent={isPageOf('recipients', route)}
                 onPress={this.onPressRecipients}
               />
               <MenuRow
@@ -234,7 +225,7 @@ class Menu extends Component<Props, State> {
             label="Help"
             glyph="help1"
             nativeID="header_help"
-            isCurrent={route === 'ContactUs'}
+            isCurrent={isPageOf('help', route)}
             isExpanded={expanded === 'help'}
             items={helpItems(route)}
             onToggle={() => this.toggle('help')}
@@ -245,7 +236,7 @@ class Menu extends Component<Props, State> {
               label="Profile"
               glyph="user"
               nativeID="header_profile"
-              isCurrent={profilePages.has(route)}
+              isCurrent={isPageOf('profile', route) || isPageOf('mpin', route)}
               isExpanded={expanded === 'profile'}
               items={profileItems(facts, this.context.iphoneX)}
               onToggle={() => this.toggle('profile')}
@@ -260,21 +251,11 @@ class Menu extends Component<Props, State> {
           />
         </ScrollView>
         {nrinroAcc && (
-          <ConfirmPopup
-            extBtn
-            measureWidth={this.props.measure}
-            description="You will now be taken to the NRI/NRO Inquiry form."
-            goBack={this.closeQuestion}
-            confirmCancel={this.handleRedirect}
-          />
+          <AccountOpeningQuestion measure={this.props.measure} onClose={this.closeQuestion} />
         )}
       </SafeAreaView>
     );
   }
-}
-
-async function isBusiness() {
-  return (await getPrefData(StorageKey.ACCOUNT_TYPE))?.toUpperCase() === 'BUSINESS';
 }
 
 const styles = StyleSheet.create({

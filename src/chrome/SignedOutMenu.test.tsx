@@ -1,21 +1,13 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
-import { navigate } from '#/core/navigation/NavigationService';
+import { appNavigation, navigate } from '#/core/navigation/NavigationService';
 import { storePrefData } from '#/core/store/deviceStore';
 import { SignedOutMenu } from './SignedOutMenu';
 
 jest.mock('#/core/navigation/NavigationService');
 
-const navigation = {
-  navigate: jest.fn(),
-  goBack: jest.fn(),
-  dispatch: jest.fn(),
-  openDrawer: jest.fn(),
-  closeDrawer: jest.fn(),
-  toggleDrawer: jest.fn(),
-};
-const menu = (isOpen = true) => <SignedOutMenu navigation={navigation} isOpen={isOpen} />;
+const menu = (isOpen = true) => <SignedOutMenu navigation={appNavigation} isOpen={isOpen} />;
 
 beforeEach(async () => {
   jest.clearAllMocks();
@@ -32,7 +24,7 @@ test('Login and Sign Up open their panes of the registration page', async () => 
     ['Registration', { showScreen: false, hideOtherComponents: true }],
     ['Registration', { showScreen: true, hideOtherComponents: true }],
   ]);
-  expect(navigation.closeDrawer).toHaveBeenCalledTimes(2);
+  expect(appNavigation.closeDrawer).toHaveBeenCalledTimes(2);
 });
 
 test('a sign-up under way leaves only the help, until it is over', async () => {

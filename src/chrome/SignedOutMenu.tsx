@@ -9,15 +9,15 @@ import { StorageKey } from '#/core/store/storageKeys';
 import { webPages } from '#/core/tables/links';
 import { OrangeGradientButton } from '#/ui/OrangeGradientButton';
 import { WhiteOrangeButton } from '#/ui/WhiteOrangeButton';
-import type { ChildItem } from './headerRules';
 import { MenuGroup } from './MenuGroup';
+import { helpItems, isPageOf, type MenuItem } from './menuItems';
 import { MenuRow } from './MenuRow';
 import { openLogin, openSignUp } from './registrationPanes';
 
 /** The `on…` functions replace the menu's own action. */
 interface Props extends DrawerMenuProps {
   onPressHowItWorks?: () => void;
-  onClickChild?: (item: ChildItem, index: number) => void;
+  onClickChild?: (item: MenuItem, index: number) => void;
   onPressLogin?: () => void;
   onPressSignUp?: () => void;
 }
@@ -29,10 +29,6 @@ interface State {
   showOnlyHelp: boolean;
   isHelpExpanded: boolean;
 }
-
-const { HOW_IT_WORKS, CONTACT, CHAT, FAQ } = routeNames;
-
-const helpItem = (label: string, isSelected: boolean) => ({ label, value: label, isSelected });
 
 /** The drawer of a visitor: how it works, help, login and sign-up. */
 export class SignedOutMenu extends Component<Props, State> {
@@ -55,9 +51,9 @@ export class SignedOutMenu extends Component<Props, State> {
 
   onPressHelp = () => this.setState(({ isHelpExpanded }) => ({ isHelpExpanded: !isHelpExpanded }));
 
-  onClickChild = (item: ChildItem, index: number) => {
+  onClickChild = (item: MenuItem, index: number) => {
     if (this.props.onClickChild) this.props.onClickChild(item, index);
-    else if (!item.isSelected) openAddress(item.label === 'FAQ' ? webPages.faq : webPages.contact);
+    else if (!item.isSelected) openAddress(item.target === 'FAQ' ? webPages.faq : webPages.contact);
   };
 
   onPressLogin = () => {
@@ -73,9 +69,6 @@ export class SignedOutMenu extends Component<Props, State> {
   override render() {
     const { onPressHowItWorks, onPressLogin, onPressSignUp } = this.props;
     const { route, showOnlyHelp, isHelpExpanded } = this.state;
-    const items = route
-      ? [helpItem('Contact Us', route === CONTACT), helpItem('FAQ', route === FAQ)]
-      : [];
     return (
       <SafeAreaView edges={['top', 'right', 'bottom']} style={styles.menu}>
         <ScrollView contentContainerStyle={styles.rows}>
@@ -84,7 +77,7 @@ export class SignedOutMenu extends Component<Props, State> {
               label="How it works"
               glyph="zoom"
               nativeID="header_how_it_works"
-              isCurrent={route === HOW_IT_WORKS}
+              isCurrent={route === routeNames.HOW_IT_WORKS}
               onPress={onPressHowItWorks ?? (() => openAddress(webPages.howItWorks))}
             />
           )}
@@ -92,9 +85,9 @@ export class SignedOutMenu extends Component<Props, State> {
             label="Help"
             glyph="help1"
             nativeID="header_help"
-            isCurrent={route !== undefined && [CONTACT, CHAT, FAQ].includes(route)}
+            isCurrent={isPageOf('help', route)}
             isExpanded={isHelpExpanded}
-            items={items}
+            items={helpItems(route)}
             onToggle={this.onPressHelp}
             onClickChild={this.onClickChild}
           />

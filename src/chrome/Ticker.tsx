@@ -1,5 +1,4 @@
 import { Component } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
 import { AppContext, type AppContextValue, type TickerValues } from '#/core/AppContext';
 import type { ScreenWrapperProps } from '#/core/screen/hoc';
 import { getPrefData, storePrefData } from '#/core/store/deviceStore';
@@ -7,8 +6,8 @@ import { StorageKey } from '#/core/store/storageKeys';
 import { INSTANCE_ID_EUROPE } from '#/core/tables/appConstants';
 import { countryIds } from '#/core/tables/countries';
 import { messages } from '#/core/tables/messages';
-import { AppText } from '#/ui/AppText';
 import { getLoginTickerText, getTickerText } from './chromeRequests';
+import { NewsBar } from './NewsBar';
 
 declare module '#/core/store/deviceStore' {
   interface StoredValues {
@@ -76,32 +75,6 @@ export class Ticker extends Component<TickerProps> {
   override render() {
     const { hide, text } = this.context.tickerValues;
     if (hide || text === null) return null;
-    return (
-      <View style={styles.bar}>
-        <AppText style={styles.text}>{text}</AppText>
-        <Pressable
-          role="button"
-          aria-label="Close the news"
-          hitSlop={10}
-          onPress={this.onPressClose}
-        >
-          <AppText style={styles.close}>×</AppText>
-        </Pressable>
-      </View>
-    );
+    return <NewsBar text={text} onClose={this.onPressClose} />;
   }
 }
-
-const styles = StyleSheet.create({
-  bar: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    width: '100%',
-    paddingHorizontal: 16,
-    paddingVertical: 6,
-    backgroundColor: '#D8D8D8',
-  },
-  text: { flex: 1, fontSize: 12, fontWeight: 'bold' },
-  close: { marginLeft: 16, fontSize: 20, lineHeight: 24, fontWeight: 'bold' },
-});

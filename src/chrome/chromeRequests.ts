@@ -79,3 +79,19 @@ export const getLoginTickerText = (
   payload: { instanceId, countryId },
   tag: serviceNames.LOGIN_TICKER_TEXT,
 });
+
+interface NotificationListResponse extends ApiResponse {
+  /** The messages, in the order in which they are shown. */
+  result?: string[];
+}
+
+/** The short messages that the service keeps for a customer. */
+export const getAllNotifications = (
+  instanceId: ServiceId | undefined,
+  custId: ServiceId | undefined,
+): Request<NotificationListResponse> => ({
+  url: '/manageNotifications/notifications',
+  type: Types.POST,
+  payload: { instanceId, custId },
+  tag: serviceNames.VIEW_ALL_NOTIFICATIONS,
+});

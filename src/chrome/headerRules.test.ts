@@ -1,4 +1,5 @@
-import { helpItems, layoutOf, pageSegment, profileItems, readAccountType } from './headerRules';
+import { layoutOf, pageSegment, readAccountType } from './headerRules';
+import { helpItems, profileItems } from './menuItems';
 
 test.each([
   ['/de/profile', 'profile'],

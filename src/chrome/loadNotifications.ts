@@ -1,7 +1,7 @@
 import { getPrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import type { MakeAPICall } from '#/core/transport/request';
-import { getAllNotifications } from './notificationRequests';
+import { getAllNotifications } from './chromeRequests';
 
 /** Asks for the customer's messages. An answer without a list, and a failure, call nothing. */
 export async function loadNotifications(

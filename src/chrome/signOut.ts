@@ -9,10 +9,11 @@ import { messages } from '#/core/tables/messages';
 import { encodeBase64 } from '#/core/transport/encodeBase64';
 import type { MakeAPICall } from '#/core/transport/request';
 import { logout } from './chromeRequests';
+import { clearedCustomer } from './transferInContext';
 
 export interface SignOutHost {
   makeAPICall: MakeAPICall;
-  context: Pick<AppContextValue, 'ShowToast'>;
+  context: Pick<AppContextValue, 'ShowToast' | 'setContext'>;
 }
 
 const channel = Platform.select({
@@ -40,6 +41,7 @@ export async function signOut({ makeAPICall, context }: SignOutHost): Promise<bo
     return false;
   }
 
+  context.setContext(clearedCustomer);
   // The browser keeps the residence country for the next visit.
   if (Platform.OS !== 'web') void removePrefData(StorageKey.RESCOUNTRYID);
   await clearStorage();

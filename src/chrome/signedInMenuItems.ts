@@ -1,23 +1,8 @@
 import { isSet } from '#/core/store/deviceStore';
-import type { ChildItem } from './headerRules';
+import { menuItem } from './menuItems';
 import { touchIdName } from './touchId';
 
-/** What a press on a row inside a group does: opens a page, or the action of that name. */
-export type MenuTarget =
-  | 'ContactUs'
-  | 'Faq'
-  | 'MyProfile'
-  | 'ChangePassword'
-  | 'SetMpin'
-  | 'ChangeMpin'
-  | 'enableTouchId'
-  | 'disableTouchId';
-
-export interface MenuItem extends ChildItem {
-  target: MenuTarget;
-}
-
-/** What the rows depend on, as the device store has it. */
+/** What the rows of the drawer depend on, as the device store has it. */
 export interface MenuFacts {
   /** The page that shows. */
   route?: string;
@@ -29,29 +14,18 @@ export interface MenuFacts {
   isTouchIdOn: boolean;
 }
 
-const item = (route: string | undefined, target: MenuTarget, label: string): MenuItem => ({
-  label,
-  value: label,
-  isSelected: route === target,
-  target,
-});
-
-export const helpItems = (route?: string) => [
-  item(route, 'ContactUs', 'Contact Us'),
-  item(route, 'Faq', 'FAQ'),
-];
-
+/** The Profile group of the phone, where the customer can also log in by MPIN and by biometry. */
 export function profileItems({ route, isTouchIdOn, ...mpin }: MenuFacts, iphoneX: boolean) {
   const biometry = touchIdName(iphoneX);
   return [
-    item(route, 'MyProfile', 'My Profile'),
-    item(route, 'ChangePassword', 'Change Password'),
+    menuItem('MY_PROFILE', 'My Profile', route),
+    menuItem('CHANGE_PASSWORD', 'Change Password', route),
     canChangeMpin(mpin)
-      ? item(route, 'ChangeMpin', 'Change MPIN')
-      : item(route, 'SetMpin', 'Set MPIN'),
+      ? menuItem('CHANGE_MPIN', 'Change MPIN', route)
+      : menuItem('SET_MPIN', 'Set MPIN', route),
     isTouchIdOn
-      ? item(route, 'disableTouchId', `Disable ${biometry}`)
-      : item(route, 'enableTouchId', `Enable ${biometry}`),
+      ? menuItem('TOUCH_ID_DESABLE', `Disable ${biometry}`)
+      : menuItem('TOUCH_ID_ENABLE', `Enable ${biometry}`),
   ];
 }
 

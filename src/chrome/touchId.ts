@@ -54,10 +54,15 @@ export async function enableTouchId({ makeAPICall, context }: TouchIdHost): Prom
 /** Switches the biometric login off and forgets the kept password. True when it is off. */
 export async function disableTouchId({ makeAPICall, context }: TouchIdHost): Promise<boolean> {
   if (!(await tellService(makeAPICall, 'N'))) return false;
-  await removePrefData(StorageKey.TOUCH_ID_FLAG);
-  await forgetCredential();
+  await forgetTouchId();
   showResult(context, `${touchIdName(context.iphoneX)} disabled successfully`);
   return true;
+}
+
+/** Takes the biometric login off this device. */
+export async function forgetTouchId() {
+  await removePrefData(StorageKey.TOUCH_ID_FLAG);
+  await forgetCredential();
 }
 
 /** A failed request has its own toast. */

@@ -23,4 +23,4 @@ export function ThumbsUp() {
   );
 }
 
-const styles = StyleSheet.create({ picture: { width: 110, height: 110 } });
+const styles = StyleSheet.create({ picture: { width: 200, height: 240 } });

@@ -18,11 +18,13 @@ export function HelpMenu({ title, choices }: { title: string; choices: HelpChoic
       menuOptionComponent={({ label }) => <AppText style={styles.choice}>{label}</AppText>}
       onSelectionOption={({ onSelect }) => onSelect()}
       styleMenuOptions={styles.list}
+      style={styles.menu}
     />
   );
 }
 
 const styles = StyleSheet.create({
+  menu: { alignSelf: 'center' },
   title: { color: palette.orange, fontSize: fontSizes.information, paddingVertical: 8 },
   choice: { fontSize: fontSizes.information },
   list: { width: 200 },

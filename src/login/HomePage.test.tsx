@@ -103,7 +103,7 @@ test.each([
 test('a customer who has gone on to another page is not asked for a match', async () => {
   service().delay('/mpin/getTouchId', 100);
   const leave = await openHomePage();
-  leave();
+  await leave();
   await waitFor(() => expect(paths()).toContain('/mpin/getTouchId'));
   await afterAWhile();
   expect(SecureStore.getItemAsync).not.toHaveBeenCalled();

@@ -53,7 +53,7 @@ class HomePage extends Component<Props, State> {
     const appState = AppState.addEventListener('change', this.handleAppStateChange);
     this.stops = [
       navigation.addListener('focus', this.onFocus),
-      navigation.addListener('blur', () => (this.isInFront = false)),
+      navigation.addListener('blur', this.onBlur),
       showIncomingMessages(),
       () => appState.remove(),
     ];
@@ -74,6 +74,12 @@ class HomePage extends Component<Props, State> {
   onFocus = () => {
     this.isInFront = true;
     this.context.setContext({ usrDetails: undefined, selectedCountryDetails: undefined });
+  };
+
+  /** The code view lies over every page, the sign-out page too. */
+  onBlur = () => {
+    this.isInFront = false;
+    this.hideCode();
   };
 
   /** The clearing takes the CSRF token as well, so the login begins when it is over. */
@@ -104,7 +110,7 @@ class HomePage extends Component<Props, State> {
         countryId: identity.RESCOUNTRYID ?? '',
         regFlag: 'Login',
       });
-      this.setState({ login: { identity, password }, otpID });
+      if (this.isInFront) this.setState({ login: { identity, password }, otpID });
     } catch (failure) {
       if (failure instanceof LoginRefused && failure.isPasswordWrong) {
         await forgetCredential();

@@ -1,5 +1,6 @@
 import { Component } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
+import { Logo } from '#/chrome/Logo';
 import type { ScreenWrapperProps } from '#/core/screen/hoc';
 import { getPrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
@@ -8,6 +9,7 @@ import { AnalyticsTouchable } from '#/ui/AnalyticsTouchable';
 import { AppText } from '#/ui/AppText';
 import { fontSizes, palette } from '#/ui/styles/palette';
 import type { TokenOwner } from './csrfToken';
+import { LoginTabPages } from './LoginTabPages';
 import { MpinLogin } from './MpinLogin';
 import { PasswordLogin } from './PasswordLogin';
 import type { RegistrationPanes } from './registrationPanes';
@@ -16,10 +18,10 @@ interface Props extends Pick<ScreenWrapperProps, 'makeAPICall' | 'measure'> {
   updateParentState: (panes: Partial<RegistrationPanes>) => void;
 }
 
-type Tab = 'Password' | 'MPIN';
+const tabs = ['Password', 'MPIN'] as const;
 
 interface State {
-  tab?: Tab;
+  tab?: (typeof tabs)[number];
   rememberedUserId?: string;
   /** Who can sign in with an MPIN on this device. */
   mpinOwner?: TokenOwner;
@@ -48,29 +50,41 @@ export class Login extends Component<Props, State> {
   override render() {
     const { tab, rememberedUserId, mpinOwner } = this.state;
     if (!tab) return null;
+    const passwordLogin = <PasswordLogin {...this.props} rememberedUserId={rememberedUserId} />;
     return (
       <View>
-        {mpinOwner && (
-          <View role="tablist" style={styles.tabs}>
-            {(['Password', 'MPIN'] as const).map((name) => (
-              <AnalyticsTouchable
-                key={name}
-                accessibilityRole="tab"
-                aria-selected={name === tab}
-                style={[styles.tab, name === tab && styles.selectedTab]}
-                onPress={() => this.setState({ tab: name })}
-              >
-                <AppText style={[styles.label, name === tab && styles.selectedLabel]}>
-                  {name}
-                </AppText>
-              </AnalyticsTouchable>
-            ))}
+        {Platform.OS !== 'web' && (
+          <View style={styles.logo}>
+            <Logo width={220} height={60} />
           </View>
         )}
-        {mpinOwner && tab === 'MPIN' ? (
-          <MpinLogin {...this.props} owner={mpinOwner} />
+        {mpinOwner ? (
+          <>
+            <View role="tablist" style={styles.tabs}>
+              {tabs.map((name) => (
+                <AnalyticsTouchable
+                  key={name}
+                  accessibilityRole="tab"
+                  aria-selected={name === tab}
+                  style={[styles.tab, name === tab && styles.selectedTab]}
+                  onPress={() => this.setState({ tab: name })}
+                >
+                  <AppText style={[styles.label, name === tab && styles.selectedLabel]}>
+                    {name}
+                  </AppText>
+                </AnalyticsTouchable>
+              ))}
+            </View>
+            <LoginTabPages
+              selected={tabs.indexOf(tab)}
+              onSelect={(place) => this.setState({ tab: tabs[place] ?? tab })}
+            >
+              {passwordLogin}
+              <MpinLogin {...this.props} owner={mpinOwner} />
+            </LoginTabPages>
+          </>
         ) : (
-          <PasswordLogin {...this.props} rememberedUserId={rememberedUserId} />
+          passwordLogin
         )}
       </View>
     );
@@ -78,7 +92,9 @@ export class Login extends Component<Props, State> {
 }
 
 const styles = StyleSheet.create({
-  tabs: { flexDirection: 'row' },
+  // In the browser it stands in the page's header.
+  logo: { alignItems: 'center', marginTop: 16 },
+  tabs: { flexDirection: 'row', marginTop: 12 },
   tab: {
     flex: 1,
     alignItems: 'center',

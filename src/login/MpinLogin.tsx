@@ -26,6 +26,7 @@ interface Props extends Pick<ScreenWrapperProps, 'makeAPICall' | 'measure'> {
 interface State {
   mpin: string;
   error?: string;
+  isBusy: boolean;
   /** The login that waits for its code. */
   login?: PrimaryDetail;
   otpID: ServiceId;
@@ -36,16 +37,17 @@ export class MpinLogin extends Component<Props, State> {
   static override contextType = AppContext;
   declare context: AppContextValue;
 
-  override state: State = { mpin: '', otpID: 0 };
+  override state: State = { mpin: '', isBusy: false, otpID: 0 };
 
   onChangeMpin = (mpin: string) => this.setState({ mpin, error: mpinError(mpin) });
 
   onPressSubmit = async () => {
-    const { mpin } = this.state;
+    const { mpin, isBusy } = this.state;
     const error = mpinError(mpin);
     this.setState({ error });
-    if (error) return;
+    if (error || isBusy) return;
     Keyboard.dismiss();
+    this.setState({ isBusy: true });
     try {
       await this.signIn(mpin);
     } catch (failure) {
@@ -54,6 +56,8 @@ export class MpinLogin extends Component<Props, State> {
       } else {
         showFailure(this.context, failure);
       }
+    } finally {
+      this.setState({ isBusy: false });
     }
   };
 
@@ -92,7 +96,7 @@ export class MpinLogin extends Component<Props, State> {
 
   override render() {
     const { makeAPICall, measure } = this.props;
-    const { mpin, error, login, otpID } = this.state;
+    const { mpin, error, isBusy, login, otpID } = this.state;
     if (login) {
       return (
         <TwoFactorOtp
@@ -122,7 +126,11 @@ export class MpinLogin extends Component<Props, State> {
           {error ?? ' '}
         </AppText>
         <HelpMenu title="Forgot MPIN?" choices={this.recoveries} />
-        <OrangeGradientButton nativeID="login_mpin_submit" onPress={this.onPressSubmit}>
+        <OrangeGradientButton
+          nativeID="login_mpin_submit"
+          disabled={isBusy}
+          onPress={this.onPressSubmit}
+        >
           Login
         </OrangeGradientButton>
       </View>
@@ -131,7 +139,7 @@ export class MpinLogin extends Component<Props, State> {
 }
 
 const styles = StyleSheet.create({
-  form: { gap: 16, paddingVertical: 24, paddingHorizontal: 16 },
+  form: { gap: 16, paddingVertical: 24 },
   title: { fontSize: fontSizes.body, textAlign: 'center' },
   error: { color: palette.error, fontSize: fontSizes.information, textAlign: 'center' },
 });

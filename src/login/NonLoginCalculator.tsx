@@ -8,8 +8,8 @@ import { PriceRequests } from '#/sendmoney/priceRequests';
 import { isSendAmount } from '#/sendmoney/sendAmount';
 import { AppText } from '#/ui/AppText';
 import { InputField } from '#/ui/InputField';
+import { SelectField } from '#/ui/SelectField';
 import { fontSizes, palette } from '#/ui/styles/palette';
-import { ChoiceField } from './ChoiceField';
 import {
   currencies,
   currencyTerms,
@@ -99,19 +99,21 @@ export class NonLoginCalculator extends Component<Props, State> {
             returnKeyType="done"
             inputStyle={styles.figure}
           />
-          <ChoiceField
+          <SelectField
             label="select Currency"
             value={selectedCurrency}
             flag={flag}
             choices={currencies}
+            renderChoice={String}
             onSelect={this.onSelectCurrency}
             style={styles.currency}
           />
         </View>
-        <ChoiceField
+        <SelectField
           label="mode of transfer"
           value={selectedModeOfTransfer}
           choices={modes}
+          renderChoice={String}
           onSelect={this.onSelectMode}
         />
         <View style={styles.facts} aria-live="polite">
@@ -170,7 +172,7 @@ const styles = StyleSheet.create({
   mark: { flexDirection: 'row', alignItems: 'center', gap: 8, height: 70, paddingTop: 26 },
   flag: { width: 24, height: 16 },
   code: { fontSize: fontSizes.body },
-  facts: { gap: 8, marginTop: 20, marginBottom: 8 },
+  facts: { gap: 8, marginBottom: 8 },
   fact: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 4 },
   factLabel: { fontSize: fontSizes.information },
   factValue: { fontSize: fontSizes.information, fontWeight: 'bold', color: palette.orange },

@@ -1,4 +1,4 @@
-import { Component, type ComponentProps, createRef } from 'react';
+import { Component, createRef } from 'react';
 import { Keyboard, StyleSheet, type TextInput, View } from 'react-native';
 import { openSignUp } from '#/chrome/registrationPanes';
 import { AppContext, type AppContextValue, noPasswords } from '#/core/AppContext';
@@ -14,9 +14,10 @@ import { encodeBase64 } from '#/core/transport/encodeBase64';
 import { AnalyticsTouchable } from '#/ui/AnalyticsTouchable';
 import { AppText } from '#/ui/AppText';
 import { ClickHereMessagePopup } from '#/ui/ClickHereMessagePopup';
-import { IconButton } from '#/ui/IconButton';
+import { IconInField } from '#/ui/IconInField';
 import { InputField } from '#/ui/InputField';
 import { OrangeGradientButton } from '#/ui/OrangeGradientButton';
+import { PasswordField } from '#/ui/PasswordField';
 import { fontSizes, palette } from '#/ui/styles/palette';
 import { CaptchaField } from './CaptchaField';
 import { ConfirmCancelPopup } from './ConfirmCancelPopup';
@@ -28,7 +29,6 @@ import {
   fetchCaptcha,
   isCaptchaRight,
   LoginRefused,
-  type PasswordLogin as Login,
   signInByPassword,
 } from './passwordSignIn';
 import { postLoginCall } from './postLogin';
@@ -51,7 +51,6 @@ interface State {
   username: string;
   isRemembered: boolean;
   password: string;
-  passwordshow: boolean;
   userNameError?: string;
   passwordError?: string;
   captcha?: Captcha;
@@ -62,7 +61,7 @@ interface State {
   visibleModal: boolean;
   popup?: 'wrongPassword' | 'clearUserId';
   /** The login that waits for its code. */
-  identity?: PrimaryDetail;
+  login?: { identity: PrimaryDetail; password: string };
   otpID: ServiceId;
 }
 
@@ -75,7 +74,6 @@ export class PasswordLogin extends Component<Props, State> {
     username: this.props.rememberedUserId ?? '',
     isRemembered: Boolean(this.props.rememberedUserId),
     password: '',
-    passwordshow: false,
     userInput: '',
     isBusy: false,
     visibleModal: false,
@@ -85,7 +83,6 @@ export class PasswordLogin extends Component<Props, State> {
   passwordField = createRef<TextInput>();
 
   override componentDidMount() {
-    this.context.ShowToolBarHeader({ header: 'LOGIN' });
     storePrefData(StorageKey.INSTID, INSTANCE_ID_EUROPE);
   }
 
@@ -125,13 +122,14 @@ export class PasswordLogin extends Component<Props, State> {
   };
 
   async signIn() {
+    const { owner } = this;
     const { makeAPICall } = this.props;
     const { password, captcha, userInput } = this.state;
-    const login = await signInByPassword(makeAPICall, this.owner, password);
+    const login = await signInByPassword(makeAPICall, owner, password);
     const { identity, sessionId, lastLoginTime } = login;
     this.context.setContext({ cCodeId: identity.RESCOUNTRYID, lastLoginTime, ...noPasswords });
     if (login.isTemporary) {
-      this.continueRegistration(login);
+      this.continueRegistration(sessionId, password);
       return;
     }
     this.context.setContext({ password });
@@ -143,19 +141,19 @@ export class PasswordLogin extends Component<Props, State> {
       this.setState({ captcha: undefined, userInput: '' });
     }
     const otpID = await sendLoginCode(makeAPICall, {
-      ...this.owner,
+      ...owner,
       sessionId,
       countryId: identity.RESCOUNTRYID ?? '',
       regFlag: 'Login',
     });
-    this.setState({ identity, otpID });
+    this.setState({ login: { identity, password }, otpID });
   }
 
   /** A customer whose registration is not complete goes on with it. */
-  continueRegistration({ sessionId }: Login) {
+  continueRegistration(sessionId: string, password: string) {
     const key = sessionId.slice(-3);
     storePrefData(StorageKey.SIGNUP_OTP_VERIFIED, true);
-    this.context.setContext({ pword: encodeBase64(key + this.state.password + key) }, () =>
+    this.context.setContext({ pword: encodeBase64(key + password + key) }, () =>
       navigate('PersonalDetail'),
     );
   }
@@ -185,11 +183,13 @@ export class PasswordLogin extends Component<Props, State> {
 
   onVerifyOTPSuccess = () => {
     const { context, hideCode, props, state } = this;
+    if (!state.login) return;
+    const { identity, password } = state.login;
     const host = { context, hideCode, makeAPICall: props.makeAPICall };
-    if (state.identity) void postLoginCall(host, state.identity, { password: state.password });
+    void postLoginCall(host, identity, { password });
   };
 
-  hideCode = () => this.setState({ identity: undefined });
+  hideCode = () => this.setState({ login: undefined });
 
   hidePopup = () => this.setState({ popup: undefined });
 
@@ -232,9 +232,9 @@ export class PasswordLogin extends Component<Props, State> {
 
   override render() {
     const { makeAPICall, measure } = this.props;
-    const { username, isRemembered, password, passwordshow, isBusy, popup, identity } = this.state;
+    const { username, isRemembered, password, isBusy, popup, login } = this.state;
     const { captcha, userInput, captchaError } = this.state;
-    if (identity) {
+    if (login) {
       return (
         <TwoFactorOtp
           makeAPICall={makeAPICall}
@@ -269,25 +269,16 @@ export class PasswordLogin extends Component<Props, State> {
             />
           )}
         </View>
-        <View>
-          <InputField
-            myRef={this.passwordField}
-            placeholder="Password"
-            value={password}
-            onChangeText={this.onChangePassword}
-            error={this.state.passwordError}
-            securetextentry={!passwordshow}
-            autoCapitalize="none"
-            autoComplete="current-password"
-            returnKeyType="done"
-            onSubmitEditing={this.onSubmit}
-          />
-          <IconInField
-            name={passwordshow ? 'eye' : 'eye_hide'}
-            accessibilityLabel={passwordshow ? 'Hide the password' : 'Show the password'}
-            onPress={() => this.setState({ passwordshow: !passwordshow })}
-          />
-        </View>
+        <PasswordField
+          myRef={this.passwordField}
+          placeholder="Password"
+          value={password}
+          onChangeText={this.onChangePassword}
+          error={this.state.passwordError}
+          autoComplete="current-password"
+          returnKeyType="done"
+          onSubmitEditing={this.onSubmit}
+        />
         {captcha && (
           <CaptchaField
             captcha={captcha}
@@ -301,11 +292,7 @@ export class PasswordLogin extends Component<Props, State> {
         <View style={styles.links}>
           <HelpMenu title="Trouble Logging In?" choices={this.recoveries} />
           <View style={styles.divider} />
-          <AnalyticsTouchable
-            nativeID="login_new_user_sign_up"
-            accessibilityRole="link"
-            onPress={this.gotoSignupPage}
-          >
+          <AnalyticsTouchable nativeID="login_new_user_sign_up" onPress={this.gotoSignupPage}>
             <AppText style={styles.link}>{messages.SIGN_UP}</AppText>
           </AnalyticsTouchable>
         </View>
@@ -341,16 +328,8 @@ export class PasswordLogin extends Component<Props, State> {
   }
 }
 
-/** A control at the right end of an input. */
-const IconInField = (props: ComponentProps<typeof IconButton>) => (
-  <View style={styles.iconInField}>
-    <IconButton {...props} />
-  </View>
-);
-
 const styles = StyleSheet.create({
   form: { gap: 8, paddingVertical: 24 },
-  iconInField: { position: 'absolute', right: 8, top: 24 },
   links: { flexDirection: 'row', alignItems: 'center', marginBottom: 16 },
   divider: { width: 1, height: 16, marginHorizontal: 12, backgroundColor: palette.fieldBorder },
   link: { color: palette.orange, fontSize: fontSizes.information, paddingVertical: 8 },

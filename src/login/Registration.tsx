@@ -40,6 +40,8 @@ interface State extends RegistrationPanes {
   mobileNumberValue: string;
   AccountType: 'Individual' | 'Business';
   userDetails?: UserDetail;
+  /** How often the customer has left the page. */
+  departures: number;
 }
 
 /** The country that was chosen last; it outlives the page. */
@@ -54,10 +56,12 @@ class Registration extends Component<Props, State> {
     ...panesOf(this.props.params),
     mobileNumberValue: '',
     AccountType: 'Individual',
+    departures: 0,
   };
 
   page = createRef<PageHandle>();
   ssoDetails = partnerLink();
+  stops: (() => void)[] = [];
 
   get selectedCountry() {
     return this.context.selectedCountryDetails ?? lastCountry;
@@ -71,6 +75,11 @@ class Registration extends Component<Props, State> {
     }
     void removePrefData(StorageKey.LOGIN_TICKER_TEXT);
     this.showTitle();
+    const { navigation } = this.props;
+    this.stops = [
+      navigation.addListener('focus', this.onFocus),
+      navigation.addListener('blur', this.onBlur),
+    ];
   }
 
   override componentDidUpdate({ params }: Props, { SignUpView }: State) {
@@ -80,6 +89,19 @@ class Registration extends Component<Props, State> {
     }
     if (SignUpView !== this.state.SignUpView) this.showTitle();
   }
+
+  override componentWillUnmount() {
+    this.stops.forEach((stop) => stop());
+  }
+
+  /** Back on the login, an unfinished sign-up is given up. */
+  onFocus = () => {
+    if (paneOf(this.state) !== 'login') return;
+    this.context.setContext({ usrDetails: undefined, selectedCountryDetails: undefined });
+  };
+
+  /** A login that ends with the sign-out page gets no answer any more, so the form starts afresh. */
+  onBlur = () => this.setState(({ departures }) => ({ departures: departures + 1 }));
 
   showTitle() {
     this.context.ShowToolBarHeader({ header: this.state.SignUpView ? 'REGISTRATION' : 'LOGIN' });
@@ -167,6 +189,7 @@ class Registration extends Component<Props, State> {
       case 'login':
         return (
           <Login
+            key={this.state.departures}
             makeAPICall={this.props.makeAPICall}
             measure={this.props.measure}
             updateParentState={this.updateState}

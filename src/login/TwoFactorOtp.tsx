@@ -4,6 +4,7 @@ import otpPicture from '#/assets/images/otp.png';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { pushPageView } from '#/core/platform/dataLayer';
 import type { ScreenWrapperProps } from '#/core/screen/hoc';
+import { Loader } from '#/core/screen/Loader';
 import { removePrefData, type ServiceId } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { messages } from '#/core/tables/messages';
@@ -17,7 +18,7 @@ import { fontSizes, palette } from '#/ui/styles/palette';
 import { WhiteOrangeButton } from '#/ui/WhiteOrangeButton';
 import { readCodeClock } from './codeClock';
 import { CodeEnded, resendCode, verifyCode, type CodeOutcome } from './loginCode';
-import { showFailure } from './refusal';
+import { failureText, showFailure } from './refusal';
 
 declare module '#/core/AppContext' {
   interface AppContextValue {
@@ -70,6 +71,8 @@ export class TwoFactorOtp extends Component<Props, State> {
   override componentWillUnmount() {
     this.isGone = true;
     clearInterval(this.timer);
+    // A partner's page may have hidden the menu in the session before.
+    this.context.hideDrawerMenu({ hideMenu: false });
   }
 
   tick = () => {
@@ -80,26 +83,26 @@ export class TwoFactorOtp extends Component<Props, State> {
 
   onChangeCode = (code: string) => this.setState({ code, error: undefined });
 
-  onPressSubmit = async () => {
-    const { code } = this.state;
+  onPressSubmit = () => {
+    const { code, isBusy } = this.state;
     const { makeAPICall, regFlag, otpID, onVerifyOTPSuccess } = this.props;
+    if (isBusy) return;
     if (code.length < 6) {
       this.setState({ error: messages.ERROE_MSG_EMPTY_OTP, notice: undefined });
       return;
     }
-    const outcome = await this.follow(verifyCode(makeAPICall, regFlag, code, otpID));
-    if (!outcome) return;
-    if (!outcome.error) onVerifyOTPSuccess();
-    else if (Platform.OS === 'web') this.setState({ code: '' });
+    // The view stays busy until the host has found the customer's first page.
+    void this.follow(verifyCode(makeAPICall, regFlag, code, otpID), () => onVerifyOTPSuccess());
   };
 
-  onPressResend = async () => {
+  onPressResend = () => {
     const { makeAPICall, regFlag, setOtpID } = this.props;
-    const outcome = await this.follow(resendCode(makeAPICall, regFlag));
-    if (!outcome || outcome.error) return;
-    setOtpID(outcome.codeId ?? 0);
-    const now = Date.now();
-    this.setState({ code: '', sentAt: now, now, notice: 'OTP sent successfully' });
+    this.setState({ code: '' });
+    void this.follow(resendCode(makeAPICall, regFlag), ({ codeId = 0 }) => {
+      setOtpID(codeId);
+      const now = Date.now();
+      this.setState({ isBusy: false, sentAt: now, now, notice: 'OTP sent successfully' });
+    });
   };
 
   onPressClose = () => {
@@ -107,26 +110,33 @@ export class TwoFactorOtp extends Component<Props, State> {
     this.props.dismissOTPView1();
   };
 
-  /** Shows that a request is under way and what came of it; a view that has closed stays silent. */
-  async follow(request: Promise<CodeOutcome>): Promise<CodeOutcome | undefined> {
+  /** Shows that a request is under way and why it was refused; a view that has closed stays silent. */
+  async follow(request: Promise<CodeOutcome>, onSuccess: (outcome: CodeOutcome) => void) {
     this.setState({ isBusy: true, error: undefined, notice: undefined });
     try {
       const outcome = await request;
-      if (this.isGone) return undefined;
-      const { error, isLastResend } = outcome;
-      this.setState((state) => ({
-        error,
-        isBusy: false,
-        isLastResend: isLastResend || state.isLastResend,
-      }));
-      return outcome;
+      if (this.isGone) return;
+      if (outcome.error) this.showRefusal(outcome);
+      else onSuccess(outcome);
     } catch (failure) {
-      if (this.isGone) return undefined;
-      this.setState({ isBusy: false });
-      showFailure(this.context, failure);
-      if (failure instanceof CodeEnded) this.props.dismissOTPView1();
-      return undefined;
+      if (this.isGone) return;
+      if (failure instanceof CodeEnded) {
+        showFailure(this.context, failure);
+        this.props.dismissOTPView1();
+      } else {
+        // The toast of a failed request lies under this view.
+        this.setState({ isBusy: false, error: failureText(failure) });
+      }
     }
+  }
+
+  showRefusal({ error, isLastResend }: CodeOutcome) {
+    this.setState((state) => ({
+      error,
+      isBusy: false,
+      isLastResend: isLastResend || state.isLastResend,
+      code: isWeb ? '' : state.code,
+    }));
   }
 
   override render() {
@@ -191,6 +201,11 @@ export class TwoFactorOtp extends Component<Props, State> {
               </WhiteOrangeButton>
             </View>
           </KeyboardAwareScrollView>
+          {isBusy && (
+            <View style={styles.busy}>
+              <Loader isLoading />
+            </View>
+          )}
         </View>
       </Modal>
     );
@@ -217,6 +232,8 @@ const styles = StyleSheet.create({
     boxShadow: '0 4px 24px rgba(24, 35, 64, 0.2)',
   },
   content: { gap: 16, padding: 24, alignSelf: 'center', width: '100%', maxWidth: 560 },
+  // The customer can still close the view.
+  busy: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   titleRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   title: { fontSize: fontSizes.title, fontWeight: 'bold', color: palette.darkBlue },
   picture: { width: 90, height: 120, alignSelf: 'center' },

@@ -59,5 +59,5 @@ export async function openHomePage() {
       />
     </AppContext>,
   );
-  return () => listeners.get('blur')?.();
+  return () => act(async () => listeners.get('blur')?.());
 }

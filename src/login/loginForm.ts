@@ -33,8 +33,10 @@ interface Login {
 
 /** What the service wants to know at a login, the fields that this app never fills included. */
 export function createFormData(login: Login, device: DeviceInfo) {
+  const { password, ...cipher } = sealPassword(login.password, login.randomText);
   return {
     username: login.userId.toUpperCase(),
+    password,
     instanceId: String(INSTANCE_ID_EUROPE),
     chanelCode: null,
     nriacc: null,
@@ -52,7 +54,7 @@ export function createFormData(login: Login, device: DeviceInfo) {
     sessId: login.sessionId,
     banner: null,
     compRemit: null,
-    ...sealPassword(login.password, login.randomText),
+    ...cipher,
     mEnvironment: Platform.OS === 'web' ? '' : 'MOBILE',
     ...device,
     ...(!login.isBiometric && { tempUser: 'YES' }),

@@ -1,5 +1,6 @@
 import { Platform } from 'react-native';
 import type { AccountType } from '#/core/AppContext';
+import { appVersion } from '#/core/appVersion';
 import type { DeviceInfo } from '#/core/platform/deviceInfo';
 import type { ServiceId } from '#/core/store/deviceStore';
 import { serviceNames } from '#/core/tables/serviceNames';
@@ -93,6 +94,8 @@ export const verifyMpin = (
   tag: serviceNames.MPIN_VERIFYOTP,
   payload: {
     ...device,
+    // The version; a login by password names the build.
+    appVersion,
     mpin: encodeBase64(login.mpin),
     emailId: encodeBase64(login.userId),
     instanceId: login.instanceId,

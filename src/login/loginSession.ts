@@ -40,24 +40,25 @@ declare module '#/core/store/deviceStore' {
 }
 
 interface Login {
+  /** First and last name. */
+  name?: string;
   authToken?: string;
   instanceId?: ServiceId;
   currency?: ServiceId;
 }
 
 /** Keeps a login on the device. What the answer lacks keeps its earlier value. */
-function storeLogin(identity: PrimaryDetail, { authToken, instanceId, currency }: Login) {
-  const { firstName, lastName, emailId } = identity.USER_DETAIL;
+function storeLogin(identity: PrimaryDetail, { name, authToken, instanceId, currency }: Login) {
   storePrefData(StorageKey.CUST_ID, identity.CUSTID);
   storePrefData(StorageKey.PREF_AUTH_TOKEN, authToken);
   storePrefData(StorageKey.USER_ID, identity.USER_ID);
   storePrefData(StorageKey.LOGIN_ID, identity.LOGIN_ID);
-  storePrefData(StorageKey.FIRST_NAME, [firstName, lastName].filter(Boolean).join(' '));
+  storePrefData(StorageKey.FIRST_NAME, name);
   storePrefData(StorageKey.RESCOUNTRYID, identity.RESCOUNTRYID);
   storePrefData(StorageKey.RESCOUNTRYCODE, identity.RESCOUNTRYCODE);
   storePrefData(StorageKey.COUNTRY_FLAG, identity.RESCOUNTRYCODE);
   storePrefData(StorageKey.INSTID, instanceId);
-  storePrefData(StorageKey.PREF_EMAIL_ID, emailId);
+  storePrefData(StorageKey.PREF_EMAIL_ID, identity.USER_DETAIL.emailId);
   storePrefData(StorageKey.DISBCURRENCY, currency);
   storePrefData(StorageKey.USER_DETAIL, identity.USER_DETAIL);
 }
@@ -74,6 +75,7 @@ export function keepMpinLogin(reply: MpinLoginReply, userId: string): PrimaryDet
     USER_DETAIL: { firstName: reply.FIRSTNAME, lastName: reply.LASTNAME, emailId: userId },
   };
   storeLogin(identity, {
+    name: [reply.FIRSTNAME, reply.LASTNAME].filter(Boolean).join(' '),
     authToken: reply.sessionToken,
     instanceId: reply.INSTANCEID,
     currency: reply.DISBCURRENCY,
@@ -94,6 +96,7 @@ export function keepPasswordLogin(reply: LoginReply): PrimaryDetail {
     USER_DETAIL: { firstName, lastName, emailId: reply.LOGIN, ...contactOf(reply) },
   };
   storeLogin(identity, {
+    name: reply.UNAME,
     authToken: reply.TokenId,
     instanceId: reply.INSTID,
     currency: reply.DISBCURRENCY,

@@ -4,9 +4,6 @@ import { AppText } from '#/ui/AppText';
 import { OrangeGradientButton } from '#/ui/OrangeGradientButton';
 import { PopupCard } from '#/ui/PopupCard';
 import { commonStyles } from '#/ui/styles/commonStyles';
-import { responsive } from '#/ui/styles/responsive';
-import { sharedPageStyles } from '#/ui/styles/sharedPageStyles';
-import { PopupHeader } from './PopupHeader';
 
 interface Props extends MeasureProps {
   title: string;
@@ -26,13 +23,7 @@ export const ConfirmTransactionPopup = hocComponent(function ConfirmTransactionP
   measure,
 }: Props) {
   return (
-    <PopupCard
-      measure={measure}
-      accessibilityLabel={title}
-      style={responsive(sharedPageStyles, 'popUpModalLanding', measure)}
-      onRequestClose={dismissPopupView2}
-    >
-      <PopupHeader title={title} onClose={dismissPopupView2} />
+    <PopupCard measure={measure} title={title} onClose={dismissPopupView2}>
       <AppText style={commonStyles.textStyle}>{body}</AppText>
       <OrangeGradientButton containerStyle={styles.ok} onPress={confirmTransaction}>
         OK

@@ -4,8 +4,6 @@ import { AppText } from '#/ui/AppText';
 import { OrangeGradientButton } from '#/ui/OrangeGradientButton';
 import { PopupCard } from '#/ui/PopupCard';
 import { commonStyles } from '#/ui/styles/commonStyles';
-import { responsive } from '#/ui/styles/responsive';
-import { sharedPageStyles } from '#/ui/styles/sharedPageStyles';
 import { WhiteOrangeButton } from '#/ui/WhiteOrangeButton';
 
 interface Props {
@@ -22,12 +20,7 @@ interface Props {
 export function LogoutConfirmPopup({ isVisible, message, dismissPopup, submit, measure }: Props) {
   if (!isVisible) return null;
   return (
-    <PopupCard
-      measure={measure}
-      accessibilityLabel={message}
-      style={responsive(sharedPageStyles, 'popUpModalLanding', measure)}
-      onClose={dismissPopup}
-    >
+    <PopupCard measure={measure} accessibilityLabel={message} onClose={dismissPopup}>
       <AppText style={[commonStyles.textStyle, styles.message]}>{message}</AppText>
       <View style={styles.buttons}>
         <View style={styles.button}>

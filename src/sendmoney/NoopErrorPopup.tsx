@@ -5,9 +5,6 @@ import { AppText } from '#/ui/AppText';
 import { PopupCard } from '#/ui/PopupCard';
 import { commonStyles } from '#/ui/styles/commonStyles';
 import { palette } from '#/ui/styles/palette';
-import { responsive } from '#/ui/styles/responsive';
-import { sharedPageStyles } from '#/ui/styles/sharedPageStyles';
-import { PopupHeader } from './PopupHeader';
 
 interface Props extends MeasureProps {
   visible: boolean;
@@ -30,13 +27,7 @@ export const NoopErrorPopup = hocComponent(function NoopErrorPopup({
     ? `${messages.LANDING_PAGE.TVO} Fixed Rupee facility`
     : 'Alert';
   return (
-    <PopupCard
-      measure={measure}
-      accessibilityLabel={title}
-      style={responsive(sharedPageStyles, 'popUpModalLanding', measure)}
-      onRequestClose={onPopupClose}
-    >
-      <PopupHeader title={title} onClose={onPopupClose} />
+    <PopupCard measure={measure} title={title} onClose={onPopupClose}>
       {showClickHereContent ? (
         <Explanation />
       ) : (

@@ -1,13 +1,13 @@
-import { StyleSheet } from 'react-native';
-import { AppText } from '#/ui/AppText';
-import { fontSizes } from '#/ui/styles/palette';
-import { SelectField } from './SelectField';
+import { SelectField } from '#/ui/SelectField';
 import type { PurposeSelection } from './sendMoneyContext';
 
 interface Props {
-  purposes: readonly PurposeSelection[];
+  /** Absent while they are on their way. */
+  purposes?: readonly PurposeSelection[];
   value?: string;
   error?: string;
+  /** Why there are no purposes. */
+  emptyText?: string;
   onSelect: (purpose: PurposeSelection) => void;
   onOpen: () => void;
 }
@@ -17,9 +17,8 @@ export const PurposeField = ({ purposes, ...field }: Props) => (
     {...field}
     label="Purpose For Transfer"
     listHeight={160}
-    choices={purposes}
-    renderChoice={({ value }) => <AppText style={styles.purpose}>{value}</AppText>}
+    choices={purposes ?? []}
+    isLoading={!purposes}
+    renderChoice={({ value }) => value}
   />
 );
-
-const styles = StyleSheet.create({ purpose: { padding: 12, fontSize: fontSizes.body } });

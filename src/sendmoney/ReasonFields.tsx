@@ -2,8 +2,8 @@ import type { Measure } from '#/core/measure';
 import { messages } from '#/core/tables/messages';
 import { InfoTooltip } from '#/ui/InfoTooltip';
 import { InputField } from '#/ui/InputField';
+import { SelectField } from '#/ui/SelectField';
 import { narrow } from '#/ui/styles/responsive';
-import { ListField } from './ListField';
 import { NotedField } from './NotedField';
 import { PurposeField } from './PurposeField';
 import {
@@ -18,9 +18,11 @@ interface Props {
   measure: Measure;
   details: ScheduledDetails;
   errors: ScheduledDetailsErrors;
-  purposes: PurposeSelection[];
-  /** Absent for a business, which names no source. */
+  /** The lists are absent while they are on their way. */
+  purposes?: PurposeSelection[];
   sources?: ListEntry[];
+  /** A business names no source. */
+  hasSource: boolean;
   onOpenPurposes: () => void;
   onOpenSources: () => void;
   onSelectPurposeForTransfer: (purpose: PurposeSelection) => void;
@@ -32,7 +34,15 @@ interface Props {
 }
 
 /** What the money is for, and where it comes from. */
-export const ReasonFields = ({ measure, details, errors, purposes, sources, ...on }: Props) => (
+export const ReasonFields = ({
+  measure,
+  details,
+  errors,
+  purposes,
+  sources,
+  hasSource,
+  ...on
+}: Props) => (
   <>
     <NotedField note={messages.PURPOSE_OF_TRANSFER} measure={measure}>
       <PurposeField
@@ -45,17 +55,17 @@ export const ReasonFields = ({ measure, details, errors, purposes, sources, ...o
     </NotedField>
     {details.subPurposeCodeList.length > 0 && (
       <NotedField measure={measure}>
-        <ListField
+        <SelectField
           label="Sub Purpose For Transfer"
           choices={details.subPurposeCodeList}
-          chosen={details.selectedSubPurposeCode}
-          textOf={({ USSUBPURPOSEDESC }) => USSUBPURPOSEDESC}
+          value={details.selectedSubPurposeCode?.USSUBPURPOSEDESC}
+          renderChoice={({ USSUBPURPOSEDESC }) => USSUBPURPOSEDESC}
           error={errors.subPurpose}
           onSelect={on.onSelectSubPurposeForTransfer}
         />
       </NotedField>
     )}
-    {sources && (
+    {hasSource && (
       <NotedField
         note={messages.SOURCE_OF_FUND}
         measure={measure}
@@ -67,18 +77,19 @@ export const ReasonFields = ({ measure, details, errors, purposes, sources, ...o
           />
         }
       >
-        <ListField
+        <SelectField
           label="Source of Funds"
-          choices={sources}
-          chosen={details.selectedSourceOfFunds}
-          textOf={({ value }) => value}
+          choices={sources ?? []}
+          isLoading={!sources}
+          value={details.selectedSourceOfFunds?.value}
+          renderChoice={({ value }) => value}
           error={errors.source}
           onSelect={on.onSelectSourceOfTransfer}
           onOpen={on.onOpenSources}
         />
       </NotedField>
     )}
-    {sources && isOtherSource(details.selectedSourceOfFunds) && (
+    {hasSource && isOtherSource(details.selectedSourceOfFunds) && (
       <NotedField measure={measure}>
         <InputField
           placeholder="Source Of Fund Text"

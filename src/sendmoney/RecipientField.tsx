@@ -1,12 +1,13 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { messages } from '#/core/tables/messages';
+import { SelectField } from '#/ui/SelectField';
 import { RecipientRow } from './RecipientRow';
-import { SelectField } from './SelectField';
 import type { RecipientAccount } from './transactionDetailsRequests';
 
 interface Props {
   /** Absent until the service has told them. */
   recipients?: readonly RecipientAccount[];
+  isLoading: boolean;
   value?: string;
   error?: string;
   onSelect: (recipient: RecipientAccount) => void;
@@ -14,12 +15,14 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
+const noRecipients = 'You have no recipients yet. Please add one.';
+
 export const RecipientField = ({ recipients, ...field }: Props) => (
   <SelectField
     {...field}
     label={messages.SELECT_RECIPIENT}
-    listHeight={220}
-    hint={recipients?.length === 0 ? 'You have no recipients yet. Please add one.' : undefined}
+    hint={recipients?.length === 0 ? noRecipients : undefined}
+    emptyText={recipients ? noRecipients : 'We could not load your recipients. Please try again.'}
     choices={recipients ?? []}
     renderChoice={(recipient) => (
       <RecipientRow recipient={recipient} isFirst={recipient === recipients?.[0]} />

@@ -9,8 +9,6 @@ import { PopupCard } from '#/ui/PopupCard';
 import { RadioButtons } from '#/ui/RadioButtons';
 import { commonStyles } from '#/ui/styles/commonStyles';
 import { fontSizes, palette } from '#/ui/styles/palette';
-import { responsive } from '#/ui/styles/responsive';
-import { sharedPageStyles } from '#/ui/styles/sharedPageStyles';
 
 /** "Y" when most of the customer's income comes from cash-intensive work. */
 export type RiskRateValue = 'Y' | 'N';
@@ -44,14 +42,7 @@ export function RiskRatingPopup({ visible, measure, onPressClose, accountVerify 
   };
 
   return (
-    <PopupCard
-      measure={measure}
-      accessibilityLabel={messages.RISK_RATING_POPUP_HEADING}
-      style={responsive(sharedPageStyles, 'popUpModalLanding', measure)}
-    >
-      <AppText accessibilityRole="header" style={styles.title}>
-        {messages.RISK_RATING_POPUP_HEADING}
-      </AppText>
+    <PopupCard measure={measure} title={messages.RISK_RATING_POPUP_HEADING}>
       <View style={styles.question}>
         <AppText style={[commonStyles.textStyle, styles.questionText]}>{QUESTION}</AppText>
         <CaptionedInfoTip
@@ -92,7 +83,6 @@ const answers = [
 ] as const;
 
 const styles = StyleSheet.create({
-  title: { marginBottom: 16, fontSize: fontSizes.subtitle, fontWeight: 'bold' },
   question: { flexDirection: 'row', gap: 10, marginBottom: 18 },
   questionText: { flex: 1 },
   error: { marginTop: 14, color: palette.error, fontSize: fontSizes.information },

@@ -3,9 +3,9 @@ import type { Measure } from '#/core/measure';
 import { messages } from '#/core/tables/messages';
 import { startOfDay } from '#/ui/dateFormat';
 import { InputField } from '#/ui/InputField';
+import { SelectField } from '#/ui/SelectField';
 import { ChoiceButtons } from './ChoiceButtons';
 import { DateField } from './DateField';
-import { ListField } from './ListField';
 import { NotedField } from './NotedField';
 import {
   endsAfterCount,
@@ -37,7 +37,7 @@ interface Props {
   onSubmit: () => void;
 }
 
-const textOf = ({ value }: ListEntry) => value;
+const textOf = (entry: ListEntry | '') => (entry ? entry.value : undefined);
 
 /** When the money is sent. */
 export function ScheduleFields({ measure, schedule, errors, canWait, ...on }: Props) {
@@ -70,19 +70,19 @@ export function ScheduleFields({ measure, schedule, errors, canWait, ...on }: Pr
       />
       {selectedRecurringTab ? (
         <NotedField measure={measure}>
-          <ListField
+          <SelectField
             label="Select Frequency"
             choices={frequencies}
-            chosen={schedule.selectedFrequency}
-            textOf={textOf}
+            value={textOf(schedule.selectedFrequency)}
+            renderChoice={textOf}
             error={errors.frequency}
             onSelect={on.onSelectFrequency}
           />
-          <ListField
+          <SelectField
             label="Select Method"
             choices={methods}
-            chosen={schedule.selectedMethod}
-            textOf={textOf}
+            value={textOf(schedule.selectedMethod)}
+            renderChoice={textOf}
             error={errors.method}
             onSelect={on.onSelectMethod}
           />

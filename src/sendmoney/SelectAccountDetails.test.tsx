@@ -175,3 +175,19 @@ test('Review waits until the service has said whether a declaration is due', asy
   await press(/^Review/);
   expect(service.names).toContain('confirmOnetimeTransaction');
 });
+
+test('another recipient takes the purpose away, and the declaration that it would need', async () => {
+  const { service } = await open({ selectedRecipientAccount: vikram });
+  await waitFor(() => expect(service.names).toContain('PurposeOfTransferList'));
+  const arrive = service.hold();
+  await choose(/^Purpose/, house.value);
+  await choose(/^Select Recipient/, lotus.BENENAME);
+  await act(async () => arrive(0));
+  expect(declaration()).toBeNull();
+  // The purposes of the other recipient are still on their way.
+  await press('Purpose For Transfer');
+  await screen.findByText('Loading…');
+  await act(async () => arrive(1));
+  await fireEvent.press(await screen.findByText('Education'));
+  await purpose('Education');
+});

@@ -6,35 +6,27 @@ import type { AppScreenProps } from '#/core/navigation/types';
 import { trackAnalytics } from '#/core/platform/analytics';
 import { pushCustomEvent, pushPageView } from '#/core/platform/dataLayer';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
-import { removePrefData, storePrefData, type ServiceId } from '#/core/store/deviceStore';
+import { storePrefData, type ServiceId } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { messages } from '#/core/tables/messages';
-import { OrangeGradientButton } from '#/ui/OrangeGradientButton';
 import { responsive } from '#/ui/styles/responsive';
 import { WhiteButton } from '#/ui/WhiteButton';
-import { WhiteOrangeButton } from '#/ui/WhiteOrangeButton';
+import { DetailsButtons } from './DetailsButtons';
 import { DidYouKnow } from './DidYouKnow';
 import { errorToast } from './errorToast';
 import { FixedRupeeAlert } from './FixedRupeeAlert';
-import { followVisits } from './homeVisits';
-import {
-  declarationCode,
-  declarationOf,
-  isAnswered,
-  noDeclaration,
-  type DeclarationAnswers,
-} from './purposeDeclaration';
+import { followVisits } from './followVisits';
+import { declarationOf, noDeclaration, type DeclarationAnswers } from './purposeDeclaration';
 import { PurposeDeclarationPopup } from './PurposeDeclarationPopup';
 import { PurposeField } from './PurposeField';
+import { PurposeCheck, purposesOf, storePurpose } from './purposes';
 import { RecipientField } from './RecipientField';
 import type { PurposeSelection } from './sendMoneyContext';
 import {
-  GetPurposePopup,
   preOneTimeConfirmTransaction,
   selectRecipientList,
   type PreTransactionAnswer,
   type PurposeListReply,
-  type PurposePopupReply,
   type RecipientAccount,
   type RecipientListReply,
 } from './transactionDetailsRequests';
@@ -42,11 +34,9 @@ import { TransactionDetailsStyles as styles } from './TransactionDetailsStyles';
 import {
   findRecipient,
   isFixedRupeeRefusal,
-  keptRecipientText,
-  objectionsByField,
-  pickedRecipientText,
+  recipientText,
+  detailsObjections,
   purposeListFor,
-  purposesOf,
   readTransfer,
   recipientListProduct,
   reviewErrors,
@@ -61,15 +51,14 @@ type Props = AppScreenProps<'SelectAccountDetails'> & ScreenWrapperProps;
 interface State {
   /** Absent until the service has told them. */
   recipients?: RecipientAccount[];
-  purposes: PurposeSelection[];
+  /** Absent while they are on their way. */
+  purposes?: PurposeSelection[];
   selectedRecipientAccount?: RecipientAccount;
   displayRecipientAccount?: string;
   selectedPurposeForTransfer?: PurposeSelection;
   errors: DetailsErrors;
   /** The service's code of the purpose for which the declaration is open. */
   selectedPurposePopup?: ServiceId;
-  /** What was declared since the page opened. */
-  declaration: DeclarationAnswers;
   didYouKnowPopup: boolean;
 }
 
@@ -81,9 +70,7 @@ class SelectAccountDetails extends Component<Props, State> {
   declare context: AppContextValue;
 
   override state: State = {
-    purposes: [],
     errors: {},
-    declaration: {},
     didYouKnowPopup: true,
   };
 
@@ -91,11 +78,13 @@ class SelectAccountDetails extends Component<Props, State> {
   /** Since the last load the customer has chosen, and nothing from an earlier visit replaces it. */
   hasChosen = false;
   purposeTimer?: ReturnType<typeof setTimeout>;
-  /** The lists that are on their way. */
-  recipientList?: object;
+  /** The list of purposes that was asked for last. */
   purposeList?: object;
-  /** Whether the purpose needs a declaration is not known yet. */
-  openQuestion?: object;
+  purposeCheck = new PurposeCheck(this.props.makeAPICall, (code) =>
+    this.onSuccessPurposePopUp(code),
+  );
+  /** What was declared since the page opened also holds for another purpose. */
+  hasDeclared = false;
   stopVisits?: () => void;
   isGone = false;
 
@@ -109,64 +98,62 @@ class SelectAccountDetails extends Component<Props, State> {
   override componentWillUnmount() {
     this.stopVisits?.();
     clearTimeout(this.purposeTimer);
+    this.purposeCheck.stop();
     this.isGone = true;
   }
 
   loadData = async () => {
-    const { navigation } = this.props;
-    const { selectedRecipientAccount, selectedPurposeForTransfer, messageError } = this.context;
+    const { selectedRecipientAccount, selectedPurposeForTransfer, landingInfoBeanObj } =
+      this.context;
     this.hasChosen = false;
-    this.transfer = await readTransfer(this.context.landingInfoBeanObj);
+    const transfer = await readTransfer();
     if (this.isGone) return;
-    if (!this.transfer) {
-      navigation.navigate('SendMoneyForRegUser');
+    // A page that was loaded again knows the amounts, but not the price behind them.
+    if (!transfer || !(landingInfoBeanObj ?? transfer.snapshot.landingBeanObj)) {
+      this.props.navigation.navigate('SendMoneyForRegUser');
       return;
     }
-    trackAnalytics(this.transfer.sender.custId);
+    this.transfer = transfer;
+    trackAnalytics(transfer.sender.custId);
 
-    this.setState({ errors: objectionsByField(messageError) });
+    this.setState({ errors: {} });
     if (selectedRecipientAccount?.BENENAME) this.showRecipient(selectedRecipientAccount);
     this.getRecipientList();
-    this.getPurposeList();
+    this.getPurposeList(selectedRecipientAccount, false);
     // The declaration that may be due opens once the page has come to rest.
     clearTimeout(this.purposeTimer);
     this.purposeTimer = setTimeout(() => this.restorePurpose(selectedPurposeForTransfer), 600);
   };
 
+  /** Takes a choice; the errors of its fields no longer hold. */
+  choose(choice: Partial<State>, changed: DetailsErrors) {
+    this.setState((state) => ({ ...state, ...choice, errors: { ...state.errors, ...changed } }));
+  }
+
   showRecipient(selectedRecipientAccount: RecipientAccount) {
-    const { recipient } = objectionsByField(this.context.messageError);
-    this.setState(({ errors }) => ({
-      selectedRecipientAccount,
-      displayRecipientAccount: keptRecipientText(selectedRecipientAccount),
-      errors: { ...errors, recipient },
-    }));
+    const displayRecipientAccount = recipientText(selectedRecipientAccount);
+    this.choose({ selectedRecipientAccount, displayRecipientAccount }, { recipient: undefined });
   }
 
   restorePurpose(selected: PurposeSelection | undefined) {
     if (this.hasChosen || !selected?.value || !selected.key) return;
-    const { purpose } = objectionsByField(this.context.messageError);
-    this.setState(({ errors }) => ({
-      selectedPurposeForTransfer: selected,
-      errors: { ...errors, purpose },
-    }));
-    this.getPurposePopup(selected.key);
+    this.choose({ selectedPurposeForTransfer: selected }, { purpose: undefined });
+    this.purposeCheck.start(selected.key);
   }
 
   getRecipientList() {
     if (!this.transfer) return;
     const { sender, snapshot } = this.transfer;
     const request = selectRecipientList(recipientListProduct(snapshot.productId), sender);
-    this.recipientList = request;
-    const onError = () => (this.recipientList = undefined);
-    this.props.makeAPICall(request, this.onReceiveRecipientListSuccess, onError);
+    this.props.makeAPICall(request, this.onReceiveRecipientListSuccess);
   }
 
   onReceiveRecipientListSuccess = ({ status, result }: RecipientListReply) => {
     const isSuccess = status === messages.SUCCESS_RESPONSE;
     const recipients = result ?? (isSuccess ? [] : undefined);
-    this.recipientList = undefined;
     this.setState({ recipients });
-    if (!recipients || !isSuccess || this.hasChosen || this.isGone) return;
+    if (!recipients || !isSuccess || this.isGone) return;
+    if (this.hasChosen && this.state.selectedRecipientAccount) return;
     const stored = findRecipient(recipients, this.transfer?.recipientId);
     if (!stored) return;
     this.showRecipient(stored);
@@ -174,30 +161,32 @@ class SelectAccountDetails extends Component<Props, State> {
     storeRecipient(stored);
   };
 
-  getPurposeList(recipient?: RecipientAccount) {
+  getPurposeList(recipient?: RecipientAccount, isPicked = Boolean(recipient)) {
     if (!this.transfer) return;
-    const request = purposeListFor(this.transfer, this.context.cCodeId, recipient);
-    if (!request) return;
+    const { cCodeId: countryId } = this.context;
+    const request = purposeListFor(this.transfer, recipient, { isPicked, countryId });
     this.purposeList = request;
     const onEnd = (reply?: PurposeListReply) => {
       // The purposes belong to the recipient that was chosen last.
       if (request !== this.purposeList) return;
-      this.purposeList = undefined;
-      if (reply) this.setState({ purposes: purposesOf(reply) });
+      this.setState(({ purposes = [] }) => ({
+        purposes: reply ? purposesOf(reply, 'PURPOSEDESCRIPTION') : purposes,
+      }));
     };
-    this.props.makeAPICall(request, onEnd, () => onEnd(), inSilence);
+    if (request) this.props.makeAPICall(request, onEnd, () => onEnd(), inSilence);
+    else onEnd();
   }
 
   /** A list that did not come is asked for again when the customer opens it. */
   onOpenRecipients = () => {
-    if (!this.state.recipients && !this.recipientList) this.getRecipientList();
+    if (!this.state.recipients && !this.props.isLoading) this.getRecipientList();
   };
 
   onOpenPurposes = () => {
     const { purposes, selectedRecipientAccount } = this.state;
-    if (purposes.length > 0 || this.purposeList) return;
-    if (selectedRecipientAccount) this.getPurposeList(selectedRecipientAccount);
-    else this.setState({ errors: { recipient: messages.SELECT_RECIPIENT_ACCOUNT_ERROR_MSG } });
+    if (purposes?.length !== 0) return;
+    this.setState({ purposes: undefined });
+    this.getPurposeList(selectedRecipientAccount);
   };
 
   onSelectRecipientAccount = (recipient: RecipientAccount) => {
@@ -207,12 +196,16 @@ class SelectAccountDetails extends Component<Props, State> {
       selectedRecipientAccount: recipient,
       messageError: { ...messageError, recipientAccountMessage: undefined },
     });
-    this.setState(({ errors }) => ({
-      selectedRecipientAccount: recipient,
-      displayRecipientAccount: pickedRecipientText(recipient),
-      selectedPurposeForTransfer: undefined,
-      errors: { ...errors, recipient: undefined },
-    }));
+    this.choose(
+      {
+        selectedRecipientAccount: recipient,
+        displayRecipientAccount: recipientText(recipient),
+        selectedPurposeForTransfer: undefined,
+        purposes: undefined,
+      },
+      { recipient: undefined },
+    );
+    this.purposeCheck.stop();
     storeRecipient(recipient);
     this.getPurposeList(recipient);
   };
@@ -225,62 +218,44 @@ class SelectAccountDetails extends Component<Props, State> {
       purposeId: purpose.key,
       messageError: { ...messageError, purposeMessage: undefined, subPurposeMessage: undefined },
     });
-    this.setState(({ errors }) => ({
-      selectedPurposeForTransfer: purpose,
-      errors: { ...errors, purpose: undefined },
-    }));
-    void removePrefData(StorageKey.PURPOSE_POPUP_DETAIL);
-    storePrefData(StorageKey.PURPOSEID, purpose.key);
-    if (purpose.key) this.getPurposePopup(purpose.key);
+    this.choose({ selectedPurposeForTransfer: purpose }, { purpose: undefined });
+    storePurpose(purpose);
+    this.purposeCheck.start(purpose.key);
   };
 
-  /** Asks whether a purpose needs a declaration, and opens it; goes on when none is due. */
-  getPurposePopup(purposeId: ServiceId, goOn?: () => void) {
-    const request = GetPurposePopup(purposeId);
-    this.openQuestion = request;
-    const onSuccess = (reply: PurposePopupReply) => {
-      if (request !== this.openQuestion || this.isGone) return;
-      this.openQuestion = undefined;
-      if (!this.onSuccessPurposePopUp(reply)) goOn?.();
-    };
-    this.props.makeAPICall(request, onSuccess, undefined, goOn ? undefined : inSilence);
-  }
-
   /** Tells whether the customer has to declare something first. */
-  onSuccessPurposePopUp(reply: PurposePopupReply): boolean {
-    const selectedPurposePopup = declarationCode(reply);
+  onSuccessPurposePopUp(selectedPurposePopup?: ServiceId): boolean {
     if (!selectedPurposePopup) {
       this.context.setContext(noDeclaration);
-      this.setState({ declaration: {} });
-      return false;
+      this.hasDeclared = false;
+    } else if (!this.hasDeclared) {
+      this.setState({ selectedPurposePopup });
+      return true;
     }
-    if (isAnswered(this.state.declaration)) return false;
-    this.setState({ selectedPurposePopup });
-    return true;
+    return false;
   }
 
-  submitDeclaration = (declaration: DeclarationAnswers) => {
-    const { selectedPurposePopup } = this.state;
-    storePrefData(
-      StorageKey.PURPOSE_POPUP_DETAIL,
-      declarationOf(declaration, selectedPurposePopup),
-    );
-    this.setState({ declaration, selectedPurposePopup: undefined });
+  submitDeclaration = (answers: DeclarationAnswers) => {
+    const declaration = declarationOf(answers, this.state.selectedPurposePopup);
+    storePrefData(StorageKey.PURPOSE_POPUP_DETAIL, declaration);
+    this.hasDeclared = true;
+    this.setState({ selectedPurposePopup: undefined });
   };
 
   /** Without the declaration the purpose does not count. */
   dismissPopupView = () =>
     this.setState({ selectedPurposePopup: undefined, selectedPurposeForTransfer: undefined });
 
-  verifyDetails = () => {
+  verifyDetails = async () => {
     const { selectedRecipientAccount, selectedPurposeForTransfer } = this.state;
-    const objections = objectionsByField(this.context.messageError);
-    const errors = reviewErrors(selectedRecipientAccount, selectedPurposeForTransfer, objections);
+    const errors = reviewErrors(
+      selectedRecipientAccount,
+      selectedPurposeForTransfer,
+      detailsObjections(this.context.messageError),
+    );
     this.setState({ errors: errors ?? {} });
     if (errors || this.props.isLoading) return;
-    const purposeId = selectedPurposeForTransfer?.key;
-    if (this.openQuestion && purposeId) this.getPurposePopup(purposeId, this.callPreTransaction);
-    else this.callPreTransaction();
+    if (await this.purposeCheck.isPassed()) this.callPreTransaction();
   };
 
   callPreTransaction = () => {
@@ -319,7 +294,9 @@ class SelectAccountDetails extends Component<Props, State> {
 
   addRecipientAccount = () =>
     this.context.setContext({ from: 'selectAccountDetails' }, () =>
-      this.props.navigation.navigate('MyRecipients'),
+      this.props.navigation.navigate('MyRecipients', {
+        SelectAccountDetails: 'SelectAccountDetails',
+      }),
     );
 
   onClickCancel = () => this.setState({ didYouKnowPopup: false });
@@ -327,6 +304,7 @@ class SelectAccountDetails extends Component<Props, State> {
   override render() {
     const { navigation, makeAPICall, measure } = this.props;
     const { recipients, purposes, errors, selectedPurposeForTransfer } = this.state;
+    const objections = detailsObjections(this.context.messageError);
     return (
       <SignedInPage
         title={messages.TRANSACTION_DETAIL}
@@ -339,8 +317,9 @@ class SelectAccountDetails extends Component<Props, State> {
             <View style={styles.fieldWithButton}>
               <RecipientField
                 recipients={recipients}
+                isLoading={this.props.isLoading}
                 value={this.state.displayRecipientAccount}
-                error={errors.recipient}
+                error={errors.recipient ?? objections.recipient}
                 onSelect={this.onSelectRecipientAccount}
                 onOpen={this.onOpenRecipients}
                 style={styles.field}
@@ -356,27 +335,21 @@ class SelectAccountDetails extends Component<Props, State> {
             </View>
             <PurposeField
               purposes={purposes}
+              emptyText={
+                this.state.selectedRecipientAccount
+                  ? undefined
+                  : messages.SELECT_RECIPIENT_ACCOUNT_ERROR_MSG
+              }
               value={selectedPurposeForTransfer?.value}
-              error={errors.purpose}
+              error={errors.purpose ?? objections.purpose}
               onSelect={this.onSelectPurposeForTransfer}
               onOpen={this.onOpenPurposes}
             />
-            <View style={styles.buttons}>
-              <WhiteOrangeButton
-                nativeID="trnsaction_details_back"
-                containerStyle={styles.button}
-                onPress={this.goBack}
-              >
-                Back
-              </WhiteOrangeButton>
-              <OrangeGradientButton
-                nativeID="select_recipient_remitter_account_next"
-                containerStyle={styles.button}
-                onPress={this.verifyDetails}
-              >
-                {'Review  >'}
-              </OrangeGradientButton>
-            </View>
+            <DetailsButtons
+              reviewId="select_recipient_remitter_account_next"
+              onBack={this.goBack}
+              onReview={this.verifyDetails}
+            />
           </View>
         </View>
         {this.state.selectedPurposePopup && (

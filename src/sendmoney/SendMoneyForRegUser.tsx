@@ -35,7 +35,7 @@ import {
   type PriceOutcome,
   type Pricing,
 } from './homePrice';
-import { followVisits } from './homeVisits';
+import { followVisits } from './followVisits';
 import type { LandingInfoBean } from './landingInfoBean';
 import { LogoutConfirmPopup } from './LogoutConfirmPopup';
 import { PastTransfers } from './PastTransfers';
@@ -220,7 +220,7 @@ export class SendMoneyForRegUser extends Component<Props, State> {
       sendMoneyAmount: checkZeroInDecimal(home.sendMoneyAmount),
     });
     this.carried = { ...this.carried, conversionMode: '1' };
-    const outcome = await priceTypedAmount(pricing, home, pricing.proposal?.l_ccyID);
+    const outcome = await priceTypedAmount(pricing, home);
     this.show(outcome);
     if (outcome?.bean) void this.askStanding(outcome.bean);
     // The price got lost on the way.

@@ -6,23 +6,23 @@ import type { AppScreenProps } from '#/core/navigation/types';
 import { trackAnalytics } from '#/core/platform/analytics';
 import { ask } from '#/core/screen/ask';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
-import { removePrefData, storePrefData, type ServiceId } from '#/core/store/deviceStore';
+import { storePrefData, type ServiceId } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { messages } from '#/core/tables/messages';
 import type { ApiResponse, Request } from '#/core/transport/request';
-import { OrangeGradientButton } from '#/ui/OrangeGradientButton';
 import { responsive } from '#/ui/styles/responsive';
-import { WhiteOrangeButton } from '#/ui/WhiteOrangeButton';
+import { DetailsButtons } from './DetailsButtons';
 import { errorToast } from './errorToast';
 import { ExpressDeliveryCard } from './ExpressDeliveryCard';
 import { isProduct } from './landingInfoBean';
-import { declarationCode, declarationOf, type DeclarationAnswers } from './purposeDeclaration';
+import { declarationOf, type DeclarationAnswers } from './purposeDeclaration';
 import { PurposeDeclarationPopup } from './PurposeDeclarationPopup';
+import { PurposeCheck, purposesOf, storePurpose } from './purposes';
 import { ReasonFields } from './ReasonFields';
 import { emptySchedule, noScheduleErrors, startDateError, type Schedule } from './schedule';
 import {
   handedOn,
-  objectionsTo,
+  reasonObjections,
   restoreDetails,
   review,
   typeSource,
@@ -31,15 +31,13 @@ import {
 } from './scheduleDetails';
 import { ScheduleFields } from './ScheduleFields';
 import {
-  purposeListOf,
-  purposesOf,
+  purposeListToSchedule,
   readTransferToSchedule,
   sourcesOf,
   type TransferToSchedule,
 } from './scheduleLists';
 import type { ListEntry, PurposeSelection } from './sendMoneyContext';
 import {
-  GetPurposePopup,
   getSubPurposeCode,
   lastTransPurposeCode,
   purposeDeclaration,
@@ -53,8 +51,9 @@ type Props = AppScreenProps<'TransactionDetails'> & ScreenWrapperProps;
 interface State extends ScheduledDetails {
   /** Absent until it is read from the device store. */
   transfer?: TransferToSchedule;
-  purposes: PurposeSelection[];
-  sources: ListEntry[];
+  /** The lists are absent while they are on their way. */
+  purposes?: PurposeSelection[];
+  sources?: ListEntry[];
   /** The service's code of the purpose for which the declaration is open. */
   selectedPurposePopup?: ServiceId;
   errors: ScheduledDetailsErrors;
@@ -69,15 +68,13 @@ class TransactionDetails extends Component<Props, State> {
 
   override state: State = {
     ...restoreDetails(this.props.params),
-    purposes: [],
-    sources: [],
-    errors: objectionsTo(this.props.params.messageError),
+    errors: reasonObjections(this.props.params.messageError),
   };
 
-  /** The chosen purpose. What the service says of another one comes too late. */
-  purposeId?: ServiceId;
-  /** The purpose of which is known whether it needs a declaration. */
-  checkedPurposeId?: ServiceId;
+  purposeCheck = new PurposeCheck(this.props.makeAPICall, (selectedPurposePopup) => {
+    this.setState({ selectedPurposePopup });
+    return Boolean(selectedPurposePopup);
+  });
   isGone = false;
 
   override componentDidMount() {
@@ -86,7 +83,7 @@ class TransactionDetails extends Component<Props, State> {
 
   override componentWillUnmount() {
     this.isGone = true;
-    this.purposeId = undefined;
+    this.purposeCheck.stop();
   }
 
   loadData = async () => {
@@ -118,47 +115,43 @@ class TransactionDetails extends Component<Props, State> {
     const lastTransfer = lastTransPurposeCode({ customerId, beneId: Number(recipientId) || '' });
     const [last, list] = await Promise.all([
       selectedPurposeForTransfer ? undefined : this.get(lastTransfer, silent),
-      this.get(purposeListOf(transfer), silent),
+      this.get(purposeListToSchedule(transfer), silent),
     ]);
-    if (!list || this.isGone) return;
-    const purposes = purposesOf(list);
+    if (this.isGone) return;
+    const purposes = list ? purposesOf(list, 'USMAINPURPOSEDESC') : [];
     this.setState({ purposes });
     const usual = purposes.find(({ key }) => key && String(key) === String(last?.PURPOSECODE));
-    if (usual && !this.purposeId) this.onSelectPurposeForTransfer(usual);
+    if (usual && !this.state.selectedPurposeForTransfer) this.onSelectPurposeForTransfer(usual);
   };
 
   loadSources = async () => {
     const { transfer } = this.state;
     if (!transfer?.hasSource) return;
     const list = await this.get(sourceOfFundsList(transfer.instId), silent);
-    if (list) this.setState({ sources: sourcesOf(list) });
+    this.setState({ sources: list ? sourcesOf(list) : [] });
   };
 
   /** A list that did not come is asked for again when the customer opens it. */
   onOpenPurposes = () => {
-    if (this.state.purposes.length === 0) void this.loadPurposes();
+    if (this.state.purposes?.length !== 0) return;
+    this.setState({ purposes: undefined });
+    void this.loadPurposes();
   };
 
   onOpenSources = () => {
-    if (this.state.sources.length === 0) void this.loadSources();
+    if (this.state.sources?.length !== 0) return;
+    this.setState({ sources: undefined });
+    void this.loadSources();
   };
 
   askAboutPurpose(purposeId: ServiceId) {
-    this.purposeId = purposeId;
-    this.checkedPurposeId = undefined;
-    void this.getPurposePopup(purposeId, silent);
+    this.purposeCheck.start(purposeId);
     void this.loadSubPurposes(purposeId);
   }
 
-  /** Opens the declaration for a purpose that needs one; true when it needs none. */
-  async getPurposePopup(purposeId: ServiceId, options?: { isSilent: boolean }): Promise<boolean> {
-    const request = GetPurposePopup(purposeId);
-    const answer = await ask(this.props.makeAPICall, request, options).catch(() => undefined);
-    if (!answer || purposeId !== this.purposeId) return false;
-    const selectedPurposePopup = declarationCode(answer);
-    this.checkedPurposeId = purposeId;
-    this.setState({ selectedPurposePopup });
-    return !selectedPurposePopup;
+  /** Otherwise what the service says of the purpose comes too late. */
+  isChosen(purposeId: ServiceId) {
+    return !this.isGone && purposeId === this.state.selectedPurposeForTransfer?.key;
   }
 
   async loadSubPurposes(purposeId: ServiceId) {
@@ -166,7 +159,7 @@ class TransactionDetails extends Component<Props, State> {
     if (!transfer) return;
     const list = await this.get(getSubPurposeCode(transfer.instId, purposeId));
     const subPurposeCodeList = list?.result ?? [];
-    if (subPurposeCodeList.length === 0 || purposeId !== this.purposeId) return;
+    if (subPurposeCodeList.length === 0 || !this.isChosen(purposeId)) return;
     this.setState({ subPurposeCodeList });
     if (this.props.params.selectedPurposeForTransfer) return;
 
@@ -175,7 +168,7 @@ class TransactionDetails extends Component<Props, State> {
     const USSUBPURPOSEDESC = last?.USSUBPURPOSEDESC;
     // The last transfer can have had another purpose.
     const isPart = subPurposeCodeList.some((part) => part.USSUBPURPOSEDESC === USSUBPURPOSEDESC);
-    if (USSUBPURPOSEDESC && isPart && purposeId === this.purposeId)
+    if (USSUBPURPOSEDESC && isPart && this.isChosen(purposeId))
       this.onSelectSubPurposeForTransfer({ USSUBPURPOSEDESC });
   }
 
@@ -185,13 +178,12 @@ class TransactionDetails extends Component<Props, State> {
   }
 
   onSelectPurposeForTransfer = (selectedPurposeForTransfer: PurposeSelection) => {
-    const { key } = selectedPurposeForTransfer;
     this.choose(
       { selectedPurposeForTransfer, selectedSubPurposeCode: undefined, subPurposeCodeList: [] },
       { purpose: undefined, subPurpose: undefined },
     );
-    void removePrefData(StorageKey.PURPOSE_POPUP_DETAIL);
-    storePrefData(StorageKey.PURPOSEID, key);
+    storePurpose(selectedPurposeForTransfer);
+    const { key } = selectedPurposeForTransfer;
     if (key) this.askAboutPurpose(key);
   };
 
@@ -247,7 +239,6 @@ class TransactionDetails extends Component<Props, State> {
 
   /** Without the declaration the purpose does not count. */
   dismissPopupView = () => {
-    this.purposeId = undefined;
     this.setState({
       selectedPurposePopup: undefined,
       selectedPurposeForTransfer: undefined,
@@ -261,10 +252,8 @@ class TransactionDetails extends Component<Props, State> {
     if (!transfer || this.props.isLoading) return;
     const reviewed = review(this.state, standing, transfer);
     this.setState(reviewed);
-    const { purposeId } = this;
-    if (!purposeId || Object.values(reviewed.errors).some(Boolean)) return;
-    const mayGoOn = purposeId === this.checkedPurposeId || (await this.getPurposePopup(purposeId));
-    if (!mayGoOn) return;
+    if (Object.values(reviewed.errors).some(Boolean)) return;
+    if (!(await this.purposeCheck.isPassed())) return;
     this.props.navigation.navigate('Confirmation', {
       ...handedOn(this.props.params, this.state),
       transType: this.state.selectedRecurringTab ? 'selectedRecurringTab' : 'selectedOneTimeTab',
@@ -322,7 +311,8 @@ class TransactionDetails extends Component<Props, State> {
           details={this.state}
           errors={errors}
           purposes={purposes}
-          sources={hasSource ? sources : undefined}
+          sources={sources}
+          hasSource={hasSource}
           onOpenPurposes={this.onOpenPurposes}
           onOpenSources={this.onOpenSources}
           onSelectPurposeForTransfer={this.onSelectPurposeForTransfer}
@@ -347,22 +337,11 @@ class TransactionDetails extends Component<Props, State> {
           onChangeNoOfTrans={this.onChangeNoOfTrans}
           onSubmit={this.reviewDetails}
         />
-        <View style={styles.buttons}>
-          <WhiteOrangeButton
-            nativeID="trnsaction_details_back"
-            containerStyle={styles.button}
-            onPress={this.goBack}
-          >
-            {messages.BACK}
-          </WhiteOrangeButton>
-          <OrangeGradientButton
-            nativeID="trnsaction_details_review"
-            containerStyle={styles.button}
-            onPress={this.reviewDetails}
-          >
-            {messages.REVIEW}
-          </OrangeGradientButton>
-        </View>
+        <DetailsButtons
+          reviewId="trnsaction_details_review"
+          onBack={this.goBack}
+          onReview={this.reviewDetails}
+        />
       </>
     );
   }

@@ -71,6 +71,7 @@ export function TransferAmounts({ home, currency, measure, isFixed, ...props }: 
           onBlur={props.onLeaveAmount}
           editable={!isFixed}
           keyboardType="numeric"
+          canSelect
           returnKeyType="done"
           inputStyle={styles.figure}
         />

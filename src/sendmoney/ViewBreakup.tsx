@@ -62,6 +62,8 @@ const styles = StyleSheet.create({
     marginBottom: -24,
     paddingHorizontal: 24,
     paddingVertical: 20,
+    borderBottomLeftRadius: 4,
+    borderBottomRightRadius: 4,
     backgroundColor: '#f7f6f6',
   },
   line: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },

@@ -20,6 +20,7 @@ test.each([
     ['Get extra 25 paise pref rate', 'Apply Promo Code'],
   ],
   ['above the upper amount', {}, '4000.01', ['Apply Promo Code']],
+  ['without an upper amount', { upperSlab: undefined }, 100, ['Apply Promo Code']],
   ['without a category', { custCatgCode: null }, 100, ['Apply Promo Code']],
   ['without a benefit', { diffrate: '0' }, 100, ['Apply Promo Code']],
   ['after a failure', { status: 'fail' }, 100, ['Apply Promo Code']],

@@ -66,7 +66,8 @@ export function offerBenefits(
 ): Pick<BenefitChoice, 'radioProps' | 'onlyPromoButton'> {
   const hasBenefit =
     status === messages.SUCCESS_RESPONSE && custCatgCode != null && Number(diffrate) !== 0;
-  if (!hasBenefit || diffrate == null || Number(amount) > wholeNumber(upperSlab)) {
+  const isInReach = Number(amount) <= wholeNumber(upperSlab);
+  if (!hasBenefit || diffrate == null || !isInReach) {
     return { radioProps: [promoOption(ONLY_PROMO_CODE_SELECTION)], onlyPromoButton: true };
   }
   const betterRate = { label: `Get extra ${diffrate} paise pref rate`, value: LOYALTY_REWARDS };

@@ -19,7 +19,7 @@ const typed = homeWith(1000, { sendMoneyAmount: '200.5', disableSendMoneyButton:
 beforeEach(() => AsyncStorage.clear());
 
 describe('a typed amount', () => {
-  const price = (service: FakeService) => priceTypedAmount(pricingBy(service), typed, 7);
+  const price = (service: FakeService) => priceTypedAmount(pricingBy(service), typed);
 
   test('is checked as typed and priced as rounded', async () => {
     const service = new FakeService({ getLimit: allowed, IPBasedCountryService: conversion });
@@ -68,7 +68,7 @@ describe('a typed amount', () => {
     const service = new FakeService({ getLimit: allowed, IPBasedCountryService: conversion });
     const answer = service.hold();
     const pricing = pricingBy(service);
-    const outcome = priceTypedAmount(pricing, typed, 7);
+    const outcome = priceTypedAmount(pricing, typed);
     pricing.prices.overtake();
     answer(0);
     expect(await outcome).toBeUndefined();

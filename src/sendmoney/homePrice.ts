@@ -2,7 +2,7 @@ import type { AppContextValue, ToastRequest } from '#/core/AppContext';
 import { checkZeroInDecimal } from '#/core/amounts';
 import { pushCustomEvent } from '#/core/platform/dataLayer';
 import { RequestFailure } from '#/core/screen/ask';
-import { storePrefData, type ServiceId } from '#/core/store/deviceStore';
+import { storePrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { messages } from '#/core/tables/messages';
 import { noChoice, type BenefitQuestion, type HomeTransfer } from './benefits';
@@ -38,7 +38,7 @@ export interface Pricing {
   prices: PriceRequests;
   sender: Sender;
   /** The transfer that the service proposed when the home was loaded. Benefits start from it. */
-  proposal?: LandingInfoBean;
+  proposal: LandingInfoBean;
 }
 
 /** Prices an amount without a benefit. Nothing comes back when the amount changed on the way. */
@@ -74,18 +74,18 @@ export async function priceAmount(
 export async function priceTypedAmount(
   pricing: Pricing,
   home: HomeTransfer,
-  currencyId: ServiceId | undefined,
 ): Promise<PriceOutcome | undefined> {
+  const { prices, sender, proposal } = pricing;
   const typed = home.sendMoneyAmount;
   try {
-    const answer = await pricing.prices.ask(getLimit(pricing.sender, currencyId, typed));
+    const answer = await prices.ask(getLimit(sender, proposal.l_ccyID, typed));
     if (!answer) return undefined;
     const { isAllowed, error, notice, toast } = readLimit(answer);
     if (!isAllowed)
       return { change: { ...lastReceived(home), sendMoneyError: error }, limitNotice: notice };
     const outcome = await priceAmount(pricing, home, {
       amount: checkZeroInDecimal(typed),
-      landingBean: home.landingObj ?? pricing.proposal,
+      landingBean: home.landingObj ?? proposal,
     });
     if (!outcome) return undefined;
     const change = outcome.bean ? { ...outcome.change, sendMoneyError: error } : outcome.change;
@@ -177,7 +177,7 @@ async function giveUpBenefit(pricing: Pricing, home: HomeTransfer) {
 const noBenefit = { categoryBenifitApplied: false, couponPaise: undefined };
 
 async function reprice(
-  { prices, sender, proposal = {} }: Pricing,
+  { prices, sender, proposal }: Pricing,
   home: HomeTransfer,
   benefit?: Conversion,
 ): Promise<PriceOutcome | undefined> {

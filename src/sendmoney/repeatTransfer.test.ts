@@ -31,10 +31,13 @@ const answers = {
   confirmOnetimeTransaction: { status: 'success' },
 };
 
+/** The transfer that stands on the page. */
+const onPage = { landingInfoBeanObj: priceOf(1) };
+
 /** Repeats a transfer; gives what the customer and the next page find. */
 async function repeat(changed: Partial<Record<keyof typeof answers, object>> = {}) {
   const service = new FakeService({ ...answers, ...changed });
-  let context: Partial<AppContextValue> = { landingInfoBeanObj: priceOf(1) };
+  let context: Partial<AppContextValue> = onPage;
   const ShowToast = jest.fn();
   const loader: boolean[] = [];
   const host = {
@@ -123,14 +126,17 @@ test.each([
   ['a refused check', { confirmOnetimeTransaction: refusal }, 'Not now'],
   ['a lost connection', { repeatTransactionDetails: undefined }, usual],
 ])('%s ends on the page with a message', async (_case, changed, message) => {
-  expect((await repeat(changed)).toast).toBe(message);
+  const { context, toast } = await repeat(changed);
+  expect(toast).toBe(message);
   expect(navigate).not.toHaveBeenCalled();
+  expect(context).toEqual(onPage);
+  expect(await getPrefData('currencyConverter')).toBeUndefined();
 });
 
 test('a refusal of fixed rupees is for the popup to explain', async () => {
   const check = { status: 'fail', message: unable };
   const { context, toast } = await repeat({ confirmOnetimeTransaction: check });
-  expect(context.showNoopPopUp).toBe(true);
+  expect(context).toEqual({ ...onPage, showNoopPopUp: true });
   expect(toast).toBeUndefined();
   expect(navigate).not.toHaveBeenCalled();
 });

@@ -32,7 +32,8 @@ class Refusal extends Error {}
 
 /**
  * Starts a new transfer from a past one, at today's price, and opens the summary, or the transaction
- * details when the service objects to a part of it.
+ * details when the service objects to a part of it. When it fails, the transfer on the page stays as
+ * it was.
  */
 export async function doRepeatTransaction(
   trackNo: string,
@@ -41,7 +42,6 @@ export async function doRepeatTransaction(
   host: Host,
   context: Context,
 ) {
-  context.setContext(afresh);
   host.showLoader();
   try {
     await repeat(trackNo, host, context);
@@ -59,7 +59,6 @@ export async function doRepeatTransaction(
 
 /** The new transfer starts without the price, benefit and payment of the last one. */
 const afresh = {
-  fromPageRepeat: undefined,
   transactionResponse: undefined,
   landingInfoBeanObj: undefined,
   checkoutId: undefined,
@@ -68,7 +67,6 @@ const afresh = {
   categoryBenifitApplied: false,
   couponPaise: undefined,
   promoCodeData: undefined,
-  deliveryModeId: undefined,
 } satisfies Partial<AppContextValue>;
 
 async function repeat(trackNo: string, { makeAPICall }: Host, context: Context) {
@@ -80,11 +78,9 @@ async function repeat(trackNo: string, { makeAPICall }: Host, context: Context) 
   };
 
   const past = await get(repeatTransaction(trackNo, sender));
-  context.setContext({ deliveryModeId: past.deliverymodeId });
   const pastBean = needed(past.obj);
   const price = await get(priceAgain(sender, pastBean));
   const bean = needed(price.obj);
-  keepPrice(bean);
 
   const details = await get(repeatTransactionDetails(trackNo, sender));
   const validation = repeatTransactionValidation(trackNo, sender);
@@ -94,10 +90,11 @@ async function repeat(trackNo: string, { makeAPICall }: Host, context: Context) 
     throw new Refusal(reasonOf(objections));
   }
   const selection = selectionOf(details, pastBean, objections);
-  keepSelection(selection);
+  const transfer = { ...afresh, ...selection, deliveryModeId: past.deliverymodeId };
 
   if (needsOtherAccount(objections)) {
-    context.setContext(selection, () => navigate('SelectAccountDetails', selection));
+    keepTransfer(bean, selection);
+    context.setContext(transfer, () => navigate('SelectAccountDetails', selection));
     return;
   }
   const check = await ask(
@@ -105,13 +102,14 @@ async function repeat(trackNo: string, { makeAPICall }: Host, context: Context) 
     preOneTimeConfirmTransaction(checkOf(sender, bean, selection)),
     { isSilent: true },
   );
-  const isAccepted = check.status === messages.SUCCESS_RESPONSE;
+  if (isFixedRupeeRefusal(check)) {
+    context.setContext({ showNoopPopUp: true });
+    return;
+  }
+  if (check.status !== messages.SUCCESS_RESPONSE) throw new Refusal(check.message);
+  keepTransfer(bean, selection);
   const page = needsOtherPurpose(objections) ? 'SelectAccountDetails' : 'Confirmation';
-  context.setContext({ ...selection, landingInfoBeanObj: pastBean }, () => {
-    if (isAccepted) navigate(page);
-  });
-  if (isFixedRupeeRefusal(check)) context.setContext({ showNoopPopUp: true });
-  else if (!isAccepted) throw new Refusal(check.message);
+  context.setContext({ ...transfer, landingInfoBeanObj: pastBean }, () => navigate(page));
 }
 
 function needed<Value>(value: Value | undefined): Value {
@@ -129,11 +127,19 @@ const priceAgain = (sender: Sender, pastBean: LandingInfoBean) =>
     { amount: pastBean.l_fcyAmt, landingBean: pastBean, rateValue: '1', dualFlag: true },
   );
 
-function keepPrice(bean: LandingInfoBean) {
+/** Keeps the price and the choices for the later steps. */
+function keepTransfer(
+  bean: LandingInfoBean,
+  { selectedRecipientAccount: recipient, purposeId }: RepeatTransferSelection,
+) {
   storePrefData(StorageKey.PROMO_DETAIL, repeatPromoDetail);
   storePrefData(StorageKey.BENEAMT, bean.l_lcyAmt);
   storePrefData(StorageKey.AMOUNT_WITHOUT_PROMO, bean.l_fcyAmt);
   storePrefData(StorageKey.PREF_CURRENCY_CON, { ...snapshotOf(bean), landingBeanObj: bean });
+  storePrefData(StorageKey.TVOBENETYPEEQUI, recipient?.bntp);
+  storePrefData(StorageKey.BENEID, recipient?.BENEID);
+  storePrefData(StorageKey.DELIVERYMODEID, recipient?.DELIVERYMODEID);
+  storePrefData(StorageKey.PURPOSEID, purposeId);
 }
 
 function selectionOf(
@@ -160,16 +166,6 @@ function selectionOf(
     messageError: { recipientAccountMessage, purposeMessage, subPurposeMessage, sourceMessage },
     conversionMode: '1',
   };
-}
-
-function keepSelection({
-  selectedRecipientAccount: recipient,
-  purposeId,
-}: RepeatTransferSelection) {
-  storePrefData(StorageKey.TVOBENETYPEEQUI, recipient?.bntp);
-  storePrefData(StorageKey.BENEID, recipient?.BENEID);
-  storePrefData(StorageKey.DELIVERYMODEID, recipient?.DELIVERYMODEID);
-  storePrefData(StorageKey.PURPOSEID, purposeId);
 }
 
 const errors = messages.repeatErrormessage;

@@ -1,14 +1,14 @@
 import { frequencies, methods } from './schedule';
 import {
   handedOn,
-  objectionsTo,
+  reasonObjections,
   restoreDetails,
   review,
   typeSource,
   type ScheduledDetails,
   type ScheduledDetailsErrors,
 } from './scheduleDetails';
-import { purposeListOf } from './scheduleLists';
+import { purposeListToSchedule } from './scheduleLists';
 import type { TransferDetailsParams } from './sendMoneyContext';
 
 const today = new Date(2024, 0, 10);
@@ -56,7 +56,7 @@ test('a start that is too soon takes the end with it', () => {
 });
 
 test('what the service objects to stops Review until the customer chooses anew', () => {
-  const objections = objectionsTo({
+  const objections = reasonObjections({
     purposeMessage: 'Please select a valid Purpose of Transfer.',
     sourceMessage: '',
     subPurposeMessage: 'Please select a valid Sub-Purpose of Transfer.',
@@ -93,6 +93,6 @@ test.each([
   ['INDIVIDUAL', 'business', 100005, 'Business'],
 ] as const)('%s pays %s by %s', (custType, recipientType, productId, list) => {
   const ids = { instId: 1, resCountryId: 80, recipientId: '', hasSource: true };
-  const { url } = purposeListOf({ ...ids, custType, recipientType, productId });
+  const { url } = purposeListToSchedule({ ...ids, custType, recipientType, productId });
   expect(url).toBe(`/commons/PurposeOfTransfer${list}List`);
 });

@@ -1,8 +1,8 @@
-import { messages } from '#/core/tables/messages';
 import { restoreSchedule, scheduleErrors, type Schedule, type ScheduleErrors } from './schedule';
 import type { ListEntry, PurposeSelection, TransferDetailsParams } from './sendMoneyContext';
 import type { RepeatObjections } from './sendMoneyRequests';
 import type { SubPurpose } from './transactionDetailsRequests';
+import { objectionsByField } from './transferDetails';
 
 /** What the customer chooses on the scheduling page. */
 export interface ScheduledDetails extends Schedule {
@@ -50,15 +50,10 @@ export function typeSource(text: string) {
   };
 }
 
-/** What the service objects to in a repeated transfer. */
-export function objectionsTo(objections: RepeatObjections = {}): ScheduledDetailsErrors {
-  const { purpooseOfTransferErr, sourceOfFundsErr, subPurposeErr } = messages.repeatErrormessage;
-  const { purposeMessage, sourceMessage, subPurposeMessage } = objections;
-  return {
-    purpose: purposeMessage === purpooseOfTransferErr ? purpooseOfTransferErr : undefined,
-    source: sourceMessage === sourceOfFundsErr ? sourceOfFundsErr : undefined,
-    subPurpose: subPurposeMessage === subPurposeErr ? subPurposeErr : undefined,
-  };
+/** What the service objects to in a repeated transfer; the recipient was chosen on another page. */
+export function reasonObjections(objections?: RepeatObjections): ScheduledDetailsErrors {
+  const { purpose, subPurpose, source } = objectionsByField(objections);
+  return { purpose, subPurpose, source };
 }
 
 /** What a press of Review changes. The customer goes on when no error is left. */

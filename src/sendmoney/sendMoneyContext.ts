@@ -168,6 +168,8 @@ declare module '#/core/navigation/types' {
     SelectAccountDetails: RepeatTransferSelection | TransferDetailsParams;
     TransactionDetails: TransferDetailsParams;
     Confirmation: TransferDetailsParams;
+    /** The page to which the form for a new recipient returns. */
+    MyRecipients: { SelectAccountDetails?: 'SelectAccountDetails' };
   }
 }
 

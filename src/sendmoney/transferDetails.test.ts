@@ -2,14 +2,14 @@ import { messages } from '#/core/tables/messages';
 import { priceOf, sender } from './transferForTests';
 import { isPriced } from './conversionSnapshot';
 import { declarationCode, declarationError, declarationOf } from './purposeDeclaration';
+import { purposesOf } from './purposes';
 import { preOneTimeConfirmTransaction, recipientId } from './transactionDetailsRequests';
 import {
   findRecipient,
   isFixedRupeeRefusal,
-  keptRecipientText,
-  objectionsByField,
+  recipientText,
+  detailsObjections,
   purposeListFor,
-  purposesOf,
   recipientListProduct,
   reviewErrors,
   reviewRequest,
@@ -25,7 +25,7 @@ const recipient = {
 };
 
 test('a recipient is named and found', () => {
-  expect(keptRecipientText(recipient)).toBe('Asha Rao XXXX1234');
+  expect(recipientText(recipient)).toBe('Asha Rao XXXX1234');
   expect(findRecipient([recipient], 1001)).toBe(recipient);
   expect(findRecipient([recipient], 'P1001')).toBeUndefined();
   expect(findRecipient([{}], undefined)).toBeUndefined();
@@ -39,7 +39,8 @@ test.each([
   // Otherwise a customer who comes back to change the amount could not go on.
   ['a pick after a business', { recipientType: 'BUSINESS' }, recipient, { beneId: 'P1001' }],
 ])('the purposes of %s', (_case, more, picked, payload) => {
-  const request = purposeListFor({ ...transfer, ...more }, undefined, picked);
+  const isPicked = Boolean(picked);
+  const request = purposeListFor({ ...transfer, ...more }, picked, { isPicked });
   expect(request?.url).toBe('/commons/PurposeOfTransferList');
   expect(request?.payload).toMatchObject({ accType: '', productId: 100005, ...payload });
 });
@@ -49,16 +50,18 @@ test('express has a list of its own, and lacks the country only when nobody know
     sender: { ...sender, resCountryId: undefined },
     snapshot: { productId: '100013' },
   };
-  const request = purposeListFor(express, 80);
+  const request = purposeListFor(express, undefined, { countryId: 80 });
   expect(request?.url).toBe('/commons/PurposeOfTransferExpressList');
   expect(request?.payload).toMatchObject({ remitCountry: 80 });
 });
 
 test('a stored business recipient has no purposes, and a refused list is empty', () => {
-  expect(purposeListFor({ ...transfer, recipientType: 'BUSINESS' })).toBeUndefined();
+  expect(purposeListFor({ ...transfer, recipientType: 'BUSINESS' }, recipient)).toBeUndefined();
   const result = [{ PURPOSEID: 3, PURPOSEDESCRIPTION: 'Family' }];
-  expect(purposesOf({ status: 'success', result })).toEqual([{ key: 3, value: 'Family' }]);
-  expect(purposesOf({ status: 'fail', result })).toEqual([]);
+  expect(purposesOf({ status: 'success', result }, 'PURPOSEDESCRIPTION')).toEqual([
+    { key: 3, value: 'Family' },
+  ]);
+  expect(purposesOf({ status: 'fail', result }, 'PURPOSEDESCRIPTION')).toEqual([]);
   expect([100013, '100013', 100005].map(recipientListProduct)).toEqual([100002, 100002, 100005]);
 });
 
@@ -71,7 +74,7 @@ test.each([
   [{ recipientAccountMessage: 'Something else' }, {}],
   [undefined, {}],
 ])('the objections %j stand under their fields, and stop Review', (objections, expected) => {
-  const errors = objectionsByField(objections);
+  const errors = detailsObjections(objections);
   expect(errors).toEqual(expected);
   const review = reviewErrors(recipient, { value: 'Family' }, errors);
   if (Object.keys(expected).length > 0) expect(review).toEqual(expected);

@@ -13,7 +13,6 @@ import {
   purposeOfTransferExpressList,
   purposeOfTransferList,
   recipientId,
-  type PurposeListReply,
   type RecipientAccount,
 } from './transactionDetailsRequests';
 
@@ -26,12 +25,10 @@ export interface StoredTransfer {
   recipientType?: string;
 }
 
-/** Reads the transfer; nothing when it has no price to go on with, as after the page was reloaded. */
-export async function readTransfer(
-  landingBean: LandingInfoBean | undefined,
-): Promise<StoredTransfer | undefined> {
+/** Reads the transfer; nothing when it has no price yet. */
+export async function readTransfer(): Promise<StoredTransfer | undefined> {
   const snapshot = await getPrefData(StorageKey.PREF_CURRENCY_CON);
-  if (!isPriced(snapshot) || !(landingBean ?? snapshot.landingBeanObj)) return undefined;
+  if (!isPriced(snapshot)) return undefined;
   return {
     snapshot,
     sender: await readSender(),
@@ -44,12 +41,8 @@ export async function readTransfer(
 export const recipientListProduct = (productId: ServiceId | undefined) =>
   isProduct(productId, 'express') ? 100002 : productId;
 
-/** How the recipient field names a recipient that the customer has just picked. */
-export const pickedRecipientText = ({ BENENAME = '', MASKEDACCNO = '' }: RecipientAccount) =>
-  `${BENENAME} ${MASKEDACCNO}`;
-
-/** How the recipient field names one from an earlier choice: the name comes without its account. */
-export const keptRecipientText = ({ BENENAME = '', MASKEDACCNO = '' }: RecipientAccount) =>
+/** How the recipient field shows a choice; the service may have put the account behind the name too. */
+export const recipientText = ({ BENENAME = '', MASKEDACCNO = '' }: RecipientAccount) =>
   `${BENENAME.split('A/c No.')[0]?.trim()} ${MASKEDACCNO}`;
 
 /** The recipient that the stored id, which lacks the leading "P", names in the list. */
@@ -63,36 +56,45 @@ export function storeRecipient({ BENEID, DELIVERYMODEID, bntp }: RecipientAccoun
   storePrefData(StorageKey.TVOBENETYPEEQUI, bntp);
 }
 
-export const isQuorlanAccount = ({ DELIVERYMODEDESC }: RecipientAccount) =>
-  DELIVERYMODEDESC === 'Quorlan Bank Account';
+const isQuorlanAccount = (recipient?: RecipientAccount) =>
+  recipient?.DELIVERYMODEDESC === 'Quorlan Bank Account';
 
 /**
- * The request for the purposes of a transfer. Until a recipient is picked, a stored one that is no
- * individual has none.
+ * The request for the purposes of a transfer. A business that an earlier page has chosen has none;
+ * they are asked for once the customer picks a recipient.
  */
 export function purposeListFor(
   { sender, snapshot, recipientType }: StoredTransfer,
-  /** The residence country, when the store lacks it. */
-  countryId?: ServiceId | null,
   recipient?: RecipientAccount,
+  { isPicked = false, countryId }: { isPicked?: boolean; countryId?: ServiceId | null } = {},
 ) {
   const { productId } = snapshot;
   const isIndividual = (recipientType || 'INDIVIDUAL').toUpperCase() === 'INDIVIDUAL';
-  if (!recipient && !isIndividual) return undefined;
+  if (!isPicked && !isIndividual) return undefined;
   const remitCountry = sender.resCountryId ?? countryId;
   const query = { productId, remitCountry, instId: sender.instId };
   if (isProduct(productId, 'express')) return purposeOfTransferExpressList(query);
   return purposeOfTransferList(query, {
     purposeCode: appConstants.PURPOSE_CODE,
-    isQuorlanAccount: recipient && isQuorlanAccount(recipient),
-    beneId: recipient?.BENEID,
+    isQuorlanAccount: isQuorlanAccount(recipient),
+    beneId: isPicked ? recipient?.BENEID : undefined,
   });
 }
 
-export const purposesOf = ({ status, result = [] }: PurposeListReply): PurposeSelection[] =>
-  status === messages.SUCCESS_RESPONSE
-    ? result.map((row) => ({ key: row.PURPOSEID, value: row.PURPOSEDESCRIPTION }))
-    : [];
+/**
+ * What the service objects to in a repeated transfer, by the field in which the customer puts it
+ * right. An objection stands until another choice is made.
+ */
+export function objectionsByField(objections: RepeatObjections = {}) {
+  const errors = messages.repeatErrormessage;
+  const known = (error: string, message?: string) => (message === error ? error : undefined);
+  return {
+    recipient: known(errors.recAccError, objections.recipientAccountMessage),
+    purpose: known(errors.purpooseOfTransferErr, objections.purposeMessage),
+    subPurpose: known(errors.subPurposeErr, objections.subPurposeMessage),
+    source: known(errors.sourceOfFundsErr, objections.sourceMessage),
+  };
+}
 
 /** The errors under the fields of the page; a field without one is all right. */
 export interface DetailsErrors {
@@ -100,20 +102,10 @@ export interface DetailsErrors {
   purpose?: string;
 }
 
-/**
- * What the service objects to in a repeated transfer, by the field in which the customer puts it
- * right. An objection stands until another choice is made.
- */
-export function objectionsByField(objections: RepeatObjections = {}): DetailsErrors {
-  const { recAccError, purpooseOfTransferErr, subPurposeErr } = messages.repeatErrormessage;
-  const { recipientAccountMessage, purposeMessage, subPurposeMessage } = objections;
-  return {
-    recipient: recipientAccountMessage === recAccError ? recAccError : undefined,
-    // The page has no field for the sub-purpose, which belongs to its purpose.
-    purpose: [purpooseOfTransferErr, subPurposeErr].find(
-      (error) => error === purposeMessage || error === subPurposeMessage,
-    ),
-  };
+/** The objections on this page. It has no field for the sub-purpose, which belongs to its purpose. */
+export function detailsObjections(objections?: RepeatObjections): DetailsErrors {
+  const { recipient, purpose, subPurpose } = objectionsByField(objections);
+  return { recipient, purpose: purpose ?? subPurpose };
 }
 
 /** The errors with which Review stops. It goes on when there are none. */

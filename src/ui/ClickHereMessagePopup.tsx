@@ -7,7 +7,6 @@ import { commonStyles } from './styles/commonStyles';
 import { MessagePopupStyles } from './styles/MessagePopupStyles';
 import { fontSizes } from './styles/palette';
 import { responsive } from './styles/responsive';
-import { sharedPageStyles } from './styles/sharedPageStyles';
 
 interface Props {
   isVisible: boolean;
@@ -34,11 +33,7 @@ export function ClickHereMessagePopup({
   if (!isVisible) return null;
   const actions = { submit, dismiss: dismissPopup };
   return (
-    <PopupCard
-      measure={measure}
-      style={responsive(sharedPageStyles, 'popUpModalLanding', measure)}
-      onClose={() => (fromSignUp ? closePopUp : dismissPopup)?.()}
-    >
+    <PopupCard measure={measure} onClose={() => (fromSignUp ? closePopUp : dismissPopup)?.()}>
       <AppText
         style={[commonStyles.textStyle, responsive(MessagePopupStyles, 'textStyle', measure)]}
       >

@@ -17,6 +17,8 @@ export interface DropdownMenuProps<Entry> {
   menuOptionHeader: () => ReactNode;
   menuOptionComponent: (entry: Entry) => ReactNode;
   menuOptionDataArray?: readonly Entry[];
+  /** Stands in the list while it has no entries. */
+  emptyList?: ReactNode;
   onSelectionOption: (entry: Entry, index: number) => void;
   /** The name by which `openMenu` of the menu host finds the list. */
   menuName?: string;
@@ -40,6 +42,7 @@ export function DropdownMenu<Entry>({
   menuOptionHeader,
   menuOptionComponent,
   menuOptionDataArray = [],
+  emptyList,
   onSelectionOption,
   menuName,
   propRenderer = ListPopover,
@@ -77,6 +80,7 @@ export function DropdownMenu<Entry>({
       >
         <MenuBox isList style={styles.box}>
           <ScrollView style={[styles.scroll, scrollStyle]} keyboardShouldPersistTaps="handled">
+            {menuOptionDataArray.length === 0 && emptyList}
             <Choices entries={menuOptionDataArray}>
               {(entry, index) => (
                 <MenuOption

@@ -11,7 +11,7 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import { describeInput, takeTypedTextOnly } from './inputElement';
+import { describeInput, goOnAtEnd, takeTypedTextOnly } from './inputElement';
 
 export interface FloatingLabelProps extends Omit<TextInputProps, 'children' | 'style'> {
   /** The label's text. */
@@ -24,6 +24,8 @@ export interface FloatingLabelProps extends Omit<TextInputProps, 'children' | 's
   labelStyle?: StyleProp<TextStyle>;
   /** The label's colour while it is up. */
   animatedTextColor?: ColorValue;
+  /** Lets the text be selected in the browser, so that typing replaces it. */
+  canSelect?: boolean;
   /** The message that stands below the field, and the id of its element. */
   error?: string;
   errorId?: string;
@@ -42,6 +44,7 @@ export function FloatingLabel({
   inputStyle,
   labelStyle,
   animatedTextColor = '#4a4a4a',
+  canSelect = false,
   error,
   errorId = '',
   accessibilityLabel = label,
@@ -62,7 +65,11 @@ export function FloatingLabel({
   if (text && !isUp) setUp(true);
 
   useImperativeHandle<TextInput | null, TextInput | null>(myRef, () => input.current);
-  useEffect(() => takeTypedTextOnly(input.current, () => setUp(true)), []);
+  useEffect(
+    () => takeTypedTextOnly(input.current, { canSelect, onAutofill: () => setUp(true) }),
+    [canSelect],
+  );
+  useEffect(() => goOnAtEnd(input.current), [secureTextEntry]);
   useEffect(() => {
     const easing = Easing.inOut(Easing.ease);
     const toValue = isUp ? 1 : 0;

@@ -4,6 +4,7 @@ import { CaptionedInfoTip } from './CaptionedInfoTip';
 import { InfoTipMenu } from './InfoTipMenu';
 import { InfoTooltip } from './InfoTooltip';
 import { MenuHost } from './MenuHost';
+import { TipPopover } from './TipPopover';
 
 const short = 'x'.repeat(149);
 const long = 'x'.repeat(150);
@@ -37,4 +38,18 @@ it.each([
 ])('opens %s in its box', async (_case, tip, box) => {
   const boxes = (await openTip(tip)).filter((style) => style.backgroundColor === '#000000');
   expect(boxes).toContainEqual(expect.objectContaining(box));
+});
+
+it.each([
+  ['above its icon', 400, { top: 306 }],
+  ['below an icon at the top', 20, { top: 25 }],
+])('stays within the window, %s', async (_case, y, place) => {
+  const layouts = {
+    windowLayout: { x: 0, y: 0, width: 390, height: 800 },
+    triggerLayout: { x: 300, y, width: 20, height: 20 },
+    optionsLayout: { x: 0, y: 0, width: 300, height: 80 },
+  };
+  await render(<TipPopover layouts={layouts} />);
+  // With 7 points around it, its right end touches the window's.
+  expect(screen.root).toHaveStyle({ ...place, left: 390 - 300 - 14 });
 });

@@ -2,13 +2,14 @@ import { isValidElement, type ReactElement, type ReactNode } from 'react';
 import { ScrollView, type StyleProp, type ViewStyle } from 'react-native';
 import { TipMenu, TipText } from './TipMenu';
 import { isLongTip, tipStyles } from './tipBox';
+import type { TipSide } from './TipPopover';
 
 interface Props {
   /** The tip's text, or the view that it shows. */
   OptionsField?: string | ReactElement;
   /** The trigger; an info icon when absent. */
   children?: ReactNode;
-  preferredPlacement?: 'top' | 'bottom' | 'left' | 'right';
+  preferredPlacement?: TipSide;
   /** Keeps a long tip low and lets its text scroll. */
   scroll?: boolean;
   /** Replaces the look of the box. */

@@ -1,7 +1,7 @@
 import { useId } from 'react';
 import { StyleSheet, View, type TextInputProps } from 'react-native';
 import { onTypingEnd, onTypingStart } from '#/core/screen/signedInFooter';
-import { AppText } from './AppText';
+import { FieldError } from './FieldError';
 import { FloatingLabel, type FloatingLabelProps } from './FloatingLabel';
 import { INPUT_NAME } from './PlainTextInput';
 
@@ -25,7 +25,14 @@ type PassedOn =
   | 'selectionColor'
   | 'underlineColorAndroid';
 
-type Looks = 'myRef' | 'style' | 'customStyle' | 'inputStyle' | 'labelStyle' | 'animatedTextColor';
+type Looks =
+  | 'myRef'
+  | 'style'
+  | 'customStyle'
+  | 'inputStyle'
+  | 'labelStyle'
+  | 'animatedTextColor'
+  | 'canSelect';
 
 export interface InputFieldProps
   extends Pick<TextInputProps, PassedOn>, Pick<FloatingLabelProps, Looks> {
@@ -68,13 +75,7 @@ export function InputField({
       >
         {placeholder}
       </FloatingLabel>
-      {error ? (
-        <AppText nativeID={errorId} accessibilityLiveRegion="polite" style={styles.error}>
-          {error}
-        </AppText>
-      ) : (
-        <View />
-      )}
+      <FieldError id={errorId} error={error} style={styles.error} />
     </View>
   );
 }
@@ -84,5 +85,5 @@ const ERROR_LINE = 18;
 const styles = StyleSheet.create({
   // The first line of an error stands in the space below the field, so nothing moves.
   field: { paddingBottom: ERROR_LINE },
-  error: { color: 'red', fontSize: 13, lineHeight: ERROR_LINE, marginBottom: -ERROR_LINE },
+  error: { lineHeight: ERROR_LINE, marginBottom: -ERROR_LINE },
 });

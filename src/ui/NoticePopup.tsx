@@ -6,7 +6,6 @@ import { PopupCard } from './PopupCard';
 import { commonStyles } from './styles/commonStyles';
 import { MessagePopupStyles } from './styles/MessagePopupStyles';
 import { responsive } from './styles/responsive';
-import { sharedPageStyles } from './styles/sharedPageStyles';
 
 interface Props {
   isVisible: boolean;
@@ -38,12 +37,7 @@ export function NoticePopup({
   if (!isVisible) return null;
   const close = () => (fromSignUp ? closePopUp : dismissPopup)?.();
   return (
-    <PopupCard
-      measure={measure}
-      style={responsive(sharedPageStyles, 'popUpModalLanding', measure)}
-      cardStyle={styles.card}
-      onClose={extBtn ? close : undefined}
-    >
+    <PopupCard measure={measure} cardStyle={styles.card} onClose={extBtn ? close : undefined}>
       <AppText style={[commonStyles.textStyle, styles.message]}>{message}</AppText>
       {btn && (
         <View style={[MessagePopupStyles.closeContainer, styles.buttons]}>

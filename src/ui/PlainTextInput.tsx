@@ -1,7 +1,7 @@
 import { useId } from 'react';
 import { StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
 import { onTypingEnd, onTypingStart } from '#/core/screen/signedInFooter';
-import { AppText } from './AppText';
+import { FieldError } from './FieldError';
 import { describeInput } from './inputElement';
 import { palette } from './styles/palette';
 
@@ -43,13 +43,7 @@ export function PlainTextInput({ error, style, ...props }: PlainTextInputProps) 
         onBlur={onTypingEnd}
         style={[styles.input, style, styles.font]}
       />
-      {error ? (
-        <AppText nativeID={errorId} accessibilityLiveRegion="polite" style={styles.error}>
-          {error}
-        </AppText>
-      ) : (
-        <View />
-      )}
+      <FieldError id={errorId} error={error} />
     </View>
   );
 }
@@ -57,5 +51,4 @@ export function PlainTextInput({ error, style, ...props }: PlainTextInputProps) 
 const styles = StyleSheet.create({
   input: { color: '#4a4a4a', fontSize: 16 },
   font: { fontFamily: 'Mulish' },
-  error: { color: 'red', fontSize: 13 },
 });

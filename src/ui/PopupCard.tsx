@@ -11,32 +11,45 @@ import {
 import closePicture from '#/assets/images/close.png';
 import type { Measure } from '#/core/measure';
 import { AnalyticsTouchable } from './AnalyticsTouchable';
+import { AppText } from './AppText';
 import { Modal, type ModalProps } from './Modal';
 import { H } from './styles/lengths';
 import { MessagePopupStyles } from './styles/MessagePopupStyles';
-import { palette } from './styles/palette';
+import { fontSizes, palette } from './styles/palette';
 import { responsive } from './styles/responsive';
+import { sharedPageStyles } from './styles/sharedPageStyles';
 
 interface Props extends Pick<
   ModalProps,
   'accessibilityLabel' | 'onRequestClose' | 'onBackdropPress'
 > {
   measure?: Measure;
-  /** The inset of the card from the sides of the window. */
-  style: StyleProp<ViewStyle>;
-  cardStyle?: StyleProp<ViewStyle>;
+  /** Stands above a rule, beside the close control, and names the dialog. */
+  title?: string;
   /** Shows the close control at the top right. */
   onClose?: () => void;
+  /** The inset of the card from the sides of the window. */
+  style?: StyleProp<ViewStyle>;
+  cardStyle?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
 const isWeb = Platform.OS === 'web';
 
 /** The white card of a message popup, above a darkened page; a long message scrolls in it. */
-export function PopupCard({ measure, style, cardStyle, onClose, children, ...modal }: Props) {
+export function PopupCard({
+  measure,
+  title,
+  onClose,
+  style = responsive(sharedPageStyles, 'popUpModalLanding', measure),
+  cardStyle,
+  children,
+  ...modal
+}: Props) {
   return (
     <Modal
       isVisible
+      accessibilityLabel={title}
       onRequestClose={onClose}
       {...modal}
       style={[styles.area, style]}
@@ -50,11 +63,18 @@ export function PopupCard({ measure, style, cardStyle, onClose, children, ...mod
         ]}
       >
         <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
-          {onClose && (
-            <AnalyticsTouchable accessibilityLabel="Close" style={styles.close} onPress={onClose}>
-              <Image source={closePicture} style={styles.closePicture} />
-            </AnalyticsTouchable>
-          )}
+          <View style={[styles.head, title !== undefined && styles.titledHead]}>
+            {title !== undefined && (
+              <AppText accessibilityRole="header" style={styles.title}>
+                {title}
+              </AppText>
+            )}
+            {onClose && (
+              <AnalyticsTouchable accessibilityLabel="Close" style={styles.close} onPress={onClose}>
+                <Image source={closePicture} style={styles.closePicture} />
+              </AnalyticsTouchable>
+            )}
+          </View>
           {children}
         </ScrollView>
       </View>
@@ -77,9 +97,16 @@ const styles = StyleSheet.create({
   },
   scroll: { flexGrow: 0, width: '100%' },
   content: { padding: 24 },
+  head: { flexDirection: 'row', justifyContent: 'flex-end', gap: 8 },
+  titledHead: {
+    marginBottom: 16,
+    paddingBottom: 12,
+    borderBottomWidth: 1,
+    borderBottomColor: palette.disabledText,
+  },
+  title: { flex: 1, fontSize: fontSizes.subtitle, fontWeight: 'bold' },
   // The picture is small; what takes the press is as large as a finger.
   close: {
-    alignSelf: 'flex-end',
     alignItems: 'center',
     justifyContent: 'center',
     width: 44,

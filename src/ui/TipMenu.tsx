@@ -7,21 +7,20 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import { Menu, MenuOption, MenuOptions, MenuTrigger, renderers } from 'react-native-popup-menu';
+import { Menu, MenuOption, MenuOptions, MenuTrigger } from 'react-native-popup-menu';
 import info from '#/assets/images/info.png';
 import { AppText } from './AppText';
 import { MenuBox } from './MenuBox';
 import { MenuField } from './MenuField';
 import { tipStyles } from './tipBox';
-
-type Side = 'top' | 'bottom' | 'left' | 'right';
+import { TipPopover, type TipSide } from './TipPopover';
 
 /** What the tips and the menus made of them take alike. */
 export interface TipMenuProps {
   /** The trigger; an info icon when absent. */
   children?: ReactNode;
-  preferredPlacement?: Side;
-  placement?: 'auto' | Side;
+  preferredPlacement?: TipSide;
+  placement?: 'auto' | TipSide;
   /** One of the menu kit's `renderers`; the popover when absent. */
   propRenderer?: ComponentProps<typeof Menu>['renderer'];
   anchorStyle?: StyleProp<ViewStyle>;
@@ -47,7 +46,7 @@ export function TipMenu({
   children,
   preferredPlacement = 'top',
   placement,
-  propRenderer = renderers.Popover,
+  propRenderer = TipPopover,
   anchorStyle,
   styleMenuOptions,
   menuStyle,

@@ -6,12 +6,21 @@ export interface InputDescription {
   isEmail?: boolean;
 }
 
+export interface TypedTextOptions {
+  /** The text can be selected, so that typing replaces it. */
+  canSelect: boolean;
+  onAutofill: () => void;
+}
+
 /** What a screen reader says of a field beside its name. */
 export function describeInput({ label, error }: InputDescription): object {
   return { accessibilityHint: [label, error?.trim()].filter(Boolean).join('. ') };
 }
 
+/** On the phone the caret stays where it was when a field begins to hide or show its text. */
+export function goOnAtEnd(_input: unknown) {}
+
 /** Only a browser needs to be kept from selecting, copying and pasting. */
-export function takeTypedTextOnly(_input: unknown, _onAutofill: () => void) {
+export function takeTypedTextOnly(_input: unknown, _options: TypedTextOptions) {
   return () => {};
 }

@@ -1,4 +1,4 @@
-import type { InputDescription } from './inputElement';
+import type { InputDescription, TypedTextOptions } from './inputElement';
 
 /** What a screen reader says of a field beside its name, and the keyboard for addresses. */
 export function describeInput({ label, error, labelId, errorId, isEmail }: InputDescription) {
@@ -14,11 +14,22 @@ export function describeInput({ label, error, labelId, errorId, isEmail }: Input
   };
 }
 
+/** A browser puts the caret first when a press makes a field hide or show its text. */
+export function goOnAtEnd(input: unknown) {
+  if (!(input instanceof HTMLInputElement)) return;
+  // It does so after the press has been answered.
+  requestAnimationFrame(() => {
+    const { length } = input.value;
+    if (document.activeElement === input) input.setSelectionRange(length, length);
+  });
+}
+
 /**
- * Keeps a field to what is typed into it: nothing can be selected, copied or pasted. The caret
- * stays where the customer put it when the screen changes or refuses what was typed.
+ * Keeps a field to what is typed into it: nothing can be copied or pasted, nor selected unless the
+ * field allows it. The caret stays where the customer put it when the screen changes or refuses what
+ * was typed.
  */
-export function takeTypedTextOnly(input: unknown, onAutofill: () => void) {
+export function takeTypedTextOnly(input: unknown, { canSelect, onAutofill }: TypedTextOptions) {
   if (!(input instanceof HTMLInputElement || input instanceof HTMLTextAreaElement)) return () => {};
 
   const listeners = new AbortController();
@@ -26,7 +37,7 @@ export function takeTypedTextOnly(input: unknown, onAutofill: () => void) {
   let isComposing = false;
   let typed: { text: string; behindCaret: number } | undefined;
 
-  const hasRange = () => input.selectionStart !== input.selectionEnd;
+  const hasRefusedRange = () => !canSelect && input.selectionStart !== input.selectionEnd;
   const refuse = (event: Event) => event.preventDefault();
 
   input.addEventListener('copy', refuse, { signal });
@@ -38,7 +49,7 @@ export function takeTypedTextOnly(input: unknown, onAutofill: () => void) {
   document.addEventListener(
     'selectionchange',
     () => {
-      if (document.activeElement === input && !isComposing && hasRange()) {
+      if (document.activeElement === input && !isComposing && hasRefusedRange()) {
         input.setSelectionRange(0, 0);
       }
     },
@@ -47,7 +58,7 @@ export function takeTypedTextOnly(input: unknown, onAutofill: () => void) {
 
   // The tab key selects the whole text; who comes back to a field goes on at its end.
   const goToEnd = () => {
-    if (hasRange()) input.setSelectionRange(input.value.length, input.value.length);
+    if (hasRefusedRange()) input.setSelectionRange(input.value.length, input.value.length);
   };
   input.addEventListener('focus', goToEnd, { signal });
 

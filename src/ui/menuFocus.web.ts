@@ -6,11 +6,15 @@ const isTyping = (element: Element | null) =>
   (element instanceof HTMLInputElement || element instanceof HTMLTextAreaElement) &&
   !element.readOnly;
 
+const isLetter = ({ key, ctrlKey, metaKey, altKey }: KeyboardEvent) =>
+  /^\S$/.test(key) && !ctrlKey && !metaKey && !altKey;
+
 const steps: Record<string, number> = { ArrowDown: 1, ArrowUp: -1 };
 
 /**
  * Leads the keyboard into a menu that has opened: the arrow keys and Tab go through its controls
- * instead of scrolling the page, Escape closes it. Returns what gives the keyboard back.
+ * instead of scrolling the page, a letter goes to the next one that begins with it, and Escape
+ * closes the menu. Returns what gives the keyboard back.
  */
 export function holdKeys(box: View | null, close: () => void): () => void {
   // In the browser a view is its element.
@@ -23,6 +27,15 @@ export function holdKeys(box: View | null, close: () => void): () => void {
     const at = all.findIndex((control) => control === document.activeElement);
     const next = at < 0 ? (step > 0 ? 0 : all.length - 1) : (at + step + all.length) % all.length;
     all[next]?.focus();
+  };
+
+  /** To the next control whose text begins with the letter. */
+  const moveTo = (letter: string) => {
+    const all = controls();
+    const at = all.findIndex((control) => control === document.activeElement) + 1;
+    [...all.slice(at), ...all.slice(0, at)]
+      .find(({ textContent }) => textContent.trim().toLowerCase().startsWith(letter))
+      ?.focus();
   };
 
   const onKeyDown = (event: KeyboardEvent) => {
@@ -40,6 +53,8 @@ export function holdKeys(box: View | null, close: () => void): () => void {
       close();
     } else if (event.key === 'Tab') {
       close();
+    } else if (isLetter(event) && !isTyping(document.activeElement)) {
+      moveTo(event.key.toLowerCase());
     }
   };
   document.addEventListener('keydown', onKeyDown, true);

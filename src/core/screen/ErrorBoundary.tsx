@@ -32,7 +32,8 @@ export class ErrorBoundary extends Component<Props, { hasFailed: boolean }> {
       <View style={styles.page}>
         <AppText style={styles.title}>Something went wrong</AppText>
         <AppText style={styles.text}>
-          This page could not be shown. Your money is safe: nothing was sent by this error.
+          This page could not be shown. Please check your internet connection and try again. If you
+          have just confirmed a transfer, look at your transactions before you send it once more.
         </AppText>
         <Pressable role="button" style={styles.button} onPress={this.onPressBack}>
           <AppText style={styles.label}>Back to the start</AppText>

@@ -1,8 +1,16 @@
-import { Component, type ReactNode } from 'react';
-import { Animated, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Component, isValidElement, type ReactNode } from 'react';
+import {
+  AccessibilityInfo,
+  Animated,
+  Platform,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import type { ToastRequest } from '#/core/AppContext';
 import { appConstants } from '#/core/tables/appConstants';
 import { AppText } from '#/ui/AppText';
+import { overDialogs } from './overDialogs';
 
 const FADE = 350;
 
@@ -27,9 +35,15 @@ export class Toast extends Component<{ iphoneX: boolean }, State> {
 
   show(request: ToastRequest) {
     if (this.isShowing) return;
+    const { message: given = 'Unable to process the request, please try after some time' } =
+      request;
+    const message = typeof given === 'function' ? given() : given;
     this.isShowing = true;
-    const { message = 'Unable to process the request, please try after some time' } = request;
-    this.setState({ request, message: typeof message === 'function' ? message() : message });
+    this.setState({ request, message });
+    // Android reads new texts of its own accord.
+    if (Platform.OS === 'ios' && typeof message === 'string') {
+      AccessibilityInfo.announceForAccessibility(message);
+    }
     this.move(0, 1);
     this.hideTimer = setTimeout(this.hide, appConstants.TOAST_DURATION);
   }
@@ -55,37 +69,41 @@ export class Toast extends Component<{ iphoneX: boolean }, State> {
     if (!request) return null;
     const place = [styles.overlay, this.props.iphoneX && styles.belowNotch];
     const motion = { opacity: this.opacity, transform: [{ translateY: this.offset }] };
-    return (
+    return overDialogs(
       <Animated.View style={[place, motion]} pointerEvents="none">
-        {typeof message === 'string' ? (
+        {typeof message === 'string' && message ? (
           <TextBox {...request} text={message} />
         ) : (
-          <View style={[styles.box, request.toastStyle]}>{message}</View>
+          // The service can answer with anything; what is neither text nor view leaves the box empty.
+          <View style={[styles.box, lookOf(request), request.toastStyle]}>
+            {isValidElement(message) && message}
+          </View>
         )}
-      </Animated.View>
+      </Animated.View>,
     );
   }
 }
 
-function TextBox({ text, align = 'center', position, toastStyle, errortype }: TextBoxProps) {
-  const isSuccess = !errortype || errortype === 'success';
+const isSuccess = ({ errortype }: ToastRequest) => !errortype || errortype === 'success';
+
+const lookOf = (request: ToastRequest) => (isSuccess(request) ? styles.success : styles.error);
+
+function TextBox({ text, ...request }: ToastRequest & { text: string }) {
+  const { align = 'center', position, toastStyle } = request;
   const edge: ViewStyle = position ? { position: 'absolute', [position]: 0 } : {};
-  const look = isSuccess ? styles.success : styles.error;
   return (
     <View
-      style={[styles.box, look, { alignSelf: sides[align] }, edge, toastStyle]}
+      style={[styles.box, lookOf(request), { alignSelf: sides[align] }, edge, toastStyle]}
       role="alert"
       aria-live="polite"
     >
-      <View style={[styles.badge, { backgroundColor: isSuccess ? '#417505' : 'red' }]}>
-        <AppText style={styles.mark}>{isSuccess ? '✓' : '✕'}</AppText>
+      <View style={[styles.badge, { backgroundColor: isSuccess(request) ? '#417505' : 'red' }]}>
+        <AppText style={styles.mark}>{isSuccess(request) ? '✓' : '✕'}</AppText>
       </View>
       <AppText style={styles.text}>{text}</AppText>
     </View>
   );
 }
-
-type TextBoxProps = Omit<ToastRequest, 'message'> & { text: string };
 
 const sides = { center: 'center', left: 'flex-start', right: 'flex-end' } as const;
 

@@ -91,3 +91,16 @@ test.each([
   expect(onSuccess).not.toHaveBeenCalled();
   expect(onError).not.toHaveBeenCalled();
 });
+
+test('a refused silent request does not keep the loader from the next one', async () => {
+  await openPage();
+  service().refuse(path, 401, { times: 1 });
+  await act(async () => {
+    makeAPICall({ url: path, type: Types.POST, payload: {} }, undefined, undefined, () => {});
+  });
+  await waitFor(() => expect(navigate).toHaveBeenCalledWith('Logout'));
+  ShowLoader.mockClear();
+  const { onSuccess } = await ask();
+  await waitFor(() => expect(onSuccess).toHaveBeenCalled());
+  expect(ShowLoader.mock.calls.map(([request]) => request.isLoading)).toEqual([true, false]);
+});

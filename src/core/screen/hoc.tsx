@@ -74,8 +74,16 @@ export function hocComponentFetcherWithLoader(isLoading?: Predicate) {
           if (!this.isGone) this.setState(outcome);
         },
         ShowToast: (toast) => this.context.ShowToast(toast),
-        signOut: () => navigate('Logout'),
+        signOut: () => {
+          this.hideLoader();
+          navigate('Logout');
+        },
       });
+
+      /** React also "unmounts" what it only hides for a while. */
+      override componentDidMount() {
+        this.isGone = false;
+      }
 
       override componentWillUnmount() {
         this.context.ShowLoader({ isLoading: false, owner: this });

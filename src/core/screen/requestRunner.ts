@@ -1,6 +1,6 @@
 import type { ToastRequest } from '#/core/AppContext';
 import { callApi } from '#/core/transport/callApi';
-import type { ApiError, ApiResponse, Request } from '#/core/transport/request';
+import { refusals, type ApiError, type ApiResponse, type Request } from '#/core/transport/request';
 import { createRequestIds, drawPassPhrase, PendingRequests } from '#/core/transport/requestIds';
 
 /** What a request changes around it. A host that is gone ignores what no longer concerns it. */
@@ -9,7 +9,7 @@ export interface RequestHost {
   /** Keeps what came back of a request without callbacks. */
   keep(outcome: { data: ApiResponse } | { error: ApiError }): void;
   ShowToast(request: ToastRequest): void;
-  /** Leaves for the sign-out page. */
+  /** Leaves for the sign-out page, and takes the loader down whoever has raised it. */
   signOut(): void;
 }
 
@@ -18,8 +18,6 @@ interface Callbacks<Answer> {
   onError?: (error: ApiError) => void;
   onLoading?: (isLoading: boolean) => void;
 }
-
-const refusals = [401, 403, 405, 406];
 
 const messageOf: Record<number, string> = {
   500: 'Unable to process the request, please try after some time',
@@ -34,23 +32,26 @@ export class RequestRunner {
   constructor(private readonly host: RequestHost) {}
 
   async run<Answer extends ApiResponse>(request: Request<Answer>, callbacks: Callbacks<Answer>) {
-    const { onSuccess, onError, onLoading } = callbacks;
+    const { onSuccess, onLoading } = callbacks;
     const setLoading = onLoading ?? ((isLoading: boolean) => this.host.setLoading(isLoading));
     const passPhrase = drawPassPhrase();
     const ids = createRequestIds(this.counter++, passPhrase);
+    const { requestId } = ids;
     this.pending.add(ids);
-    const sent = withRequestId(request, ids.requestId);
+    // The id goes into the caller's own payload; a form travels without one.
+    if (!(request.payload instanceof FormData)) Object.assign(request.payload, { requestId });
     setLoading(true);
 
     let answer: Answer;
     try {
-      answer = await this.send(sent, passPhrase);
+      answer = await this.send(request, passPhrase);
       if (onLoading) onSuccess?.(answer);
     } catch (failure) {
-      // A request without an answer leaves its pass phrase behind.
-      this.pending.changeTransactionId(ids.requestId);
-      this.fail(asError(failure), onError, onLoading);
+      this.fail(asError(failure), callbacks);
       return;
+    } finally {
+      // An answer in clear, or none at all, leaves the pass phrase behind.
+      this.pending.changeTransactionId(requestId);
     }
     setLoading(false);
     if (!onSuccess) this.host.keep({ data: answer });
@@ -65,35 +66,28 @@ export class RequestRunner {
     return { ...outcome.data, tag: outcome.tag };
   }
 
-  private fail(
-    error: ApiError,
-    onError?: (error: ApiError) => void,
-    onLoading?: (isLoading: boolean) => void,
-  ) {
+  private fail<Answer>(error: ApiError, { onError, onLoading }: Callbacks<Answer>) {
     const { code } = error;
     if (code && refusals.includes(code)) {
-      this.host.setLoading(false);
+      if (!onLoading) this.host.setLoading(false);
       this.showError(error.message || 'Logged out due to inactivity');
       this.host.signOut();
       return;
     }
     const message = code && messageOf[code];
     if (message) this.showError(message);
-    if (onError) onError(error);
-    if (onLoading) onLoading(false);
-    else this.host.setLoading(false);
+    try {
+      onError?.(error);
+    } finally {
+      if (onLoading) onLoading(false);
+      else this.host.setLoading(false);
+    }
     if (!onError) this.host.keep({ error });
   }
 
   private showError(message: string) {
     this.host.ShowToast({ message, duration: 6000, align: 'center', errortype: 'error' });
   }
-}
-
-/** The id goes into the caller's own payload; a form travels without one. */
-function withRequestId<Answer extends ApiResponse>(request: Request<Answer>, requestId: string) {
-  if (!(request.payload instanceof FormData)) Object.assign(request.payload, { requestId });
-  return request;
 }
 
 /** A failure of the app itself has no code, and so no toast. */

@@ -106,6 +106,14 @@ test.each<[string, object | string, number, string, object]>([
   expect(await call()).toEqual(outcome);
 });
 
+test('a refusal that comes after the next sign-in leaves the new session alone', async () => {
+  fetchMock.mockImplementation(async () => {
+    storePrefData('auth_token', 'new');
+    return new Response('', { status: 401 });
+  });
+  expect(await call()).toEqual({ code: 9999 });
+});
+
 test('an error answer too ends the wait of its request', async () => {
   answer({ part2: 'r1' }, 500);
   await call();

@@ -8,6 +8,7 @@ import { StorageKey } from '#/core/store/storageKeys';
 import { decrypt, encrypt, type WireEnvelope } from './envelope';
 import {
   INTERNET_NOT_CONNECTED,
+  refusals,
   SOMETHING_WRONG,
   Types,
   type ApiError,
@@ -67,6 +68,10 @@ export async function callApi<Answer extends ApiResponse>(
   if (isSuccess && (isClear || type === Types.GET)) return { tag, data: body };
   const answeredPassPhrase = lookup(body?.part2 ?? '');
   if (isSuccess) return { tag, data: decrypt(body?.part1, answeredPassPhrase) };
+  // Refused for a session that is over by now, it says nothing of the one that shows.
+  if (refusals.includes(status) && (await getAuthToken()) !== authToken) {
+    return { code: SOMETHING_WRONG };
+  }
   return { code: status, message: status === 403 && text ? body?.message : statusText };
 }
 

@@ -10,6 +10,9 @@ export const INTERNET_NOT_CONNECTED = 498;
 /** Any other failure of the exchange, a time-out among them. */
 export const SOMETHING_WRONG = 9999;
 
+/** The HTTP statuses with which the service says that a session is over. */
+export const refusals = [401, 403, 405, 406];
+
 /** What every answer may carry. Operations extend it by the fields that the app reads. */
 export interface ApiResponse {
   status?: string;

@@ -1,0 +1,28 @@
+import type { Measure } from '#/core/measure';
+import { openAddress } from '#/core/platform/openAddress';
+import { webPages } from '#/core/tables/links';
+import { ConfirmPopup } from './ConfirmPopup';
+
+/** Asks whether to leave for the form with which a customer opens an account in India. */
+export function AccountOpeningQuestion({
+  measure,
+  onClose,
+}: {
+  measure: Measure;
+  onClose: () => void;
+}) {
+  const handleRedirect = () => {
+    onClose();
+    // The form may go by where the customer comes from.
+    openAddress(webPages.accountOpening, { keepReferrer: true });
+  };
+  return (
+    <ConfirmPopup
+      measureWidth={measure}
+      description="You will now be taken to the NRI/NRO Inquiry form."
+      extBtn
+      goBack={onClose}
+      confirmCancel={handleRedirect}
+    />
+  );
+}

@@ -1,0 +1,44 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { Text } from 'react-native';
+import type { ToastRequest } from '#/core/AppContext';
+import { Toast } from './Toast';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+async function openToast() {
+  const toast = createRef<Toast>();
+  await render(<Toast ref={toast} iphoneX={false} />);
+  return {
+    show: (request: ToastRequest) => act(async () => toast.current?.show(request)),
+    wait: (time: number) => act(() => jest.advanceTimersByTimeAsync(time)),
+  };
+}
+
+test('one toast shows at a time, each for the same time', async () => {
+  const { show, wait } = await openToast();
+  await show({ message: 'first', duration: 16_000 });
+  await wait(1000);
+  await show({ message: 'second' });
+  screen.getByText('first');
+  await wait(2500);
+  expect(screen.queryByText(/first|second/)).toBeNull();
+  await show({ message: 'third' });
+  screen.getByText('third');
+});
+
+test.each<[string, ToastRequest, string | null, string | null]>([
+  ['no message', {}, 'Unable to process the request, please try after some time', '✓'],
+  ['a failure', { message: 'No', errortype: 'error' }, 'No', '✕'],
+  ['a function', { message: () => 'Made now' }, 'Made now', '✓'],
+  ['a view', { message: <Text>Own look</Text> }, 'Own look', null],
+  ['an empty text', { message: '' }, null, null],
+  // What a service may send in the place of a text.
+  ['a record', JSON.parse('{"message":{"code":7}}'), null, null],
+])('%s', async (_case, request, text, mark) => {
+  const { show } = await openToast();
+  await show(request);
+  const texts = screen.queryAllByText(/./).map(({ props }) => props.children);
+  expect(texts).toEqual([mark, text].filter(Boolean));
+});

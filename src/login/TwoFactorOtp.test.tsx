@@ -1,0 +1,127 @@
+import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
+import { useState } from 'react';
+import { AppContext, initialContext } from '#/core/AppContext';
+import { storePrefData } from '#/core/store/deviceStore';
+import { messages } from '#/core/tables/messages';
+import type { MakeAPICall } from '#/core/transport/request';
+import { TwoFactorOtp } from './TwoFactorOtp';
+
+const ShowToast = jest.fn();
+const onVerifyOTPSuccess = jest.fn();
+
+/** What the service says, by path; without an answer the request fails. */
+let answers: Record<string, object>;
+const sent: { url: string; payload: object }[] = [];
+const makeAPICall: MakeAPICall = ({ url, payload }, onSuccess, onError) => {
+  sent.push({ url, payload });
+  const answer = answers[url];
+  if (answer) onSuccess?.(JSON.parse(JSON.stringify(answer)));
+  else onError?.({ code: 500 });
+};
+
+function Host() {
+  const [otpID, setOtpID] = useState<number | string>(7);
+  const [isOpen, setOpen] = useState(true);
+  return (
+    <AppContext value={{ ...initialContext, ShowToast }}>
+      {isOpen && (
+        <TwoFactorOtp
+          makeAPICall={makeAPICall}
+          measure="HDPI"
+          regFlag="Login"
+          otpID={otpID}
+          setOtpID={setOtpID}
+          onVerifyOTPSuccess={onVerifyOTPSuccess}
+          dismissOTPView1={() => setOpen(false)}
+        />
+      )}
+    </AppContext>
+  );
+}
+
+const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTime });
+const press = (name: string) => user.press(screen.getByRole('button', { name }));
+const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
+const input = () => screen.getByLabelText(messages.ENTER_SIX_DIGIT_OTP);
+const isOpen = () => screen.queryByText(messages.VERIFY_WITH_OTP) !== null;
+
+/** The phone stops the timers of an app in the background; its clock goes on. */
+async function spendInBackground(seconds: number) {
+  jest.setSystemTime(Date.now() + seconds * 1000);
+  await pass(1);
+}
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  sent.length = 0;
+  answers = {
+    '/commons/CsrfToken': { status: 'success', csrfToken: 'token' },
+    '/signup/verifyOTP': { status: 'success', result: { status: 'success' } },
+    '/signup/sendOTP': { status: 'success', result: { status: 'success', id: 8 } },
+  };
+  storePrefData('user_id', 'asha');
+  await render(<Host />);
+});
+afterEach(() => jest.useRealTimers());
+
+test('a code can be entered for five minutes, those in the background included', async () => {
+  await pass(61);
+  screen.getByText('OTP will expire in 04:00 mins');
+  await spendInBackground(100);
+  screen.getByText('OTP will expire in 02:19 mins');
+  await spendInBackground(137);
+  expect(isOpen()).toBe(true);
+  await pass(1);
+  expect(isOpen()).toBe(false);
+  expect(ShowToast).not.toHaveBeenCalled();
+});
+
+test('another code can be asked for after a while, and is the one that counts', async () => {
+  await pass(20);
+  expect(screen.getByRole('button', { name: 'Resend OTP in 01' })).toBeDisabled();
+  await pass(1);
+  await fireEvent.changeText(input(), '123');
+  await press('Resend OTP');
+  screen.getByText('OTP sent successfully');
+  screen.getByText('OTP will expire in 05:00 mins');
+
+  await press('Submit');
+  screen.getByText('Please enter OTP');
+  await fireEvent.changeText(input(), '246810');
+  expect(onVerifyOTPSuccess).not.toHaveBeenCalled();
+  await press('Submit');
+  expect(sent.at(-1)).toMatchObject({ url: '/signup/verifyOTP', payload: { id: 8 } });
+  expect(onVerifyOTPSuccess).toHaveBeenCalledTimes(1);
+  // The host is still looking for the first page.
+  expect(screen.getByRole('button', { name: 'Submit' })).toBeDisabled();
+});
+
+test('a refused resend leaves the earlier code and its time', async () => {
+  const result = { message: 'No further code', isResendOTPCountExceed: true };
+  answers['/signup/sendOTP'] = { status: 'success', result };
+  await pass(31);
+  await press('Resend OTP');
+  screen.getByText('No further code');
+  expect(screen.getByRole('button', { name: 'Resend OTP' })).toBeDisabled();
+  await pass(30);
+  screen.getByText('OTP will expire in 04:00 mins');
+  expect(screen.getByRole('button', { name: 'Resend OTP' })).toBeDisabled();
+});
+
+test('a wrong code and a lost answer are told in the view, too many wrong codes close it', async () => {
+  const enter = async (result?: object) => {
+    if (result) answers['/signup/verifyOTP'] = { status: 'success', result };
+    else delete answers['/signup/verifyOTP'];
+    await press('Submit');
+  };
+  await fireEvent.changeText(input(), '111111');
+  await enter({ status: 'fail' });
+  screen.getByText('Please enter valid OTP sent to your registered mobile number.');
+  await enter();
+  screen.getByText(/^Unable to process the request/);
+  await enter({ status: 'fail', message: 'Too often', isOTPCountExceed: true });
+  expect(isOpen()).toBe(false);
+  expect(ShowToast).toHaveBeenCalledWith(expect.objectContaining({ message: 'Too often' }));
+  expect(onVerifyOTPSuccess).not.toHaveBeenCalled();
+});

@@ -1,0 +1,145 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { navigate } from '#/core/navigation/NavigationService';
+import { RequestRunner } from '#/core/screen/requestRunner';
+import { getPrefData, storePrefData } from '#/core/store/deviceStore';
+import type { MakeAPICall } from '#/core/transport/request';
+import type { Customer } from '../../service/bank/customer';
+import { serviceForTests } from '../../service/serviceForTests';
+import { postLoginCall, type LoginWay } from './postLogin';
+
+jest.mock('#/core/navigation/NavigationService');
+
+const service = serviceForTests();
+const context = {
+  ShowToast: jest.fn(),
+  getCustType: jest.fn(),
+  setContext: jest.fn((_update: object, callback?: () => void) => callback?.()),
+};
+const hideCode = jest.fn();
+const toasts = () => context.ShowToast.mock.calls.map(([{ message }]) => message);
+const pages = () => jest.mocked(navigate).mock.calls.map(([name]) => name);
+
+const runner = new RequestRunner({
+  setLoading: () => {},
+  keep: () => {},
+  ShowToast: context.ShowToast,
+  signOut: () => {},
+});
+const makeAPICall: MakeAPICall = (request, onSuccess, onError, onLoading) =>
+  void runner.run(request, { onSuccess, onError, onLoading });
+
+const password: LoginWay = { password: 'Asha@2024' };
+const mpin: LoginWay = { hasLateLoginTime: true };
+const biometry: LoginWay = { ...password, hasLateLoginTime: true, checksMpin: true };
+
+/** Goes on with a login of Asha whose code was right. */
+async function goOn(way: LoginWay, change: Partial<Customer> = {}) {
+  const { bank } = service();
+  const customer = bank.findCustomer('asha');
+  if (!customer) throw new Error('The demo bank has no Asha');
+  Object.assign(customer, change);
+  storePrefData('auth_token', bank.sessions.open(customer));
+  const { custId, userId, residence } = customer;
+  const identity = {
+    CUSTID: custId,
+    USER_ID: userId,
+    RESCOUNTRYID: residence.id,
+    RESCOUNTRYCODE: residence.code,
+    USER_DETAIL: {},
+  };
+  await postLoginCall({ makeAPICall, context, hideCode }, identity, way);
+}
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  await AsyncStorage.clear();
+});
+
+const home = 'SendMoneyForRegUser';
+
+test.each<[string, Partial<Customer>, typed: string[], released: string[]]>([
+  ['nothing due', {}, [home], [home]],
+  [
+    'no occupation',
+    { hasOccupation: false },
+    ['MyProfile', home, 'MyProfile'],
+    ['MyProfile', home],
+  ],
+  [
+    'recipients without relationship',
+    { hasRelationships: false },
+    ['MyRecipientList', home, 'MyRecipientList'],
+    ['MyRecipientList', home],
+  ],
+  ['documents due', { identityCheck: 'documentsDue' }, ['UploadDocumentLN'], ['UploadDocument']],
+  [
+    'documents of a business due',
+    { identityCheck: 'businessDocumentsDue' },
+    ['LNSuccessBusiness'],
+    ['LNSuccessBusiness'],
+  ],
+  [
+    'an older profile, and no occupation',
+    { isMigrated: true, hasOccupation: false },
+    ['MyProfile', 'MyProfile', 'MyProfileD2D'],
+    ['MyProfile', 'MyProfileD2D'],
+  ],
+])('with %s the pages open in this order', async (_case, change, typed, released) => {
+  const ways: [LoginWay, string[]][] = [
+    [password, typed],
+    [mpin, typed],
+    [biometry, released],
+  ];
+  for (const [way, expected] of ways) {
+    jest.mocked(navigate).mockClear();
+    await goOn(way, change);
+    expect(pages()).toEqual(expected);
+  }
+  expect(hideCode).toHaveBeenCalledTimes(3);
+});
+
+test('a profile from the older service is confirmed with the password, if the login knows one', async () => {
+  service().answer('/signup/ActConfirmDetailsVerify', {
+    status: 'success',
+    findForward: 'tvoVadConfirmDetailsAftMig',
+  });
+  for (const way of [password, mpin]) {
+    await goOn(way, { isMigrated: true });
+    const update = { d2dPassword: way.password };
+    expect(context.setContext).toHaveBeenLastCalledWith(update, expect.any(Function));
+  }
+  expect(pages()).toEqual(['MyProfileD2D', 'MyProfileD2D']);
+});
+
+test('documents of a business wait until the migrated customer is known', async () => {
+  const answer = { status: 'success', findForward: 'lnkycuploadBusiness' };
+  service().answer('/signup/postLoginCalculation', answer);
+  await goOn(password);
+  expect(pages()).toEqual([home]);
+});
+
+test('what the answers say of the customer is kept', async () => {
+  await goOn(mpin, { accountType: 'BUSINESS', riskFlag: undefined });
+  expect(await getPrefData('signin_otp_verified')).toBe(true);
+  expect(await getPrefData('account_type')).toBe('BUSINESS');
+  expect(await getPrefData('cust_type')).toBe('BUSINESS');
+  expect(await getPrefData('Customer_risk_rate_flag')).toBe('NA');
+  expect(await getPrefData('currency_value')).toBe('EUR');
+  expect(await getPrefData('transfer_type')).toEqual({
+    lnStatus: 'defaultTransfer',
+    loginType: 'direct',
+  });
+  expect(context.setContext).toHaveBeenCalledWith({ lastLoginTime: expect.any(String) });
+});
+
+test.each([
+  ['/login/PostLoginService', 'Login Unsuccessful', []],
+  ['/signup/postLoginCalculation', 'Please fill occupation details', ['MyProfile']],
+])('a refusal of %s leads to no further page', async (path, firstToast, expected) => {
+  service().answer(path, { status: 'error' });
+  await goOn(password, { hasOccupation: false });
+  expect(toasts()[0]).toBe(firstToast);
+  expect(pages()).toEqual(expected);
+  expect(hideCode).toHaveBeenCalledTimes(1);
+  expect(await getPrefData('transfer_type')).toBeUndefined();
+});
