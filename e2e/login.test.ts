@@ -62,7 +62,15 @@ test('wrong entries are told, and a lost answer leaves the customer on the form'
   await page.getByRole('button', { name: 'Close', exact: true }).click();
 
   // The second failure brings the captcha.
-  await enterPassword(page, 'second try');
+  // Who looks at the password goes on typing where they were.
+  const password = await field(page, 'Password');
+  await password.click();
+  await page.keyboard.type('second');
+  await page.getByRole('button', { name: 'Show the password' }).click();
+  await page.evaluate(() => new Promise(requestAnimationFrame));
+  await page.keyboard.type(' try');
+  assert.equal(await password.inputValue(), 'second try');
+  await submit(page);
   await page.getByText('2 unsuccessful attempts').waitFor();
   await page.getByRole('alert').waitFor({ state: 'hidden' });
   const captcha = await field(page, 'Please enter captcha');

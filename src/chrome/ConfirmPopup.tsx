@@ -6,7 +6,6 @@ import { PopupCard } from '#/ui/PopupCard';
 import { commonStyles } from '#/ui/styles/commonStyles';
 import { MessagePopupStyles } from '#/ui/styles/MessagePopupStyles';
 import { responsive } from '#/ui/styles/responsive';
-import { sharedPageStyles } from '#/ui/styles/sharedPageStyles';
 
 interface Props {
   measureWidth?: Measure;
@@ -36,7 +35,6 @@ export function ConfirmPopup({
     <PopupCard
       measure={measureWidth}
       accessibilityLabel={description}
-      style={responsive(sharedPageStyles, 'popUpModalLanding', measureWidth)}
       onClose={extBtn ? goBack : undefined}
     >
       <AppText style={textStyle}>{description}</AppText>

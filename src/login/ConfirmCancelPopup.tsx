@@ -4,8 +4,6 @@ import { AppText } from '#/ui/AppText';
 import { OrangeButton } from '#/ui/OrangeButton';
 import { PopupCard } from '#/ui/PopupCard';
 import { commonStyles } from '#/ui/styles/commonStyles';
-import { responsive } from '#/ui/styles/responsive';
-import { sharedPageStyles } from '#/ui/styles/sharedPageStyles';
 import { WhiteOrangeButton } from '#/ui/WhiteOrangeButton';
 
 interface Props {
@@ -28,7 +26,6 @@ export function ConfirmCancelPopup({
     <PopupCard
       measure={measureWidth}
       accessibilityLabel={description}
-      style={responsive(sharedPageStyles, 'popUpModalLanding', measureWidth)}
       onBackdropPress={dismissPopupView}
     >
       <AppText style={commonStyles.textStylePopup}>{description}</AppText>

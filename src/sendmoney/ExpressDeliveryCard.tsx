@@ -4,10 +4,10 @@ import congratulations from '#/assets/images/congratulations.png';
 import type { Measure } from '#/core/measure';
 import { messages } from '#/core/tables/messages';
 import { AppText } from '#/ui/AppText';
+import { FittedPanel } from '#/ui/FittedPanel';
 import { commonStyles } from '#/ui/styles/commonStyles';
 import { palette } from '#/ui/styles/palette';
 import { narrow } from '#/ui/styles/responsive';
-import { FittedPanel } from './FittedPanel';
 
 interface Props {
   measure: Measure;

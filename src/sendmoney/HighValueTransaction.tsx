@@ -4,18 +4,13 @@ import { AppText } from '#/ui/AppText';
 import { OrangeGradientButton } from '#/ui/OrangeGradientButton';
 import { PopupCard } from '#/ui/PopupCard';
 import { commonStyles } from '#/ui/styles/commonStyles';
-import { responsive } from '#/ui/styles/responsive';
-import { sharedPageStyles } from '#/ui/styles/sharedPageStyles';
 import { highValueMessage, type HighValueLimit } from './highValueNotice';
-import { PopupHeader } from './PopupHeader';
 
 interface Props extends HighValueLimit, MeasureProps {
   /** The close control. */
   onClickCancel: () => void;
   onClickSubmit: () => void;
 }
-
-const title = 'Offline (Tidal) transfer';
 
 /** Leads from an amount above the limit to the offline transfer. It shows for as long as it is mounted. */
 export const HighValueTransaction = hocComponent(function HighValueTransaction({
@@ -26,13 +21,7 @@ export const HighValueTransaction = hocComponent(function HighValueTransaction({
 }: Props) {
   const isBusiness = limit.accountType === 'BUSINESS';
   return (
-    <PopupCard
-      measure={measure}
-      accessibilityLabel={title}
-      style={responsive(sharedPageStyles, 'popUpModalLanding', measure)}
-      onRequestClose={onClickCancel}
-    >
-      <PopupHeader title={title} onClose={onClickCancel} />
+    <PopupCard measure={measure} title="Offline (Tidal) transfer" onClose={onClickCancel}>
       <AppText style={commonStyles.textStyle}>{highValueMessage(limit)}</AppText>
       {!isBusiness && (
         <AppText style={[commonStyles.textStyle, styles.question]}>

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import type { Measure } from '#/core/measure';
 import { AppText } from '#/ui/AppText';
+import { FittedPanel } from '#/ui/FittedPanel';
 import { fontSizes, palette } from '#/ui/styles/palette';
-import { FittedPanel } from './FittedPanel';
 import { PastTransferRow } from './PastTransferRow';
 import type { PastTransferList } from './pastTransferRows';
 import type { PastTransfer } from './sendMoneyRequests';

@@ -12,7 +12,6 @@ import { RadioButtons } from '#/ui/RadioButtons';
 import { fontSizes, palette } from '#/ui/styles/palette';
 import { responsive } from '#/ui/styles/responsive';
 import { sharedPageStyles } from '#/ui/styles/sharedPageStyles';
-import { PopupHeader } from './PopupHeader';
 import { declarationError, type DeclarationAnswers } from './purposeDeclaration';
 
 interface Props {
@@ -90,11 +89,10 @@ export class PurposeDeclarationPopup extends Component<Props, State> {
     return (
       <PopupCard
         measure={measure}
-        accessibilityLabel="Declaration"
+        title="Declaration"
         style={responsive(sharedPageStyles, 'popUpModal', measure)}
-        onRequestClose={dismissPopupView2}
+        onClose={dismissPopupView2}
       >
-        <PopupHeader title="Declaration" onClose={dismissPopupView2} />
         <AppText style={styles.text}>{`Date : ${this.today}`}</AppText>
         <View style={styles.question}>
           <AppText style={styles.text}>{residencyQuestion}</AppText>

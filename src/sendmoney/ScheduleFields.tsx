@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import type { Measure } from '#/core/measure';
 import { messages } from '#/core/tables/messages';
+import { ChoiceButtons } from '#/ui/ChoiceButtons';
+import { DateField } from '#/ui/DateField';
 import { startOfDay } from '#/ui/dateFormat';
 import { InputField } from '#/ui/InputField';
 import { SelectField } from '#/ui/SelectField';
-import { ChoiceButtons } from './ChoiceButtons';
-import { DateField } from './DateField';
 import { NotedField } from './NotedField';
 import {
   endsAfterCount,

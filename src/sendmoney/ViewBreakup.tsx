@@ -4,9 +4,6 @@ import { messages } from '#/core/tables/messages';
 import { AppText } from '#/ui/AppText';
 import { PopupCard } from '#/ui/PopupCard';
 import { fontSizes, palette } from '#/ui/styles/palette';
-import { responsive } from '#/ui/styles/responsive';
-import { sharedPageStyles } from '#/ui/styles/sharedPageStyles';
-import { PopupHeader } from './PopupHeader';
 import { breakupLines, type BreakupLine, type PricingBreakup } from './pricingBreakup';
 
 interface Props extends PricingBreakup, MeasureProps {
@@ -23,17 +20,13 @@ export const ViewBreakup = hocComponent(function ViewBreakup({
   ...price
 }: Props) {
   if (!visible) return null;
-  const title = messages.VIEW_BREAK_UP.TITLE.trim();
-  const close = () => update({ breakupPopupVisible: false });
   const { sending, receiving } = breakupLines(price);
   return (
     <PopupCard
       measure={measure}
-      accessibilityLabel={title}
-      style={responsive(sharedPageStyles, 'popUpModalLanding', measure)}
-      onRequestClose={close}
+      title={messages.VIEW_BREAK_UP.TITLE.trim()}
+      onClose={() => update({ breakupPopupVisible: false })}
     >
-      <PopupHeader title={title} onClose={close} />
       <Lines lines={sending} />
       <Lines lines={receiving} style={styles.receiving} />
     </PopupCard>

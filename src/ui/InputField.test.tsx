@@ -4,6 +4,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { onTypingEnd, onTypingStart } from '#/core/screen/signedInFooter';
 import { FloatingLabel } from './FloatingLabel';
 import { InputField, type InputFieldProps } from './InputField';
+import { PasswordField } from './PasswordField';
 import { PlainTextInput } from './PlainTextInput';
 
 jest.mock('#/core/screen/signedInFooter', () => ({
@@ -125,4 +126,13 @@ it('makes room for the keyboard after the screen has heard of the focus', async 
   await fireEvent(input(), 'focus');
   await fireEvent(input(), 'blur');
   expect(calls).toEqual(['start undefined', 'end']);
+});
+
+it('hides a password until the customer presses the eye', async () => {
+  await render(<PasswordField placeholder="Password" value="secret" />);
+  expect(input()).toHaveProp('secureTextEntry', true);
+  await fireEvent.press(screen.getByRole('button', { name: 'Show the password' }));
+  expect(input()).toHaveProp('secureTextEntry', false);
+  await fireEvent.press(screen.getByRole('button', { name: 'Hide the password' }));
+  expect(input()).toHaveProp('secureTextEntry', true);
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '#/ui/AppText';
-import { GradientToggleButton } from '#/ui/GradientToggleButton';
-import { fontSizes, palette } from '#/ui/styles/palette';
+import { AppText } from './AppText';
+import { GradientToggleButton } from './GradientToggleButton';
+import { fontSizes, palette } from './styles/palette';
 
 interface Props {
   question: string;

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { ExpandablePanel, type ExpandablePanelProps } from '#/ui/ExpandablePanel';
+import { ExpandablePanel, type ExpandablePanelProps } from './ExpandablePanel';
 
 /** An expandable panel that opens as far as its content needs. */
 export function FittedPanel({ children, ...props }: Omit<ExpandablePanelProps, 'maxHeight'>) {

@@ -1,20 +1,21 @@
 import { useRef, useState } from 'react';
 import { Platform, Pressable, StyleSheet, View } from 'react-native';
-import { formatDate } from '#/ui/dateFormat';
-import { DatePickerField } from '#/ui/DatePickerField';
-import { InputField } from '#/ui/InputField';
-import { MenuField } from '#/ui/MenuField';
+import { formatDate } from './dateFormat';
+import { DatePickerField } from './DatePickerField';
+import { InputField } from './InputField';
+import { MenuField } from './MenuField';
 
 interface Props {
   label: string;
   value: Date | '';
   error?: string;
-  minimumDate: Date;
+  minimumDate?: Date;
+  maximumDate?: Date;
   onChange: (date: Date) => void;
 }
 
 /** A field that shows a day and opens the date picker below it. */
-export function DateField({ label, value, error, minimumDate, onChange }: Props) {
+export function DateField({ label, value, error, onChange, ...limits }: Props) {
   const field = useRef<View>(null);
   const [isOpen, setOpen] = useState(false);
   const text = formatDate(value, 'DD/MM/YYYY');
@@ -24,6 +25,7 @@ export function DateField({ label, value, error, minimumDate, onChange }: Props)
     // The keyboard goes on from here, not from the top of the page.
     if (Platform.OS === 'web') field.current?.focus();
     // The calendar of an iPhone gives today back when it was left at its first day.
+    const { minimumDate = date } = limits;
     onChange(date < minimumDate ? minimumDate : date);
   };
   return (
@@ -43,7 +45,7 @@ export function DateField({ label, value, error, minimumDate, onChange }: Props)
         <View style={styles.picker}>
           <DatePickerField
             value={value || new Date()}
-            minimumDate={minimumDate}
+            {...limits}
             onChange={choose}
             onPressMaskIos={close}
             onClickOutside={close}
