@@ -4,8 +4,8 @@ import { RequestFailure } from '#/core/screen/ask';
 import type { ScreenWrapperProps } from '#/core/screen/hoc';
 import { countryFlags } from '#/core/tables/countryFlags';
 import { messages } from '#/core/tables/messages';
-import { PriceRequests } from '#/sendmoney/priceRequests';
-import { isSendAmount } from '#/sendmoney/sendAmount';
+import { LatestRequest } from '#/core/screen/LatestRequest';
+import { isSendAmount } from '#/sendmoney/home/sendAmount';
 import { AppText } from '#/ui/AppText';
 import { InputField } from '#/ui/InputField';
 import { SelectField } from '#/ui/SelectField';
@@ -37,7 +37,7 @@ export class NonLoginCalculator extends Component<Props, State> {
     selectedModeOfTransfer: messages.FLOATING_RATE,
   };
 
-  prices = new PriceRequests(this.props.makeAPICall);
+  prices = new LatestRequest(this.props.makeAPICall);
 
   override componentDidMount() {
     void this.calculate();
@@ -97,6 +97,7 @@ export class NonLoginCalculator extends Component<Props, State> {
             onChangeText={this.onChangeAmount}
             keyboardType="numeric"
             returnKeyType="done"
+            canSelect
             inputStyle={styles.figure}
           />
           <SelectField

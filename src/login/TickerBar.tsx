@@ -1,13 +1,11 @@
 import { useEffect, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
 import { getTickerText } from '#/chrome/chromeRequests';
+import { NewsBar } from '#/chrome/NewsBar';
 import type { ScreenWrapperProps } from '#/core/screen/hoc';
 import { getPrefData, storePrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { INSTANCE_ID_EUROPE } from '#/core/tables/appConstants';
 import { messages } from '#/core/tables/messages';
-import { AppText } from '#/ui/AppText';
-import { fontSizes } from '#/ui/styles/palette';
 
 declare module '#/core/store/deviceStore' {
   interface StoredValues {
@@ -46,25 +44,5 @@ export function TickerBar({ makeAPICall }: Pick<ScreenWrapperProps, 'makeAPICall
     storePrefData(StorageKey.CLOSE_TICKER_FLAG, true);
   };
 
-  if (!marqueText) return null;
-  return (
-    <View style={styles.bar}>
-      <AppText style={styles.text}>{marqueText}</AppText>
-      <Pressable role="button" aria-label="Close the news" hitSlop={10} onPress={onPressClose}>
-        <AppText style={styles.close}>×</AppText>
-      </Pressable>
-    </View>
-  );
+  return marqueText ? <NewsBar text={marqueText} onClose={onPressClose} /> : null;
 }
-
-const styles = StyleSheet.create({
-  bar: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    paddingHorizontal: 16,
-    paddingVertical: 6,
-    backgroundColor: '#D8D8D8',
-  },
-  text: { flex: 1, fontSize: fontSizes.note, fontWeight: 'bold', textAlign: 'center' },
-  close: { marginLeft: 16, fontSize: 20, lineHeight: 24, fontWeight: 'bold' },
-});

@@ -1,5 +1,5 @@
 import { messages } from '#/core/tables/messages';
-import type { HomeTransfer } from './benefits';
+import type { HomeTransfer } from '#/sendmoney/home/benefits';
 import type { ConversionSnapshot } from './conversionSnapshot';
 
 type Amount = number | string;

@@ -20,8 +20,11 @@ import {
   type RepeatObjections,
 } from './sendMoneyRequests';
 import { readSender, type Sender } from './sender';
-import { preOneTimeConfirmTransaction, preTransaction } from './transactionDetailsRequests';
-import { isFixedRupeeRefusal } from './transferDetails';
+import {
+  preOneTimeConfirmTransaction,
+  preTransaction,
+} from '#/sendmoney/details/transactionDetailsRequests';
+import { isFixedRupeeRefusal } from '#/sendmoney/details/transferDetails';
 
 /** The page from which a transfer is repeated. */
 type Host = Pick<ScreenWrapperProps, 'makeAPICall' | 'showLoader' | 'hideLoader'>;

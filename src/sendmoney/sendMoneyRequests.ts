@@ -5,7 +5,11 @@ import { encodeBase64 } from '#/core/transport/encodeBase64';
 import { Types, type ApiResponse, type Request } from '#/core/transport/request';
 import type { LandingInfoBean } from './landingInfoBean';
 import type { Sender } from './sender';
-import type { PurposeRow, RecipientAccount, SubPurpose } from './transactionDetailsRequests';
+import type {
+  PurposeRow,
+  RecipientAccount,
+  SubPurpose,
+} from '#/sendmoney/details/transactionDetailsRequests';
 
 /** A past transfer in the lists of the home. */
 export interface PastTransfer {

@@ -7,6 +7,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
+import { OverDialog } from '#/core/screen/overDialogs';
 import { MenuHost } from './MenuHost';
 
 export interface ModalProps {
@@ -74,6 +75,7 @@ export function Modal({
         <View id={id} style={[styles.content, style]}>
           {children}
         </View>
+        <OverDialog />
       </MenuHost>
     </NativeModal>
   );

@@ -1,7 +1,8 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, render, screen, within } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { Text } from 'react-native';
+import { Modal, Text, View } from 'react-native';
 import type { ToastRequest } from '#/core/AppContext';
+import { OverDialog } from './overDialogs';
 import { Toast } from './Toast';
 
 beforeEach(() => jest.useFakeTimers());
@@ -41,4 +42,25 @@ test.each<[string, ToastRequest, string | null, string | null]>([
   await show(request);
   const texts = screen.queryAllByText(/./).map(({ props }) => props.children);
   expect(texts).toEqual([mark, text].filter(Boolean));
+});
+
+test('an open dialog shows the toast, which stays when the dialog closes', async () => {
+  const toast = createRef<Toast>();
+  const page = (isOpen: boolean) => (
+    <View>
+      <Toast ref={toast} iphoneX={false} />
+      {isOpen && (
+        <Modal testID="dialog">
+          <OverDialog />
+        </Modal>
+      )}
+    </View>
+  );
+  await render(page(true));
+  await act(async () => toast.current?.show({ message: 'Try again' }));
+  within(screen.getByTestId('dialog')).getByText('Try again');
+  await screen.rerender(page(false));
+  screen.getByText('Try again');
+  await act(() => jest.advanceTimersByTimeAsync(3500));
+  expect(screen.queryByText('Try again')).toBeNull();
 });

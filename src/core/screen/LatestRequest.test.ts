@@ -1,0 +1,41 @@
+import { Types, type ApiResponse } from '#/core/transport/request';
+import { ask } from './ask';
+import { LatestRequest } from './LatestRequest';
+
+jest.mock('./ask');
+
+interface Question {
+  answer(answer: ApiResponse): void;
+  fail(failure: Error): void;
+}
+
+/** Each question waits until the test answers it. */
+function openRequests() {
+  const asked: Question[] = [];
+  jest
+    .mocked(ask<ApiResponse>)
+    .mockImplementation(() => new Promise((answer, fail) => void asked.push({ answer, fail })));
+  const requests = new LatestRequest(() => {});
+  const question = () => requests.ask({ url: '/price', type: Types.POST, payload: {} });
+  return { requests, question, asked };
+}
+
+test('only the answer to the latest question counts, in whatever order they arrive', async () => {
+  const { question, asked } = openRequests();
+  const answers = [question(), question()];
+  asked[1]?.answer({ message: 'second' });
+  asked[0]?.answer({ message: 'first' });
+  expect(await Promise.all(answers)).toEqual([undefined, { message: 'second' }]);
+});
+
+test('a question falls silent when it is overtaken, also when it fails', async () => {
+  const { requests, question, asked } = openRequests();
+  const overtaken = question();
+  requests.overtake();
+  asked[0]?.fail(new Error('late'));
+  expect(await overtaken).toBeUndefined();
+
+  const latest = question();
+  asked[1]?.fail(new Error('in time'));
+  await expect(latest).rejects.toThrow('in time');
+});

@@ -1,0 +1,193 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { View } from 'react-native';
+import { AppContext, type AppContextValue } from '#/core/AppContext';
+import type { AppScreenProps } from '#/core/navigation/types';
+import { getPrefData, storePrefData, type ServiceId } from '#/core/store/deviceStore';
+import { MenuHost } from '#/ui/MenuHost';
+import { snapshotOf } from '#/sendmoney/conversionSnapshot';
+import { renderOnPage } from '#/sendmoney/pageForTests';
+import SelectAccountDetails from './SelectAccountDetails';
+import { FakeService } from '#/sendmoney/serviceForTests';
+import { priceOf } from '#/sendmoney/transferForTests';
+
+const vikram = {
+  BENEID: 'P1',
+  BENENAME: 'Vikram Rao A/c No. X1',
+  MASKEDACCNO: 'X1',
+  bntp: 'INDIVIDUAL',
+};
+const lotus = { BENEID: 'P2', BENENAME: 'Lotus A/c No. X2', MASKEDACCNO: 'X2', bntp: 'BUSINESS' };
+const house = { key: 5, value: 'Buying a house' };
+
+const answers = {
+  selectRecipientList: { status: 'success', result: [vikram, lotus] },
+  PurposeOfTransferList: {
+    status: 'success',
+    result: [
+      { PURPOSEID: 3, PURPOSEDESCRIPTION: 'Education' },
+      { PURPOSEID: house.key, PURPOSEDESCRIPTION: house.value },
+    ],
+  },
+  GetPurposePopup: (payload: { purposeId?: ServiceId }) => ({
+    status: 'success',
+    purposeCode: payload.purposeId === house.key ? 'S5' : undefined,
+  }),
+  confirmOnetimeTransaction: {
+    status: 'success',
+    deliveryMode: '200003',
+    landingInfoBean: priceOf(70),
+  },
+};
+
+const navigate = jest.fn();
+
+/** Opens the page as the home leaves for it; `context` gives what the app shares at the moment. */
+async function open(start: Partial<AppContextValue> = {}) {
+  const service = new FakeService(answers);
+  let shared: AppContextValue | undefined;
+  const page = await renderOnPage(
+    ({ addListener }) => {
+      const route: AppScreenProps<'SelectAccountDetails'> = {
+        navigation: {
+          navigate,
+          addListener,
+          goBack() {},
+          dispatch() {},
+          openDrawer() {},
+          closeDrawer() {},
+          toggleDrawer() {},
+        },
+        params: {},
+        screenProps: {
+          notificationCount: 0,
+          toolbarHeaderName: '',
+          accountType: 'INDIVIDUAL',
+          iphoneX: false,
+        },
+      };
+      return (
+        <MenuHost>
+          <View>
+            <AppContext.Consumer>{(value) => ((shared = value), null)}</AppContext.Consumer>
+            <SelectAccountDetails {...route} makeAPICall={service.makeAPICall} />
+          </View>
+        </MenuHost>
+      );
+    },
+    { landingInfoBeanObj: priceOf(80), ...start },
+  );
+  const layout = { x: 0, y: 0, width: 390, height: 800 };
+  if (screen.root) await fireEvent(screen.root, 'layout', { nativeEvent: { layout } });
+  await page.tell('focus');
+  return { ...page, service, context: () => shared };
+}
+
+/** The purpose of an earlier visit comes back a moment after the customer has entered. */
+const aMoment = () => act(() => new Promise((resolve) => setTimeout(resolve, 700)));
+
+const purpose = (name: string) =>
+  screen.findByRole('button', { name: `Purpose For Transfer, ${name}` });
+const declaration = () => screen.queryByText('I confirm that currently I am :');
+
+const press = (name: string | RegExp) => userEvent.press(screen.getByRole('button', { name }));
+
+async function choose(list: RegExp, choice: string) {
+  await press(list);
+  await fireEvent.press(await screen.findByText(choice));
+  await waitFor(() => expect(screen.queryByRole('menuitem')).toBeNull());
+}
+
+beforeEach(async () => {
+  navigate.mockClear();
+  await AsyncStorage.clear();
+  storePrefData('currencyConverter', snapshotOf(priceOf(80)));
+});
+
+test('without a price the customer starts at the home', async () => {
+  storePrefData('currencyConverter', { ...snapshotOf(priceOf(80)), receiverAmt: 0 });
+  const { service } = await open();
+  expect(navigate.mock.calls).toEqual([['SendMoneyForRegUser']]);
+  expect(service.names).not.toContain('selectRecipientList');
+});
+
+test('a recipient chosen on an earlier page goes on to the summary', async () => {
+  storePrefData('bene_id', 2);
+  const { context } = await open();
+  await choose(/^Purpose/, 'Education');
+  await press(/^Review/);
+  expect(navigate).toHaveBeenLastCalledWith('Confirmation');
+  expect(context()).toMatchObject({
+    selectedRecipientAccount: lotus,
+    selectedPurposeForTransfer: { key: 3, value: 'Education' },
+    purposeId: 3,
+    deliveryModeId: '200003',
+    landingInfoBeanObj: priceOf(70),
+  });
+  expect(await getPrefData('beneficiary_recipient')).toBe('BUSINESS');
+});
+
+test('the purpose of an earlier visit comes back with its declaration, but replaces no choice', async () => {
+  const { tell } = await open({
+    selectedRecipientAccount: vikram,
+    selectedPurposeForTransfer: house,
+  });
+  await aMoment();
+  expect(declaration()).toBeOnTheScreen();
+  await press('Close');
+  expect(declaration()).toBeNull();
+  await press(/^Review/);
+  await purpose('Please select purpose of transfer');
+
+  await tell('blur');
+  await tell('focus');
+  await choose(/^Purpose/, 'Education');
+  await aMoment();
+  await purpose('Education');
+  expect(declaration()).toBeNull();
+});
+
+test('Review waits until the service has said whether a declaration is due', async () => {
+  const { service, context } = await open({ selectedRecipientAccount: vikram });
+  await waitFor(() => expect(service.names).toContain('PurposeOfTransferList'));
+  const arrive = service.hold();
+  await choose(/^Purpose/, house.value);
+  await press(/^Review/);
+  await act(async () => arrive(0));
+  await act(async () => arrive(1));
+  expect(service.names).not.toContain('confirmOnetimeTransaction');
+
+  await userEvent.press(screen.getByRole('radio', { name: /^a non-resident Indian/ }));
+  await userEvent.press(screen.getByRole('radio', { name: 'Commercial' }));
+  await userEvent.press(screen.getByText(/^I hereby declare/));
+  await press('Submit');
+  expect(declaration()).toBeNull();
+  expect(context()).toMatchObject({
+    selectedRadioBtnState: 0,
+    selectedRemittance: 1,
+    isCheckedSecondTermsAndCondtions: true,
+  });
+  expect(await getPrefData('purpose_detail')).toMatchObject({
+    immovableValue: 'S5',
+    getRadio1Popup5: '1',
+    getRadio2Popup5: 'Commercial',
+  });
+  await press(/^Review/);
+  expect(service.names).toContain('confirmOnetimeTransaction');
+});
+
+test('another recipient takes the purpose away, and the declaration that it would need', async () => {
+  const { service } = await open({ selectedRecipientAccount: vikram });
+  await waitFor(() => expect(service.names).toContain('PurposeOfTransferList'));
+  const arrive = service.hold();
+  await choose(/^Purpose/, house.value);
+  await choose(/^Select Recipient/, lotus.BENENAME);
+  await act(async () => arrive(0));
+  expect(declaration()).toBeNull();
+  // The purposes of the other recipient are still on their way.
+  await press('Purpose For Transfer');
+  await screen.findByText('Loading…');
+  await act(async () => arrive(1));
+  await fireEvent.press(await screen.findByText('Education'));
+  await purpose('Education');
+});

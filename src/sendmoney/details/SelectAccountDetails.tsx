@@ -1,0 +1,368 @@
+import { Component } from 'react';
+import { View } from 'react-native';
+import { SignedInPage } from '#/chrome/SignedInPage';
+import { AppContext, type AppContextValue } from '#/core/AppContext';
+import type { AppScreenProps } from '#/core/navigation/types';
+import { trackAnalytics } from '#/core/platform/analytics';
+import { pushCustomEvent, pushPageView } from '#/core/platform/dataLayer';
+import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
+import { storePrefData, type ServiceId } from '#/core/store/deviceStore';
+import { StorageKey } from '#/core/store/storageKeys';
+import { messages } from '#/core/tables/messages';
+import { responsive } from '#/ui/styles/responsive';
+import { WhiteButton } from '#/ui/WhiteButton';
+import { DetailsButtons } from './DetailsButtons';
+import { DidYouKnow } from './DidYouKnow';
+import { errorToast } from '#/sendmoney/errorToast';
+import { FixedRupeeAlert } from '#/sendmoney/FixedRupeeAlert';
+import { followVisits } from '#/sendmoney/followVisits';
+import { declarationOf, noDeclaration, type DeclarationAnswers } from './purposeDeclaration';
+import { PurposeDeclarationPopup } from './PurposeDeclarationPopup';
+import { PurposeField } from './PurposeField';
+import { PurposeCheck, purposesOf, storePurpose } from './purposes';
+import { RecipientField } from './RecipientField';
+import type { PurposeSelection } from '#/sendmoney/sendMoneyContext';
+import {
+  preOneTimeConfirmTransaction,
+  selectRecipientList,
+  type PreTransactionAnswer,
+  type PurposeListReply,
+  type RecipientAccount,
+  type RecipientListReply,
+} from './transactionDetailsRequests';
+import { TransactionDetailsStyles as styles } from './TransactionDetailsStyles';
+import {
+  findRecipient,
+  isFixedRupeeRefusal,
+  recipientText,
+  detailsObjections,
+  purposeListFor,
+  readTransfer,
+  recipientListProduct,
+  reviewErrors,
+  reviewRequest,
+  storeRecipient,
+  type DetailsErrors,
+  type StoredTransfer,
+} from './transferDetails';
+
+type Props = AppScreenProps<'SelectAccountDetails'> & ScreenWrapperProps;
+
+interface State {
+  /** Absent until the service has told them. */
+  recipients?: RecipientAccount[];
+  /** Absent while they are on their way. */
+  purposes?: PurposeSelection[];
+  selectedRecipientAccount?: RecipientAccount;
+  displayRecipientAccount?: string;
+  selectedPurposeForTransfer?: PurposeSelection;
+  errors: DetailsErrors;
+  /** The service's code of the purpose for which the declaration is open. */
+  selectedPurposePopup?: ServiceId;
+  didYouKnowPopup: boolean;
+}
+
+const inSilence = () => {};
+
+/** Who gets the money, and what it is for. */
+class SelectAccountDetails extends Component<Props, State> {
+  static override contextType = AppContext;
+  declare context: AppContextValue;
+
+  override state: State = {
+    errors: {},
+    didYouKnowPopup: true,
+  };
+
+  transfer?: StoredTransfer;
+  /** Since the last load the customer has chosen, and nothing from an earlier visit replaces it. */
+  hasChosen = false;
+  purposeTimer?: ReturnType<typeof setTimeout>;
+  /** The list of purposes that was asked for last. */
+  purposeList?: object;
+  purposeCheck = new PurposeCheck(this.props.makeAPICall, (code) =>
+    this.onSuccessPurposePopUp(code),
+  );
+  /** What was declared since the page opened also holds for another purpose. */
+  hasDeclared = false;
+  stopVisits?: () => void;
+  isGone = false;
+
+  override componentDidMount() {
+    pushPageView('send-money02-Transaction Details');
+    // The back key would lose the choices; the page has a button of its own.
+    const visits = { onEnter: () => void this.loadData(), onBackKey: () => {} };
+    this.stopVisits = followVisits(this.props.navigation, visits);
+  }
+
+  override componentWillUnmount() {
+    this.stopVisits?.();
+    clearTimeout(this.purposeTimer);
+    this.purposeCheck.stop();
+    this.isGone = true;
+  }
+
+  loadData = async () => {
+    const { selectedRecipientAccount, selectedPurposeForTransfer, landingInfoBeanObj } =
+      this.context;
+    this.hasChosen = false;
+    const transfer = await readTransfer();
+    if (this.isGone) return;
+    // A page that was loaded again knows the amounts, but not the price behind them.
+    if (!transfer || !(landingInfoBeanObj ?? transfer.snapshot.landingBeanObj)) {
+      this.props.navigation.navigate('SendMoneyForRegUser');
+      return;
+    }
+    this.transfer = transfer;
+    trackAnalytics(transfer.sender.custId);
+
+    this.setState({ errors: {} });
+    if (selectedRecipientAccount?.BENENAME) this.showRecipient(selectedRecipientAccount);
+    this.getRecipientList();
+    this.getPurposeList(selectedRecipientAccount, false);
+    // The declaration that may be due opens once the page has come to rest.
+    clearTimeout(this.purposeTimer);
+    this.purposeTimer = setTimeout(() => this.restorePurpose(selectedPurposeForTransfer), 600);
+  };
+
+  /** Takes a choice; the errors of its fields no longer hold. */
+  choose(choice: Partial<State>, changed: DetailsErrors) {
+    this.setState((state) => ({ ...state, ...choice, errors: { ...state.errors, ...changed } }));
+  }
+
+  showRecipient(selectedRecipientAccount: RecipientAccount) {
+    const displayRecipientAccount = recipientText(selectedRecipientAccount);
+    this.choose({ selectedRecipientAccount, displayRecipientAccount }, { recipient: undefined });
+  }
+
+  restorePurpose(selected: PurposeSelection | undefined) {
+    if (this.hasChosen || !selected?.value || !selected.key) return;
+    this.choose({ selectedPurposeForTransfer: selected }, { purpose: undefined });
+    this.purposeCheck.start(selected.key);
+  }
+
+  getRecipientList() {
+    if (!this.transfer) return;
+    const { sender, snapshot } = this.transfer;
+    const request = selectRecipientList(recipientListProduct(snapshot.productId), sender);
+    this.props.makeAPICall(request, this.onReceiveRecipientListSuccess);
+  }
+
+  onReceiveRecipientListSuccess = ({ status, result }: RecipientListReply) => {
+    const isSuccess = status === messages.SUCCESS_RESPONSE;
+    const recipients = result ?? (isSuccess ? [] : undefined);
+    this.setState({ recipients });
+    if (!recipients || !isSuccess || this.isGone) return;
+    if (this.hasChosen && this.state.selectedRecipientAccount) return;
+    const stored = findRecipient(recipients, this.transfer?.recipientId);
+    if (!stored) return;
+    this.showRecipient(stored);
+    this.context.setContext({ selectedRecipientAccount: stored });
+    storeRecipient(stored);
+  };
+
+  getPurposeList(recipient?: RecipientAccount, isPicked = Boolean(recipient)) {
+    if (!this.transfer) return;
+    const { cCodeId: countryId } = this.context;
+    const request = purposeListFor(this.transfer, recipient, { isPicked, countryId });
+    this.purposeList = request;
+    const onEnd = (reply?: PurposeListReply) => {
+      // The purposes belong to the recipient that was chosen last.
+      if (request !== this.purposeList) return;
+      this.setState(({ purposes = [] }) => ({
+        purposes: reply ? purposesOf(reply, 'PURPOSEDESCRIPTION') : purposes,
+      }));
+    };
+    if (request) this.props.makeAPICall(request, onEnd, () => onEnd(), inSilence);
+    else onEnd();
+  }
+
+  /** A list that did not come is asked for again when the customer opens it. */
+  onOpenRecipients = () => {
+    if (!this.state.recipients && !this.props.isLoading) this.getRecipientList();
+  };
+
+  onOpenPurposes = () => {
+    const { purposes, selectedRecipientAccount } = this.state;
+    if (purposes?.length !== 0) return;
+    this.setState({ purposes: undefined });
+    this.getPurposeList(selectedRecipientAccount);
+  };
+
+  onSelectRecipientAccount = (recipient: RecipientAccount) => {
+    const { messageError, setContext } = this.context;
+    this.hasChosen = true;
+    setContext({
+      selectedRecipientAccount: recipient,
+      messageError: { ...messageError, recipientAccountMessage: undefined },
+    });
+    this.choose(
+      {
+        selectedRecipientAccount: recipient,
+        displayRecipientAccount: recipientText(recipient),
+        selectedPurposeForTransfer: undefined,
+        purposes: undefined,
+      },
+      { recipient: undefined },
+    );
+    this.purposeCheck.stop();
+    storeRecipient(recipient);
+    this.getPurposeList(recipient);
+  };
+
+  onSelectPurposeForTransfer = (purpose: PurposeSelection) => {
+    const { messageError, setContext } = this.context;
+    this.hasChosen = true;
+    setContext({
+      selectedPurposeForTransfer: purpose,
+      purposeId: purpose.key,
+      messageError: { ...messageError, purposeMessage: undefined, subPurposeMessage: undefined },
+    });
+    this.choose({ selectedPurposeForTransfer: purpose }, { purpose: undefined });
+    storePurpose(purpose);
+    this.purposeCheck.start(purpose.key);
+  };
+
+  /** Tells whether the customer has to declare something first. */
+  onSuccessPurposePopUp(selectedPurposePopup?: ServiceId): boolean {
+    if (!selectedPurposePopup) {
+      this.context.setContext(noDeclaration);
+      this.hasDeclared = false;
+    } else if (!this.hasDeclared) {
+      this.setState({ selectedPurposePopup });
+      return true;
+    }
+    return false;
+  }
+
+  submitDeclaration = (answers: DeclarationAnswers) => {
+    const declaration = declarationOf(answers, this.state.selectedPurposePopup);
+    storePrefData(StorageKey.PURPOSE_POPUP_DETAIL, declaration);
+    this.hasDeclared = true;
+    this.setState({ selectedPurposePopup: undefined });
+  };
+
+  /** Without the declaration the purpose does not count. */
+  dismissPopupView = () =>
+    this.setState({ selectedPurposePopup: undefined, selectedPurposeForTransfer: undefined });
+
+  verifyDetails = async () => {
+    const { selectedRecipientAccount, selectedPurposeForTransfer } = this.state;
+    const errors = reviewErrors(
+      selectedRecipientAccount,
+      selectedPurposeForTransfer,
+      detailsObjections(this.context.messageError),
+    );
+    this.setState({ errors: errors ?? {} });
+    if (errors || this.props.isLoading) return;
+    if (await this.purposeCheck.isPassed()) this.callPreTransaction();
+  };
+
+  callPreTransaction = () => {
+    const { selectedRecipientAccount } = this.state;
+    if (!this.transfer || !selectedRecipientAccount) return;
+    const { landingInfoBeanObj } = this.context;
+    const check = reviewRequest(this.transfer, selectedRecipientAccount, landingInfoBeanObj);
+    this.props.makeAPICall(preOneTimeConfirmTransaction(check), this.onDataReceivedPreTransactions);
+  };
+
+  onDataReceivedPreTransactions = (answer: PreTransactionAnswer) => {
+    if (this.isGone) return;
+    const { setContext, ShowToast } = this.context;
+    if (answer.status === messages.SUCCESS_RESPONSE) {
+      pushCustomEvent('transaction_details', 'review_clicked');
+      const { deliveryMode: deliveryModeId, landingInfoBean: landingInfoBeanObj } = answer;
+      setContext({ deliveryModeId, landingInfoBeanObj }, () =>
+        this.props.navigation.navigate('Confirmation'),
+      );
+    } else if (isFixedRupeeRefusal(answer)) {
+      setContext({ showNoopPopUp: true });
+    } else {
+      ShowToast(errorToast(answer.message));
+    }
+  };
+
+  goBack = () =>
+    this.context.setContext(
+      {
+        ...noDeclaration,
+        selectedRecipientAccount: undefined,
+        selectedPurposeForTransfer: undefined,
+      },
+      () => this.props.navigation.navigate('SendMoneyForRegUser', { fromSelectDetailsPage: true }),
+    );
+
+  addRecipientAccount = () =>
+    this.context.setContext({ from: 'selectAccountDetails' }, () =>
+      this.props.navigation.navigate('MyRecipients', {
+        SelectAccountDetails: 'SelectAccountDetails',
+      }),
+    );
+
+  onClickCancel = () => this.setState({ didYouKnowPopup: false });
+
+  override render() {
+    const { navigation, makeAPICall, measure } = this.props;
+    const { recipients, purposes, errors, selectedPurposeForTransfer } = this.state;
+    const objections = detailsObjections(this.context.messageError);
+    return (
+      <SignedInPage
+        title={messages.TRANSACTION_DETAIL}
+        navigation={navigation}
+        makeAPICall={makeAPICall}
+      >
+        <View style={responsive(styles, 'page', measure)}>
+          {this.state.didYouKnowPopup && <DidYouKnow onClose={this.onClickCancel} />}
+          <View style={responsive(styles, 'card', measure)}>
+            <View style={styles.fieldWithButton}>
+              <RecipientField
+                recipients={recipients}
+                isLoading={this.props.isLoading}
+                value={this.state.displayRecipientAccount}
+                error={errors.recipient ?? objections.recipient}
+                onSelect={this.onSelectRecipientAccount}
+                onOpen={this.onOpenRecipients}
+                style={styles.field}
+              />
+              <WhiteButton
+                nativeID="erv_add_recipients"
+                accessibilityLabel="Add a recipient"
+                containerStyle={styles.buttonBesideField}
+                onPress={this.addRecipientAccount}
+              >
+                Add
+              </WhiteButton>
+            </View>
+            <PurposeField
+              purposes={purposes}
+              emptyText={
+                this.state.selectedRecipientAccount
+                  ? undefined
+                  : messages.SELECT_RECIPIENT_ACCOUNT_ERROR_MSG
+              }
+              value={selectedPurposeForTransfer?.value}
+              error={errors.purpose ?? objections.purpose}
+              onSelect={this.onSelectPurposeForTransfer}
+              onOpen={this.onOpenPurposes}
+            />
+            <DetailsButtons
+              reviewId="select_recipient_remitter_account_next"
+              onBack={this.goBack}
+              onReview={this.verifyDetails}
+            />
+          </View>
+        </View>
+        {this.state.selectedPurposePopup && (
+          <PurposeDeclarationPopup
+            measure={measure}
+            dismissPopupView2={this.dismissPopupView}
+            submitDeclaration={this.submitDeclaration}
+          />
+        )}
+        <FixedRupeeAlert navigation={navigation} />
+      </SignedInPage>
+    );
+  }
+}
+
+export default hocComponentFetcherWithLoader()(SelectAccountDetails);

@@ -1,0 +1,161 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import * as mockNative from 'react-native';
+import { AppContext, initialContext } from '#/core/AppContext';
+import { getPrefData, removePrefData, storePrefData } from '#/core/store/deviceStore';
+import { INSTANCE_ID_EUROPE } from '#/core/tables/appConstants';
+import { MenuHost } from '#/ui/MenuHost';
+import { serviceForTests } from '../../../service/serviceForTests';
+import { snapshotOf } from '#/sendmoney/conversionSnapshot';
+import { daysAfter } from './schedule';
+import type { TransferDetailsParams } from '#/sendmoney/sendMoneyContext';
+import TransactionDetails from './TransactionDetails';
+import { priceOf } from '#/sendmoney/transferForTests';
+
+// The native calendar, on which the customer turns a week.
+jest.mock('@react-native-community/datetimepicker', () => ({
+  __esModule: true,
+  default: jest.fn(({ value, onValueChange }: Calendar) => {
+    const weekLater = new Date(value.getTime() + 7 * 86_400_000);
+    return (
+      <mockNative.Text onPress={() => onValueChange({}, weekLater)}>A week on</mockNative.Text>
+    );
+  }),
+}));
+interface Calendar {
+  value: Date;
+  onValueChange: (event: object, date: Date) => void;
+}
+
+const service = serviceForTests();
+const navigate = jest.fn();
+const ShowToast = jest.fn();
+
+async function openPage(params: TransferDetailsParams = {}) {
+  const nothing = () => {};
+  const navigation = {
+    navigate,
+    goBack: nothing,
+    dispatch: nothing,
+    openDrawer: nothing,
+    closeDrawer: nothing,
+    toggleDrawer: nothing,
+    addListener: () => nothing,
+  };
+  const { notificationCount, toolbarHeaderName, accountType, iphoneX } = initialContext;
+  await render(
+    <AppContext value={{ ...initialContext, ShowToast }}>
+      <MenuHost>
+        <TransactionDetails
+          navigation={navigation}
+          params={params}
+          screenProps={{ notificationCount, toolbarHeaderName, accountType, iphoneX }}
+        />
+      </MenuHost>
+    </AppContext>,
+  );
+  const layout = { x: 0, y: 0, width: 390, height: 800 };
+  if (screen.root) await fireEvent(screen.root, 'layout', { nativeEvent: { layout } });
+}
+
+const press = async (name: string | RegExp) =>
+  userEvent.press(await screen.findByRole('button', { name }));
+
+async function choose(field: string | RegExp, choice: string) {
+  await press(field);
+  await fireEvent.press(await screen.findByText(choice));
+  await waitFor(() => expect(screen.queryAllByRole('menuitem').length).toBe(0));
+}
+
+async function pickDay(field: string) {
+  await press(field);
+  await userEvent.press(screen.getByText('A week on'));
+  await userEvent.press(screen.getByText('OK'));
+  // The label of the filled field moves up.
+  await act(() => new Promise<void>((resolve) => setTimeout(resolve, 250)));
+}
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  await AsyncStorage.clear();
+  const { bank } = service();
+  const customer = bank.findCustomer('asha');
+  if (!customer) throw new Error('The demo bank has no Asha');
+  storePrefData('auth_token', bank.sessions.open(customer));
+  storePrefData('cust_id', customer.custId);
+  storePrefData('account_type', 'INDIVIDUAL');
+  storePrefData('INSTID', INSTANCE_ID_EUROPE);
+  storePrefData('RESCOUNTRYID', customer.residence.id);
+  storePrefData('bene_id', 'P1001');
+  storePrefData('currencyConverter', snapshotOf(priceOf(1000)));
+});
+
+test('a recurring transfer starts from the last purpose and goes to the summary whole', async () => {
+  await openPage();
+  await screen.findByRole('button', { name: /^Purpose For Transfer, Family/ });
+  await screen.findByRole('button', { name: /^Sub Purpose For Transfer, Living/ });
+  await choose(/^Source of Funds/, 'Savings');
+  await press('Recurring');
+  await choose(/^Select Frequency/, 'Daily');
+  await choose(/^Select Method/, 'Date Range');
+  await press(/^Review/);
+  expect(navigate).not.toHaveBeenCalled();
+
+  await pickDay('Start Date, Please select the date');
+  // The calendar still stands on a day before the first one that it offers.
+  await pickDay('End Date, Please select the date');
+  await press(/^Review/);
+  await waitFor(() => expect(navigate).toHaveBeenCalledTimes(1));
+  expect(navigate).toHaveBeenCalledWith(
+    'Confirmation',
+    expect.objectContaining({
+      selectedPurposeForTransfer: { key: '1', value: 'Family maintenance and savings' },
+      selectedSubPurposeCode: { USSUBPURPOSEDESC: 'Living costs of the family' },
+      selectedSourceOfFunds: { key: 1, value: 'Savings' },
+      transType: 'selectedRecurringTab',
+      startDate: daysAfter(new Date(), 7),
+      endDate: daysAfter(new Date(), 8),
+    }),
+  );
+  expect(await getPrefData('purpose_id')).toBe('1');
+});
+
+const property = { key: '5', value: 'Purchase of immovable property in India' };
+const details = {
+  selectedPurposeForTransfer: property,
+  selectedSubPurposeCode: { USSUBPURPOSEDESC: 'House or flat' },
+  selectedSourceOfFunds: { key: 0, value: 'Salary' },
+};
+
+test('no purpose that needs a declaration passes without one', async () => {
+  service().refuse('/commons/GetPurposePopup', 500, { times: 1 });
+  service().answer(
+    '/commons/GetPurposePopupDec',
+    { status: 'fail', message: 'Not now' },
+    { times: 1 },
+  );
+  await openPage(details);
+  await screen.findByRole('button', { name: /^Purpose For Transfer, Purchase/ });
+  await waitFor(() => expect(ShowToast).toHaveBeenCalled());
+  await press(/^Review/);
+  await screen.findByText('Declaration');
+  expect(navigate).not.toHaveBeenCalled();
+
+  for (const answer of [/^a non-resident/, 'Residential'])
+    await userEvent.press(screen.getByRole('radio', { name: answer }));
+  await userEvent.press(screen.getByRole('checkbox'));
+  await press('Submit');
+  await waitFor(() =>
+    expect(ShowToast).toHaveBeenLastCalledWith(expect.objectContaining({ message: 'Not now' })),
+  );
+  await press('Submit');
+  await waitFor(() => expect(screen.queryByText('Declaration')).toBeNull());
+  await press(/^Review/);
+  expect(navigate).toHaveBeenCalledWith('Confirmation', expect.objectContaining(details));
+});
+
+test('without a price the customer starts at the home', async () => {
+  await removePrefData('currencyConverter');
+  await openPage();
+  await waitFor(() => expect(navigate).toHaveBeenCalledWith('SendMoneyForRegUser'));
+});

@@ -1,0 +1,358 @@
+import { Component } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SignedInPage } from '#/chrome/SignedInPage';
+import { AppContext, type AppContextValue } from '#/core/AppContext';
+import type { AppScreenProps } from '#/core/navigation/types';
+import { trackAnalytics } from '#/core/platform/analytics';
+import { ask } from '#/core/screen/ask';
+import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
+import { storePrefData, type ServiceId } from '#/core/store/deviceStore';
+import { StorageKey } from '#/core/store/storageKeys';
+import { messages } from '#/core/tables/messages';
+import type { ApiResponse, Request } from '#/core/transport/request';
+import { responsive } from '#/ui/styles/responsive';
+import { DetailsButtons } from './DetailsButtons';
+import { errorToast } from '#/sendmoney/errorToast';
+import { ExpressDeliveryCard } from '#/sendmoney/home/ExpressDeliveryCard';
+import { isProduct } from '#/sendmoney/landingInfoBean';
+import { declarationOf, type DeclarationAnswers } from './purposeDeclaration';
+import { PurposeDeclarationPopup } from './PurposeDeclarationPopup';
+import { PurposeCheck, purposesOf, storePurpose } from './purposes';
+import { ReasonFields } from './ReasonFields';
+import { emptySchedule, noScheduleErrors, startDateError, type Schedule } from './schedule';
+import {
+  handedOn,
+  reasonObjections,
+  restoreDetails,
+  review,
+  typeSource,
+  type ScheduledDetails,
+  type ScheduledDetailsErrors,
+} from './scheduleDetails';
+import { ScheduleFields } from './ScheduleFields';
+import {
+  purposeListToSchedule,
+  readTransferToSchedule,
+  sourcesOf,
+  type TransferToSchedule,
+} from './scheduleLists';
+import type { ListEntry, PurposeSelection } from '#/sendmoney/sendMoneyContext';
+import {
+  getSubPurposeCode,
+  lastTransPurposeCode,
+  purposeDeclaration,
+  sourceOfFundsList,
+  type SubPurpose,
+} from './transactionDetailsRequests';
+import { TransactionDetailsStyles as styles } from './TransactionDetailsStyles';
+
+type Props = AppScreenProps<'TransactionDetails'> & ScreenWrapperProps;
+
+interface State extends ScheduledDetails {
+  /** Absent until it is read from the device store. */
+  transfer?: TransferToSchedule;
+  /** The lists are absent while they are on their way. */
+  purposes?: PurposeSelection[];
+  sources?: ListEntry[];
+  /** The service's code of the purpose for which the declaration is open. */
+  selectedPurposePopup?: ServiceId;
+  errors: ScheduledDetailsErrors;
+}
+
+const silent = { isSilent: true };
+
+/** Why the money is sent, and when: once, later or again and again. */
+class TransactionDetails extends Component<Props, State> {
+  static override contextType = AppContext;
+  declare context: AppContextValue;
+
+  override state: State = {
+    ...restoreDetails(this.props.params),
+    errors: reasonObjections(this.props.params.messageError),
+  };
+
+  purposeCheck = new PurposeCheck(this.props.makeAPICall, (selectedPurposePopup) => {
+    this.setState({ selectedPurposePopup });
+    return Boolean(selectedPurposePopup);
+  });
+  isGone = false;
+
+  override componentDidMount() {
+    void this.loadData();
+  }
+
+  override componentWillUnmount() {
+    this.isGone = true;
+    this.purposeCheck.stop();
+  }
+
+  loadData = async () => {
+    const transfer = await readTransferToSchedule();
+    if (this.isGone) return;
+    if (!transfer) {
+      this.props.navigation.navigate('SendMoneyForRegUser');
+      return;
+    }
+    trackAnalytics(transfer.custId);
+    this.setState({ transfer }, () => {
+      const earlierPurpose = this.state.selectedPurposeForTransfer?.key;
+      if (earlierPurpose) this.askAboutPurpose(earlierPurpose);
+      void this.loadPurposes();
+      void this.loadSources();
+    });
+  };
+
+  /** The answer to a question that the page can go on without. */
+  async get<Answer extends ApiResponse>(request: Request<Answer>, options?: { isSilent: boolean }) {
+    const answer = await ask(this.props.makeAPICall, request, options).catch(() => undefined);
+    return answer?.status === messages.SUCCESS_RESPONSE ? answer : undefined;
+  }
+
+  loadPurposes = async () => {
+    const { transfer, selectedPurposeForTransfer } = this.state;
+    if (!transfer) return;
+    const { custId: customerId, recipientId } = transfer;
+    const lastTransfer = lastTransPurposeCode({ customerId, beneId: Number(recipientId) || '' });
+    const [last, list] = await Promise.all([
+      selectedPurposeForTransfer ? undefined : this.get(lastTransfer, silent),
+      this.get(purposeListToSchedule(transfer), silent),
+    ]);
+    if (this.isGone) return;
+    const purposes = list ? purposesOf(list, 'USMAINPURPOSEDESC') : [];
+    this.setState({ purposes });
+    const usual = purposes.find(({ key }) => key && String(key) === String(last?.PURPOSECODE));
+    if (usual && !this.state.selectedPurposeForTransfer) this.onSelectPurposeForTransfer(usual);
+  };
+
+  loadSources = async () => {
+    const { transfer } = this.state;
+    if (!transfer?.hasSource) return;
+    const list = await this.get(sourceOfFundsList(transfer.instId), silent);
+    this.setState({ sources: list ? sourcesOf(list) : [] });
+  };
+
+  /** A list that did not come is asked for again when the customer opens it. */
+  onOpenPurposes = () => {
+    if (this.state.purposes?.length !== 0) return;
+    this.setState({ purposes: undefined });
+    void this.loadPurposes();
+  };
+
+  onOpenSources = () => {
+    if (this.state.sources?.length !== 0) return;
+    this.setState({ sources: undefined });
+    void this.loadSources();
+  };
+
+  askAboutPurpose(purposeId: ServiceId) {
+    this.purposeCheck.start(purposeId);
+    void this.loadSubPurposes(purposeId);
+  }
+
+  /** Otherwise what the service says of the purpose comes too late. */
+  isChosen(purposeId: ServiceId) {
+    return !this.isGone && purposeId === this.state.selectedPurposeForTransfer?.key;
+  }
+
+  async loadSubPurposes(purposeId: ServiceId) {
+    const { transfer } = this.state;
+    if (!transfer) return;
+    const list = await this.get(getSubPurposeCode(transfer.instId, purposeId));
+    const subPurposeCodeList = list?.result ?? [];
+    if (subPurposeCodeList.length === 0 || !this.isChosen(purposeId)) return;
+    this.setState({ subPurposeCodeList });
+    if (this.props.params.selectedPurposeForTransfer) return;
+
+    const { custId: customerId, recipientId: beneId } = transfer;
+    const last = await this.get(lastTransPurposeCode({ customerId, beneId }));
+    const USSUBPURPOSEDESC = last?.USSUBPURPOSEDESC;
+    // The last transfer can have had another purpose.
+    const isPart = subPurposeCodeList.some((part) => part.USSUBPURPOSEDESC === USSUBPURPOSEDESC);
+    if (USSUBPURPOSEDESC && isPart && this.isChosen(purposeId))
+      this.onSelectSubPurposeForTransfer({ USSUBPURPOSEDESC });
+  }
+
+  /** Takes what the customer has chosen; the errors of these fields no longer hold. */
+  choose(choice: Partial<ScheduledDetails>, changed: ScheduledDetailsErrors) {
+    this.setState((state) => ({ ...state, ...choice, errors: { ...state.errors, ...changed } }));
+  }
+
+  onSelectPurposeForTransfer = (selectedPurposeForTransfer: PurposeSelection) => {
+    this.choose(
+      { selectedPurposeForTransfer, selectedSubPurposeCode: undefined, subPurposeCodeList: [] },
+      { purpose: undefined, subPurpose: undefined },
+    );
+    storePurpose(selectedPurposeForTransfer);
+    const { key } = selectedPurposeForTransfer;
+    if (key) this.askAboutPurpose(key);
+  };
+
+  onSelectSubPurposeForTransfer = (selectedSubPurposeCode: SubPurpose) =>
+    this.choose({ selectedSubPurposeCode }, { subPurpose: undefined });
+
+  onSelectSourceOfTransfer = (selectedSourceOfFunds: ListEntry) =>
+    this.choose(
+      { selectedSourceOfFunds, sourceOfFundText: '' },
+      { source: undefined, sourceText: undefined },
+    );
+
+  onChangeSourceText = (text: string) => {
+    const { sourceOfFundText, error } = typeSource(text);
+    this.choose({ sourceOfFundText }, { sourceText: error });
+  };
+
+  toggleOneTimeState = () => this.startAgain({ selectedRecurringTab: false });
+  toggleTabState = () => this.startAgain({ selectedRecurringTab: true });
+  toggleTabSendNowMoneyTransState = () => this.startAgain({ selectedSendLaterTab: false });
+  toggleTabMoneyTransState = () => this.startAgain({ selectedSendLaterTab: true });
+
+  /** Another kind of schedule starts empty. */
+  startAgain = (kind: Partial<Schedule>) =>
+    this.choose({ ...emptySchedule, ...kind }, noScheduleErrors);
+
+  onSelectFrequency = (selectedFrequency: ListEntry) =>
+    this.choose({ selectedFrequency }, { frequency: undefined });
+
+  onSelectMethod = (selectedMethod: ListEntry) =>
+    this.choose(
+      { selectedMethod, noOfTrans: '', endDate: '' },
+      { method: undefined, noOfTrans: undefined, endDate: undefined },
+    );
+
+  updateStartDate = (startDate: Date) =>
+    this.choose({ startDate }, { startDate: startDateError(startDate) });
+
+  updateEndDate = (endDate: Date) => this.choose({ endDate }, { endDate: undefined });
+
+  onChangeNoOfTrans = (noOfTrans: string) =>
+    this.choose(/^\d*$/.test(noOfTrans) ? { noOfTrans } : {}, { noOfTrans: undefined });
+
+  submitDeclaration = async (answers: DeclarationAnswers) => {
+    const declaration = declarationOf(answers, this.state.selectedPurposePopup);
+    storePrefData(StorageKey.PURPOSE_POPUP_DETAIL, declaration);
+    const request = purposeDeclaration(declaration);
+    const answer = await ask(this.props.makeAPICall, request, silent).catch(() => undefined);
+    if (answer?.status === messages.SUCCESS_RESPONSE)
+      this.setState({ selectedPurposePopup: undefined });
+    else if (answer) this.context.ShowToast(errorToast(answer.message));
+  };
+
+  /** Without the declaration the purpose does not count. */
+  dismissPopupView = () => {
+    this.setState({
+      selectedPurposePopup: undefined,
+      selectedPurposeForTransfer: undefined,
+      selectedSubPurposeCode: undefined,
+      subPurposeCodeList: [],
+    });
+  };
+
+  reviewDetails = async () => {
+    const { transfer, errors: standing } = this.state;
+    if (!transfer || this.props.isLoading) return;
+    const reviewed = review(this.state, standing, transfer);
+    this.setState(reviewed);
+    if (Object.values(reviewed.errors).some(Boolean)) return;
+    if (!(await this.purposeCheck.isPassed())) return;
+    this.props.navigation.navigate('Confirmation', {
+      ...handedOn(this.props.params, this.state),
+      transType: this.state.selectedRecurringTab ? 'selectedRecurringTab' : 'selectedOneTimeTab',
+      standardCheck: true,
+    });
+  };
+
+  goBack = () =>
+    this.props.navigation.navigate('SelectAccountDetails', {
+      ...handedOn(this.props.params, this.state),
+      from: 'TransactionDetails',
+    });
+
+  override render() {
+    const { navigation, makeAPICall, measure } = this.props;
+    const { transfer, selectedPurposePopup } = this.state;
+    return (
+      <SignedInPage
+        title={messages.TRANSACTION_DETAIL}
+        navigation={navigation}
+        makeAPICall={makeAPICall}
+      >
+        {transfer && (
+          <View style={responsive(styles, 'page', measure)}>
+            <View style={responsive(layout, 'columns', measure)}>
+              <View style={[responsive(styles, 'card', measure), layout.form]}>
+                {this.renderFields(transfer)}
+              </View>
+              {isProduct(transfer.productId, 'express') && (
+                <View style={responsive(layout, 'side', measure)}>
+                  <ExpressDeliveryCard measure={measure} />
+                </View>
+              )}
+            </View>
+          </View>
+        )}
+        {selectedPurposePopup && (
+          <PurposeDeclarationPopup
+            measure={measure}
+            dismissPopupView2={this.dismissPopupView}
+            submitDeclaration={this.submitDeclaration}
+          />
+        )}
+      </SignedInPage>
+    );
+  }
+
+  renderFields({ hasSource, productId }: TransferToSchedule) {
+    const { measure } = this.props;
+    const { errors, purposes, sources } = this.state;
+    return (
+      <>
+        <ReasonFields
+          measure={measure}
+          details={this.state}
+          errors={errors}
+          purposes={purposes}
+          sources={sources}
+          hasSource={hasSource}
+          onOpenPurposes={this.onOpenPurposes}
+          onOpenSources={this.onOpenSources}
+          onSelectPurposeForTransfer={this.onSelectPurposeForTransfer}
+          onSelectSubPurposeForTransfer={this.onSelectSubPurposeForTransfer}
+          onSelectSourceOfTransfer={this.onSelectSourceOfTransfer}
+          onChangeSourceText={this.onChangeSourceText}
+          onSubmit={this.reviewDetails}
+        />
+        <ScheduleFields
+          measure={measure}
+          schedule={this.state}
+          errors={errors}
+          canWait={!isProduct(productId, 'tidal')}
+          toggleOneTimeState={this.toggleOneTimeState}
+          toggleTabState={this.toggleTabState}
+          toggleTabSendNowMoneyTransState={this.toggleTabSendNowMoneyTransState}
+          toggleTabMoneyTransState={this.toggleTabMoneyTransState}
+          onSelectFrequency={this.onSelectFrequency}
+          onSelectMethod={this.onSelectMethod}
+          updateStartDate={this.updateStartDate}
+          updateEndDate={this.updateEndDate}
+          onChangeNoOfTrans={this.onChangeNoOfTrans}
+          onSubmit={this.reviewDetails}
+        />
+        <DetailsButtons
+          reviewId="trnsaction_details_review"
+          onBack={this.goBack}
+          onReview={this.reviewDetails}
+        />
+      </>
+    );
+  }
+}
+
+export default hocComponentFetcherWithLoader()(TransactionDetails);
+
+const layout = StyleSheet.create({
+  columns: { flexDirection: 'column-reverse', gap: 24 },
+  columns_LAPTOP: { flexDirection: 'row', alignItems: 'flex-start' },
+  form: { flexGrow: 1, flexShrink: 1 },
+  side: {},
+  side_LAPTOP: { width: 260 },
+});

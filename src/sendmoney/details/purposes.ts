@@ -1,0 +1,69 @@
+import { ask } from '#/core/screen/ask';
+import { removePrefData, storePrefData, type ServiceId } from '#/core/store/deviceStore';
+import { StorageKey } from '#/core/store/storageKeys';
+import { messages } from '#/core/tables/messages';
+import type { MakeAPICall } from '#/core/transport/request';
+import { declarationCode } from './purposeDeclaration';
+import type { PurposeSelection } from '#/sendmoney/sendMoneyContext';
+import { GetPurposePopup, type PurposeListReply } from './transactionDetailsRequests';
+
+/** The purposes of a list, each by the text that the page shows; a refused list has none. */
+export const purposesOf = (
+  { status, result = [] }: PurposeListReply,
+  text: 'PURPOSEDESCRIPTION' | 'USMAINPURPOSEDESC',
+): PurposeSelection[] =>
+  status === messages.SUCCESS_RESPONSE
+    ? result.map((row) => ({ key: row.PURPOSEID, value: row[text] }))
+    : [];
+
+/** Keeps the chosen purpose for the later steps. What was declared for another one goes. */
+export function storePurpose({ key }: PurposeSelection) {
+  void removePrefData(StorageKey.PURPOSE_POPUP_DETAIL);
+  storePrefData(StorageKey.PURPOSEID, key);
+}
+
+/**
+ * Finds out whether the chosen purpose needs a declaration. No transfer goes to the summary before
+ * the service has said so.
+ */
+export class PurposeCheck {
+  /** The purpose for which the answer is missing. */
+  private openId?: ServiceId;
+  private lastQuestion?: object;
+
+  constructor(
+    private readonly makeAPICall: MakeAPICall,
+    /**
+     * Takes the service's code of a purpose that needs a declaration, or nothing. Tells whether the
+     * customer has to declare something now.
+     */
+    private readonly onAnswer: (declarationCode?: ServiceId) => boolean,
+  ) {}
+
+  /** The customer has chosen a purpose. */
+  start(purposeId?: ServiceId) {
+    this.stop();
+    this.openId = purposeId;
+    if (purposeId) void this.ask(purposeId, { isSilent: true });
+  }
+
+  /** The purpose no longer counts. */
+  stop() {
+    this.openId = undefined;
+    this.lastQuestion = undefined;
+  }
+
+  /** Whether the transfer can go on. A missing answer is asked for again. */
+  async isPassed(): Promise<boolean> {
+    return !this.openId || this.ask(this.openId);
+  }
+
+  private async ask(purposeId: ServiceId, options?: { isSilent: boolean }): Promise<boolean> {
+    const question = GetPurposePopup(purposeId);
+    this.lastQuestion = question;
+    const reply = await ask(this.makeAPICall, question, options).catch(() => undefined);
+    if (!reply || question !== this.lastQuestion) return false;
+    this.stop();
+    return !this.onAnswer(declarationCode(reply));
+  }
+}

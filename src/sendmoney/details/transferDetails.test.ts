@@ -1,0 +1,145 @@
+import { messages } from '#/core/tables/messages';
+import { priceOf, sender } from '#/sendmoney/transferForTests';
+import { isPriced } from '#/sendmoney/conversionSnapshot';
+import { declarationCode, declarationError, declarationOf } from './purposeDeclaration';
+import { purposesOf } from './purposes';
+import { preOneTimeConfirmTransaction, recipientId } from './transactionDetailsRequests';
+import {
+  findRecipient,
+  isFixedRupeeRefusal,
+  recipientText,
+  detailsObjections,
+  purposeListFor,
+  recipientListProduct,
+  reviewErrors,
+  reviewRequest,
+} from './transferDetails';
+
+const transfer = { sender, snapshot: { productId: 100005 } };
+
+const recipient = {
+  BENEID: 'P1001',
+  BENENAME: 'Asha Rao A/c No. XXXX1234',
+  MASKEDACCNO: 'XXXX1234',
+  DELIVERYMODEDESC: 'Quorlan Bank Account',
+};
+
+test('a recipient is named and found', () => {
+  expect(recipientText(recipient)).toBe('Asha Rao XXXX1234');
+  expect(findRecipient([recipient], 1001)).toBe(recipient);
+  expect(findRecipient([recipient], 'P1001')).toBeUndefined();
+  expect(findRecipient([{}], undefined)).toBeUndefined();
+  expect(['1001', 'P1001', 7, undefined].map(recipientId)).toEqual(['P1001', 'P1001', 'P7', '']);
+});
+
+test.each([
+  ['a new transfer', {}, undefined, { deliveryMode: 200003, purposeCode: 100005 }],
+  ['a stored type in small letters', { recipientType: 'individual' }, undefined, {}],
+  ['a picked recipient', {}, recipient, { deliveryMode: 200001, beneId: 'P1001' }],
+  // Otherwise a customer who comes back to change the amount could not go on.
+  ['a pick after a business', { recipientType: 'BUSINESS' }, recipient, { beneId: 'P1001' }],
+])('the purposes of %s', (_case, more, picked, payload) => {
+  const isPicked = Boolean(picked);
+  const request = purposeListFor({ ...transfer, ...more }, picked, { isPicked });
+  expect(request?.url).toBe('/commons/PurposeOfTransferList');
+  expect(request?.payload).toMatchObject({ accType: '', productId: 100005, ...payload });
+});
+
+test('express has a list of its own, and lacks the country only when nobody knows it', () => {
+  const express = {
+    sender: { ...sender, resCountryId: undefined },
+    snapshot: { productId: '100013' },
+  };
+  const request = purposeListFor(express, undefined, { countryId: 80 });
+  expect(request?.url).toBe('/commons/PurposeOfTransferExpressList');
+  expect(request?.payload).toMatchObject({ remitCountry: 80 });
+});
+
+test('a stored business recipient has no purposes, and a refused list is empty', () => {
+  expect(purposeListFor({ ...transfer, recipientType: 'BUSINESS' }, recipient)).toBeUndefined();
+  const result = [{ PURPOSEID: 3, PURPOSEDESCRIPTION: 'Family' }];
+  expect(purposesOf({ status: 'success', result }, 'PURPOSEDESCRIPTION')).toEqual([
+    { key: 3, value: 'Family' },
+  ]);
+  expect(purposesOf({ status: 'fail', result }, 'PURPOSEDESCRIPTION')).toEqual([]);
+  expect([100013, '100013', 100005].map(recipientListProduct)).toEqual([100002, 100002, 100005]);
+});
+
+const { recAccError, purpooseOfTransferErr, subPurposeErr } = messages.repeatErrormessage;
+
+test.each([
+  [{ recipientAccountMessage: recAccError, purposeMessage: '' }, { recipient: recAccError }],
+  [{ purposeMessage: purpooseOfTransferErr }, { purpose: purpooseOfTransferErr }],
+  [{ subPurposeMessage: subPurposeErr }, { purpose: subPurposeErr }],
+  [{ recipientAccountMessage: 'Something else' }, {}],
+  [undefined, {}],
+])('the objections %j stand under their fields, and stop Review', (objections, expected) => {
+  const errors = detailsObjections(objections);
+  expect(errors).toEqual(expected);
+  const review = reviewErrors(recipient, { value: 'Family' }, errors);
+  if (Object.keys(expected).length > 0) expect(review).toEqual(expected);
+  else expect(review).toBeUndefined();
+});
+
+test('Review asks for both choices at once', () => {
+  expect(reviewErrors(undefined, { key: 3 })).toEqual({
+    recipient: 'Please select recipient',
+    purpose: 'Please select purpose of transfer',
+  });
+});
+
+test('the check carries the price, also when only the snapshot of a repeat has it', () => {
+  const landingBeanObj = priceOf(70);
+  const snapshot = { currencyId: 7, currencyode: 'EUR', landingBeanObj };
+  const later = preOneTimeConfirmTransaction(
+    reviewRequest({ sender, snapshot }, { ...recipient, BENEID: 1001 }, undefined),
+  );
+  expect(later.payload).toMatchObject({
+    beneId: 'P1001',
+    receName: recipient.BENENAME,
+    resCurrency: 7,
+    resCurrencyCode: 'EUR',
+    transDate: '',
+    landingInfoBeanDTO: landingBeanObj,
+  });
+  const newer = priceOf(80);
+  expect(reviewRequest({ sender, snapshot }, recipient, newer).landingInfoBeanDTO).toBe(newer);
+});
+
+test.each([
+  [undefined, false],
+  [{}, false],
+  [{ senderAmt: 10, receiverAmt: 0 }, false],
+  [{ senderAmt: '', receiverAmt: 900 }, false],
+  [{ senderAmt: '10', receiverAmt: 900 }, true],
+])('a stored price %j can be sent: %s', (snapshot, expected) => {
+  expect(isPriced(snapshot)).toBe(expected);
+});
+
+test.each([
+  ['fail', 'We are currently unable to initiate your request', true],
+  ['fail', 'We are currently unable', false],
+  ['fail', undefined, false],
+  ['success', 'We are currently unable to initiate your request', false],
+])('an answer "%s" with "%s" refuses fixed rupees: %s', (status, message, expected) => {
+  expect(isFixedRupeeRefusal({ status, message })).toBe(expected);
+});
+
+test('a declaration is due by the code of the purpose, and needs every answer', () => {
+  expect(declarationCode({ status: 'success', purposeCode: 'P5' })).toBe('P5');
+  expect(declarationCode({ status: 'fail', purposeCode: 'P5' })).toBeUndefined();
+  expect(declarationCode({ status: 'success' })).toBeUndefined();
+
+  const answers = { selectedRadioBtnState: 1, selectedRemittance: 1 } as const;
+  const complete = { ...answers, isCheckedSecondTermsAndCondtions: true };
+  for (const some of [{}, answers, { ...complete, selectedRemittance: undefined }]) {
+    expect(declarationError(some)).toBe('Please fill in all mandatory fields to proceed');
+  }
+  expect(declarationError(complete)).toBeUndefined();
+  expect(declarationOf(complete, 'P5', new Date(2024, 0, 5))).toEqual({
+    immovableValue: 'P5',
+    getFromdatepickerPopup5: '05-Jan-2024',
+    getRadio1Popup5: '2',
+    getRadio2Popup5: 'Commercial',
+  });
+});

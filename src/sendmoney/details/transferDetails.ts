@@ -1,0 +1,140 @@
+import { getPrefData, storePrefData, type ServiceId } from '#/core/store/deviceStore';
+import { StorageKey } from '#/core/store/storageKeys';
+import { appConstants } from '#/core/tables/appConstants';
+import { messages } from '#/core/tables/messages';
+import type { ApiResponse } from '#/core/transport/request';
+import { isPriced, type ConversionSnapshot } from '#/sendmoney/conversionSnapshot';
+import { isProduct, type LandingInfoBean } from '#/sendmoney/landingInfoBean';
+import type { PurposeSelection } from '#/sendmoney/sendMoneyContext';
+import type { RepeatObjections } from '#/sendmoney/sendMoneyRequests';
+import { readSender, type Sender } from '#/sendmoney/sender';
+import {
+  preTransaction,
+  purposeOfTransferExpressList,
+  purposeOfTransferList,
+  recipientId,
+  type RecipientAccount,
+} from './transactionDetailsRequests';
+
+/** A transfer as the home left it in the device store. */
+export interface StoredTransfer {
+  sender: Sender;
+  snapshot: ConversionSnapshot;
+  /** The recipient that an earlier page or visit has chosen. */
+  recipientId?: ServiceId;
+  recipientType?: string;
+}
+
+/** Reads the transfer; nothing when it has no price yet. */
+export async function readTransfer(): Promise<StoredTransfer | undefined> {
+  const snapshot = await getPrefData(StorageKey.PREF_CURRENCY_CON);
+  if (!isPriced(snapshot)) return undefined;
+  return {
+    snapshot,
+    sender: await readSender(),
+    recipientId: await getPrefData(StorageKey.BENEID),
+    recipientType: await getPrefData(StorageKey.TVOBENETYPEEQUI),
+  };
+}
+
+/** The product under which the service lists the recipients; it lists none for express. */
+export const recipientListProduct = (productId: ServiceId | undefined) =>
+  isProduct(productId, 'express') ? 100002 : productId;
+
+/** How the recipient field shows a choice; the service may have put the account behind the name too. */
+export const recipientText = ({ BENENAME = '', MASKEDACCNO = '' }: RecipientAccount) =>
+  `${BENENAME.split('A/c No.')[0]?.trim()} ${MASKEDACCNO}`;
+
+/** The recipient that the stored id, which lacks the leading "P", names in the list. */
+export const findRecipient = (rows: RecipientAccount[], storedId: ServiceId | undefined) =>
+  storedId ? rows.find(({ BENEID }) => BENEID === `P${storedId}`) : undefined;
+
+/** Keeps the chosen recipient for the later steps. */
+export function storeRecipient({ BENEID, DELIVERYMODEID, bntp }: RecipientAccount) {
+  storePrefData(StorageKey.BENEID, BENEID);
+  storePrefData(StorageKey.DELIVERYMODEID, DELIVERYMODEID);
+  storePrefData(StorageKey.TVOBENETYPEEQUI, bntp);
+}
+
+const isQuorlanAccount = (recipient?: RecipientAccount) =>
+  recipient?.DELIVERYMODEDESC === 'Quorlan Bank Account';
+
+/**
+ * The request for the purposes of a transfer. A business that an earlier page has chosen has none;
+ * they are asked for once the customer picks a recipient.
+ */
+export function purposeListFor(
+  { sender, snapshot, recipientType }: StoredTransfer,
+  recipient?: RecipientAccount,
+  { isPicked = false, countryId }: { isPicked?: boolean; countryId?: ServiceId | null } = {},
+) {
+  const { productId } = snapshot;
+  const isIndividual = (recipientType || 'INDIVIDUAL').toUpperCase() === 'INDIVIDUAL';
+  if (!isPicked && !isIndividual) return undefined;
+  const remitCountry = sender.resCountryId ?? countryId;
+  const query = { productId, remitCountry, instId: sender.instId };
+  if (isProduct(productId, 'express')) return purposeOfTransferExpressList(query);
+  return purposeOfTransferList(query, {
+    purposeCode: appConstants.PURPOSE_CODE,
+    isQuorlanAccount: isQuorlanAccount(recipient),
+    beneId: isPicked ? recipient?.BENEID : undefined,
+  });
+}
+
+/**
+ * What the service objects to in a repeated transfer, by the field in which the customer puts it
+ * right. An objection stands until another choice is made.
+ */
+export function objectionsByField(objections: RepeatObjections = {}) {
+  const errors = messages.repeatErrormessage;
+  const known = (error: string, message?: string) => (message === error ? error : undefined);
+  return {
+    recipient: known(errors.recAccError, objections.recipientAccountMessage),
+    purpose: known(errors.purpooseOfTransferErr, objections.purposeMessage),
+    subPurpose: known(errors.subPurposeErr, objections.subPurposeMessage),
+    source: known(errors.sourceOfFundsErr, objections.sourceMessage),
+  };
+}
+
+/** The errors under the fields of the page; a field without one is all right. */
+export interface DetailsErrors {
+  recipient?: string;
+  purpose?: string;
+}
+
+/** The objections on this page. It has no field for the sub-purpose, which belongs to its purpose. */
+export function detailsObjections(objections?: RepeatObjections): DetailsErrors {
+  const { recipient, purpose, subPurpose } = objectionsByField(objections);
+  return { recipient, purpose: purpose ?? subPurpose };
+}
+
+/** The errors with which Review stops. It goes on when there are none. */
+export function reviewErrors(
+  recipient: RecipientAccount | undefined,
+  purpose: PurposeSelection | undefined,
+  objections: DetailsErrors = {},
+): DetailsErrors | undefined {
+  const errors = {
+    recipient: recipient ? objections.recipient : messages.SELECT_RECIPIENT_ACCOUNT_ERROR_MSG,
+    purpose: purpose?.value ? objections.purpose : 'Please select purpose of transfer',
+  };
+  return errors.recipient || errors.purpose ? errors : undefined;
+}
+
+/** The check that Review sends. A repeated transfer may have its price in the snapshot alone. */
+export const reviewRequest = (
+  { sender, snapshot }: StoredTransfer,
+  recipient: RecipientAccount,
+  landingBean: LandingInfoBean | undefined,
+) =>
+  preTransaction(sender, {
+    currencyId: snapshot.currencyId,
+    currencyCode: snapshot.currencyode,
+    beneId: recipientId(recipient.BENEID),
+    receName: recipient.BENENAME ?? '',
+    landingBean: landingBean ?? snapshot.landingBeanObj,
+  });
+
+/** The service cannot take transfers of a fixed amount in rupees now, which a popup explains. */
+export const isFixedRupeeRefusal = ({ status, message }: ApiResponse) =>
+  status !== messages.SUCCESS_RESPONSE && Boolean(message?.startsWith(messages.CLICK_HERE_MSG));

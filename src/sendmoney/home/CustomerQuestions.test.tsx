@@ -1,0 +1,124 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { useState } from 'react';
+import { Text } from 'react-native';
+import { enableTouchId } from '#/chrome/touchId';
+import type { AppContextValue } from '#/core/AppContext';
+import { getPrefData, storePrefData } from '#/core/store/deviceStore';
+import { CustomerQuestions } from './CustomerQuestions';
+import { renderOnPage } from '#/sendmoney/pageForTests';
+import { FakeService } from '#/sendmoney/serviceForTests';
+
+jest.mock('#/chrome/touchId');
+jest.useFakeTimers();
+
+const due = { termsFlags: false, riskRatingFlag: true };
+
+/** The button "New price" stands for the service's next answer, which still finds the same things due. */
+async function open(answers: Record<string, object> = {}, context?: Partial<AppContextValue>) {
+  const service = new FakeService({ updateTerms: { status: 'fail' }, ...answers });
+  function Home({ navigation }: Pick<Parameters<typeof CustomerQuestions>[0], 'navigation'>) {
+    const [standing, setStanding] = useState(due);
+    return (
+      <>
+        <Text onPress={() => setStanding(due)}>New price</Text>
+        <CustomerQuestions
+          navigation={navigation}
+          makeAPICall={service.makeAPICall}
+          measure="MDPI"
+          standing={standing}
+          onAnswer={(change) => setStanding((now) => ({ ...now, ...change }))}
+        />
+      </>
+    );
+  }
+  const page = await renderOnPage((navigation) => <Home navigation={navigation} />, context);
+  await pause();
+  return { ...page, service };
+}
+
+/** A question comes a moment after the last one has gone. */
+const pause = () => act(async () => void (await jest.advanceTimersByTimeAsync(600)));
+
+async function press(text: string) {
+  await userEvent.press(screen.getByText(text));
+  await pause();
+}
+
+const terms = () => screen.queryByText('Terms & Conditions Update');
+const risk = () => screen.queryByText('Occupation / Profession');
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  await AsyncStorage.clear();
+  storePrefData('cust_id', '501');
+  storePrefData('email_Id', 'anna@example.com');
+  storePrefData('Customer_risk_rate_flag', 'NA');
+});
+
+async function acceptTerms() {
+  await userEvent.press(screen.getByRole('checkbox'));
+  await press('Submit');
+}
+
+test('new terms are accepted with a tick, and asked for again when that got lost', async () => {
+  const { service, tell } = await open();
+  await press('Submit');
+  expect(terms()).toBeOnTheScreen();
+  expect(service.names).toEqual([]);
+  await acceptTerms();
+  expect(terms()).toBeNull();
+  await waitFor(() =>
+    expect(service.payloadOf('updateTerms')).toEqual({
+      custId: '501',
+      loginId: 'anna@example.com',
+      termsFlag: 'true',
+    }),
+  );
+  await press('New price');
+  expect(terms()).toBeOnTheScreen();
+  expect(screen.getByRole('checkbox')).toBeChecked();
+  await tell('blur');
+  expect(terms()).toBeNull();
+});
+
+test('the risk is asked for after the terms, until the service has the answer', async () => {
+  const answers = { riskRatingLogin: { status: 'fail' } };
+  const { service, toasts } = await open(answers);
+  expect(risk()).toBeNull();
+  await acceptTerms();
+  await press('Submit');
+  const error = 'Please select Yes or No for cash intensive occupation or profession.';
+  expect(screen.getByText(error)).toBeOnTheScreen();
+  await userEvent.press(screen.getByRole('radio', { name: 'No' }));
+  expect(screen.queryByText(error)).toBeNull();
+  await press('Submit');
+  expect(risk()).toBeNull();
+  await waitFor(() => expect(toasts()).toEqual(['Error While updating ']));
+  expect(service.payloadOf('riskRatingLogin')).toMatchObject({ custFlag: 'N', mode: 'change' });
+  expect(await getPrefData('Customer_risk_rate_flag')).toBe('NA');
+
+  answers.riskRatingLogin.status = 'success';
+  await press('New price');
+  await press('Submit');
+  await userEvent.press(screen.getByRole('radio', { name: 'Yes' }));
+  await press('Submit');
+  await waitFor(() => expect(toasts()[1]).toBe('Updated Successfully'));
+  expect(await getPrefData('Customer_risk_rate_flag')).toBeUndefined();
+  await press('New price');
+  await press('Submit');
+  expect(risk()).toBeNull();
+});
+
+test.each([
+  ['Ok', 1, []],
+  ['Cancel', 0, ['You can enable it from Profile section from Menu section ']],
+])('"%s" settles the offer of the biometric login', async (answer, enabled, expected) => {
+  const { toasts } = await open({}, { showTouchId: true });
+  expect(terms()).toBeNull();
+  await press(answer);
+  expect(enableTouchId).toHaveBeenCalledTimes(enabled);
+  expect(toasts()).toEqual(expected);
+  // The next question takes its place.
+  expect(terms()).toBeOnTheScreen();
+});

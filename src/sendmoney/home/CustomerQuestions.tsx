@@ -1,0 +1,87 @@
+import { use, useEffect, useState } from 'react';
+import { Platform } from 'react-native';
+import { AppContext } from '#/core/AppContext';
+import type { ScreenNavigation } from '#/core/navigation/types';
+import type { ScreenWrapperProps } from '#/core/screen/hoc';
+import { acceptTerms, rateRisk } from './customerAnswers';
+import type { CustomerStanding } from './homeEntry';
+import { RiskRatingPopup } from './RiskRatingPopup';
+import { TermsUpdatePopup, TermsUpdatePopupWeb } from './TermsUpdatePopup';
+import { TouchIdOffer } from './TouchIdOffer';
+import { useIsInFront } from '#/sendmoney/useIsInFront';
+
+type Due = Pick<CustomerStanding, 'termsFlags' | 'riskRatingFlag'>;
+
+interface Props extends Pick<ScreenWrapperProps, 'makeAPICall' | 'measure'> {
+  navigation: Pick<ScreenNavigation, 'addListener'>;
+  /** What the service still wants to know. */
+  standing?: Due;
+  /** Takes what is settled until the service speaks again. */
+  onAnswer: (change: Partial<Due>) => void;
+}
+
+const TermsPopup = Platform.OS === 'web' ? TermsUpdatePopupWeb : TermsUpdatePopup;
+
+/** What the home asks of the customer by itself, one after the other. */
+export function CustomerQuestions({ navigation, standing, onAnswer, makeAPICall, measure }: Props) {
+  const context = use(AppContext);
+  const isInFront = useIsInFront(navigation);
+  const [checkButton, setCheckButton] = useState(false);
+  const [isRated, setRated] = useState(false);
+
+  const hideTearmsPopup = () => {
+    if (!checkButton) return;
+    void acceptTerms(makeAPICall);
+    onAnswer({ termsFlags: true });
+  };
+
+  const question = useOneByOne(
+    isInFront && questionOf(standing, { showTouchId: context.showTouchId, isRated }),
+  );
+  switch (question) {
+    case 'touchId':
+      return <TouchIdOffer makeAPICall={makeAPICall} />;
+    case 'terms':
+      return (
+        <TermsPopup
+          description="Please note that our terms and conditions have been updated. We encourage you to review the updated terms and conditions applicable to you carefully. You can access the updated terms and conditions below:"
+          measureWidth={measure}
+          checkButton={checkButton}
+          toggleCheck={() => setCheckButton(!checkButton)}
+          confirmCancel={hideTearmsPopup}
+        />
+      );
+    case 'risk':
+      return (
+        <RiskRatingPopup
+          visible
+          measure={measure}
+          onPressClose={onAnswer}
+          accountVerify={async ({ riskRateValue }) =>
+            setRated(await rateRisk(makeAPICall, context, riskRateValue))
+          }
+        />
+      );
+    default:
+      return null;
+  }
+}
+
+function questionOf(standing: Due | undefined, known: { showTouchId?: boolean; isRated: boolean }) {
+  if (Platform.OS !== 'web' && known.showTouchId) return 'touchId';
+  if (standing && !standing.termsFlags) return 'terms';
+  return standing?.riskRatingFlag && !known.isRated && 'risk';
+}
+
+/** iOS drops a popup that opens while another one is closing. */
+const CLOSING_TIME = 500;
+
+/** Lets some time pass between two questions. */
+function useOneByOne<Question>(due: Question) {
+  const [ready, setReady] = useState<Question>();
+  useEffect(() => {
+    const timer = setTimeout(() => setReady(due), CLOSING_TIME);
+    return () => clearTimeout(timer);
+  }, [due]);
+  return due === ready ? due : undefined;
+}

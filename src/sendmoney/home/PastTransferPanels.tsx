@@ -1,0 +1,76 @@
+import { StyleSheet, View } from 'react-native';
+import type { Measure } from '#/core/measure';
+import { AppText } from '#/ui/AppText';
+import { FittedPanel } from '#/ui/FittedPanel';
+import { fontSizes, palette } from '#/ui/styles/palette';
+import { PastTransferRow } from './PastTransferRow';
+import type { PastTransferList } from './pastTransferRows';
+import type { PastTransfer } from '#/sendmoney/sendMoneyRequests';
+
+interface Props {
+  recentTranData: PastTransfer[];
+  favTranData: PastTransfer[];
+  /** The code of the sending currency. */
+  curVal: string;
+  /** The list that is open; the home closes both whenever it loads. */
+  openList?: PastTransferList;
+  onOpenList: (list?: PastTransferList) => void;
+  onPressRepeat: (transfer: PastTransfer, list: PastTransferList) => void;
+  measure?: Measure;
+}
+
+/** The customer's last and favourite transfers, each of which can be repeated. */
+export function PastTransferPanels({
+  recentTranData,
+  favTranData,
+  openList,
+  onOpenList,
+  ...row
+}: Props) {
+  const panel = (list: PastTransferList) => ({
+    minHeight: 50,
+    expanded: openList === list,
+    onExpand: (isOpen: boolean) => onOpenList(isOpen ? list : undefined),
+  });
+  return (
+    <View style={styles.panels}>
+      <FittedPanel {...panel('recent')} headerIcon="watch" title="Recent Transactions">
+        <Rows {...row} list="recent" transfers={recentTranData} none="No transaction" />
+      </FittedPanel>
+      <FittedPanel {...panel('favourite')} headerIcon="star" title="Recent Favourite">
+        <Rows
+          {...row}
+          list="favourite"
+          transfers={favTranData}
+          none="No transaction set as favourite"
+        />
+      </FittedPanel>
+    </View>
+  );
+}
+
+interface RowsProps extends Pick<Props, 'curVal' | 'measure' | 'onPressRepeat'> {
+  list: PastTransferList;
+  transfers: PastTransfer[];
+  /** What stands in place of the rows when there are none. */
+  none: string;
+}
+
+function Rows({ list, transfers, none, onPressRepeat, ...row }: RowsProps) {
+  if (transfers.length === 0) return <AppText style={styles.none}>{none}</AppText>;
+  return transfers.map((transfer, index) => (
+    <PastTransferRow
+      {...row}
+      key={transfer.TRACKNO ?? index}
+      transfer={transfer}
+      list={list}
+      isLast={index === transfers.length - 1}
+      onPressRepeat={() => onPressRepeat(transfer, list)}
+    />
+  ));
+}
+
+const styles = StyleSheet.create({
+  panels: { gap: 20 },
+  none: { padding: 18, color: palette.text, fontSize: fontSizes.information },
+});

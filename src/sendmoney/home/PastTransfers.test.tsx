@@ -1,0 +1,144 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { navigate } from '#/core/navigation/NavigationService';
+import { messages } from '#/core/tables/messages';
+import { renderOnPage } from '#/sendmoney/pageForTests';
+import { PastTransfers } from './PastTransfers';
+import type { PastTransfer } from '#/sendmoney/sendMoneyRequests';
+import { FakeService } from '#/sendmoney/serviceForTests';
+import { priceOf } from '#/sendmoney/transferForTests';
+
+jest.mock('#/core/navigation/NavigationService');
+// The panels open with an animation.
+jest.useFakeTimers();
+
+const answers = {
+  repeatTransaction: { status: 'success', obj: priceOf(100) },
+  IPBasedCountryService: { status: 'success', obj: priceOf(100) },
+  repeatTransactionDetails: { status: 'success' },
+  repeatTransactionValidation: { status: 'success', message: {} },
+  confirmOnetimeTransaction: { status: 'success' },
+};
+
+const onMissingDetails = jest.fn();
+const nothing = () => {};
+
+interface Case {
+  favourites?: PastTransfer[];
+  /** Whether the customer's details are complete; undefined until the service has said it. */
+  flag?: boolean | number;
+  changed?: Partial<Record<keyof typeof answers, object>>;
+}
+
+async function open({
+  favourites = [{ NAME: 'Ravi Menon', TRACKNO: 'T2' }],
+  flag,
+  changed,
+}: Case = {}) {
+  const service = new FakeService({ ...answers, ...changed });
+  const page = await renderOnPage((navigation) => (
+    <PastTransfers
+      navigation={navigation}
+      makeAPICall={service.makeAPICall}
+      showLoader={nothing}
+      hideLoader={nothing}
+      measure="MDPI"
+      recentTranData={[{ NAME: 'Asha Rao', TRACKNO: 'T1' }]}
+      favTranData={favourites}
+      curVal="EUR"
+      standing={flag === undefined ? undefined : { occupationFlag: flag, allBeneRelFlag: flag }}
+      onMissingDetails={onMissingDetails}
+    />
+  ));
+  return { ...page, service };
+}
+
+const press = (name: string) => userEvent.press(screen.getByRole('button', { name }));
+const openList = (title: string) => userEvent.press(screen.getByText(title));
+const question = () => screen.queryByText('Confirm Repeat Transaction');
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  await AsyncStorage.clear();
+});
+
+test('one list is open at a time, and none when the customer comes back', async () => {
+  const { tell } = await open({ favourites: [] });
+  await openList('Recent Transactions');
+  expect(screen.getByRole('button', { name: /Repeat/ })).toBeOnTheScreen();
+  expect(screen.queryByText('No transaction set as favourite')).toBeNull();
+  await openList('Recent Favourite');
+  expect(screen.getByText('No transaction set as favourite')).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: /Repeat/ })).toBeNull();
+  await tell('blur');
+  expect(screen.queryByText('No transaction set as favourite')).toBeNull();
+});
+
+test.each([
+  ['nothing is known of the details', undefined, 'Recent Transactions', 'nothing'],
+  ['details are missing', false, 'Recent Transactions', 'notice'],
+  ['the details count as 1', 1, 'Recent Transactions', 'question'],
+  ['the details count as 1', 1, 'Recent Favourite', 'notice'],
+  ['the details are complete', true, 'Recent Favourite', 'question'],
+])('while %s (%s), "Repeat" under %s brings the %s', async (_case, flag, list, outcome) => {
+  await open({ flag });
+  await openList(list);
+  await userEvent.press(screen.getByRole('button', { name: /Repeat/ }));
+  expect(Boolean(question())).toBe(outcome === 'question');
+  expect(onMissingDetails).toHaveBeenCalledTimes(outcome === 'notice' ? 1 : 0);
+});
+
+async function repeat(changed?: Case['changed']) {
+  const page = await open({ flag: true, changed });
+  await openList('Recent Favourite');
+  await press('Repeat transfer to Ravi Menon');
+  await press('OK');
+  expect(question()).toBeNull();
+  return page;
+}
+
+test('only "OK" repeats the transfer, which opens its summary', async () => {
+  const { service } = await open({ flag: true });
+  await openList('Recent Favourite');
+  await press('Repeat transfer to Ravi Menon');
+  await press('Close');
+  expect(service.names).toEqual([]);
+  await press('Repeat transfer to Ravi Menon');
+  await press('OK');
+  await waitFor(() => expect(navigate).toHaveBeenCalledWith('Confirmation'));
+  expect(service.payloadOf('repeatTransaction')).toMatchObject({ trackNo: 'T2' });
+});
+
+test('an objection of the service opens the details', async () => {
+  const { recAccError } = messages.repeatErrormessage;
+  await repeat({
+    repeatTransactionValidation: {
+      status: 'fail',
+      message: { recipientAccountMessage: recAccError },
+    },
+  });
+  await waitFor(() => expect(navigate).toHaveBeenCalled());
+  expect(navigate).toHaveBeenCalledWith(
+    'SelectAccountDetails',
+    expect.objectContaining({
+      messageError: expect.objectContaining({ recipientAccountMessage: recAccError }),
+    }),
+  );
+});
+
+test('a refusal of fixed rupees is explained, and the next one starts with the alert', async () => {
+  const message = `${messages.CLICK_HERE_MSG} your remittance request`;
+  const { toasts } = await repeat({ confirmOnetimeTransaction: { status: 'fail', message } });
+  await screen.findByText('Alert');
+  await userEvent.press(screen.getByText('click here'));
+  expect(screen.getByText('Tarvelo Fixed Rupee facility')).toBeOnTheScreen();
+  expect(screen.queryByText('Alert')).toBeNull();
+  await press('Close');
+  expect(screen.queryByText('Tarvelo Fixed Rupee facility')).toBeNull();
+
+  await press('Repeat transfer to Ravi Menon');
+  await press('OK');
+  await screen.findByText('Alert');
+  expect(toasts()).toEqual([]);
+  expect(navigate).not.toHaveBeenCalled();
+});

@@ -1,0 +1,66 @@
+import { use, useEffect, useState } from 'react';
+import { AppContext } from '#/core/AppContext';
+import type { ScreenNavigation } from '#/core/navigation/types';
+import type { ScreenWrapperProps } from '#/core/screen/hoc';
+import { ConfirmTransactionPopup } from './ConfirmTransactionPopup';
+import { FixedRupeeAlert } from '#/sendmoney/FixedRupeeAlert';
+import type { CustomerStanding } from './homeEntry';
+import { PastTransferPanels } from './PastTransferPanels';
+import { mayRepeat, type PastTransferList } from './pastTransferRows';
+import { doRepeatTransaction } from '#/sendmoney/repeatTransfer';
+import type { PastTransfer } from '#/sendmoney/sendMoneyRequests';
+
+interface Props extends Pick<
+  ScreenWrapperProps,
+  'makeAPICall' | 'showLoader' | 'hideLoader' | 'measure'
+> {
+  navigation: Pick<ScreenNavigation, 'addListener'>;
+  recentTranData: PastTransfer[];
+  favTranData: PastTransfer[];
+  /** The code of the sending currency. */
+  curVal: string;
+  /** Until it is known, nothing can be repeated. */
+  standing?: Pick<CustomerStanding, 'occupationFlag' | 'allBeneRelFlag'>;
+  /** The customer has to complete the details before anything is repeated. */
+  onMissingDetails: () => void;
+}
+
+/** The past transfers of the home, from the list to the repeated transfer. */
+export function PastTransfers({ standing, onMissingDetails, ...props }: Props) {
+  const context = use(AppContext);
+  const { addListener } = props.navigation;
+  const [openList, setOpenList] = useState<PastTransferList>();
+  const [chosen, setChosen] = useState<PastTransfer>();
+  useEffect(() => addListener('blur', () => setOpenList(undefined)), [addListener]);
+
+  const onPressRepeat = (transfer: PastTransfer, list: PastTransferList) => {
+    if (!standing) return;
+    if (mayRepeat(list, standing)) setChosen(transfer);
+    else onMissingDetails();
+  };
+  const close = () => setChosen(undefined);
+  const repeat = ({ TRACKNO = '', BENEID }: PastTransfer) => {
+    close();
+    void doRepeatTransaction(TRACKNO, BENEID, props, context);
+  };
+
+  return (
+    <>
+      <PastTransferPanels
+        {...props}
+        openList={openList}
+        onOpenList={setOpenList}
+        onPressRepeat={onPressRepeat}
+      />
+      {chosen && (
+        <ConfirmTransactionPopup
+          title="Confirm Repeat Transaction"
+          body="Promotion applied to the original transaction will not be applied to the new transaction"
+          dismissPopupView2={close}
+          confirmTransaction={() => repeat(chosen)}
+        />
+      )}
+      <FixedRupeeAlert navigation={props.navigation} />
+    </>
+  );
+}

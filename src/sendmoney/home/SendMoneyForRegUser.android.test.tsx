@@ -1,0 +1,98 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { useState } from 'react';
+import { DeviceEventEmitter } from 'react-native';
+import type { ScreenNavigation } from '#/core/navigation/types';
+import { storePrefData } from '#/core/store/deviceStore';
+import { renderOnPage } from '#/sendmoney/pageForTests';
+import type { SendMoneyEntryParams } from '#/sendmoney/sendMoneyContext';
+import SendMoneyForRegUser from './SendMoneyForRegUser';
+import { FakeService } from '#/sendmoney/serviceForTests';
+import { priceOf } from '#/sendmoney/transferForTests';
+
+jest.useFakeTimers();
+
+const answers = {
+  LastFiveTransactionService: {},
+  FavourateTransactionListService: {},
+  postLoginCalculation: { status: 'success', obj: priceOf(1000) },
+  getLimit: { status: 'success', message: 'Amount is valid' },
+  IPBasedCountryService: (payload: { txnAmount?: number | string }) => ({
+    status: 'success',
+    obj: priceOf(Number(payload.txnAmount)),
+  }),
+  getCustCategory: { status: 'success', OccupationFlag: true, allBeneFlag: true, termsFlag: true },
+  sendMoney: { findForward: 'success' },
+};
+
+const navigate = jest.fn();
+const elsewhere = { navigate, goBack() {}, dispatch() {} };
+const drawer = { openDrawer() {}, closeDrawer() {}, toggleDrawer() {} };
+const screenProps = {
+  notificationCount: 0,
+  toolbarHeaderName: '',
+  accountType: 'INDIVIDUAL',
+  iphoneX: false,
+} as const;
+
+/** Opens the home as the phone does, which keeps it under the pages that come after it. */
+async function openHome(service = new FakeService(answers)) {
+  let setParams: (params: SendMoneyEntryParams) => void = () => {};
+  function Home({ addListener }: Pick<ScreenNavigation, 'addListener'>) {
+    const [params, setState] = useState<SendMoneyEntryParams>({});
+    setParams = setState;
+    return (
+      <SendMoneyForRegUser
+        navigation={{ ...elsewhere, ...drawer, addListener }}
+        params={params}
+        screenProps={screenProps}
+        makeAPICall={service.makeAPICall}
+      />
+    );
+  }
+  const page = await renderOnPage((navigation) => <Home {...navigation} />);
+  const enter = async (params: SendMoneyEntryParams) => {
+    await act(async () => setParams(params));
+    await page.tell('focus');
+  };
+  await enter({});
+  return { ...page, enter, service };
+}
+
+beforeEach(async () => {
+  navigate.mockClear();
+  await AsyncStorage.clear();
+  storePrefData('cust_id', '501');
+});
+
+test('a visit starts a new transfer, unless the customer comes back to the last one', async () => {
+  const { enter, tell, service } = await openHome();
+  const amount = await screen.findByDisplayValue('1000');
+  await userEvent.clear(amount);
+  await userEvent.type(amount, '250');
+  await fireEvent(amount, 'blur');
+  expect(await screen.findByDisplayValue('22050')).toBeOnTheScreen();
+  await userEvent.press(screen.getByText('Proceed'));
+  expect(navigate).toHaveBeenCalledWith('SelectAccountDetails');
+  await tell('blur');
+
+  await enter({ fromSelectDetailsPage: true });
+  expect(await screen.findByDisplayValue('250')).toBeOnTheScreen();
+  expect(service.payloadOf('IPBasedCountryService')).toMatchObject({ txnAmount: '250' });
+
+  await enter({});
+  expect(await screen.findByDisplayValue('1000')).toBeOnTheScreen();
+});
+
+test('the back key asks whether to log out, as long as the home is in front', async () => {
+  const { tell } = await openHome();
+  const question = () => screen.queryByText('Are you sure you want to log out?');
+  const pressBack = () => act(async () => DeviceEventEmitter.emit('hardwareBackPress'));
+  await pressBack();
+  expect(question()).toBeOnTheScreen();
+  await pressBack();
+  expect(question()).toBeNull();
+  await tell('blur');
+  await pressBack();
+  expect(question()).toBeNull();
+});

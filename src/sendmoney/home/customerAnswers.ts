@@ -1,0 +1,35 @@
+import type { AppContextValue } from '#/core/AppContext';
+import { ask } from '#/core/screen/ask';
+import { getPrefData, removePrefData } from '#/core/store/deviceStore';
+import { StorageKey } from '#/core/store/storageKeys';
+import { messages } from '#/core/tables/messages';
+import type { MakeAPICall } from '#/core/transport/request';
+import { errorToast } from '#/sendmoney/errorToast';
+import { getUpdateTerms, riskRatingLogin } from '#/sendmoney/sendMoneyRequests';
+import { readSender } from '#/sendmoney/sender';
+
+/** Sends the acceptance of new terms. Nobody waits for it: one that gets lost is asked for again. */
+export async function acceptTerms(makeAPICall: MakeAPICall) {
+  const custId = await getPrefData(StorageKey.CUST_ID);
+  const email = await getPrefData(StorageKey.PREF_EMAIL_ID);
+  await ask(makeAPICall, getUpdateTerms(custId, email ?? '')).catch(() => {});
+}
+
+/** Sends whether the customer's work is cash-intensive. True when the service has it. */
+export async function rateRisk(
+  makeAPICall: MakeAPICall,
+  { ShowToast }: Pick<AppContextValue, 'ShowToast'>,
+  answer: 'Y' | 'N',
+): Promise<boolean> {
+  const request = riskRatingLogin(await readSender(), answer);
+  const reply = await ask(makeAPICall, request).catch(() => undefined);
+  // The usual toast of a failed request is up.
+  if (!reply) return false;
+  if (reply.status !== messages.SUCCESS_RESPONSE) {
+    ShowToast(errorToast('Error While updating '));
+    return false;
+  }
+  await removePrefData(StorageKey.CUST_RISK_RATE_FLAG);
+  ShowToast({ message: 'Updated Successfully', align: 'center' });
+  return true;
+}

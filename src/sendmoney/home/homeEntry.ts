@@ -1,0 +1,132 @@
+import type { AppContextValue } from '#/core/AppContext';
+import { removePrefData, storePrefData } from '#/core/store/deviceStore';
+import { StorageKey } from '#/core/store/storageKeys';
+import { messages } from '#/core/tables/messages';
+import { offerBenefits, wholeNumber, type BenefitChoice } from './benefits';
+import type { Conversion } from '#/sendmoney/currencyConverter';
+import type { LandingInfoBean } from '#/sendmoney/landingInfoBean';
+import type { LatestRequest } from '#/core/screen/LatestRequest';
+import {
+  newTransfer,
+  type SendMoneyEntryParams,
+  type TransferSelection,
+} from '#/sendmoney/sendMoneyContext';
+import {
+  getCustCategory,
+  type CustCategoryReply,
+  type DetailsFlag,
+} from '#/sendmoney/sendMoneyRequests';
+import type { Sender } from '#/sendmoney/sender';
+
+/** What the home takes over of a transfer to which the customer comes back. */
+export type CarriedTransfer = Pick<
+  TransferSelection,
+  'senderAmt' | 'fromPage' | 'conversionMode' | 'messageError' | 'acceptReqAmount' | 'promoCodeData'
+>;
+
+/** Starts a new transfer, unless the customer comes back to one; gives what is carried over. */
+export function enterHome(
+  context: AppContextValue,
+  { fromSelectDetailsPage, editClicked }: SendMoneyEntryParams,
+): CarriedTransfer {
+  if (!fromSelectDetailsPage && !editClicked) {
+    context.setContext(newTransfer);
+    void removePrefData(StorageKey.PREF_CURRENCY_CON);
+    return {};
+  }
+  const { senderAmt, conversionMode, messageError, acceptReqAmount, promoCodeData } = context;
+  const fromPage = context.fromPageRepeat || undefined;
+  return { senderAmt, fromPage, conversionMode, messageError, acceptReqAmount, promoCodeData };
+}
+
+/** Whether an amount comes with the customer, who then keeps the recipient too. */
+export const hasAmount = ({ senderAmt, acceptReqAmount }: CarriedTransfer) =>
+  Boolean(senderAmt || acceptReqAmount);
+
+/** Forgets the recipient and the benefit of an earlier transfer. */
+export async function forgetLastTransfer() {
+  const { BENEID, TVOBENETYPEEQUI, DELIVERYMODEID, PROMO_CODE, PROMO_DETAIL } = StorageKey;
+  const keys = [BENEID, TVOBENETYPEEQUI, DELIVERYMODEID, PROMO_CODE, PROMO_DETAIL];
+  await Promise.all([...keys, StorageKey.PREF_CURRENCY_CON].map(removePrefData));
+}
+
+/** What the home prices first: the carried amount, else the one that the service proposes. */
+export function firstConversion(
+  carried: CarriedTransfer,
+  landingBean: LandingInfoBean,
+): { conversion: Conversion; conversionMode: '1' | '2' } {
+  const { senderAmt, acceptReqAmount, fromPage, conversionMode } = carried;
+  if (senderAmt) {
+    const isFirstMode = fromPage === 'Transaction' || conversionMode === '1';
+    return {
+      conversion: { amount: senderAmt, landingBean },
+      conversionMode: isFirstMode ? '1' : '2',
+    };
+  }
+  if (acceptReqAmount) {
+    return { conversion: { amount: acceptReqAmount, landingBean }, conversionMode: '1' };
+  }
+  return {
+    conversion: { amount: landingBean.l_fcyAmtWtChrgs, landingBean, isDirect: true },
+    conversionMode: '1',
+  };
+}
+
+type Details = Pick<CustomerStanding, 'occupationFlag' | 'allBeneRelFlag'>;
+
+/** Whether the customer may send money. */
+export const hasAllDetails = ({ occupationFlag, allBeneRelFlag }: Details) =>
+  occupationFlag === true && allBeneRelFlag === true;
+
+/** Whether the customer may repeat a recent transfer, for which the service's 1 counts too. */
+export const hasDetailsToRepeat = ({ occupationFlag, allBeneRelFlag }: Details) =>
+  Number(occupationFlag) === 1 && Number(allBeneRelFlag) === 1;
+
+/** What the service says of the customer, as the home keeps it. */
+export interface CustomerStanding extends Pick<
+  BenefitChoice,
+  'radioProps' | 'onlyPromoButton' | 'lowerSlab' | 'upperSlab'
+> {
+  /** The customer's occupation, and the relationship to every recipient, are known. */
+  occupationFlag?: DetailsFlag;
+  allBeneRelFlag?: DetailsFlag;
+  /** False when the latest terms are still to be accepted. */
+  termsFlags: boolean;
+  /** The customer is still to be asked about cash-intensive work; absent when nothing is known. */
+  riskRatingFlag?: boolean;
+}
+
+/** Asks what the customer may do and which benefits are on offer for a price. */
+export async function askStanding(
+  questions: LatestRequest,
+  sender: Sender,
+  bean: LandingInfoBean,
+): Promise<CustomerStanding | undefined> {
+  const amount = bean.l_fcyAmtWtChrgs || 1000;
+  const reply = await questions.ask(getCustCategory(sender, bean, amount), { isSilent: true });
+  return reply && readStanding(reply, sender, amount);
+}
+
+export function readStanding(
+  reply: CustCategoryReply,
+  sender: Pick<Sender, 'riskFlag' | 'accountType'>,
+  amount: number | string,
+): CustomerStanding {
+  const offer = offerBenefits(reply, amount);
+  const isRated = reply.status === messages.SUCCESS_RESPONSE && reply.diffrate !== null;
+  if (isRated) {
+    storePrefData(StorageKey.ONLY_PROMO, offer.onlyPromoButton);
+    if (!offer.onlyPromoButton) storePrefData(StorageKey.DIFF_RATE, reply.diffrate ?? undefined);
+  }
+  return {
+    ...offer,
+    lowerSlab: wholeNumber(reply.lowerSlab),
+    upperSlab: wholeNumber(reply.upperSlab),
+    occupationFlag: reply.OccupationFlag,
+    allBeneRelFlag: reply.allBeneFlag,
+    termsFlags: Boolean(reply.termsFlag),
+    ...(isRated && {
+      riskRatingFlag: sender.riskFlag === 'NA' && sender.accountType === 'INDIVIDUAL',
+    }),
+  };
+}

@@ -1,0 +1,233 @@
+import type { AppContextValue, ToastRequest } from '#/core/AppContext';
+import { checkZeroInDecimal } from '#/core/amounts';
+import { pushCustomEvent } from '#/core/platform/dataLayer';
+import { RequestFailure } from '#/core/screen/ask';
+import { storePrefData } from '#/core/store/deviceStore';
+import { StorageKey } from '#/core/store/storageKeys';
+import { messages } from '#/core/tables/messages';
+import { noChoice, type BenefitQuestion, type HomeTransfer } from './benefits';
+import { snapshotOf } from '#/sendmoney/conversionSnapshot';
+import {
+  applyCategoryBenifit,
+  currencyConverter,
+  type Conversion,
+  type ConversionReply,
+} from '#/sendmoney/currencyConverter';
+import { errorToast } from '#/sendmoney/errorToast';
+import type { LandingInfoBean } from '#/sendmoney/landingInfoBean';
+import type { LatestRequest } from '#/core/screen/LatestRequest';
+import { benefitPromoDetail, plainPromoDetail, resetPromoDetail } from '#/sendmoney/promoDetail';
+import { INVALID_AMOUNT, readLimit } from './sendAmount';
+import { getLimit } from '#/sendmoney/sendMoneyRequests';
+import type { Sender } from '#/sendmoney/sender';
+import { lastReceived, showPrice } from './transferPrice';
+
+/** What came of a price question. The home puts each part in its place. */
+export interface PriceOutcome {
+  change: Partial<HomeTransfer>;
+  context?: Partial<AppContextValue>;
+  toast?: ToastRequest;
+  /** Why the service refuses the amount, for the notice. */
+  limitNotice?: string;
+  /** The new price; absent when the last one still holds. */
+  bean?: LandingInfoBean;
+}
+
+/** Whose transfer is priced, from which price on, and through which questions. */
+export interface Pricing {
+  prices: LatestRequest;
+  sender: Sender;
+  /** The transfer that the service proposed when the home was loaded. Benefits start from it. */
+  proposal: LandingInfoBean;
+}
+
+/** Prices an amount without a benefit. Nothing comes back when the amount changed on the way. */
+export async function priceAmount(
+  { prices, sender }: Pricing,
+  home: HomeTransfer,
+  conversion: Conversion,
+  options?: { isSilent?: boolean },
+): Promise<PriceOutcome | undefined> {
+  // A copy: when the service refuses, the last price stands as it was.
+  const landingBean = conversion.landingBean && { ...conversion.landingBean };
+  const request = currencyConverter(sender, { dualFlag: true, ...conversion, landingBean });
+  const reply = await prices.ask(request, options);
+  if (!reply) return undefined;
+  const bean = reply.status === messages.SUCCESS_RESPONSE ? reply.obj : undefined;
+  if (!bean) {
+    return {
+      change: { ...lastReceived(home), sendMoneyError: INVALID_AMOUNT },
+      toast: errorToast(reply.message),
+    };
+  }
+  storePrefData(StorageKey.PROMO_DETAIL, plainPromoDetail(home.onlyPromoButton));
+  storePrefData(StorageKey.AMOUNT_WITHOUT_PROMO, bean.l_fcyAmt);
+  storePrefData(StorageKey.PREF_CURRENCY_CON, snapshotOf(bean));
+  return {
+    change: { ...showPrice(bean), ...noChoice, sendMoneyError: '' },
+    context: { ...noBenefit, promoReceiverDiscount: undefined },
+    bean,
+  };
+}
+
+/** Has the service check the amount that the customer typed, and prices it when it may be sent. */
+export async function priceTypedAmount(
+  pricing: Pricing,
+  home: HomeTransfer,
+): Promise<PriceOutcome | undefined> {
+  const { prices, sender, proposal } = pricing;
+  const typed = home.sendMoneyAmount;
+  try {
+    const answer = await prices.ask(getLimit(sender, proposal.l_ccyID, typed));
+    if (!answer) return undefined;
+    const { isAllowed, error, notice, toast } = readLimit(answer);
+    if (!isAllowed)
+      return { change: { ...lastReceived(home), sendMoneyError: error }, limitNotice: notice };
+    const outcome = await priceAmount(pricing, home, {
+      amount: checkZeroInDecimal(typed),
+      landingBean: home.landingObj ?? proposal,
+    });
+    if (!outcome) return undefined;
+    const change = outcome.bean ? { ...outcome.change, sendMoneyError: error } : outcome.change;
+    return { ...outcome, change, toast: toast ?? outcome.toast };
+  } catch (failure) {
+    if (!(failure instanceof RequestFailure)) throw failure;
+    // The amount still waits for its price, and the customer can ask again.
+    return { change: { ...lastReceived(home), isAmountChanged: true }, toast: errorToast() };
+  }
+}
+
+/**
+ * Has the service apply the better rate or take it off, and prices the transfer anew. `home` is what
+ * showed before the option was pressed, and shows again when the service refuses.
+ */
+export async function priceBenefit(
+  pricing: Pricing,
+  home: HomeTransfer,
+  question: BenefitQuestion,
+): Promise<PriceOutcome | undefined> {
+  try {
+    return await questions[question](pricing, home);
+  } catch (failure) {
+    const isRefused = failure instanceof Refusal;
+    if (!isRefused && !(failure instanceof RequestFailure)) throw failure;
+    // A request without an answer may have its own toast up, which then stays.
+    return { change: asBefore(home), toast: errorToast(isRefused ? failure.message : undefined) };
+  }
+}
+
+type Ask = (pricing: Pricing, home: HomeTransfer) => Promise<PriceOutcome | undefined>;
+
+const questions: Record<BenefitQuestion, Ask> = { applyBenefit, giveUpBenefit, startPromoCode };
+
+async function applyBenefit(pricing: Pricing, home: HomeTransfer) {
+  const { prices, sender } = pricing;
+  const landingBean = home.landingObj ?? {};
+  const benefit = await prices.ask(
+    applyCategoryBenifit(sender, { diffRate: 'diffValue', landingBean }),
+  );
+  if (!benefit) return undefined;
+  checkReply(benefit, Boolean(benefit.finalSavedAmountCurrency));
+  const outcome = await reprice(pricing, home, {
+    couponCodeReset: 'N',
+    rateValue: '1',
+    exchangeRatePromo: benefit.exchangeRatePromo,
+    couponPaise: benefit.couponPaise,
+    checkPromo: benefit.checkPromoVal,
+    prefRateFlag: 'Y',
+  });
+  if (!outcome) return undefined;
+  storePrefData(StorageKey.PROMO_DETAIL, benefitPromoDetail(benefit, home.onlyPromoButton));
+  return {
+    ...outcome,
+    change: { ...outcome.change, promoApplied: true, promoCodeError: undefined },
+    context: {
+      ...outcome.context,
+      categoryBenifitApplied: true,
+      couponPaise: benefit.couponPaise,
+    },
+  };
+}
+
+/** A promo code starts from the plain rate. */
+async function startPromoCode(pricing: Pricing, home: HomeTransfer) {
+  const { prices, sender } = pricing;
+  const landingBean = home.landingObj ?? {};
+  const reset = await prices.ask(
+    applyCategoryBenifit(sender, { diffRate: 'diffValueReset', landingBean }),
+  );
+  if (!reset) return undefined;
+  checkReply(reset);
+  pushCustomEvent('send_money', 'apply_promocode_selected');
+  const outcome = await reprice(pricing, home);
+  if (!outcome) return undefined;
+  storePrefData(StorageKey.PROMO_DETAIL, resetPromoDetail(home.onlyPromoButton));
+  storePrefData(StorageKey.PROMO_CODE, '');
+  return { ...outcome, context: { ...outcome.context, ...noBenefit } };
+}
+
+async function giveUpBenefit(pricing: Pricing, home: HomeTransfer) {
+  const outcome = await reprice(pricing, home);
+  if (!outcome) return undefined;
+  storePrefData(StorageKey.PROMO_DETAIL, plainPromoDetail(home.onlyPromoButton));
+  return { ...outcome, context: { ...outcome.context, ...noBenefit } };
+}
+
+/** What the app context holds of a benefit that does not apply. */
+const noBenefit = { categoryBenifitApplied: false, couponPaise: undefined };
+
+async function reprice(
+  { prices, sender, proposal }: Pricing,
+  home: HomeTransfer,
+  benefit?: Conversion,
+): Promise<PriceOutcome | undefined> {
+  const amount = home.landingObj?.l_fcyAmtWtChrgs;
+  // A copy: the benefit of one price must not stick to the next.
+  const conversion = { dualFlag: true, amount, landingBean: { ...proposal }, ...benefit };
+  const reply = await prices.ask(currencyConverter(sender, conversion));
+  if (!reply) return undefined;
+  checkReply(reply, Boolean(reply.obj));
+  return reply.obj && keepBenefitPrice(reply.obj);
+}
+
+function keepBenefitPrice(bean: LandingInfoBean): PriceOutcome {
+  const promoReceiverDiscount = bean.categoryRate || 0;
+  storePrefData(StorageKey.AMOUNT_WITHOUT_PROMO, bean.l_fcyAmt);
+  storePrefData(StorageKey.PREF_CURRENCY_CON, {
+    ...snapshotOf(bean),
+    receiverAmt: Number(bean.l_lcyAmtWtChrgs),
+    receiverAmtWithoutCharge: Number(bean.l_lcyAmt),
+    promoReceiverDiscount,
+  });
+  return {
+    bean,
+    change: {
+      ...showPrice(bean),
+      promoCodeRate: bean.categoryRate ?? '',
+      promoReceiverDiscount,
+    },
+    context: { promoReceiverDiscount },
+  };
+}
+
+/** The service refused to price the transfer with this benefit, or without it. */
+class Refusal extends Error {}
+
+function checkReply({ status, message }: ConversionReply, isComplete = true) {
+  const isRefused = status !== undefined && status !== messages.SUCCESS_RESPONSE;
+  if (isRefused || !isComplete) throw new Refusal(message);
+}
+
+/** The amounts and the choice that go together with the last price. */
+const asBefore = (home: HomeTransfer): Partial<HomeTransfer> => ({
+  sendMoneyAmount: home.sendMoneyAmount,
+  receivedAmount: home.receivedAmount,
+  selectedRadioBtnState: home.selectedRadioBtnState,
+  selectedLoyaltyButton: home.selectedLoyaltyButton,
+  categoryRadioButtonClickCount: home.categoryRadioButtonClickCount,
+  promoRadioButtonClickCount: home.promoRadioButtonClickCount,
+  promoCode: home.promoCode,
+  promoApplied: home.promoApplied,
+  promoCodeRate: home.promoCodeRate,
+  promoReceiverDiscount: home.promoReceiverDiscount,
+});

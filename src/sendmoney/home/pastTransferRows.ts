@@ -1,0 +1,37 @@
+import { getParsedFullDate } from '#/ui/dateFormat';
+import { hasAllDetails, hasDetailsToRepeat, type CustomerStanding } from './homeEntry';
+import type { PastTransfer } from '#/sendmoney/sendMoneyRequests';
+
+/** The two lists of past transfers on the home. */
+export type PastTransferList = 'recent' | 'favourite';
+
+/** As many of the recent and of the favourite transfers show on the home. */
+const SHOWN = 5;
+
+/** The rows that a list shows; those of an earlier visit stay when there are no new ones. */
+export const shownTransfers = (rows: PastTransfer[], earlier: PastTransfer[]) =>
+  rows.length > 0 ? rows.slice(0, SHOWN) : earlier;
+
+/** The line under the recipient's name: amount, day and way of payment, as far as they are known. */
+export function pastTransferSummary(transfer: PastTransfer, currency: string): string {
+  const { AMOUNT1, ACTDATE, PAYMENTNAME } = transfer;
+  const payment = PAYMENTNAME?.toUpperCase();
+  return [
+    `${currency} ${AMOUNT1 ?? ''}`.trim(),
+    ACTDATE && `on ${getParsedFullDate(ACTDATE.split(' ')[0])}`,
+    payment && `using ${payment.includes('SOFORT') ? 'SOFORT' : payment}`,
+  ]
+    .filter(Boolean)
+    .join(' ');
+}
+
+export const pastTransferStatus = ({ STATDESC = '' }: PastTransfer) => ({
+  text: STATDESC === 'Request Received' ? 'Funds awaited' : STATDESC,
+  isCancelled: STATDESC === 'Request Cancelled',
+});
+
+/** Whether the customer's details allow a transfer of this list to be repeated. */
+export const mayRepeat = (
+  list: PastTransferList,
+  standing: Pick<CustomerStanding, 'occupationFlag' | 'allBeneRelFlag'>,
+) => (list === 'recent' ? hasDetailsToRepeat : hasAllDetails)(standing);

@@ -1,0 +1,117 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { initialContext } from '#/core/AppContext';
+import { RequestFailure } from '#/core/screen/ask';
+import { getPrefData, storePrefData } from '#/core/store/deviceStore';
+import { FakeService } from '#/sendmoney/serviceForTests';
+import { homeWith, priceOf, sender } from '#/sendmoney/transferForTests';
+import { loadHome } from './homeLoad';
+import { enterHome, firstConversion, readStanding } from './homeEntry';
+import { forgetOtherRecipient, proceedObstacle, registerTransfer } from './proceed';
+
+beforeEach(() => AsyncStorage.clear());
+
+const complete = { occupationFlag: true, allBeneRelFlag: true };
+
+test.each([
+  ['nothing', homeWith(1000), complete, undefined],
+  ['no amount', homeWith(1000, { sendMoneyAmount: 0 }), {}, 'amount'],
+  ['an amount below the least', homeWith(5, { sendMoneyError: 'x' }), complete, 'amount'],
+  ['missing details', homeWith(1000), { ...complete, allBeneRelFlag: false }, 'details'],
+  ['details given as 1', homeWith(1000), { ...complete, occupationFlag: 1 }, 'details'],
+])('what keeps the customer from going on: %s', (_case, home, standing, expected) => {
+  expect(proceedObstacle(home, standing)).toBe(expected);
+});
+
+test('a registered transfer goes on with its recipient, under the product of the service', async () => {
+  storePrefData('currencyConverter', { senderAmt: 1000, productId: 100005 });
+  const service = new FakeService({
+    sendMoney: {
+      findForward: 'success',
+      landingInfoBeanObj: { l_prodID: 100026, promoCode: 'DIWALI' },
+    },
+  });
+  const home = homeWith(1000, { promoCode: 'DIWALI', promoReceiverDiscount: 250 });
+  const carried = { conversionMode: '1' as const };
+  const next = await registerTransfer(service.makeAPICall, sender, home, carried);
+  expect(service.payloadOf('sendMoney')).toMatchObject({
+    login: 'DH5BDD==',
+    landingInfoBean: { promoCode: 'DIWALI', categoryRate: 250, l_fcyAmtWtChrgs: 1000 },
+  });
+  expect(next).toMatchObject({
+    page: 'SelectAccountDetails',
+    context: { senderAmt: '1000', userPromoCodes: 'DIWALI', conversionMode: '1' },
+  });
+  expect(await getPrefData('currencyConverter')).toEqual({ senderAmt: 1000, productId: 100026 });
+});
+
+test('the service may ask for an identity check first, or refuse', async () => {
+  const register = (sendMoney: object) =>
+    registerTransfer(new FakeService({ sendMoney }).makeAPICall, sender, homeWith(1000), {});
+  expect(await register({ findForward: 'kycRedirect', UniqueRefNum: 'K1' })).toMatchObject({
+    page: 'UserIdentification',
+    context: { kycRefNo: 'K1' },
+  });
+  expect(await register({ findForward: 'fail', message: 'Unknown code' })).toMatchObject({
+    toast: { message: 'Unknown code', errortype: 'error' },
+  });
+});
+
+test('a stored recipient is forgotten unless an amount came with the customer', async () => {
+  storePrefData('bene_id', '1001');
+  await forgetOtherRecipient({ senderAmt: 100 });
+  expect(await getPrefData('bene_id')).toBe('1001');
+  await forgetOtherRecipient({});
+  expect(await getPrefData('bene_id')).toBeUndefined();
+});
+
+test('the home takes a transfer over only on the way back', () => {
+  const setContext = jest.fn();
+  const context = { ...initialContext, setContext, senderAmt: '70', fromPageRepeat: '' };
+  expect(enterHome(context, { fromSelectDetailsPage: true })).toMatchObject({ senderAmt: '70' });
+  expect(setContext).not.toHaveBeenCalled();
+  expect(enterHome(context, {})).toEqual({});
+  expect(setContext.mock.lastCall[0]).toMatchObject({ categoryBenifitApplied: false });
+  expect(Object.keys(setContext.mock.lastCall[0])).toContain('senderAmt');
+});
+
+test('the home loads without its lists, but not without a proposal', async () => {
+  const obj = priceOf(1000);
+  const service = new FakeService({
+    LastFiveTransactionService: { status: 'success' },
+    postLoginCalculation: { status: 'success', kycStatus: 'kycRedirect', obj },
+  });
+  expect(await loadHome(service.makeAPICall, sender)).toEqual({
+    recent: [],
+    favourites: [],
+    proposal: obj,
+    kycVerified: true,
+  });
+  await expect(loadHome(new FakeService({}).makeAPICall, sender)).rejects.toThrow(RequestFailure);
+});
+
+test.each([
+  [{}, 1000, true, '1'],
+  [{ senderAmt: 70 }, 70, undefined, '2'],
+  [{ senderAmt: 70, conversionMode: '1' as const }, 70, undefined, '1'],
+  [{ senderAmt: 70, fromPage: 'Transaction', acceptReqAmount: 9 }, 70, undefined, '1'],
+  [{ acceptReqAmount: 9 }, 9, undefined, '1'],
+])('what is priced first when %j is carried over', (carried, amount, isDirect, mode) => {
+  const { conversion, conversionMode } = firstConversion(carried, priceOf(1000));
+  expect([conversion.amount, conversion.isDirect, conversionMode]).toEqual([
+    amount,
+    isDirect,
+    mode,
+  ]);
+});
+
+test.each([
+  ['NA', 'INDIVIDUAL' as const, '25', true],
+  ['NA', 'BUSINESS' as const, '25', false],
+  ['Y', 'INDIVIDUAL' as const, '25', false],
+  ['NA', 'INDIVIDUAL' as const, null, undefined],
+])('risk "%s" of an %s customer with benefit %s', (riskFlag, accountType, diffrate, expected) => {
+  const reply = { status: 'success', diffrate, termsFlag: true, lowerSlab: '100.0' };
+  const standing = readStanding(reply, { riskFlag, accountType }, 1000);
+  expect(standing.riskRatingFlag).toBe(expected);
+  expect(standing).toMatchObject({ termsFlags: true, lowerSlab: 100 });
+});

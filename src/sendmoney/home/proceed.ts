@@ -1,0 +1,84 @@
+import type { AppContextValue, ToastRequest } from '#/core/AppContext';
+import { pushCustomEvent } from '#/core/platform/dataLayer';
+import { ask } from '#/core/screen/ask';
+import { getPrefData, removePrefData, storePrefData } from '#/core/store/deviceStore';
+import { StorageKey } from '#/core/store/storageKeys';
+import type { MakeAPICall } from '#/core/transport/request';
+import { promoCodeDataOf, type HomeTransfer } from './benefits';
+import { hasAllDetails, hasAmount, type CarriedTransfer, type CustomerStanding } from './homeEntry';
+import { errorToast } from '#/sendmoney/errorToast';
+import { sendMoneyAction, type SendMoneyReply } from '#/sendmoney/sendMoneyRequests';
+import type { Sender } from '#/sendmoney/sender';
+
+/** Forgets the recipient that another way into the app left behind. */
+export async function forgetOtherRecipient(carried: CarriedTransfer) {
+  if (!carried.acceptReqAmount) await removePrefData(StorageKey.TVORIBID);
+  if (hasAmount(carried)) return;
+  await removePrefData(StorageKey.BENEID);
+  await removePrefData(StorageKey.TVOBENETYPEEQUI);
+  await removePrefData(StorageKey.DELIVERYMODEID);
+}
+
+/** What keeps the customer from going on: the amount, or details that are missing. */
+export function proceedObstacle(
+  { sendMoneyAmount, sendMoneyError, landingObj }: HomeTransfer,
+  standing: Pick<CustomerStanding, 'occupationFlag' | 'allBeneRelFlag'>,
+): 'amount' | 'details' | undefined {
+  if (Number(sendMoneyAmount) === 0 || sendMoneyError || !landingObj) return 'amount';
+  return hasAllDetails(standing) ? undefined : 'details';
+}
+
+/** The next page with what the app context takes along, or why the customer stays. */
+export type NextStep =
+  | { page: 'SelectAccountDetails' | 'UserIdentification'; context: Partial<AppContextValue> }
+  | { page?: undefined; toast: ToastRequest };
+
+/** Registers the transfer with the service. */
+export async function registerTransfer(
+  makeAPICall: MakeAPICall,
+  sender: Sender,
+  home: HomeTransfer,
+  carried: CarriedTransfer,
+): Promise<NextStep> {
+  const request = sendMoneyAction(sender, {
+    landingBean: home.landingObj ?? {},
+    promoCode: home.promoCode,
+    categoryRate: home.promoReceiverDiscount,
+  });
+  const reply = await ask(makeAPICall, request);
+  const next = nextStep(reply, home, carried);
+  if (!next.page) return next;
+  pushCustomEvent('send_money', 'proceed_clicked');
+  if (next.page === 'SelectAccountDetails') await keepProduct(reply);
+  return next;
+}
+
+function nextStep(reply: SendMoneyReply, home: HomeTransfer, carried: CarriedTransfer): NextStep {
+  // The last login shows on the home only until a transfer is under way.
+  const lastLoginTime = undefined;
+  if (reply.findForward === 'kycRedirect') {
+    return {
+      page: 'UserIdentification',
+      context: { kycRefNo: reply.UniqueRefNum, lastLoginTime },
+    };
+  }
+  if (reply.findForward !== 'success') return { toast: errorToast(reply.message) };
+  return {
+    page: 'SelectAccountDetails',
+    context: {
+      ...carried,
+      senderAmt: home.sendMoneyAmount,
+      promoCodeData: promoCodeDataOf(home),
+      landingInfoBeanObj: home.landingObj,
+      userPromoCodes: reply.landingInfoBeanObj?.promoCode,
+      lastLoginTime,
+    },
+  };
+}
+
+/** The service may have put the transfer under another product. */
+async function keepProduct({ landingInfoBeanObj }: SendMoneyReply) {
+  const snapshot = await getPrefData(StorageKey.PREF_CURRENCY_CON);
+  const productId = landingInfoBeanObj?.l_prodID || snapshot?.productId;
+  if (snapshot) storePrefData(StorageKey.PREF_CURRENCY_CON, { ...snapshot, productId });
+}

@@ -1,0 +1,35 @@
+import type { ToastRequest } from '#/core/AppContext';
+import { messages } from '#/core/tables/messages';
+import type { ApiResponse } from '#/core/transport/request';
+import { errorToast } from '#/sendmoney/errorToast';
+
+/** The most that the send field takes. What may be sent is the service's to say. */
+const MOST = 14_430_014;
+
+/** Whether the send field takes a typed text: two decimals at most, and none above the maximum. */
+export const isSendAmount = (text: string) =>
+  /^(\d+(\.\d{0,2})?|\.?\d{1,2})$/.test(text) && Number(text) <= MOST;
+
+export const INVALID_AMOUNT = 'Please enter a valid amount';
+
+/** What the service says of an amount. */
+export interface LimitOutcome {
+  /** The amount is priced only when it is allowed. */
+  isAllowed: boolean;
+  /** The error under the send field; empty when there is none. */
+  error: string;
+  /** Why the amount is refused, for the notice. */
+  notice?: string;
+  toast?: ToastRequest;
+}
+
+export function readLimit({ status, message }: ApiResponse): LimitOutcome {
+  if (status !== messages.SUCCESS_RESPONSE) {
+    return { isAllowed: false, error: INVALID_AMOUNT, notice: message ?? '' };
+  }
+  if (message?.includes('Transfer amount cannot be less than')) {
+    return { isAllowed: true, error: INVALID_AMOUNT, toast: errorToast(message) };
+  }
+  const isPlain = !message || message === 'Amount is valid';
+  return { isAllowed: true, error: '', toast: isPlain ? undefined : { message, align: 'center' } };
+}

@@ -1,0 +1,71 @@
+import type { LandingInfoBean } from '#/sendmoney/landingInfoBean';
+import { isSendAmount } from './sendAmount';
+
+/** What the customer types on the home, and what the last price says of it. */
+export interface TransferPrice {
+  /** The "You Send" amount: as typed, rounded, or priced; 0 shows nothing. */
+  sendMoneyAmount: number | string;
+  /** The "Receiver Gets" amount, in rupees; 0 shows nothing. */
+  receivedAmount: number | string;
+  /** The last price: rate, fee and currency show from it, and Proceed sends it. */
+  landingObj?: LandingInfoBean;
+  /** The error under the send field; empty when there is none. */
+  sendMoneyError: string;
+  /** The amount was edited since the customer last left the field. */
+  isAmountChanged: boolean;
+  /** "Proceed" waits for the price of an edited amount. */
+  disableSendMoneyButton: boolean;
+}
+
+export const noPrice: TransferPrice = {
+  sendMoneyAmount: '',
+  receivedAmount: 0,
+  sendMoneyError: '',
+  isAmountChanged: false,
+  disableSendMoneyButton: false,
+};
+
+/** What a key in the send field changes; nothing when the field does not take it. */
+export function typeAmount(text: string): Partial<TransferPrice> | undefined {
+  if (text === '') {
+    // Nothing waits for a price any longer; "Proceed" asks for an amount.
+    return {
+      sendMoneyAmount: 0,
+      receivedAmount: 0,
+      isAmountChanged: false,
+      disableSendMoneyButton: false,
+    };
+  }
+  if (!isSendAmount(text)) return undefined;
+  return { sendMoneyAmount: text, isAmountChanged: true, disableSendMoneyButton: true };
+}
+
+/** Whether the last price is that of the amount in the send field. */
+export const hasCurrentPrice = ({
+  landingObj,
+  sendMoneyAmount,
+  disableSendMoneyButton,
+}: TransferPrice) =>
+  landingObj !== undefined && Number(sendMoneyAmount) !== 0 && !disableSendMoneyButton;
+
+/** What a new price changes. */
+export const showPrice = (bean: LandingInfoBean): Partial<TransferPrice> => ({
+  sendMoneyAmount: String(bean.l_fcyAmtWtChrgs ?? ''),
+  receivedAmount: String(bean.l_lcyAmtWtChrgs ?? ''),
+  landingObj: bean,
+  disableSendMoneyButton: false,
+});
+
+/** Shows again what arrives by the last price. An emptied field has hidden it. */
+export const lastReceived = ({
+  landingObj,
+  receivedAmount,
+}: TransferPrice): Partial<TransferPrice> => ({
+  receivedAmount: landingObj?.l_lcyAmtWtChrgs ?? receivedAmount,
+});
+
+/** Shows the last price without its benefit, until the service has given a new one. */
+export const showWithoutBenefit = (bean: LandingInfoBean = {}): Partial<TransferPrice> => ({
+  sendMoneyAmount: String(bean.l_fcyAmtWtChrgs ?? ''),
+  receivedAmount: String(bean.l_lcyAmt ?? ''),
+});
