@@ -14,7 +14,7 @@ const lanes = {
   'unit and screen tests': [`jest --maxWorkers=${half}`],
   'browser journeys': [
     'node scripts/build.mjs',
-    `node --import tsx --test --test-concurrency=${half} e2e/*.test.ts`,
+    `node --import tsx --test --test-timeout=180000 --test-concurrency=${half} e2e/*.test.ts`,
   ],
 };
 

@@ -7,6 +7,7 @@ import { Avatar } from '#/ui/Avatar';
 import { Icon } from '#/ui/Icon';
 import { fontSizes, palette } from '#/ui/styles/palette';
 import type { RecipientAccount } from './transactionDetailsRequests';
+import { recipientName } from './transferDetails';
 
 const badges = new Map([
   ['Business Beneficiary', { text: 'Business Recipient', picture: briefcase }],
@@ -22,12 +23,13 @@ interface Props {
 export function RecipientRow({ recipient, isFirst }: Props) {
   const { BENENAME, NICKNAME, BANK = '', MASKEDACCNO = '', exOrNonExpress = '' } = recipient;
   if (BENENAME === 'shared link') return <SharedLink />;
+  const name = recipientName(recipient);
   const badge = badges.get(exOrNonExpress);
   return (
     <View style={[styles.row, !isFirst && styles.rule]}>
-      <Avatar name={BENENAME ?? ''} size={50} />
+      <Avatar name={name} size={50} />
       <View style={styles.text}>
-        <AppText style={styles.name}>{BENENAME}</AppText>
+        <AppText style={styles.name}>{name}</AppText>
         {badge && (
           <View style={styles.badge}>
             <Image source={badge.picture} style={styles.picture} />

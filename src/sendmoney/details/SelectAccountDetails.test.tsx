@@ -181,7 +181,7 @@ test('another recipient takes the purpose away, and the declaration that it woul
   await waitFor(() => expect(service.names).toContain('PurposeOfTransferList'));
   const arrive = service.hold();
   await choose(/^Purpose/, house.value);
-  await choose(/^Select Recipient/, lotus.BENENAME);
+  await choose(/^Select Recipient/, 'Lotus');
   await act(async () => arrive(0));
   expect(declaration()).toBeNull();
   // The purposes of the other recipient are still on their way.

@@ -41,9 +41,13 @@ export async function readTransfer(): Promise<StoredTransfer | undefined> {
 export const recipientListProduct = (productId: ServiceId | undefined) =>
   isProduct(productId, 'express') ? 100002 : productId;
 
-/** How the recipient field shows a choice; the service may have put the account behind the name too. */
-export const recipientText = ({ BENENAME = '', MASKEDACCNO = '' }: RecipientAccount) =>
-  `${BENENAME.split('A/c No.')[0]?.trim()} ${MASKEDACCNO}`;
+/** The name proper; the service may put the account behind it. */
+export const recipientName = ({ BENENAME = '' }: RecipientAccount) =>
+  BENENAME.split('A/c No.')[0]?.trim() ?? '';
+
+/** How the recipient field shows the choice. */
+export const recipientText = (recipient: RecipientAccount) =>
+  `${recipientName(recipient)} ${recipient.MASKEDACCNO ?? ''}`;
 
 /** The recipient that the stored id, which lacks the leading "P", names in the list. */
 export const findRecipient = (rows: RecipientAccount[], storedId: ServiceId | undefined) =>
