@@ -17,3 +17,11 @@ jest.mock('react-native-worklets', () =>
   jest.requireActual('react-native-worklets/lib/module/mock'),
 );
 jest.mock('react-native-reanimated', () => jest.requireActual('react-native-reanimated/mock'));
+
+// What libraries say of each other at their start; nothing here can change it.
+const libraryNotes =
+  /^InteractionManager has been deprecated|^expo-notifications: Android Push notifications/;
+const { warn } = console;
+console.warn = (...values: unknown[]) => {
+  if (!libraryNotes.test(String(values[0]))) warn(...values);
+};
