@@ -1,4 +1,3 @@
-import { appVersion } from '#/core/appVersion';
 import {
   Image,
   type ImageSourcePropType,
@@ -9,6 +8,7 @@ import {
 import appleStore from '#/assets/images/appleStore.png';
 import facebook from '#/assets/images/facebook.png';
 import googlePlay from '#/assets/images/googlePlay.png';
+import { appVersion } from '#/core/appVersion';
 import type { Measure } from '#/core/measure';
 import { hocComponent, type MeasureProps } from '#/core/screen/hoc';
 import { externalLinks, webPages } from '#/core/tables/links';

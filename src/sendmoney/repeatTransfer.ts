@@ -6,11 +6,17 @@ import { storePrefData, type ServiceId } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { messages } from '#/core/tables/messages';
 import type { ApiResponse, Request } from '#/core/transport/request';
+import {
+  preOneTimeConfirmTransaction,
+  preTransaction,
+} from '#/sendmoney/details/transactionDetailsRequests';
+import { isFixedRupeeRefusal } from '#/sendmoney/details/transferDetails';
 import { snapshotOf } from './conversionSnapshot';
 import { currencyConverter } from './currencyConverter';
 import { errorToast } from './errorToast';
 import type { LandingInfoBean } from './landingInfoBean';
 import { repeatPromoDetail } from './promoDetail';
+import { readSender, type Sender } from './sender';
 import type { RepeatTransferSelection } from './sendMoneyContext';
 import {
   repeatTransaction,
@@ -19,12 +25,6 @@ import {
   type RepeatDetailsReply,
   type RepeatObjections,
 } from './sendMoneyRequests';
-import { readSender, type Sender } from './sender';
-import {
-  preOneTimeConfirmTransaction,
-  preTransaction,
-} from '#/sendmoney/details/transactionDetailsRequests';
-import { isFixedRupeeRefusal } from '#/sendmoney/details/transferDetails';
 
 /** The page from which a transfer is repeated. */
 type Host = Pick<ScreenWrapperProps, 'makeAPICall' | 'showLoader' | 'hideLoader'>;

@@ -1,15 +1,15 @@
 import type { AppContextValue } from '#/core/AppContext';
 import type { ServiceId } from '#/core/store/deviceStore';
-import type { PromoCodeData } from '#/sendmoney/home/benefits';
-import type { ConversionSnapshot } from './conversionSnapshot';
-import type { LandingInfoBean } from './landingInfoBean';
-import type { PromoDetail } from './promoDetail';
 import type {
   DeclarationAnswers,
   PurposeDeclaration,
 } from '#/sendmoney/details/purposeDeclaration';
-import type { RepeatObjections } from './sendMoneyRequests';
 import type { RecipientAccount, SubPurpose } from '#/sendmoney/details/transactionDetailsRequests';
+import type { PromoCodeData } from '#/sendmoney/home/benefits';
+import type { ConversionSnapshot } from './conversionSnapshot';
+import type { LandingInfoBean } from './landingInfoBean';
+import type { PromoDetail } from './promoDetail';
+import type { RepeatObjections } from './sendMoneyRequests';
 
 /** A purpose of the transfer as the customer chose it. */
 export interface PurposeSelection {

@@ -3,13 +3,13 @@ import { INSTANCE_ID_EUROPE } from '#/core/tables/appConstants';
 import { serviceNames } from '#/core/tables/serviceNames';
 import { encodeBase64 } from '#/core/transport/encodeBase64';
 import { Types, type ApiResponse, type Request } from '#/core/transport/request';
-import type { LandingInfoBean } from './landingInfoBean';
-import type { Sender } from './sender';
 import type {
   PurposeRow,
   RecipientAccount,
   SubPurpose,
 } from '#/sendmoney/details/transactionDetailsRequests';
+import type { LandingInfoBean } from './landingInfoBean';
+import type { Sender } from './sender';
 
 /** A past transfer in the lists of the home. */
 export interface PastTransfer {

@@ -1,7 +1,7 @@
 import { noOffer, type HomeTransfer } from '#/sendmoney/home/benefits';
+import { noPrice, showPrice } from '#/sendmoney/home/transferPrice';
 import type { LandingInfoBean } from './landingInfoBean';
 import type { Sender } from './sender';
-import { noPrice, showPrice } from '#/sendmoney/home/transferPrice';
 
 /** A customer and a price for tests. */
 export const sender: Sender = {

@@ -1,5 +1,5 @@
-import { ask } from './ask';
 import type { ApiResponse, MakeAPICall, Request } from '#/core/transport/request';
+import { ask } from './ask';
 
 /**
  * Asks questions of which only the latest counts: the answer to an earlier one, and to any that was

@@ -1,10 +1,10 @@
 import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { AppContext, initialContext } from '#/core/AppContext';
+import { navigate } from '#/core/navigation/NavigationService';
 import { storePrefData } from '#/core/store/deviceStore';
 import { Types, type MakeAPICall } from '#/core/transport/request';
 import { serviceForTests } from '../../../service/serviceForTests';
-import { navigate } from '#/core/navigation/NavigationService';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from './hoc';
 
 jest.mock('#/core/navigation/NavigationService');

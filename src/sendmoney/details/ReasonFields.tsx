@@ -1,5 +1,6 @@
 import type { Measure } from '#/core/measure';
 import { messages } from '#/core/tables/messages';
+import type { ListEntry, PurposeSelection } from '#/sendmoney/sendMoneyContext';
 import { InfoTooltip } from '#/ui/InfoTooltip';
 import { InputField } from '#/ui/InputField';
 import { SelectField } from '#/ui/SelectField';
@@ -11,7 +12,6 @@ import {
   type ScheduledDetails,
   type ScheduledDetailsErrors,
 } from './scheduleDetails';
-import type { ListEntry, PurposeSelection } from '#/sendmoney/sendMoneyContext';
 import type { SubPurpose } from './transactionDetailsRequests';
 
 interface Props {

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { Measure } from '#/core/measure';
 import { messages } from '#/core/tables/messages';
+import type { ListEntry } from '#/sendmoney/sendMoneyContext';
 import { ChoiceButtons } from '#/ui/ChoiceButtons';
 import { DateField } from '#/ui/DateField';
 import { startOfDay } from '#/ui/dateFormat';
@@ -16,7 +17,6 @@ import {
   type Schedule,
   type ScheduleErrors,
 } from './schedule';
-import type { ListEntry } from '#/sendmoney/sendMoneyContext';
 
 interface Props {
   measure: Measure;

@@ -4,12 +4,12 @@ import { View } from 'react-native';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import type { AppScreenProps } from '#/core/navigation/types';
 import { getPrefData, storePrefData, type ServiceId } from '#/core/store/deviceStore';
-import { MenuHost } from '#/ui/MenuHost';
 import { snapshotOf } from '#/sendmoney/conversionSnapshot';
 import { renderOnPage } from '#/sendmoney/pageForTests';
-import SelectAccountDetails from './SelectAccountDetails';
 import { FakeService } from '#/sendmoney/serviceForTests';
 import { priceOf } from '#/sendmoney/transferForTests';
+import { MenuHost } from '#/ui/MenuHost';
+import SelectAccountDetails from './SelectAccountDetails';
 
 const vikram = {
   BENEID: 'P1',

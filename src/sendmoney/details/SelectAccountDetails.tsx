@@ -9,19 +9,19 @@ import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/s
 import { storePrefData, type ServiceId } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { messages } from '#/core/tables/messages';
+import { errorToast } from '#/sendmoney/errorToast';
+import { FixedRupeeAlert } from '#/sendmoney/FixedRupeeAlert';
+import { followVisits } from '#/sendmoney/followVisits';
+import type { PurposeSelection } from '#/sendmoney/sendMoneyContext';
 import { responsive } from '#/ui/styles/responsive';
 import { WhiteButton } from '#/ui/WhiteButton';
 import { DetailsButtons } from './DetailsButtons';
 import { DidYouKnow } from './DidYouKnow';
-import { errorToast } from '#/sendmoney/errorToast';
-import { FixedRupeeAlert } from '#/sendmoney/FixedRupeeAlert';
-import { followVisits } from '#/sendmoney/followVisits';
 import { declarationOf, noDeclaration, type DeclarationAnswers } from './purposeDeclaration';
 import { PurposeDeclarationPopup } from './PurposeDeclarationPopup';
 import { PurposeField } from './PurposeField';
 import { PurposeCheck, purposesOf, storePurpose } from './purposes';
 import { RecipientField } from './RecipientField';
-import type { PurposeSelection } from '#/sendmoney/sendMoneyContext';
 import {
   preOneTimeConfirmTransaction,
   selectRecipientList,

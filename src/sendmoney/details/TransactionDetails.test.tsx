@@ -4,13 +4,13 @@ import * as mockNative from 'react-native';
 import { AppContext, initialContext } from '#/core/AppContext';
 import { getPrefData, removePrefData, storePrefData } from '#/core/store/deviceStore';
 import { INSTANCE_ID_EUROPE } from '#/core/tables/appConstants';
+import { snapshotOf } from '#/sendmoney/conversionSnapshot';
+import type { TransferDetailsParams } from '#/sendmoney/sendMoneyContext';
+import { priceOf } from '#/sendmoney/transferForTests';
 import { MenuHost } from '#/ui/MenuHost';
 import { serviceForTests } from '../../../service/serviceForTests';
-import { snapshotOf } from '#/sendmoney/conversionSnapshot';
 import { daysAfter } from './schedule';
-import type { TransferDetailsParams } from '#/sendmoney/sendMoneyContext';
 import TransactionDetails from './TransactionDetails';
-import { priceOf } from '#/sendmoney/transferForTests';
 
 // The native calendar, on which the customer turns a week.
 jest.mock('@react-native-community/datetimepicker', () => ({

@@ -10,11 +10,12 @@ import { storePrefData, type ServiceId } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { messages } from '#/core/tables/messages';
 import type { ApiResponse, Request } from '#/core/transport/request';
-import { responsive } from '#/ui/styles/responsive';
-import { DetailsButtons } from './DetailsButtons';
 import { errorToast } from '#/sendmoney/errorToast';
 import { ExpressDeliveryCard } from '#/sendmoney/home/ExpressDeliveryCard';
 import { isProduct } from '#/sendmoney/landingInfoBean';
+import type { ListEntry, PurposeSelection } from '#/sendmoney/sendMoneyContext';
+import { responsive } from '#/ui/styles/responsive';
+import { DetailsButtons } from './DetailsButtons';
 import { declarationOf, type DeclarationAnswers } from './purposeDeclaration';
 import { PurposeDeclarationPopup } from './PurposeDeclarationPopup';
 import { PurposeCheck, purposesOf, storePurpose } from './purposes';
@@ -36,7 +37,6 @@ import {
   sourcesOf,
   type TransferToSchedule,
 } from './scheduleLists';
-import type { ListEntry, PurposeSelection } from '#/sendmoney/sendMoneyContext';
 import {
   getSubPurposeCode,
   lastTransPurposeCode,

@@ -3,8 +3,8 @@ import { removePrefData, storePrefData, type ServiceId } from '#/core/store/devi
 import { StorageKey } from '#/core/store/storageKeys';
 import { messages } from '#/core/tables/messages';
 import type { MakeAPICall } from '#/core/transport/request';
-import { declarationCode } from './purposeDeclaration';
 import type { PurposeSelection } from '#/sendmoney/sendMoneyContext';
+import { declarationCode } from './purposeDeclaration';
 import { GetPurposePopup, type PurposeListReply } from './transactionDetailsRequests';
 
 /** The purposes of a list, each by the text that the page shows; a refused list has none. */

@@ -1,3 +1,4 @@
+import type { TransferDetailsParams } from '#/sendmoney/sendMoneyContext';
 import { frequencies, methods } from './schedule';
 import {
   handedOn,
@@ -9,7 +10,6 @@ import {
   type ScheduledDetailsErrors,
 } from './scheduleDetails';
 import { purposeListToSchedule } from './scheduleLists';
-import type { TransferDetailsParams } from '#/sendmoney/sendMoneyContext';
 
 const today = new Date(2024, 0, 10);
 const [daily = ''] = frequencies;

@@ -1,10 +1,10 @@
-import { restoreSchedule, scheduleErrors, type Schedule, type ScheduleErrors } from './schedule';
 import type {
   ListEntry,
   PurposeSelection,
   TransferDetailsParams,
 } from '#/sendmoney/sendMoneyContext';
 import type { RepeatObjections } from '#/sendmoney/sendMoneyRequests';
+import { restoreSchedule, scheduleErrors, type Schedule, type ScheduleErrors } from './schedule';
 import type { SubPurpose } from './transactionDetailsRequests';
 import { objectionsByField } from './transferDetails';
 

@@ -3,8 +3,8 @@ import { appConstants } from '#/core/tables/appConstants';
 import { serviceNames } from '#/core/tables/serviceNames';
 import { Types, type ApiResponse, type Request } from '#/core/transport/request';
 import type { LandingInfoBean } from '#/sendmoney/landingInfoBean';
-import type { PurposeDeclaration } from './purposeDeclaration';
 import type { Sender } from '#/sendmoney/sender';
+import type { PurposeDeclaration } from './purposeDeclaration';
 
 /** A recipient with the account that gets the money. The app keeps the chosen one whole. */
 export interface RecipientAccount {

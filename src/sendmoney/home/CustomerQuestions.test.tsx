@@ -5,9 +5,9 @@ import { Text } from 'react-native';
 import { enableTouchId } from '#/chrome/touchId';
 import type { AppContextValue } from '#/core/AppContext';
 import { getPrefData, storePrefData } from '#/core/store/deviceStore';
-import { CustomerQuestions } from './CustomerQuestions';
 import { renderOnPage } from '#/sendmoney/pageForTests';
 import { FakeService } from '#/sendmoney/serviceForTests';
+import { CustomerQuestions } from './CustomerQuestions';
 
 jest.mock('#/chrome/touchId');
 jest.useFakeTimers();

@@ -3,12 +3,12 @@ import { Platform } from 'react-native';
 import { AppContext } from '#/core/AppContext';
 import type { ScreenNavigation } from '#/core/navigation/types';
 import type { ScreenWrapperProps } from '#/core/screen/hoc';
+import { useIsInFront } from '#/sendmoney/useIsInFront';
 import { acceptTerms, rateRisk } from './customerAnswers';
 import type { CustomerStanding } from './homeEntry';
 import { RiskRatingPopup } from './RiskRatingPopup';
 import { TermsUpdatePopup, TermsUpdatePopupWeb } from './TermsUpdatePopup';
 import { TouchIdOffer } from './TouchIdOffer';
-import { useIsInFront } from '#/sendmoney/useIsInFront';
 
 type Due = Pick<CustomerStanding, 'termsFlags' | 'riskRatingFlag'>;
 

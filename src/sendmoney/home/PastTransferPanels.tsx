@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import type { Measure } from '#/core/measure';
+import type { PastTransfer } from '#/sendmoney/sendMoneyRequests';
 import { AppText } from '#/ui/AppText';
 import { FittedPanel } from '#/ui/FittedPanel';
 import { fontSizes, palette } from '#/ui/styles/palette';
 import { PastTransferRow } from './PastTransferRow';
 import type { PastTransferList } from './pastTransferRows';
-import type { PastTransfer } from '#/sendmoney/sendMoneyRequests';
 
 interface Props {
   recentTranData: PastTransfer[];

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import type { Measure } from '#/core/measure';
+import type { PastTransfer } from '#/sendmoney/sendMoneyRequests';
 import { AppText } from '#/ui/AppText';
 import { fontSizes, palette } from '#/ui/styles/palette';
 import { responsive, variants } from '#/ui/styles/responsive';
 import { WhiteButton } from '#/ui/WhiteButton';
 import { pastTransferStatus, pastTransferSummary, type PastTransferList } from './pastTransferRows';
-import type { PastTransfer } from '#/sendmoney/sendMoneyRequests';
 
 interface Props {
   transfer: PastTransfer;

@@ -3,10 +3,10 @@ import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { navigate } from '#/core/navigation/NavigationService';
 import { messages } from '#/core/tables/messages';
 import { renderOnPage } from '#/sendmoney/pageForTests';
-import { PastTransfers } from './PastTransfers';
 import type { PastTransfer } from '#/sendmoney/sendMoneyRequests';
 import { FakeService } from '#/sendmoney/serviceForTests';
 import { priceOf } from '#/sendmoney/transferForTests';
+import { PastTransfers } from './PastTransfers';
 
 jest.mock('#/core/navigation/NavigationService');
 // The panels open with an animation.

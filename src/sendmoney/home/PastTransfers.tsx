@@ -2,13 +2,13 @@ import { use, useEffect, useState } from 'react';
 import { AppContext } from '#/core/AppContext';
 import type { ScreenNavigation } from '#/core/navigation/types';
 import type { ScreenWrapperProps } from '#/core/screen/hoc';
-import { ConfirmTransactionPopup } from './ConfirmTransactionPopup';
 import { FixedRupeeAlert } from '#/sendmoney/FixedRupeeAlert';
+import { doRepeatTransaction } from '#/sendmoney/repeatTransfer';
+import type { PastTransfer } from '#/sendmoney/sendMoneyRequests';
+import { ConfirmTransactionPopup } from './ConfirmTransactionPopup';
 import type { CustomerStanding } from './homeEntry';
 import { PastTransferPanels } from './PastTransferPanels';
 import { mayRepeat, type PastTransferList } from './pastTransferRows';
-import { doRepeatTransaction } from '#/sendmoney/repeatTransfer';
-import type { PastTransfer } from '#/sendmoney/sendMoneyRequests';
 
 interface Props extends Pick<
   ScreenWrapperProps,

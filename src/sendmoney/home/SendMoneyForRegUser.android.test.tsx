@@ -6,9 +6,9 @@ import type { ScreenNavigation } from '#/core/navigation/types';
 import { storePrefData } from '#/core/store/deviceStore';
 import { renderOnPage } from '#/sendmoney/pageForTests';
 import type { SendMoneyEntryParams } from '#/sendmoney/sendMoneyContext';
-import SendMoneyForRegUser from './SendMoneyForRegUser';
 import { FakeService } from '#/sendmoney/serviceForTests';
 import { priceOf } from '#/sendmoney/transferForTests';
+import SendMoneyForRegUser from './SendMoneyForRegUser';
 
 jest.useFakeTimers();
 

@@ -9,7 +9,15 @@ import { trackAnalytics } from '#/core/platform/analytics';
 import { pushPageView } from '#/core/platform/dataLayer';
 import { RequestFailure } from '#/core/screen/ask';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
+import { LatestRequest } from '#/core/screen/LatestRequest';
 import { messages } from '#/core/tables/messages';
+import { errorToast } from '#/sendmoney/errorToast';
+import { followVisits } from '#/sendmoney/followVisits';
+import type { LandingInfoBean } from '#/sendmoney/landingInfoBean';
+import { breakupOf } from '#/sendmoney/pricingBreakup';
+import { readSender } from '#/sendmoney/sender';
+import type { PastTransfer } from '#/sendmoney/sendMoneyRequests';
+import { ViewBreakup } from '#/sendmoney/ViewBreakup';
 import { AppText } from '#/ui/AppText';
 import { NoticePopup } from '#/ui/NoticePopup';
 import { fontSizes, palette } from '#/ui/styles/palette';
@@ -17,7 +25,6 @@ import { medium, responsive, variants } from '#/ui/styles/responsive';
 import { noOffer, pressOption, restoreChoice, type HomeTransfer } from './benefits';
 import { ConfirmTransactionPopup } from './ConfirmTransactionPopup';
 import { CustomerQuestions } from './CustomerQuestions';
-import { errorToast } from '#/sendmoney/errorToast';
 import {
   askStanding,
   enterHome,
@@ -35,20 +42,13 @@ import {
   type PriceOutcome,
   type Pricing,
 } from './homePrice';
-import { followVisits } from '#/sendmoney/followVisits';
-import type { LandingInfoBean } from '#/sendmoney/landingInfoBean';
 import { LogoutConfirmPopup } from './LogoutConfirmPopup';
-import { PastTransfers } from './PastTransfers';
 import { shownTransfers } from './pastTransferRows';
-import { LatestRequest } from '#/core/screen/LatestRequest';
-import { breakupOf } from '#/sendmoney/pricingBreakup';
+import { PastTransfers } from './PastTransfers';
 import { forgetOtherRecipient, proceedObstacle, registerTransfer } from './proceed';
 import { RecipientRequestCard } from './RecipientRequestCard';
-import { readSender } from '#/sendmoney/sender';
-import type { PastTransfer } from '#/sendmoney/sendMoneyRequests';
 import { TransferForm } from './TransferForm';
 import { noPrice, typeAmount } from './transferPrice';
-import { ViewBreakup } from '#/sendmoney/ViewBreakup';
 
 type Props = AppScreenProps<'SendMoneyForRegUser'> & ScreenWrapperProps;
 

@@ -1,3 +1,4 @@
+import { homeWith } from '#/sendmoney/transferForTests';
 import {
   benefitNotice,
   offerBenefits,
@@ -8,7 +9,6 @@ import {
   typePromoCode,
   type HomeTransfer,
 } from './benefits';
-import { homeWith } from '#/sendmoney/transferForTests';
 
 const category = { status: 'success', diffrate: '25', custCatgCode: 'GOLD', upperSlab: '4000' };
 

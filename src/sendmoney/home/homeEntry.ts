@@ -1,11 +1,11 @@
 import type { AppContextValue } from '#/core/AppContext';
+import type { LatestRequest } from '#/core/screen/LatestRequest';
 import { removePrefData, storePrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { messages } from '#/core/tables/messages';
-import { offerBenefits, wholeNumber, type BenefitChoice } from './benefits';
 import type { Conversion } from '#/sendmoney/currencyConverter';
 import type { LandingInfoBean } from '#/sendmoney/landingInfoBean';
-import type { LatestRequest } from '#/core/screen/LatestRequest';
+import type { Sender } from '#/sendmoney/sender';
 import {
   newTransfer,
   type SendMoneyEntryParams,
@@ -16,7 +16,7 @@ import {
   type CustCategoryReply,
   type DetailsFlag,
 } from '#/sendmoney/sendMoneyRequests';
-import type { Sender } from '#/sendmoney/sender';
+import { offerBenefits, wholeNumber, type BenefitChoice } from './benefits';
 
 /** What the home takes over of a transfer to which the customer comes back. */
 export type CarriedTransfer = Pick<

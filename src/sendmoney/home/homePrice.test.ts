@@ -1,9 +1,9 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { LatestRequest } from '#/core/screen/LatestRequest';
 import { getPrefData } from '#/core/store/deviceStore';
 import { FakeService } from '#/sendmoney/serviceForTests';
 import { homeWith, priceOf, sender } from '#/sendmoney/transferForTests';
 import { priceBenefit, priceTypedAmount, type Pricing } from './homePrice';
-import { LatestRequest } from '#/core/screen/LatestRequest';
 
 const conversion = { status: 'success', obj: priceOf(200) };
 const allowed = { status: 'success', message: 'Amount is valid' };

@@ -1,11 +1,11 @@
-import type { AppContextValue, ToastRequest } from '#/core/AppContext';
 import { checkZeroInDecimal } from '#/core/amounts';
+import type { AppContextValue, ToastRequest } from '#/core/AppContext';
 import { pushCustomEvent } from '#/core/platform/dataLayer';
 import { RequestFailure } from '#/core/screen/ask';
+import type { LatestRequest } from '#/core/screen/LatestRequest';
 import { storePrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { messages } from '#/core/tables/messages';
-import { noChoice, type BenefitQuestion, type HomeTransfer } from './benefits';
 import { snapshotOf } from '#/sendmoney/conversionSnapshot';
 import {
   applyCategoryBenifit,
@@ -15,11 +15,11 @@ import {
 } from '#/sendmoney/currencyConverter';
 import { errorToast } from '#/sendmoney/errorToast';
 import type { LandingInfoBean } from '#/sendmoney/landingInfoBean';
-import type { LatestRequest } from '#/core/screen/LatestRequest';
 import { benefitPromoDetail, plainPromoDetail, resetPromoDetail } from '#/sendmoney/promoDetail';
-import { INVALID_AMOUNT, readLimit } from './sendAmount';
-import { getLimit } from '#/sendmoney/sendMoneyRequests';
 import type { Sender } from '#/sendmoney/sender';
+import { getLimit } from '#/sendmoney/sendMoneyRequests';
+import { noChoice, type BenefitQuestion, type HomeTransfer } from './benefits';
+import { INVALID_AMOUNT, readLimit } from './sendAmount';
 import { lastReceived, showPrice } from './transferPrice';
 
 /** What came of a price question. The home puts each part in its place. */

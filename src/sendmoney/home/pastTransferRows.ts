@@ -1,6 +1,6 @@
+import type { PastTransfer } from '#/sendmoney/sendMoneyRequests';
 import { getParsedFullDate } from '#/ui/dateFormat';
 import { hasAllDetails, hasDetailsToRepeat, type CustomerStanding } from './homeEntry';
-import type { PastTransfer } from '#/sendmoney/sendMoneyRequests';
 
 /** The two lists of past transfers on the home. */
 export type PastTransferList = 'recent' | 'favourite';

@@ -4,11 +4,11 @@ import { ask } from '#/core/screen/ask';
 import { getPrefData, removePrefData, storePrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import type { MakeAPICall } from '#/core/transport/request';
+import { errorToast } from '#/sendmoney/errorToast';
+import type { Sender } from '#/sendmoney/sender';
+import { sendMoneyAction, type SendMoneyReply } from '#/sendmoney/sendMoneyRequests';
 import { promoCodeDataOf, type HomeTransfer } from './benefits';
 import { hasAllDetails, hasAmount, type CarriedTransfer, type CustomerStanding } from './homeEntry';
-import { errorToast } from '#/sendmoney/errorToast';
-import { sendMoneyAction, type SendMoneyReply } from '#/sendmoney/sendMoneyRequests';
-import type { Sender } from '#/sendmoney/sender';
 
 /** Forgets the recipient that another way into the app left behind. */
 export async function forgetOtherRecipient(carried: CarriedTransfer) {
