@@ -24,7 +24,7 @@ const mayNotImport = (files, folders, ignores = []) => ({
 });
 
 export default tseslint.config(
-  { ignores: ['dist', 'dist-phone', 'android', 'ios', '.expo', '.gallery', '*.config.js'] },
+  { ignores: ['dist', 'dist-phone', 'android', 'ios', '.expo', '*.config.js'] },
   ...tseslint.configs.strict,
   { ...hooks.configs.flat.recommended, files: ['src/**'] },
   {

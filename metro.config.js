@@ -20,7 +20,8 @@ const unusedInBrowser = new RegExp(
 
 config.resolver.resolveRequest = (context, name, platform) => {
   if (platform !== 'web') return context.resolveRequest(context, name, platform);
-  // The built file of the menu kit brings all of React Native into the browser; its sources do not.
+  // The built file of the menu kit brings all of React Native into the browser. Its sources do not,
+  // but need `prop-types`, which the kit does not install.
   const wanted = name === 'react-native-popup-menu' ? `${name}/src` : name;
   const found = context.resolveRequest(context, wanted, platform);
   return unusedInBrowser.test(found.filePath ?? '') ? { type: 'empty' } : found;

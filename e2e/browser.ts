@@ -59,6 +59,7 @@ export async function openSignedIn(
     user_id: customer.userId,
     RESCOUNTRYID: customer.residence.id,
     account_type: customer.accountType,
+    ...options.stored,
   });
   await page.evaluate((mark) => sessionStorage.setItem(mark, 'true'), sessionMark);
   await page.goto(new URL(options.path ?? '/', service.address).href);
@@ -104,4 +105,11 @@ async function openTab(t: TestContext, { width = 1280, expected }: Options): Pro
 export async function field(page: Page, label: string): Promise<Locator> {
   const id = await page.getByText(label, { exact: true }).getAttribute('id');
   return page.locator(`[aria-describedby~="${id}"]`);
+}
+
+/** Opens a list by the keyboard, which then goes through its choices. */
+export async function openList(page: Page, name: string): Promise<void> {
+  await page.getByRole('button', { name }).press('Enter');
+  // A key that comes before the list has taken the keyboard is lost.
+  await page.locator('[role=menu]:focus, [role=menu] :focus').waitFor();
 }

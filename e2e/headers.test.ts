@@ -1,7 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { encryptStoreValue } from '../src/core/store/valueCipher';
 import { openApp, openSignedIn } from './browser';
 
 const logoutPath = '/signup/logoutApplication';
@@ -74,11 +73,10 @@ test('narrow headers have everything in one menu, between bars that cover nothin
 });
 
 test('news over the header stay closed', async (t) => {
-  const { page } = await openSignedIn(t, { path: '/usa/all-notifications' });
-  const { EXPO_PUBLIC_STORE_KEY: key = '', EXPO_PUBLIC_STORE_VECTOR: vector = '' } = process.env;
-  const stored = encryptStoreValue(JSON.stringify('The rate is up'), key, vector);
-  await page.evaluate((text) => localStorage.setItem('login_ticker_text', text), stored);
-  await page.reload();
+  const { page } = await openSignedIn(t, {
+    path: '/usa/all-notifications',
+    stored: { login_ticker_text: 'The rate is up' },
+  });
   await page.getByText('The rate is up').waitFor();
   await page.getByRole('button', { name: 'Close the news' }).click();
   await page.reload();

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { field, openApp } from './browser';
+import { field, openApp, openList } from './browser';
 
 const pricePath = '/signup/NonLoginCalculation';
 
@@ -36,7 +36,7 @@ test('a visitor prices a transfer without signing in', async (t) => {
 
   await enterAmount(page, '1000');
   // By keyboard: a letter leads to the entry that begins with it.
-  await page.getByRole('button', { name: 'select Currency' }).press('Enter');
+  await openList(page, 'select Currency');
   await page.getByRole('menuitem', { name: 'EUR' }).press('d');
   await page.keyboard.press('Enter');
   await page.getByText('Transfer amount cannot be less than 2500 DKK').waitFor();

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { field, openSignedIn } from './browser';
+import { field, openList, openSignedIn } from './browser';
 
 const path = '/usa/send-money-promo';
 
@@ -9,9 +9,7 @@ const press = (page: Page, name: string | RegExp) => page.getByRole('button', { 
 
 /** Opens a list by the keyboard and chooses from it. */
 async function choose(page: Page, list: string, choice: string) {
-  await page.getByRole('button', { name: list }).press('Enter');
-  // An open list takes the keyboard.
-  await page.locator('[role=menu]:focus, [role=menu] :focus').waitFor();
+  await openList(page, list);
   await page.getByRole('menuitem', { name: choice }).press('Enter');
   await page.getByRole('button', { name: `${list}, ${choice}` }).waitFor();
 }
@@ -84,4 +82,27 @@ test('an objection to a repeated transfer stands under its field until it is put
   await objection.waitFor({ state: 'detached' });
   await press(page, 'Review');
   await page.waitForURL(/confirmation/);
+});
+
+test('lists with gaps can be used, and a long tip can be read to its end', async (t) => {
+  const { page, service } = await openSignedIn(t, { width: 390, path });
+  service.answer('/moneytransfer/selectRecipientList', (answer) => {
+    const nothing = { BENEID: null, BENENAME: null, MASKEDACCNO: null, BANK: null };
+    return { ...answer, result: [nothing, ...('result' in answer ? [answer.result].flat() : [])] };
+  });
+  await goOn(page);
+  await choose(page, 'Select Recipient', 'Vikram Rao');
+
+  await page.goto(new URL('/usa/transaction-details', page.url()).href);
+  await page.getByRole('button', { name: 'About the sources of funds' }).press('Enter');
+  const end = page.getByRole('tooltip').getByText('Other (free text)');
+  await page.locator('[role=tooltip]:focus').waitFor();
+  const isInView = () =>
+    end.evaluate((text) => {
+      const box = text.closest('[role=tooltip]')?.getBoundingClientRect();
+      return box !== undefined && text.getBoundingClientRect().bottom <= box.bottom;
+    });
+  assert(!(await isInView()));
+  for (let line = 0; line < 40; line++) await page.keyboard.press('ArrowDown');
+  assert(await isInView());
 });

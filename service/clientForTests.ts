@@ -1,14 +1,10 @@
-import { constants, createPrivateKey, generateKeyPairSync, publicEncrypt } from 'node:crypto';
+import { constants, createPrivateKey, publicEncrypt } from 'node:crypto';
 import { openEnvelope, sealEnvelope } from './envelope';
-import type { Service } from './startService';
+import { renewKeys } from './keysForTests';
 import { setting } from './setting';
+import type { Service } from './startService';
 
-const keys = generateKeyPairSync('rsa', {
-  modulusLength: 2048,
-  publicKeyEncoding: { type: 'spki', format: 'pem' },
-  privateKeyEncoding: { type: 'pkcs8', format: 'pem' },
-});
-process.env.LOCAL_SERVICE_PRIVATE_KEY = keys.privateKey.replace(/\n/g, '\\n');
+const keys = renewKeys();
 
 const privateKey = createPrivateKey(keys.privateKey);
 

@@ -1,16 +1,12 @@
-import { generateKeyPairSync } from 'node:crypto';
 import { settings } from '#/core/settings';
+import { storePrefData } from '#/core/store/deviceStore';
+import type { Customer } from './bank/customer';
+import { renewKeys } from './keysForTests';
 import { startService, type Service } from './startService';
 
 /** Gives each test of a file a service of its own, which the app's requests reach. */
 export function serviceForTests(): () => Service {
-  const keys = generateKeyPairSync('rsa', {
-    modulusLength: 2048,
-    publicKeyEncoding: { type: 'spki', format: 'pem' },
-    privateKeyEncoding: { type: 'pkcs8', format: 'pem' },
-  });
-  process.env.LOCAL_SERVICE_PRIVATE_KEY = keys.privateKey;
-  settings.servicePublicKey = keys.publicKey;
+  settings.servicePublicKey = renewKeys().publicKey;
 
   let service: Service | undefined;
   beforeEach(async () => {
@@ -22,4 +18,19 @@ export function serviceForTests(): () => Service {
     if (!service) throw new Error('The service runs only during a test.');
     return service;
   };
+}
+
+/** The demo customer who has everything, and nothing due. */
+export function findAsha({ bank }: Service): Customer {
+  const customer = bank.findCustomer('asha');
+  if (!customer) throw new Error('The demo bank has no Asha');
+  return customer;
+}
+
+/** Signs Asha in on this device. */
+export function signInAsha(service: Service): Customer {
+  const customer = findAsha(service);
+  storePrefData('auth_token', service.bank.sessions.open(customer));
+  storePrefData('cust_id', customer.custId);
+  return customer;
 }

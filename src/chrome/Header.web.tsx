@@ -8,7 +8,13 @@ import { routeNames } from '#/core/navigation/routeNames';
 import { pushCustomEvent } from '#/core/platform/dataLayer';
 import { openAddress } from '#/core/platform/openAddress';
 import { useMeasure } from '#/core/screen/useMeasure';
-import { getPrefData, isSet, removePrefData, storePrefData } from '#/core/store/deviceStore';
+import {
+  getPrefData,
+  isSet,
+  readAccountType,
+  removePrefData,
+  storePrefData,
+} from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { externalLinks, webPages } from '#/core/tables/links';
 import { AnalyticsTouchable } from '#/ui/AnalyticsTouchable';
@@ -19,7 +25,7 @@ import { CompactGroup, CompactMenu, CompactRow } from './CompactMenu';
 import type { HeaderProps } from './Header';
 import { HeaderIcons } from './HeaderIcons';
 import { HeaderLink } from './HeaderLink';
-import { layoutOf, pageSegment, readAccountType, wideLogo } from './headerRules';
+import { layoutOf, pageSegment, wideLogo } from './headerRules';
 import { Logo } from './Logo';
 import { helpItems, isPageOf, profileItems, type MenuControl, type MenuItem } from './menuItems';
 import { NewsBar } from './NewsBar';

@@ -1,6 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { AnalyticsTouchable } from '#/ui/AnalyticsTouchable';
-import { isWeb } from '#/core/navigation/routeNames';
 import { AppText } from '#/ui/AppText';
 
 /** A line of news, until the customer closes it. */
@@ -24,6 +23,6 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
     backgroundColor: '#D8D8D8',
   },
-  text: { flex: 1, fontSize: isWeb ? 13 : 12, fontWeight: 'bold' },
+  text: { flex: 1, fontSize: Platform.select({ web: 13, default: 12 }), fontWeight: 'bold' },
   close: { marginLeft: 16, fontSize: 20, lineHeight: 20, fontWeight: 'bold' },
 });

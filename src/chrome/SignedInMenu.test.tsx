@@ -6,7 +6,7 @@ import { Linking } from 'react-native';
 import { AppContext, initialContext, type AppContextValue } from '#/core/AppContext';
 import { appNavigation, navigate } from '#/core/navigation/NavigationService';
 import { getPrefData, storePrefData } from '#/core/store/deviceStore';
-import { serviceForTests } from '../../service/serviceForTests';
+import { serviceForTests, signInAsha } from '../../service/serviceForTests';
 import { SignedInMenu } from './SignedInMenu';
 
 jest.mock('#/core/navigation/NavigationService');
@@ -18,13 +18,9 @@ const ShowToast = jest.fn();
 
 /** Asha's drawer, as it is once its own requests have been answered. */
 async function openMenu(route = 'SendMoneyForRegUser', context: Partial<AppContextValue> = {}) {
-  const { bank, requests } = service();
-  const customer = bank.findCustomer('asha');
-  if (!customer) throw new Error('The demo bank has no Asha');
+  const customer = signInAsha(service());
   storePrefData('router', route);
   storePrefData('signin_otp_verified', true);
-  storePrefData('auth_token', bank.sessions.open(customer));
-  storePrefData('cust_id', customer.custId);
   storePrefData('login_id', customer.loginId);
   storePrefData('user_id', customer.userId);
   storePrefData('RESCOUNTRYID', 80);
@@ -33,7 +29,7 @@ async function openMenu(route = 'SendMoneyForRegUser', context: Partial<AppConte
       <SignedInMenu navigation={appNavigation} isOpen />
     </AppContext>,
   );
-  await waitFor(() => expect(requests).toHaveLength(2));
+  await waitFor(() => expect(service().requests).toHaveLength(2));
   return customer;
 }
 

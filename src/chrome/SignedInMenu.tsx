@@ -8,19 +8,23 @@ import type { DrawerMenuProps, PageName } from '#/core/navigation/types';
 import { openAddress } from '#/core/platform/openAddress';
 import { ask } from '#/core/screen/ask';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
-import { getPrefData, removePrefData, storePrefData } from '#/core/store/deviceStore';
+import {
+  getPrefData,
+  readAccountType,
+  removePrefData,
+  storePrefData,
+} from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { webPages } from '#/core/tables/links';
-import { messages } from '#/core/tables/messages';
 import { encodeBase64 } from '#/core/transport/encodeBase64';
+import { isSuccess } from '#/core/transport/request';
 import { getCSRF } from '#/core/transport/sessionRequests';
 import { AccountOpeningQuestion } from './AccountOpeningQuestion';
 import { checkTouchIdExist } from './chromeRequests';
-import { readAccountType } from './headerRules';
 import { MenuGroup } from './MenuGroup';
 import { helpItems, isPageOf, type MenuItem } from './menuItems';
 import { MenuRow } from './MenuRow';
-import { profileItems, type MenuFacts } from './signedInMenuItems';
+import { drawerProfileItems, type MenuFacts } from './signedInMenuItems';
 import { signOut } from './signOut';
 import { disableTouchId, enableTouchId, forgetTouchId } from './touchId';
 
@@ -87,7 +91,7 @@ class Menu extends Component<Props, State> {
     const wasOn = (await getPrefData(StorageKey.TOUCH_ID_FLAG)) === 'true';
     const tokenRequest = getCSRF(emailId, instanceId, 'REGIISTRATION', 'E');
     const { status, csrfToken } = await ask(makeAPICall, tokenRequest, { isSilent: true });
-    if (status !== messages.STATUS_SUCCESS) return;
+    if (!isSuccess(status)) return;
     storePrefData(StorageKey.CSRF_TOKEN, csrfToken);
 
     const { touchId } = await ask(makeAPICall, checkTouchIdExist({ emailId }), { isSilent: true });
@@ -238,7 +242,7 @@ class Menu extends Component<Props, State> {
               nativeID="header_profile"
               isCurrent={isPageOf('profile', route) || isPageOf('mpin', route)}
               isExpanded={expanded === 'profile'}
-              items={profileItems(facts, this.context.iphoneX)}
+              items={drawerProfileItems(facts, this.context.iphoneX)}
               onToggle={() => this.toggle('profile')}
               onClickChild={this.onClickChild}
             />

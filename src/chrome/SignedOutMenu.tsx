@@ -12,7 +12,7 @@ import { WhiteOrangeButton } from '#/ui/WhiteOrangeButton';
 import { MenuGroup } from './MenuGroup';
 import { helpItems, isPageOf, type MenuItem } from './menuItems';
 import { MenuRow } from './MenuRow';
-import { openLogin, openSignUp } from './registrationPanes';
+import { openLogin, openSignUp } from './openRegistration';
 
 /** The `on…` functions replace the menu's own action. */
 interface Props extends DrawerMenuProps {

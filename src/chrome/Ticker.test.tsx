@@ -4,8 +4,8 @@ import { useState } from 'react';
 import { AppContext, initialContext, type AppContextValue } from '#/core/AppContext';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { clearStorage } from '#/core/store/clearStorage';
-import { getPrefData, storePrefData } from '#/core/store/deviceStore';
-import { serviceForTests } from '../../service/serviceForTests';
+import { getPrefData } from '#/core/store/deviceStore';
+import { serviceForTests, signInAsha } from '../../service/serviceForTests';
 import { Ticker } from './Ticker';
 
 const service = serviceForTests();
@@ -35,9 +35,7 @@ test('news come before the sign-in at each page, after it once in a run', async 
   expect(await screen.findByText(bank.news.forVisitors)).toBeOnTheScreen();
   expect(requests[0]?.fields).toMatchObject({ instanceId: 1771601921, countryId: '80' });
 
-  const customer = bank.findCustomer('asha');
-  if (customer) storePrefData('auth_token', bank.sessions.open(customer));
-  storePrefData('cust_id', customer?.custId);
+  signInAsha(service());
   await screen.rerender(<Run page="home" />);
   expect(await screen.findByText(bank.news.forCustomers)).toBeOnTheScreen();
   await screen.rerender(<Run page="profile" />);

@@ -5,7 +5,7 @@ import { getPrefData, storePrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { INSTANCE_ID_EUROPE } from '#/core/tables/appConstants';
 import { countryIds } from '#/core/tables/countries';
-import { messages } from '#/core/tables/messages';
+import { isSuccess } from '#/core/transport/request';
 import { getLoginTickerText, getTickerText } from './chromeRequests';
 import { NewsBar } from './NewsBar';
 
@@ -50,7 +50,7 @@ export class Ticker extends Component<TickerProps> {
     this.props.makeAPICall(
       request,
       ({ status, value = null }) => {
-        if (status !== messages.STATUS_SUCCESS) return;
+        if (!isSuccess(status)) return;
         this.change(isSignedIn ? { text: value, api_called: true } : { text: value });
         storePrefData(StorageKey.CLOSE_TICKER_LOGIN_FLAG, false);
       },

@@ -1,4 +1,5 @@
-import { layoutOf, pageSegment, readAccountType } from './headerRules';
+import { readAccountType } from '#/core/store/deviceStore';
+import { layoutOf, pageSegment } from './headerRules';
 import { helpItems, profileItems } from './menuItems';
 
 test.each([

@@ -1,5 +1,3 @@
-import type { AccountType } from '#/core/AppContext';
-
 /** The part of a path that names the page: what follows the country segment, where there is one. */
 export function pageSegment(path: string): string {
   const segments = path.replace(/^\//, '').split('/');
@@ -7,10 +5,6 @@ export function pageSegment(path: string): string {
   if (path.includes('currency-converter') || segments.length > 3) return first;
   return segments.at(-1) ?? first;
 }
-
-/** The stored account type in any spelling. */
-export const readAccountType = (stored: string = 'INDIVIDUAL'): AccountType =>
-  stored.toUpperCase() === 'BUSINESS' ? 'BUSINESS' : 'INDIVIDUAL';
 
 /** How a header of this width is laid out. */
 export function layoutOf(width: number): 'mobile' | 'tablet' | 'desktop' {

@@ -2,12 +2,13 @@ import { Platform } from 'react-native';
 import type { AppContextValue } from '#/core/AppContext';
 import { navigate } from '#/core/navigation/NavigationService';
 import { ask } from '#/core/screen/ask';
+import { errorToast } from '#/core/screen/failures';
+import { channel } from '#/core/serviceIds';
 import { clearStorage } from '#/core/store/clearStorage';
 import { getPrefData, removePrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
-import { messages } from '#/core/tables/messages';
 import { encodeBase64 } from '#/core/transport/encodeBase64';
-import type { MakeAPICall } from '#/core/transport/request';
+import { isSuccess, type MakeAPICall } from '#/core/transport/request';
 import { logout } from './chromeRequests';
 import { clearedCustomer } from './transferInContext';
 
@@ -15,12 +16,6 @@ export interface SignOutHost {
   makeAPICall: MakeAPICall;
   context: Pick<AppContextValue, 'ShowToast' | 'setContext'>;
 }
-
-const channel = Platform.select({
-  web: 'Ruveru2020_W',
-  android: 'Ruveru2020_Android',
-  default: 'Ruveru2020_iOS',
-});
 
 /**
  * Signs the customer out and opens the sign-out page. When the service refuses or cannot be reached,
@@ -30,14 +25,9 @@ export async function signOut({ makeAPICall, context }: SignOutHost): Promise<bo
   if ((await getPrefData(StorageKey.ROUTER)) === 'Logout') return false;
 
   const answer = await ask(makeAPICall, await readLogoutRequest()).catch(() => undefined);
-  if (answer?.status !== messages.STATUS_SUCCESS) {
+  if (!isSuccess(answer?.status)) {
     // A failed request may have its own toast up, which then stays.
-    context.ShowToast({
-      message: 'Something went wrong',
-      duration: 6000,
-      align: 'center',
-      errortype: 'error',
-    });
+    context.ShowToast(errorToast('Something went wrong'));
     return false;
   }
 
@@ -46,7 +36,7 @@ export async function signOut({ makeAPICall, context }: SignOutHost): Promise<bo
   if (Platform.OS !== 'web') void removePrefData(StorageKey.RESCOUNTRYID);
   await clearStorage();
   navigate('Logout');
-  context.ShowToast({ message: 'Successfully logged out', duration: 6000, align: 'center' });
+  context.ShowToast({ message: 'Successfully logged out', align: 'center' });
   return true;
 }
 

@@ -1,7 +1,7 @@
-import { profileItems, type MenuFacts } from './signedInMenuItems';
+import { drawerProfileItems, type MenuFacts } from './signedInMenuItems';
 
 const itemsFor = (facts: Partial<MenuFacts>, iphoneX = false) =>
-  profileItems({ isTouchIdOn: false, ...facts }, iphoneX).map(({ label }) => label);
+  drawerProfileItems({ isTouchIdOn: false, ...facts }, iphoneX).map(({ label }) => label);
 
 test.each<[string, Partial<MenuFacts>, string]>([
   ['nothing known', {}, 'Set MPIN'],

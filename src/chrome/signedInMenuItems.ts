@@ -15,7 +15,7 @@ export interface MenuFacts {
 }
 
 /** The Profile group of the phone, where the customer can also log in by MPIN and by biometry. */
-export function profileItems({ route, isTouchIdOn, ...mpin }: MenuFacts, iphoneX: boolean) {
+export function drawerProfileItems({ route, isTouchIdOn, ...mpin }: MenuFacts, iphoneX: boolean) {
   const biometry = touchIdName(iphoneX);
   return [
     menuItem('MY_PROFILE', 'My Profile', route),

@@ -1,11 +1,11 @@
 import type { AppContextValue } from '#/core/AppContext';
 import { ask } from '#/core/screen/ask';
+import { errorToast } from '#/core/screen/failures';
 import { forgetCredential, getBiometry, keepCredential } from '#/core/store/credentialStore';
 import { getPrefData, removePrefData, storePrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
-import { messages } from '#/core/tables/messages';
 import { encodeBase64 } from '#/core/transport/encodeBase64';
-import type { MakeAPICall } from '#/core/transport/request';
+import { isSuccess, type MakeAPICall } from '#/core/transport/request';
 import { updateTouchId } from './chromeRequests';
 
 declare module '#/core/store/deviceStore' {
@@ -31,11 +31,11 @@ export async function enableTouchId({ makeAPICall, context }: TouchIdHost): Prom
   const { password, iphoneX } = context;
   const name = touchIdName(iphoneX);
   if (!password) {
-    showError(context, `Please log in with your password to enable ${name}`);
+    context.ShowToast(errorToast(`Please log in with your password to enable ${name}`));
     return false;
   }
   if (!(await getBiometry())) {
-    showError(context, `Please set up ${name} in the settings of your phone first`);
+    context.ShowToast(errorToast(`Please set up ${name} in the settings of your phone first`));
     return false;
   }
   if (!(await tellService(makeAPICall, 'Y'))) return false;
@@ -47,7 +47,7 @@ export async function enableTouchId({ makeAPICall, context }: TouchIdHost): Prom
     return false;
   }
   storePrefData(StorageKey.TOUCH_ID_FLAG, 'true');
-  showResult(context, `${name} enabled successfully`);
+  context.ShowToast({ message: `${name} enabled successfully`, align: 'center' });
   return true;
 }
 
@@ -55,7 +55,8 @@ export async function enableTouchId({ makeAPICall, context }: TouchIdHost): Prom
 export async function disableTouchId({ makeAPICall, context }: TouchIdHost): Promise<boolean> {
   if (!(await tellService(makeAPICall, 'N'))) return false;
   await forgetTouchId();
-  showResult(context, `${touchIdName(context.iphoneX)} disabled successfully`);
+  const name = touchIdName(context.iphoneX);
+  context.ShowToast({ message: `${name} disabled successfully`, align: 'center' });
   return true;
 }
 
@@ -71,13 +72,5 @@ async function tellService(makeAPICall: MakeAPICall, touchId: 'Y' | 'N') {
   const tvoCustId = await getPrefData(StorageKey.CUST_ID);
   const request = updateTouchId({ emailId, tvoCustId, touchId });
   const answer = await ask(makeAPICall, request).catch(() => undefined);
-  return answer?.status === messages.STATUS_SUCCESS;
+  return isSuccess(answer?.status);
 }
-
-type Toaster = Pick<AppContextValue, 'ShowToast'>;
-
-const showResult = ({ ShowToast }: Toaster, message: string) =>
-  ShowToast({ message, duration: 6000, align: 'center' });
-
-const showError = ({ ShowToast }: Toaster, message: string) =>
-  ShowToast({ message, duration: 6000, align: 'center', errortype: 'error' });

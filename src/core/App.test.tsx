@@ -1,17 +1,14 @@
 import { render, screen, waitFor } from '@testing-library/react-native';
-import { serviceForTests } from '../../service/serviceForTests';
+import { serviceForTests, signInAsha } from '../../service/serviceForTests';
 import { App } from './App';
 import { getPrefData, storePrefData } from './store/deviceStore';
 
 const service = serviceForTests();
 
 test('a cold start ends the session of an earlier run at the service, and keeps a newer one', async () => {
-  const { bank } = service();
-  const customer = bank.findCustomer('asha');
-  const oldToken = customer && bank.sessions.open(customer);
+  const { custId } = signInAsha(service());
   storePrefData('signin_otp_verified', true);
-  storePrefData('cust_id', customer?.custId);
-  storePrefData('auth_token', oldToken);
+  const oldToken = await getPrefData('auth_token');
   service().delay('/signup/logoutApplication', 300);
 
   await render(<App />);
@@ -21,7 +18,7 @@ test('a cold start ends the session of an earlier run at the service, and keeps 
     {
       path: '/signup/logoutApplication',
       headers: { authorization: `Bearer ${oldToken}` },
-      fields: { custId: customer?.custId },
+      fields: { custId },
     },
   ]);
 

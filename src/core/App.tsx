@@ -1,9 +1,10 @@
 import { Component } from 'react';
 import { Dimensions, Platform, StatusBar, StyleSheet, View } from 'react-native';
 import { MenuProvider } from 'react-native-popup-menu';
+import { palette } from '#/ui/styles/palette';
 import { AppContext, initialContext, type AppContextValue } from './AppContext';
-import { Navigator } from './navigation/Navigator';
 import { navigate } from './navigation/NavigationService';
+import { Navigator } from './navigation/Navigator';
 import { readStart, type Start } from './navigation/start';
 import { startAgain } from './navigation/startAgain';
 import { enableCrashReports } from './platform/crashReports';
@@ -80,13 +81,14 @@ export class App extends Component<Props, State> {
     return (
       <InactivityWatcher limit={appConstants.APP_TIMEOUT} onReport={this.logoutUser}>
         <AppContext value={{ ...state, setContext: this.setContext }}>
-          <StatusBar backgroundColor="#1e2546" barStyle="light-content" />
+          <StatusBar backgroundColor={palette.header} barStyle="light-content" />
           <View style={styles.fill}>
-            <MenuProvider backHandler>
-              <ErrorBoundary onLeave={startAgain}>
+            {/* Open menus are drawn by their host, outside of the pages that they belong to. */}
+            <ErrorBoundary onLeave={startAgain}>
+              <MenuProvider backHandler>
                 {start && <Navigator start={start} onNavigate={this.onNavigate} />}
-              </ErrorBoundary>
-            </MenuProvider>
+              </MenuProvider>
+            </ErrorBoundary>
             <Toast ref={(toast) => void (this.toast = toast)} iphoneX={state.iphoneX} />
             <Loader ref={(loader) => void (this.loader = loader)} />
           </View>

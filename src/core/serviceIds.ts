@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import { randomBytes } from './platform/randomBytes';
 import { settings } from './settings';
 import { currencyIds } from './tables/countries';
@@ -13,6 +14,13 @@ export function getDomainURL(_countryId?: CountryId): string {
 export function getDisbCurrency(_countryId?: CountryId): number {
   return currencyIds.COUNTRY_UK_CUR;
 }
+
+/** The name under which the service knows this platform. */
+export const channel = Platform.select({
+  web: 'Ruveru2020_W',
+  android: 'Ruveru2020_Android',
+  default: 'Ruveru2020_iOS',
+});
 
 const sessionIdCharacters = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789';
 

@@ -2,8 +2,9 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { AppContext, initialContext } from '#/core/AppContext';
 import { appNavigation, navigate } from '#/core/navigation/NavigationService';
+import { screenProps } from '#/core/navigation/screenForTests';
 import { getPrefData, storePrefData } from '#/core/store/deviceStore';
-import { serviceForTests } from '../../service/serviceForTests';
+import { serviceForTests, signInAsha } from '../../service/serviceForTests';
 import Logout from './Logout';
 
 jest.mock('#/core/navigation/NavigationService');
@@ -14,11 +15,7 @@ const setContext = jest.fn();
 const openPage = () =>
   render(
     <AppContext value={{ ...initialContext, setContext }}>
-      <Logout
-        navigation={{ ...appNavigation, addListener: () => () => {} }}
-        params={{}}
-        screenProps={initialContext}
-      />
+      <Logout {...screenProps(appNavigation)} />
     </AppContext>,
   );
 
@@ -28,15 +25,12 @@ beforeEach(async () => {
 });
 
 test('a session that is still open ends at the service, and its passwords are forgotten', async () => {
-  const { bank, requests } = service();
-  const customer = bank.findCustomer('asha');
-  const token = customer && bank.sessions.open(customer);
+  signInAsha(service());
   storePrefData('signin_otp_verified', true);
-  storePrefData('auth_token', token);
-  storePrefData('cust_id', customer?.custId);
+  const token = await getPrefData('auth_token');
   await openPage();
   await waitFor(async () => expect(await getPrefData('auth_token')).toBeUndefined());
-  expect(requests).toMatchObject([
+  expect(service().requests).toMatchObject([
     { path: '/signup/logoutApplication', headers: { authorization: `Bearer ${token}` } },
   ]);
   const [update] = setContext.mock.lastCall;

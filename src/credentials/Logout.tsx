@@ -1,7 +1,7 @@
 import { Component } from 'react';
 import { Image, Platform, StyleSheet, View } from 'react-native';
 import globe from '#/assets/images/globe.png';
-import { openLogin } from '#/chrome/registrationPanes';
+import { openLogin } from '#/chrome/openRegistration';
 import { SignedOutPage } from '#/chrome/SignedOutPage';
 import { AppContext, noPasswords, type AppContextValue } from '#/core/AppContext';
 import type { AppScreenProps } from '#/core/navigation/types';
@@ -16,7 +16,7 @@ import { AnalyticsTouchable } from '#/ui/AnalyticsTouchable';
 import { AppText } from '#/ui/AppText';
 import { DarkBlueButton } from '#/ui/DarkBlueButton';
 import { fontSizes, palette } from '#/ui/styles/palette';
-import { narrow } from '#/ui/styles/responsive';
+import { isNarrow } from '#/ui/styles/responsive';
 import { ThumbsUp } from './ThumbsUp';
 
 type Props = AppScreenProps<'Logout'> & ScreenWrapperProps;
@@ -44,7 +44,7 @@ class Logout extends Component<Props> {
 
   override render() {
     const { navigation, makeAPICall, measure } = this.props;
-    const isWide = !narrow.some((name) => name === measure);
+    const isWide = !isNarrow(measure);
     return (
       <SignedOutPage
         navigation={navigation}
@@ -100,7 +100,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   feedback: { alignItems: 'center', justifyContent: 'center', gap: 12, padding: 24 },
-  login: { width: 240, marginBottom: 24 },
+  login: { width: 240, maxWidth: '100%', marginBottom: 24 },
   heading: {
     fontSize: fontSizes.heading,
     fontWeight: 'bold',

@@ -2,9 +2,10 @@ import { nativeApplicationVersion } from 'expo-application';
 import { isRootedExperimentalAsync } from 'expo-device';
 import { Component } from 'react';
 import { AppState, type AppStateStatus, Platform } from 'react-native';
-import { openLogin, openSignUp } from '#/chrome/registrationPanes';
+import { openLogin, openSignUp } from '#/chrome/openRegistration';
 import { AppContext, type AppContextValue, noPasswords } from '#/core/AppContext';
 import type { AppScreenProps } from '#/core/navigation/types';
+import { errorToast, showFailure } from '#/core/screen/failures';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { clearStorage } from '#/core/store/clearStorage';
 import { forgetCredential, getBiometry, releaseCredential } from '#/core/store/credentialStore';
@@ -18,7 +19,6 @@ import type { PrimaryDetail } from './loginSession';
 import { requestUserPermission, showIncomingMessages } from './notificationService';
 import { LoginRefused } from './passwordSignIn';
 import { postLoginCall } from './postLogin';
-import { showFailure } from './refusal';
 import { checkForUpdate, openStore } from './storeVersion';
 import { TwoFactorOtp } from './TwoFactorOtp';
 import { UpdatePopup } from './UpdatePopup';
@@ -97,7 +97,7 @@ class HomePage extends Component<Props, State> {
     if (!owner || !credential) return;
 
     const biometry = Platform.OS === 'ios' ? await getBiometry() : 'Touch ID';
-    context.ShowToast({ message: `${biometry} authenticated successfully`, duration: 4000 });
+    context.ShowToast({ message: `${biometry} authenticated successfully` });
     try {
       const { password } = credential;
       const login = await signInByCredential(makeAPICall, owner.instanceId, credential);
@@ -135,11 +135,9 @@ class HomePage extends Component<Props, State> {
 
   async checkDevice() {
     if (!(await isRootedExperimentalAsync().catch(() => false))) return;
-    this.context.ShowToast({
-      message: 'This phone has been rooted or jailbroken. Your data may not be safe on it.',
-      align: 'center',
-      errortype: 'error',
-    });
+    this.context.ShowToast(
+      errorToast('This phone has been rooted or jailbroken. Your data may not be safe on it.'),
+    );
   }
 
   onVerifyOTPSuccess = () => {

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import globe from '#/assets/images/globe.png';
-import { openLogin, openSignUp } from '#/chrome/registrationPanes';
+import { openLogin, openSignUp } from '#/chrome/openRegistration';
 import { SignedOutPage } from '#/chrome/SignedOutPage';
 import type { AppScreenProps } from '#/core/navigation/types';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
@@ -11,6 +11,7 @@ import { AppText } from '#/ui/AppText';
 import { OrangeGradientButton } from '#/ui/OrangeGradientButton';
 import { PageMeta } from '#/ui/PageMeta';
 import { fontSizes } from '#/ui/styles/palette';
+import { isNarrow } from '#/ui/styles/responsive';
 import { sharedPageStyles } from '#/ui/styles/sharedPageStyles';
 import { WhiteOrangeButton } from '#/ui/WhiteOrangeButton';
 import { onLoadCountryInfo } from './deviceCountry';
@@ -26,7 +27,7 @@ function HomePage({ navigation, makeAPICall, measure }: Props) {
     void onLoadCountryInfo();
   }, []);
 
-  const isWide = ['XXHDPI', 'XXXHDPI', 'LAPTOP', ''].includes(measure);
+  const isWide = !isNarrow(measure);
   return (
     <SignedOutPage navigation={navigation} makeAPICall={makeAPICall} hasCopyright>
       <PageMeta

@@ -2,7 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { MenuProvider } from 'react-native-popup-menu';
-import { openLogin } from '#/chrome/registrationPanes';
+import { openLogin } from '#/chrome/openRegistration';
 import { AppContext, initialContext } from '#/core/AppContext';
 import { navigate } from '#/core/navigation/NavigationService';
 import { Navigator } from '#/core/navigation/Navigator';

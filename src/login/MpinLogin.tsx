@@ -2,6 +2,7 @@ import { Component } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { AppContext, type AppContextValue, noPasswords } from '#/core/AppContext';
 import { navigate } from '#/core/navigation/NavigationService';
+import { showFailure } from '#/core/screen/failures';
 import type { ScreenWrapperProps } from '#/core/screen/hoc';
 import type { ServiceId } from '#/core/store/deviceStore';
 import { AppText } from '#/ui/AppText';
@@ -15,7 +16,6 @@ import { startSession, type PrimaryDetail } from './loginSession';
 import { mpinError } from './mpinRules';
 import { signInByMpin, WrongMpin } from './mpinSignIn';
 import { postLoginCall } from './postLogin';
-import { showFailure } from './refusal';
 import { TwoFactorOtp } from './TwoFactorOtp';
 
 interface Props extends Pick<ScreenWrapperProps, 'makeAPICall' | 'measure'> {

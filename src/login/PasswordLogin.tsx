@@ -1,8 +1,9 @@
 import { Component, createRef } from 'react';
 import { Keyboard, StyleSheet, type TextInput, View } from 'react-native';
-import { openSignUp } from '#/chrome/registrationPanes';
+import { openSignUp } from '#/chrome/openRegistration';
 import { AppContext, type AppContextValue, noPasswords } from '#/core/AppContext';
 import { navigate } from '#/core/navigation/NavigationService';
+import { Refusal, showFailure } from '#/core/screen/failures';
 import type { ScreenWrapperProps } from '#/core/screen/hoc';
 import { clearStorage } from '#/core/store/clearStorage';
 import { forgetCredential } from '#/core/store/credentialStore';
@@ -32,7 +33,6 @@ import {
   signInByPassword,
 } from './passwordSignIn';
 import { postLoginCall } from './postLogin';
-import { Refusal, showFailure } from './refusal';
 import type { RegistrationPanes } from './registrationPanes';
 import { TwoFactorOtp } from './TwoFactorOtp';
 import { captchaErrorOf, passwordError, userIdError } from './userIdRules';
@@ -330,7 +330,7 @@ export class PasswordLogin extends Component<Props, State> {
 
 const styles = StyleSheet.create({
   form: { gap: 8, paddingVertical: 24 },
-  links: { flexDirection: 'row', alignItems: 'center', marginBottom: 16 },
+  links: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', marginBottom: 16 },
   divider: { width: 1, height: 16, marginHorizontal: 12, backgroundColor: palette.fieldBorder },
   link: { color: palette.orange, fontSize: fontSizes.information, paddingVertical: 8 },
 });

@@ -1,7 +1,7 @@
 import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { useEffect, useState } from 'react';
 import { Text } from 'react-native';
-import { openLogin } from '#/chrome/registrationPanes';
+import { openLogin } from '#/chrome/openRegistration';
 import { AppContext, initialContext, type AppContextValue } from '#/core/AppContext';
 import { navigate } from '#/core/navigation/NavigationService';
 import { Navigator } from '#/core/navigation/Navigator';

@@ -1,15 +1,14 @@
 import { Component, createRef } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
-import { readAccountType } from '#/chrome/headerRules';
+import { openLogin, openSignUp } from '#/chrome/openRegistration';
 import type { PageHandle } from '#/chrome/PageFrame';
-import { openLogin, openSignUp } from '#/chrome/registrationPanes';
 import { SignedOutPage } from '#/chrome/SignedOutPage';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { loadedQuery } from '#/core/navigation/start';
 import type { AppScreenProps } from '#/core/navigation/types';
 import { getAllUrlParams, getUrlSSOVars, isEmpty } from '#/core/pageQuery';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
-import { removePrefData, storePrefData } from '#/core/store/deviceStore';
+import { readAccountType, removePrefData, storePrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import type { CountryOption } from '#/core/tables/countryFlags';
 import { Login } from './Login';

@@ -5,7 +5,7 @@ import type { ScreenWrapperProps } from '#/core/screen/hoc';
 import { getPrefData, storePrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { INSTANCE_ID_EUROPE } from '#/core/tables/appConstants';
-import { messages } from '#/core/tables/messages';
+import { isSuccess } from '#/core/transport/request';
 
 declare module '#/core/store/deviceStore' {
   interface StoredValues {
@@ -26,7 +26,7 @@ export function TickerBar({ makeAPICall }: Pick<ScreenWrapperProps, 'makeAPICall
       makeAPICall(
         getTickerText(INSTANCE_ID_EUROPE, countryId),
         ({ status, value }) => {
-          if (status !== messages.STATUS_SUCCESS || !value) return;
+          if (!isSuccess(status) || !value) return;
           setMarqueText(value);
           storePrefData(StorageKey.TICKER_TEXT, value);
           storePrefData(StorageKey.CLOSE_TICKER_FLAG, false);

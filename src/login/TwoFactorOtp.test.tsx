@@ -3,21 +3,13 @@ import { useState } from 'react';
 import { AppContext, initialContext } from '#/core/AppContext';
 import { storePrefData } from '#/core/store/deviceStore';
 import { messages } from '#/core/tables/messages';
-import type { MakeAPICall } from '#/core/transport/request';
+import { FakeService } from '#/core/transport/fakeServiceForTests';
 import { TwoFactorOtp } from './TwoFactorOtp';
 
 const ShowToast = jest.fn();
 const onVerifyOTPSuccess = jest.fn();
 
-/** What the service says, by path; without an answer the request fails. */
-let answers: Record<string, object>;
-const sent: { url: string; payload: object }[] = [];
-const makeAPICall: MakeAPICall = ({ url, payload }, onSuccess, onError) => {
-  sent.push({ url, payload });
-  const answer = answers[url];
-  if (answer) onSuccess?.(JSON.parse(JSON.stringify(answer)));
-  else onError?.({ code: 500 });
-};
+let service: FakeService;
 
 function Host() {
   const [otpID, setOtpID] = useState<number | string>(7);
@@ -26,7 +18,7 @@ function Host() {
     <AppContext value={{ ...initialContext, ShowToast }}>
       {isOpen && (
         <TwoFactorOtp
-          makeAPICall={makeAPICall}
+          makeAPICall={service.makeAPICall}
           measure="HDPI"
           regFlag="Login"
           otpID={otpID}
@@ -54,12 +46,11 @@ async function spendInBackground(seconds: number) {
 beforeEach(async () => {
   jest.useFakeTimers();
   jest.clearAllMocks();
-  sent.length = 0;
-  answers = {
-    '/commons/CsrfToken': { status: 'success', csrfToken: 'token' },
-    '/signup/verifyOTP': { status: 'success', result: { status: 'success' } },
-    '/signup/sendOTP': { status: 'success', result: { status: 'success', id: 8 } },
-  };
+  service = new FakeService({
+    CsrfToken: { status: 'success', csrfToken: 'token' },
+    verifyOTP: { status: 'success', result: { status: 'success' } },
+    sendOTP: { status: 'success', result: { status: 'success', id: 8 } },
+  });
   storePrefData('user_id', 'asha');
   await render(<Host />);
 });
@@ -91,7 +82,7 @@ test('another code can be asked for after a while, and is the one that counts', 
   await fireEvent.changeText(input(), '246810');
   expect(onVerifyOTPSuccess).not.toHaveBeenCalled();
   await press('Submit');
-  expect(sent.at(-1)).toMatchObject({ url: '/signup/verifyOTP', payload: { id: 8 } });
+  expect(service.sent.at(-1)).toMatchObject({ name: 'verifyOTP', payload: { id: 8 } });
   expect(onVerifyOTPSuccess).toHaveBeenCalledTimes(1);
   // The host is still looking for the first page.
   expect(screen.getByRole('button', { name: 'Submit' })).toBeDisabled();
@@ -99,7 +90,7 @@ test('another code can be asked for after a while, and is the one that counts', 
 
 test('a refused resend leaves the earlier code and its time', async () => {
   const result = { message: 'No further code', isResendOTPCountExceed: true };
-  answers['/signup/sendOTP'] = { status: 'success', result };
+  service.answers.sendOTP = { status: 'success', result };
   await pass(31);
   await press('Resend OTP');
   screen.getByText('No further code');
@@ -111,8 +102,7 @@ test('a refused resend leaves the earlier code and its time', async () => {
 
 test('a wrong code and a lost answer are told in the view, too many wrong codes close it', async () => {
   const enter = async (result?: object) => {
-    if (result) answers['/signup/verifyOTP'] = { status: 'success', result };
-    else delete answers['/signup/verifyOTP'];
+    service.answers.verifyOTP = result && { status: 'success', result };
     await press('Submit');
   };
   await fireEvent.changeText(input(), '111111');

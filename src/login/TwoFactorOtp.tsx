@@ -3,6 +3,7 @@ import { Image, Platform, StyleSheet, View } from 'react-native';
 import otpPicture from '#/assets/images/otp.png';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { pushPageView } from '#/core/platform/dataLayer';
+import { failureText, showFailure } from '#/core/screen/failures';
 import type { ScreenWrapperProps } from '#/core/screen/hoc';
 import { Loader } from '#/core/screen/Loader';
 import { removePrefData, type ServiceId } from '#/core/store/deviceStore';
@@ -18,7 +19,6 @@ import { fontSizes, palette } from '#/ui/styles/palette';
 import { WhiteOrangeButton } from '#/ui/WhiteOrangeButton';
 import { readCodeClock } from './codeClock';
 import { CodeEnded, resendCode, verifyCode, type CodeOutcome } from './loginCode';
-import { failureText, showFailure } from './refusal';
 
 declare module '#/core/AppContext' {
   interface AppContextValue {

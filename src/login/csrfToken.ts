@@ -1,10 +1,10 @@
 import { ask } from '#/core/screen/ask';
+import { Refusal } from '#/core/screen/failures';
 import { storePrefData, type ServiceId } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { encodeBase64 } from '#/core/transport/encodeBase64';
 import type { MakeAPICall } from '#/core/transport/request';
 import { getCSRF, type CsrfValueType } from '#/core/transport/sessionRequests';
-import { Refusal } from './refusal';
 
 export interface TokenOwner {
   userId: string;

@@ -2,8 +2,11 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, render } from '@testing-library/react-native';
 import * as SecureStore from 'expo-secure-store';
 import { AppContext, initialContext } from '#/core/AppContext';
+import { screenProps } from '#/core/navigation/screenForTests';
+import type { ScreenNavigation } from '#/core/navigation/types';
 import { storePrefData } from '#/core/store/deviceStore';
 import { INSTANCE_ID_EUROPE } from '#/core/tables/appConstants';
+import { findAsha } from '../../service/serviceForTests';
 import type { Service } from '../../service/startService';
 import HomePage from './HomePage';
 
@@ -12,14 +15,13 @@ export const setContext = jest.fn();
 export const toasts = () => ShowToast.mock.calls.map(([toast]) => toast.message);
 
 /** Asha's phone, which keeps her password behind its biometrics. */
-export async function prepareDevice({ bank }: Service) {
+export async function prepareDevice(service: Service) {
   jest.clearAllMocks();
   await AsyncStorage.clear();
   storePrefData('user_id', 'asha');
   storePrefData('INSTID', INSTANCE_ID_EUROPE);
   storePrefData('Touch_id_flag', 'true');
-  const customer = bank.findCustomer('asha');
-  if (!customer) throw new Error('The demo bank has no Asha');
+  const customer = findAsha(service);
   customer.hasTouchId = true;
   const kept = { userId: 'asha', password: customer.password };
   jest.mocked(SecureStore.canUseBiometricAuthentication).mockReturnValue(true);
@@ -32,31 +34,16 @@ export async function prepareDevice({ bank }: Service) {
 export const afterAWhile = () =>
   act(() => new Promise<void>((resolve) => setTimeout(resolve, 250)));
 
-const nothing = () => {};
-
 /** Opens the landing page; the function it gives back sends the customer to another page. */
 export async function openHomePage() {
   const listeners = new Map<string, () => void>();
-  const navigation = {
-    navigate: nothing,
-    goBack: nothing,
-    dispatch: nothing,
-    openDrawer: nothing,
-    closeDrawer: nothing,
-    toggleDrawer: nothing,
-    addListener: (event: 'focus' | 'blur', listener: () => void) => {
-      listeners.set(event, listener);
-      return nothing;
-    },
+  const addListener: ScreenNavigation['addListener'] = (event, listener) => {
+    listeners.set(event, listener);
+    return () => {};
   };
-  const { notificationCount, toolbarHeaderName, accountType, iphoneX } = initialContext;
   await render(
     <AppContext value={{ ...initialContext, ShowToast, setContext }}>
-      <HomePage
-        navigation={navigation}
-        params={{}}
-        screenProps={{ notificationCount, toolbarHeaderName, accountType, iphoneX }}
-      />
+      <HomePage {...screenProps({ addListener })} />
     </AppContext>,
   );
   return () => act(async () => listeners.get('blur')?.());

@@ -1,15 +1,13 @@
 import { ask } from '#/core/screen/ask';
+import { Refusal } from '#/core/screen/failures';
 import { getPrefData, type ServiceId } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { INSTANCE_ID_EUROPE } from '#/core/tables/appConstants';
 import { countryIds } from '#/core/tables/countries';
 import { messages } from '#/core/tables/messages';
-import type { MakeAPICall } from '#/core/transport/request';
+import { isSuccess, type MakeAPICall } from '#/core/transport/request';
 import { renewCsrfToken } from './csrfToken';
 import { dimfaSendOTP, dimfaVerifyOTP, type OtpOwner, type OtpReply } from './loginRequests';
-import { Refusal } from './refusal';
-
-const isSuccess = (status?: string) => status === messages.SUCCESS_RESPONSE;
 
 /** Has the service send the first one-time password of a login; gives the id of the code. */
 export async function sendLoginCode(makeAPICall: MakeAPICall, owner: OtpOwner): Promise<ServiceId> {
@@ -33,7 +31,7 @@ export interface CodeOutcome {
   isLastResend?: boolean;
 }
 
-export function readCodeReply({ status, message, result }: OtpReply): CodeOutcome {
+function readCodeReply({ status, message, result }: OtpReply): CodeOutcome {
   if (!isSuccess(status) || result?.isOTPCountExceed) {
     throw new CodeEnded(message || result?.message);
   }

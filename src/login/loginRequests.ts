@@ -2,6 +2,7 @@ import { Platform } from 'react-native';
 import type { AccountType } from '#/core/AppContext';
 import { appVersion } from '#/core/appVersion';
 import type { DeviceInfo } from '#/core/platform/deviceInfo';
+import { channel } from '#/core/serviceIds';
 import type { ServiceId } from '#/core/store/deviceStore';
 import { serviceNames } from '#/core/tables/serviceNames';
 import { encodeBase64 } from '#/core/transport/encodeBase64';
@@ -77,13 +78,6 @@ export interface MpinLoginReply extends ApiResponse {
   INSTANCEID?: ServiceId;
   DISBCURRENCY?: ServiceId;
 }
-
-/** The name under which the service knows this platform. */
-export const channel = Platform.select({
-  web: 'Ruveru2020_W',
-  android: 'Ruveru2020_Android',
-  default: 'Ruveru2020_iOS',
-});
 
 export const verifyMpin = (
   login: { mpin: string; userId: string; instanceId: ServiceId },

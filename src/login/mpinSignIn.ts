@@ -1,12 +1,11 @@
 import { getNativeDeviceInfo } from '#/core/platform/deviceInfo';
 import { ask } from '#/core/screen/ask';
-import { messages } from '#/core/tables/messages';
+import { Refusal } from '#/core/screen/failures';
 import { encodeBase64 } from '#/core/transport/encodeBase64';
-import type { MakeAPICall } from '#/core/transport/request';
+import { isSuccess, type MakeAPICall } from '#/core/transport/request';
 import { renewCsrfToken, type TokenOwner } from './csrfToken';
 import { preLoginService, verifyMpin } from './loginRequests';
 import { keepMpinLogin, type PrimaryDetail } from './loginSession';
-import { Refusal } from './refusal';
 
 /** The service does not know this MPIN. */
 export class WrongMpin extends Error {}
@@ -23,6 +22,6 @@ export async function signInByMpin(
   const device = await getNativeDeviceInfo();
   const reply = await ask(makeAPICall, verifyMpin({ ...owner, mpin }, device));
   if (reply.status === 'fail' && reply.message === 'Mpin tagging not found') throw new WrongMpin();
-  if (reply.status !== messages.SUCCESS_RESPONSE) throw new Refusal(reply.message);
+  if (!isSuccess(reply.status)) throw new Refusal(reply.message);
   return keepMpinLogin(reply, owner.userId);
 }

@@ -1,9 +1,9 @@
 import { getNativeDeviceInfo } from '#/core/platform/deviceInfo';
 import { ask } from '#/core/screen/ask';
+import { Refusal } from '#/core/screen/failures';
 import type { ServiceId } from '#/core/store/deviceStore';
-import { messages } from '#/core/tables/messages';
 import { encodeBase64 } from '#/core/transport/encodeBase64';
-import type { MakeAPICall } from '#/core/transport/request';
+import { isSuccess, type MakeAPICall } from '#/core/transport/request';
 import {
   generateCaptcha,
   verifyCaptcha,
@@ -18,7 +18,6 @@ import {
   type PreLoginReply,
 } from './loginRequests';
 import { keepPasswordLogin, startSession, type PrimaryDetail } from './loginSession';
-import { Refusal } from './refusal';
 
 /** The service did not accept the user id and password. */
 export class LoginRefused extends Refusal {
@@ -98,7 +97,7 @@ export async function fetchCaptcha(
   await renewCsrfToken(makeAPICall, owner);
   const answer = await ask(makeAPICall, generateCaptcha(encodeBase64(owner.userId)));
   const { status, captcharefid, image } = answer;
-  return status === messages.SUCCESS_RESPONSE ? { id: captcharefid, image } : undefined;
+  return isSuccess(status) ? { id: captcharefid, image } : undefined;
 }
 
 /** Whether the customer has read the captcha; asked once the password is accepted. */
@@ -109,5 +108,5 @@ export async function isCaptchaRight(
   typed: string,
 ): Promise<boolean> {
   const { status } = await ask(makeAPICall, verifyCaptcha(custId, id, typed));
-  return status === messages.SUCCESS_RESPONSE;
+  return isSuccess(status);
 }

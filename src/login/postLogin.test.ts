@@ -1,10 +1,10 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { navigate } from '#/core/navigation/NavigationService';
 import { RequestRunner } from '#/core/screen/requestRunner';
-import { getPrefData, storePrefData } from '#/core/store/deviceStore';
+import { getPrefData } from '#/core/store/deviceStore';
 import type { MakeAPICall } from '#/core/transport/request';
 import type { Customer } from '../../service/bank/customer';
-import { serviceForTests } from '../../service/serviceForTests';
+import { serviceForTests, signInAsha } from '../../service/serviceForTests';
 import { postLoginCall, type LoginWay } from './postLogin';
 
 jest.mock('#/core/navigation/NavigationService');
@@ -34,11 +34,8 @@ const biometry: LoginWay = { ...password, hasLateLoginTime: true, checksMpin: tr
 
 /** Goes on with a login of Asha whose code was right. */
 async function goOn(way: LoginWay, change: Partial<Customer> = {}) {
-  const { bank } = service();
-  const customer = bank.findCustomer('asha');
-  if (!customer) throw new Error('The demo bank has no Asha');
+  const customer = signInAsha(service());
   Object.assign(customer, change);
-  storePrefData('auth_token', bank.sessions.open(customer));
   const { custId, userId, residence } = customer;
   const identity = {
     CUSTID: custId,

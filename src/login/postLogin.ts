@@ -1,11 +1,11 @@
 import type { AccountType, AppContextValue } from '#/core/AppContext';
 import { navigate } from '#/core/navigation/NavigationService';
 import { ask } from '#/core/screen/ask';
+import { Refusal, showFailure } from '#/core/screen/failures';
 import { storePrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { INSTANCE_ID_EUROPE } from '#/core/tables/appConstants';
-import { messages } from '#/core/tables/messages';
-import type { MakeAPICall } from '#/core/transport/request';
+import { isSuccess, type MakeAPICall } from '#/core/transport/request';
 import {
   postLoginCalculation,
   type PostLoginCalculationReply,
@@ -13,7 +13,6 @@ import {
 import { ActConfirmDetailsVerify, mpinExists, postLoginService } from './loginRequests';
 import type { PostLoginReply } from './loginRequests';
 import type { PrimaryDetail } from './loginSession';
-import { Refusal, showFailure } from './refusal';
 
 /** Whether identity documents are due, and how the customer came to them. */
 export interface TransferTypeRecord {
@@ -69,7 +68,7 @@ export async function postLoginCall(host: LoginHost, identity: PrimaryDetail, wa
   storePrefData(StorageKey.SIGNIN_OTP_VERIFIED, true);
   try {
     const reply = await ask(makeAPICall, postLoginService(CUSTID, USER_ID, RESCOUNTRYID));
-    if (reply.status !== messages.SUCCESS_RESPONSE) throw new Refusal('Login Unsuccessful');
+    if (!isSuccess(reply.status)) throw new Refusal('Login Unsuccessful');
     if (way.hasLateLoginTime) context.setContext({ lastLoginTime: reply.LastLoginTime });
     keepCustomer(host, identity, reply);
     // The biometric login has it from an earlier answer.
@@ -82,7 +81,7 @@ export async function postLoginCall(host: LoginHost, identity: PrimaryDetail, wa
     if (!calculation) return;
 
     const result = await calculation;
-    if (result.status !== messages.SUCCESS_RESPONSE) {
+    if (!isSuccess(result.status)) {
       throw new Refusal('Please try after some time');
     }
     context.ShowToast({ message: 'Login Successful' });
@@ -117,7 +116,7 @@ export function keepRiskFlag(flag: string | null | undefined) {
 
 async function keepMpinStatus(makeAPICall: MakeAPICall, { USER_ID, CUSTID }: PrimaryDetail) {
   const { status, message, mobileNumber } = await ask(makeAPICall, mpinExists(USER_ID, CUSTID));
-  if (status !== messages.SUCCESS_RESPONSE) return false;
+  if (!isSuccess(status)) return false;
   storePrefData(StorageKey.CHECK_MPIN, message);
   storePrefData(StorageKey.MOBILE_MPIN, mobileNumber);
   if (message === 'mpin exists') storePrefData(StorageKey.MPIN_EXIST, true);
@@ -163,7 +162,7 @@ async function welcomeMigrated(
   { password }: LoginWay,
 ) {
   const answer = await ask(makeAPICall, ActConfirmDetailsVerify(USER_ID, INSTANCE_ID_EUROPE));
-  if (answer.status !== messages.SUCCESS_RESPONSE) return;
+  if (!isSuccess(answer.status)) return;
   if (answer.findForward?.includes('tvoVadConfirmDetailsAftMig')) {
     context.setContext({ d2dPassword: password }, () => navigate('MyProfileD2D'));
   } else {

@@ -1,4 +1,4 @@
-import type { RegistrationParams } from '#/chrome/registrationPanes';
+import type { RegistrationParams } from '#/chrome/openRegistration';
 import { paneOf, panesOf, type Pane, type RegistrationPanes } from './registrationPanes';
 
 test.each<[RegistrationParams, Partial<RegistrationPanes>, Pane]>([

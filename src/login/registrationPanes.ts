@@ -1,4 +1,4 @@
-import type { RegistrationParams } from '#/chrome/registrationPanes';
+import type { RegistrationParams } from '#/chrome/openRegistration';
 
 /** The flow whose one-time password the registration page is handling. */
 export type RegistrationFlow = 'signup' | 'forgot_password' | 'forgot_user_id' | 'user_id_locked';

@@ -1,3 +1,4 @@
+import { clearedCustomer } from '#/chrome/transferInContext';
 import type { AppContextValue } from '#/core/AppContext';
 import type { QueryRecord } from '#/core/pageQuery';
 import type { CountryOption } from '#/core/tables/countryFlags';
@@ -34,16 +35,8 @@ declare module '#/core/store/deviceStore' {
 
 /** Whoever signs in or signs up starts without the choices of the customer before. */
 export const newVisitor = {
+  ...clearedCustomer,
   ...newTransfer,
-  selectedSubPurposeCode: undefined,
-  sourceOfFundText: undefined,
-  selectedFrequency: undefined,
-  selectedMethod: undefined,
-  selectedRecurringTab: undefined,
-  selectedSendLaterTab: undefined,
-  startDate: undefined,
-  endDate: undefined,
-  noOfTrans: undefined,
   kycRefNo: undefined,
   kycVerified: undefined,
   selectedCountryDetails: undefined,

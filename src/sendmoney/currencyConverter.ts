@@ -2,7 +2,7 @@ import type { ServiceId } from '#/core/store/deviceStore';
 import { serviceNames } from '#/core/tables/serviceNames';
 import { encodeBase64 } from '#/core/transport/encodeBase64';
 import { Types, type ApiResponse, type Request } from '#/core/transport/request';
-import { products, type LandingInfoBean } from './landingInfoBean';
+import { priceFields, products, type LandingInfoBean } from './landingInfoBean';
 import type { Sender } from './sender';
 
 /** The number 1 asks for the floating rate; anything else, the text "1" too, for the fixed one. */
@@ -151,25 +151,10 @@ export const applyCategoryBenifit = (
         email: null,
         prefRateFlag: 'Y',
         couponComm: null,
-        l_fcyAmt: bean.l_fcyAmt,
-        l_lcyAmt: bean.l_lcyAmt,
-        l_fcyAmtWtChrgs: bean.l_fcyAmtWtChrgs,
-        l_lcyAmtWtChrgs: bean.l_lcyAmtWtChrgs,
-        l_countryID: bean.l_countryID,
-        l_currCD: bean.l_currCD,
-        l_transferAmt: bean.l_transferAmt,
-        l_remitamoutwithoutcommision: bean.l_remitamoutwithoutcommision,
+        ...priceFields(bean),
         l_country: String(sender.resCountryId ?? ''),
         l_countryNew: sender.resCountryCode ?? '',
-        l_ccyID: bean.l_ccyID,
-        l_countryCcyID: bean.l_countryCcyID,
-        l_remType: bean.l_remType,
-        l_prodID: bean.l_prodID,
         l_dualFlag: dualFlag,
-        l_serviceTax: bean.l_serviceTax,
-        l_fccServiceTax: bean.l_fccServiceTax,
-        l_commissionVal: bean.l_commissionVal,
-        l_exchangeRt: bean.l_exchangeRt,
         categoryRate: '',
         categoryMsg: '',
       },

@@ -57,3 +57,23 @@ export interface LandingInfoBean {
   promoCode?: string;
   couponComm?: number | null;
 }
+
+/** The price itself, for requests that send back no more than that. */
+export const priceFields = (bean: LandingInfoBean) => ({
+  l_fcyAmt: bean.l_fcyAmt,
+  l_lcyAmt: bean.l_lcyAmt,
+  l_fcyAmtWtChrgs: bean.l_fcyAmtWtChrgs,
+  l_lcyAmtWtChrgs: bean.l_lcyAmtWtChrgs,
+  l_countryID: bean.l_countryID,
+  l_currCD: bean.l_currCD,
+  l_transferAmt: bean.l_transferAmt,
+  l_remitamoutwithoutcommision: bean.l_remitamoutwithoutcommision,
+  l_ccyID: bean.l_ccyID,
+  l_countryCcyID: bean.l_countryCcyID,
+  l_remType: bean.l_remType,
+  l_prodID: bean.l_prodID,
+  l_serviceTax: bean.l_serviceTax,
+  l_fccServiceTax: bean.l_fccServiceTax,
+  l_commissionVal: bean.l_commissionVal,
+  l_exchangeRt: bean.l_exchangeRt,
+});

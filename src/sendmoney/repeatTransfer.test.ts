@@ -3,9 +3,9 @@ import type { AppContextValue } from '#/core/AppContext';
 import { navigate } from '#/core/navigation/NavigationService';
 import { getPrefData, storePrefData } from '#/core/store/deviceStore';
 import { messages } from '#/core/tables/messages';
-import { FakeService } from './serviceForTests';
-import { priceOf } from './transferForTests';
+import { FakeService } from '#/core/transport/fakeServiceForTests';
 import { doRepeatTransaction } from './repeatTransfer';
+import { priceOf } from './transferForTests';
 
 jest.mock('#/core/navigation/NavigationService', () => ({ navigate: jest.fn() }));
 

@@ -1,11 +1,12 @@
 import type { AppContextValue } from '#/core/AppContext';
 import { navigate } from '#/core/navigation/NavigationService';
 import { ask } from '#/core/screen/ask';
+import { errorToast, Refusal } from '#/core/screen/failures';
 import type { ScreenWrapperProps } from '#/core/screen/hoc';
 import { storePrefData, type ServiceId } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { messages } from '#/core/tables/messages';
-import type { ApiResponse, Request } from '#/core/transport/request';
+import { isSuccess, type ApiResponse, type Request } from '#/core/transport/request';
 import {
   preOneTimeConfirmTransaction,
   preTransaction,
@@ -13,7 +14,6 @@ import {
 import { isFixedRupeeRefusal } from '#/sendmoney/details/transferDetails';
 import { snapshotOf } from './conversionSnapshot';
 import { currencyConverter } from './currencyConverter';
-import { errorToast } from './errorToast';
 import type { LandingInfoBean } from './landingInfoBean';
 import { repeatPromoDetail } from './promoDetail';
 import { readSender, type Sender } from './sender';
@@ -29,9 +29,6 @@ import {
 /** The page from which a transfer is repeated. */
 type Host = Pick<ScreenWrapperProps, 'makeAPICall' | 'showLoader' | 'hideLoader'>;
 type Context = Pick<AppContextValue, 'setContext' | 'ShowToast'>;
-
-/** The service refused a step; the message is for the customer. */
-class Refusal extends Error {}
 
 /**
  * Starts a new transfer from a past one, at today's price, and opens the summary, or the transaction
@@ -76,7 +73,7 @@ async function repeat(trackNo: string, { makeAPICall }: Host, context: Context) 
   const sender = await readSender();
   const get = async <Answer extends ApiResponse>(request: Request<Answer>) => {
     const answer = await ask(makeAPICall, request, { isSilent: true });
-    if (answer.status !== messages.SUCCESS_RESPONSE) throw new Refusal(answer.message);
+    if (!isSuccess(answer.status)) throw new Refusal(answer.message);
     return answer;
   };
 
@@ -89,7 +86,7 @@ async function repeat(trackNo: string, { makeAPICall }: Host, context: Context) 
   const validation = repeatTransactionValidation(trackNo, sender);
   const { status, message } = await ask(makeAPICall, validation, { isSilent: true });
   const objections = needed(message);
-  if (status !== messages.SUCCESS_RESPONSE && !objections.recipientAccountMessage) {
+  if (!isSuccess(status) && !objections.recipientAccountMessage) {
     throw new Refusal(reasonOf(objections));
   }
   const selection = selectionOf(details, pastBean, objections);
@@ -109,7 +106,7 @@ async function repeat(trackNo: string, { makeAPICall }: Host, context: Context) 
     context.setContext({ showNoopPopUp: true });
     return;
   }
-  if (check.status !== messages.SUCCESS_RESPONSE) throw new Refusal(check.message);
+  if (!isSuccess(check.status)) throw new Refusal(check.message);
   keepTransfer(bean, selection);
   const page = needsOtherPurpose(objections) ? 'SelectAccountDetails' : 'Confirmation';
   context.setContext({ ...transfer, landingInfoBeanObj: pastBean }, () => navigate(page));

@@ -62,6 +62,8 @@ export interface TransferSelection extends DeclarationAnswers, TransferSchedule 
   promoReceiverDiscount?: number | string;
 
   selectedRecipientAccount?: RecipientAccount;
+  /** The customer's own account, from which the money comes. */
+  selectedSenderAccount?: object;
   deliveryModeId?: ServiceId;
   selectedPurposeForTransfer?: PurposeSelection;
   purposeId?: ServiceId;
@@ -148,6 +150,7 @@ export interface TransferDetailsParams
     Pick<
       TransferSelection,
       | 'selectedRecipientAccount'
+      | 'selectedSenderAccount'
       | 'selectedPurposeForTransfer'
       | 'selectedSubPurposeCode'
       | 'selectedSourceOfFunds'
@@ -160,7 +163,6 @@ export interface TransferDetailsParams
       | 'messageError'
       | 'from'
     > {
-  selectedSenderAccount?: object;
   promoCodeData?: PromoCodeData | '';
   standardCheck?: boolean;
 }

@@ -8,7 +8,7 @@ import type {
   RecipientAccount,
   SubPurpose,
 } from '#/sendmoney/details/transactionDetailsRequests';
-import type { LandingInfoBean } from './landingInfoBean';
+import { priceFields, type LandingInfoBean } from './landingInfoBean';
 import type { Sender } from './sender';
 
 /** A past transfer in the lists of the home. */
@@ -99,7 +99,6 @@ export const getCustCategory = (
     custId: sender.custId,
     instId: sender.instId,
     currencyId: bean.l_ccyID,
-    l_exchangeRt: bean.l_exchangeRt,
     exchangeRt4deci: bean.exchangeRt4deci,
     slabFrom: 100,
     slabTo: 4000,
@@ -139,24 +138,10 @@ export const sendMoneyAction = (
       commPromo: bean.commPromo,
       promoCode,
       couponComm: 0,
-      l_fcyAmt: bean.l_fcyAmt,
-      l_lcyAmt: bean.l_lcyAmt,
-      l_fcyAmtWtChrgs: bean.l_fcyAmtWtChrgs,
-      l_lcyAmtWtChrgs: bean.l_lcyAmtWtChrgs,
-      l_countryID: bean.l_countryID,
-      l_currCD: bean.l_currCD,
-      l_transferAmt: bean.l_transferAmt,
-      l_remitamoutwithoutcommision: bean.l_remitamoutwithoutcommision,
+      ...priceFields(bean),
       l_country: bean.l_country,
       l_countryNew: bean.l_countryNew,
-      l_ccyID: bean.l_ccyID,
-      l_countryCcyID: bean.l_countryCcyID,
-      l_remType: bean.l_remType,
-      l_prodID: bean.l_prodID,
       l_dualFlag: bean.l_dualFlag,
-      l_serviceTax: bean.l_serviceTax,
-      l_fccServiceTax: bean.l_fccServiceTax,
-      l_commissionVal: bean.l_commissionVal,
       l_exchangeRt: bean.l_exchangeRt,
       couponPaise: bean.couponPaise,
       cardID: bean.cardID,

@@ -1,5 +1,5 @@
 import type { AccountType } from '#/core/AppContext';
-import { getPrefData, type ServiceId } from '#/core/store/deviceStore';
+import { getPrefData, readAccountType, type ServiceId } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 
 /** Who sends money: what the login left in the device store. Most requests take it whole. */
@@ -27,9 +27,8 @@ export interface Sender {
 
 /** Reads who is signed in. */
 export async function readSender(): Promise<Sender> {
-  const accountType: string | undefined = await getPrefData(StorageKey.ACCOUNT_TYPE);
   return {
-    accountType: accountType?.toUpperCase() === 'BUSINESS' ? 'BUSINESS' : 'INDIVIDUAL',
+    accountType: readAccountType(await getPrefData(StorageKey.ACCOUNT_TYPE)),
     custId: await getPrefData(StorageKey.CUST_ID),
     custcatgid: await getPrefData(StorageKey.CUST_CAT_ID),
     instId: await getPrefData(StorageKey.INSTID),

@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
 import { Platform, StyleSheet, Text, type TextProps } from 'react-native';
+import { palette } from './styles/palette';
 
 export interface AppTextProps extends TextProps {
   ref?: Ref<Text>;
@@ -37,5 +38,5 @@ const pressedByKey: object = {
 };
 
 const styles = StyleSheet.create({
-  text: { fontFamily: 'Mulish', color: '#4a4a4a' },
+  text: { fontFamily: 'Mulish', color: palette.text },
 });

@@ -11,8 +11,9 @@ import {
 } from 'react-native';
 import { reportCrash } from '#/core/platform/crashReports';
 import { AppText } from './AppText';
+import { palette } from './styles/palette';
 
-const palette = ['#ffb092', '#a9bee7', '#faf4ac', '#70d8c9', '#ffbe60', '#ff7b49', '#a5cb54'];
+const nameColors = ['#ffb092', '#a9bee7', '#faf4ac', '#70d8c9', '#ffbe60', '#ff7b49', '#a5cb54'];
 
 export interface AvatarProps {
   name: string | undefined;
@@ -35,7 +36,7 @@ export interface AvatarProps {
 }
 
 /** The same name always gets the same colour. */
-export function colorOf<Color>(name: string, colors: readonly Color[]): Color | undefined {
+function colorOf<Color>(name: string, colors: readonly Color[]): Color | undefined {
   let sum = 0;
   for (let index = 0; index < name.length; index++) sum += name.charCodeAt(index);
   return colors[sum % colors.length];
@@ -46,8 +47,8 @@ export function Avatar({
   name,
   src,
   color,
-  colors = palette,
-  textColor = '#4a4a4a',
+  colors = nameColors,
+  textColor = palette.text,
   size = 16,
   fontDecrease,
   radius = 0.5,

@@ -1,6 +1,7 @@
 import { useId, type ReactNode } from 'react';
 import { StyleSheet, View, type ColorValue, type StyleProp, type ViewStyle } from 'react-native';
 import { ChoiceInput } from './ChoiceInput';
+import { palette } from './styles/palette';
 
 export interface CheckBoxProps {
   isChecked: boolean;
@@ -18,8 +19,8 @@ export interface CheckBoxProps {
 export function CheckBox({
   isChecked,
   onClick,
-  checkBoxColor = '#9b9b9b',
-  checkedCheckBoxColor = '#e77817',
+  checkBoxColor = palette.secondaryText,
+  checkedCheckBoxColor = palette.orange,
   rightTextView,
   accessibilityLabel,
   style,

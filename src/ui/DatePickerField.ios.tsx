@@ -5,6 +5,7 @@ import { startOfDay } from './dateFormat';
 import type { DatePickerFieldProps } from './DatePickerField';
 import { Modal } from './Modal';
 import { OrangeGradientButton } from './OrangeGradientButton';
+import { palette } from './styles/palette';
 
 /** The platform's calendar above a mask. It passes through other days on the way to a year. */
 export function DatePickerField({
@@ -24,7 +25,7 @@ export function DatePickerField({
           mode="date"
           display="inline"
           themeVariant="light"
-          accentColor="#e77817"
+          accentColor={palette.orange}
           onValueChange={(_event, date) => setChosen(date)}
         />
         <OrangeGradientButton onPress={() => onChange(startOfDay(chosen))}>OK</OrangeGradientButton>

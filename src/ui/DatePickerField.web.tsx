@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState, type CSSProperties } from 
 import { mobileCheck } from '#/core/browser';
 import { formatDate, readDate } from './dateFormat';
 import type { DatePickerFieldProps } from './DatePickerField';
+import { palette } from './styles/palette';
 
 const asText = (date?: Date) => formatDate(date, 'YYYY-MM-DD');
 
@@ -90,8 +91,8 @@ const style: CSSProperties = {
   padding: '0 10px',
   border: '1px solid #d4d4d4',
   borderRadius: 4,
-  background: '#fcfcfc',
-  color: '#4a4a4a',
+  background: palette.field,
+  color: palette.text,
   font: '16px Mulish',
-  accentColor: '#e77817',
+  accentColor: palette.orange,
 };

@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import { AnalyticsTouchable } from './AnalyticsTouchable';
 import { AppText } from './AppText';
+import { palette } from './styles/palette';
 
 export interface MenuEntry {
   label: string;
@@ -86,7 +87,7 @@ export function ExpandableMenuItem<Entry extends MenuEntry>(props: Props<Entry>)
 }
 
 const styles = StyleSheet.create({
-  children: { backgroundColor: '#ffffff' },
+  children: { backgroundColor: palette.white },
   child: { flexDirection: 'row', alignItems: 'center' },
   image: { width: 25, height: 25 },
 });

@@ -12,10 +12,11 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import arrowDown from '#/assets/images/arrowDown.png';
 import arrowUp from '#/assets/images/arrow-up.png';
+import arrowDown from '#/assets/images/arrowDown.png';
 import { AppText } from './AppText';
 import { Icon, type GlyphName } from './Icon';
+import { palette } from './styles/palette';
 
 export interface PanelStyles {
   container?: StyleProp<ViewStyle>;
@@ -85,7 +86,7 @@ export function ExpandablePanel({
           <View style={[styles.titleContainer, { height: minHeight }]}>
             {headerIcon ? (
               <View style={ownStyles.sign}>
-                <Icon name={headerIcon} size={20} color="#4a4a4a" />
+                <Icon name={headerIcon} size={20} color={palette.text} />
               </View>
             ) : (
               headerImg && (
@@ -141,6 +142,6 @@ const ownStyles = StyleSheet.create({
   counted: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   countedTitle: { flex: 0, flexShrink: 1 },
   count: { marginLeft: 3, fontWeight: 'bold', fontSize: 15, color: '#2a2f43' },
-  plainTitle: { flex: 1, fontWeight: 'bold', fontSize: 15, color: '#1e2546' },
+  plainTitle: { flex: 1, fontWeight: 'bold', fontSize: 15, color: palette.header },
   pressed: { backgroundColor: '#f1f1f1' },
 });

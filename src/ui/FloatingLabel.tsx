@@ -12,6 +12,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { describeInput, goOnAtEnd, takeTypedTextOnly } from './inputElement';
+import { palette } from './styles/palette';
 
 export interface FloatingLabelProps extends Omit<TextInputProps, 'children' | 'style'> {
   /** The label's text. */
@@ -43,7 +44,7 @@ export function FloatingLabel({
   customStyle,
   inputStyle,
   labelStyle,
-  animatedTextColor = '#4a4a4a',
+  animatedTextColor = palette.text,
   canSelect = false,
   error,
   errorId = '',
@@ -147,15 +148,15 @@ const styles = StyleSheet.create({
     paddingHorizontal: 0,
     borderWidth: 0,
     borderBottomWidth: 1,
-    borderColor: '#d4d4d4',
+    borderColor: palette.fieldBorder,
     borderRadius: 0,
     backgroundColor: 'transparent',
-    color: '#4a4a4a',
+    color: palette.text,
     fontFamily: 'Mulish',
     fontSize: 16,
     outlineColor: 'transparent',
   },
-  focused: { borderColor: '#182340' },
+  focused: { borderColor: palette.darkBlue },
   label: {
     position: 'absolute',
     marginTop: 21,

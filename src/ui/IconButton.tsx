@@ -1,5 +1,6 @@
 import { AnalyticsTouchable } from './AnalyticsTouchable';
 import { Icon, type GlyphName } from './Icon';
+import { palette } from './styles/palette';
 
 interface Props {
   name: GlyphName;
@@ -12,7 +13,7 @@ interface Props {
 }
 
 /** A glyph that can be pressed. */
-export function IconButton({ name, size = 20, color = '#4a4a4a', ...props }: Props) {
+export function IconButton({ name, size = 20, color = palette.text, ...props }: Props) {
   return (
     <AnalyticsTouchable {...props} hitSlop={12}>
       <Icon name={name} size={size} color={color} />

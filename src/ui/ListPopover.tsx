@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { placeList, type Layout, type Side } from './listPlacement';
+import { palette } from './styles/palette';
 
 interface Props {
   /** Measured by the menu host: the window, the field that the list belongs to, and the list. */
@@ -60,7 +61,7 @@ function freeWindow(window: Layout): Layout {
 
 const styles = StyleSheet.create({
   list: {
-    backgroundColor: '#ffffff',
+    backgroundColor: palette.white,
     borderRadius: 4,
     overflow: 'hidden',
     boxShadow: '0 4px 16px rgba(24, 35, 64, 0.24)',

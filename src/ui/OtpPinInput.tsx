@@ -13,6 +13,7 @@ import { onTypingEnd, onTypingStart } from '#/core/screen/signedInFooter';
 import { messages } from '#/core/tables/messages';
 import { AppText } from './AppText';
 import { readCode } from './otpCode';
+import { palette } from './styles/palette';
 
 export interface OtpPinInputProps {
   pinCount?: number;
@@ -155,12 +156,12 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderBottomWidth: 1,
-    borderColor: '#d4d4d4',
+    borderColor: palette.fieldBorder,
   },
-  activeCell: { borderBottomWidth: 2, borderColor: '#182340' },
+  activeCell: { borderBottomWidth: 2, borderColor: palette.darkBlue },
   box: { width: 40, height: 70, borderWidth: 1, borderRadius: 4 },
   wideBox: { width: 60, height: 80 },
-  activeBox: { borderWidth: 3, borderColor: '#182340' },
+  activeBox: { borderWidth: 3, borderColor: palette.darkBlue },
   text: { fontSize: 24 },
   largeText: { fontSize: 32 },
 });

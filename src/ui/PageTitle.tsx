@@ -1,6 +1,5 @@
 import { Platform, View } from 'react-native';
 import type { Measure } from '#/core/measure';
-import { messages } from '#/core/tables/messages';
 import { AppText } from './AppText';
 import { pageTitleStyles } from './styles/pageTitleStyles';
 import { responsive } from './styles/responsive';
@@ -12,7 +11,7 @@ interface Props {
 
 /** The bar with the page's title in the browser; on the phone the header has it. */
 export function PageTitle({ title, measure }: Props) {
-  if (Platform.OS !== messages.WEB_PLATFORM) return <View />;
+  if (Platform.OS !== 'web') return <View />;
   return (
     <View style={pageTitleStyles.box_style}>
       <AppText role="heading" style={responsive(pageTitleStyles, 'content_style', measure)}>

@@ -49,6 +49,6 @@ export function PlainTextInput({ error, style, ...props }: PlainTextInputProps) 
 }
 
 const styles = StyleSheet.create({
-  input: { color: '#4a4a4a', fontSize: 16 },
+  input: { color: palette.text, fontSize: 16 },
   font: { fontFamily: 'Mulish' },
 });

@@ -2,6 +2,7 @@ import { useId, type ReactNode } from 'react';
 import { StyleSheet, View, type ColorValue, type StyleProp, type ViewStyle } from 'react-native';
 import { AppText } from './AppText';
 import { ChoiceInput } from './ChoiceInput';
+import { palette } from './styles/palette';
 
 export interface RadioOption<Value> {
   label: string;
@@ -32,7 +33,7 @@ export function RadioButtons<Value extends string | number>({
   nativeID,
   accessibilityLabel,
   isHorizontal = false,
-  color = '#e77817',
+  color = palette.orange,
   style,
 }: RadioButtonsProps<Value>) {
   const group = useId();
@@ -73,7 +74,7 @@ const styles = StyleSheet.create({
     width: 20,
     height: 20,
     borderWidth: 2,
-    borderColor: '#9b9b9b',
+    borderColor: palette.secondaryText,
     borderRadius: 10,
     alignItems: 'center',
     justifyContent: 'center',

@@ -8,6 +8,7 @@ import {
   type TextStyle,
 } from 'react-native';
 import { AppText } from './AppText';
+import { palette } from './styles/palette';
 
 export interface ReadMoreTextProps {
   children?: ReactNode;
@@ -61,7 +62,7 @@ export function ReadMoreText({
 }
 
 const styles = StyleSheet.create({
-  text: { color: '#4a4a4a' },
+  text: { color: palette.text },
   readMore: { color: '#E77936', marginLeft: 10, fontWeight: 'bold' },
   readLess: { color: '#E77936', fontWeight: 'bold' },
 });

@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 import { AppText } from './AppText';
 import { Icon } from './Icon';
+import { palette } from './styles/palette';
 
 interface Props {
   text?: string;
@@ -34,7 +35,7 @@ export function SelectedFileChip({
   onCancel,
   touchableStyle,
   iconName = 'cancel',
-  iconColor = '#e77817',
+  iconColor = palette.orange,
   iconSize = 15,
 }: Props) {
   return (
@@ -70,5 +71,5 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(65, 117, 5, 0.15)',
   },
   text: { flex: 1 },
-  name: { fontSize: 16, color: '#e77817' },
+  name: { fontSize: 16, color: palette.orange },
 });

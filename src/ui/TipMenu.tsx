@@ -115,7 +115,7 @@ const iconStyles = { ...triggerStyles, triggerOuterWrapper: { alignSelf: 'flex-s
 /** Pressing a tip closes it. */
 const textStyles = {
   OptionTouchableComponent: Pressable,
-  optionTouchable: { role: 'tooltip' },
+  optionTouchable: { role: 'tooltip', style: { flexShrink: 1 } },
 };
 
 /** Pressing beside the controls closes the menu; only they are reached by key and screen reader. */
@@ -127,5 +127,6 @@ const controlsStyles = {
 const styles = StyleSheet.create({
   icon: { width: 20, height: 20 },
   content: { flexShrink: 1, overflow: 'hidden', borderRadius: 4 },
-  row: { padding: 8 },
+  // A text that is longer than the box scrolls in it.
+  row: { flexShrink: 1, padding: 8 },
 });

@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { renderers } from 'react-native-popup-menu';
 import { placeList, type Layout } from './listPlacement';
 
@@ -9,7 +10,11 @@ interface Props {
   layouts: { windowLayout: Layout; triggerLayout: Layout; optionsLayout: Layout };
   preferredPlacement?: TipSide;
   placement?: 'auto' | TipSide;
+  style?: StyleProp<ViewStyle>;
 }
+
+/** The kit's space around the box, in which its arrow stands. */
+const MARGIN = 14;
 
 // The menu kit says no more of its renderers than that they are functions.
 const Popover = renderers.Popover as ComponentType<Props>;
@@ -18,13 +23,23 @@ const Popover = renderers.Popover as ComponentType<Props>;
  * The kit's popover, above or below its trigger. Left to itself the kit puts a wide box beside a
  * trigger near the window's edge, where the box is cut off.
  */
-export function TipPopover({ placement, preferredPlacement = 'top', ...props }: Props) {
+export function TipPopover({ placement, preferredPlacement = 'top', style, ...props }: Props) {
   const { windowLayout, triggerLayout, optionsLayout } = props.layouts;
-  const side =
-    preferredPlacement === 'top' || preferredPlacement === 'bottom'
-      ? placeList(windowLayout, triggerLayout, optionsLayout, preferredPlacement).side
-      : 'auto';
+  if (preferredPlacement !== 'top' && preferredPlacement !== 'bottom') {
+    return (
+      <Popover {...props} {...{ style, preferredPlacement }} placement={placement ?? 'auto'} />
+    );
+  }
+  const place = placeList(windowLayout, triggerLayout, optionsLayout, preferredPlacement);
+  const ownHeight = StyleSheet.flatten(style)?.maxHeight;
+  const room = Math.max(place.maxHeight - MARGIN, 0);
+  const maxHeight = typeof ownHeight === 'number' ? Math.min(ownHeight, room) : room;
   return (
-    <Popover {...props} preferredPlacement={preferredPlacement} placement={placement ?? side} />
+    <Popover
+      {...props}
+      preferredPlacement={preferredPlacement}
+      placement={placement ?? place.side}
+      style={[style, { maxHeight }]}
+    />
   );
 }

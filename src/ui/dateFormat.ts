@@ -3,7 +3,7 @@ const months = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', '
 export type DateLike = Date | number | string | null | undefined;
 
 /** The day of these numbers at midnight here; nothing when the calendar has no such day. */
-export function localDate(year: number, month: number, day: number): Date | undefined {
+function localDate(year: number, month: number, day: number): Date | undefined {
   const date = new Date(year, month - 1, day);
   const exists =
     date.getFullYear() === year && date.getMonth() === month - 1 && date.getDate() === day;

@@ -11,6 +11,14 @@ const isLetter = ({ key, ctrlKey, metaKey, altKey }: KeyboardEvent) =>
 
 const steps: Record<string, number> = { ArrowDown: 1, ArrowUp: -1 };
 
+/** How far an arrow key moves a text, in points. */
+const LINE = 40;
+
+const scroll = (box: HTMLElement, step: number) =>
+  box.querySelectorAll('*').forEach((part) => {
+    if (getComputedStyle(part).overflowY === 'auto') part.scrollBy({ top: step * LINE });
+  });
+
 /**
  * Leads the keyboard into a menu that has opened: the arrow keys and Tab go through its controls
  * instead of scrolling the page, a letter goes to the next one that begins with it, and Escape
@@ -24,6 +32,8 @@ export function holdKeys(box: View | null, close: () => void): () => void {
   const controls = () => [...menu.querySelectorAll<HTMLElement>(CONTROLS)];
   const move = (step: number) => {
     const all = controls();
+    // A text offers nothing to choose from, but it can be longer than its box.
+    if (all.length < 2) scroll(menu, step);
     const at = all.findIndex((control) => control === document.activeElement);
     const next = at < 0 ? (step > 0 ? 0 : all.length - 1) : (at + step + all.length) % all.length;
     all[next]?.focus();

@@ -1,6 +1,7 @@
 import { isValidElement, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { getWidth } from '#/core/measure';
+import { palette } from './styles/palette';
 
 /** A tip of this many characters gets the larger box; so does a view of its own. */
 const LONG_TEXT = 150;
@@ -24,5 +25,5 @@ export const tipStyles = StyleSheet.create({
   tooltip: { ...look, maxWidth: 200, minHeight: 40 },
   scrollingTooltip: { ...look, maxWidth: 200, maxHeight: 100 },
   anchor: { backgroundColor: '#000000' },
-  text: { color: '#ffffff', fontSize: 12, fontWeight: '400', lineHeight: 17 },
+  text: { color: palette.white, fontSize: 12, fontWeight: '400', lineHeight: 17 },
 });

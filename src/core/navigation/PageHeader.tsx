@@ -7,6 +7,7 @@ import logo from '#/assets/images/quorlan.png';
 import { AppContext } from '#/core/AppContext';
 import { AppText } from '#/ui/AppText';
 import { Icon } from '#/ui/Icon';
+import { palette } from '#/ui/styles/palette';
 import { getHeaderName } from './headerTitles';
 import { appNavigation } from './NavigationService';
 
@@ -63,7 +64,7 @@ export function PageHeader({ owner, routeName, page }: Props) {
   const title = getHeaderName(routeName, rules.followsMode && toolbarHeaderName);
   const isDark = !rules.isLight || title === 'Track Transaction';
   const isCentred = title === 'Forgot MPIN';
-  const ink = isDark ? 'white' : '#1e2546';
+  const ink = isDark ? 'white' : palette.header;
 
   return (
     <View style={[styles.statusBar, { paddingTop: insets.top }]}>
@@ -98,7 +99,7 @@ export function PageHeader({ owner, routeName, page }: Props) {
 
 const styles = StyleSheet.create({
   // The status bar's texts are light on every page.
-  statusBar: { backgroundColor: '#1e2546' },
+  statusBar: { backgroundColor: palette.header },
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -106,7 +107,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     backgroundColor: 'white',
   },
-  dark: { backgroundColor: '#1e2546' },
+  dark: { backgroundColor: palette.header },
   tallPhone: { marginTop: 20 },
   title: { flex: 1, fontSize: 18, fontWeight: 'bold' },
   centred: { textAlign: 'center' },

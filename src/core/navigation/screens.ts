@@ -5,7 +5,7 @@ import type { AppScreenProps, PageName } from './types';
 
 export type Screens = { [Name in PageName]?: ComponentType<AppScreenProps<Name>> };
 
-/** The screens that a visitor sees first; all others stand in `laterScreens.ts`. */
+/** The screens that a visitor sees first; all others stand in `laterScreens.tsx`. */
 export const screens: Screens = {
   HomePage,
   Registration,

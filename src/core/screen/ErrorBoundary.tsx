@@ -2,6 +2,7 @@ import { Component, type ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { reportCrash } from '#/core/platform/crashReports';
 import { AppText } from '#/ui/AppText';
+import { palette } from '#/ui/styles/palette';
 
 interface Props {
   children: ReactNode;
@@ -48,7 +49,7 @@ const styles = StyleSheet.create({
   title: { fontSize: 24, fontWeight: 'bold', marginBottom: 12 },
   text: { fontSize: 16, textAlign: 'center', maxWidth: 420, marginBottom: 24 },
   button: {
-    backgroundColor: '#e77817',
+    backgroundColor: palette.orange,
     borderRadius: 4,
     paddingVertical: 14,
     paddingHorizontal: 28,

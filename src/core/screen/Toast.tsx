@@ -10,6 +10,8 @@ import {
 import type { ToastRequest } from '#/core/AppContext';
 import { appConstants } from '#/core/tables/appConstants';
 import { AppText } from '#/ui/AppText';
+import { palette } from '#/ui/styles/palette';
+import { USUAL_FAILURE } from './failures';
 import { overDialogs } from './overDialogs';
 
 const FADE = 350;
@@ -35,8 +37,7 @@ export class Toast extends Component<{ iphoneX: boolean }, State> {
 
   show(request: ToastRequest) {
     if (this.isShowing) return;
-    const { message: given = 'Unable to process the request, please try after some time' } =
-      request;
+    const { message: given = USUAL_FAILURE } = request;
     const message = typeof given === 'function' ? given() : given;
     this.isShowing = true;
     this.setState({ request, message });
@@ -97,7 +98,12 @@ function TextBox({ text, ...request }: ToastRequest & { text: string }) {
       role="alert"
       aria-live="polite"
     >
-      <View style={[styles.badge, { backgroundColor: isSuccess(request) ? '#417505' : 'red' }]}>
+      <View
+        style={[
+          styles.badge,
+          { backgroundColor: isSuccess(request) ? palette.success : palette.error },
+        ]}
+      >
         <AppText style={styles.mark}>{isSuccess(request) ? '✓' : '✕'}</AppText>
       </View>
       <AppText style={styles.text}>{text}</AppText>
@@ -134,5 +140,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   mark: { color: 'white', fontSize: 20, fontWeight: 'bold' },
-  text: { flexShrink: 1, fontSize: 16, fontWeight: 'bold', color: '#4a4a4a' },
+  text: { flexShrink: 1, fontSize: 16, fontWeight: 'bold', color: palette.text },
 });

@@ -2,9 +2,8 @@ import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { AppContext, initialContext } from '#/core/AppContext';
 import { navigate } from '#/core/navigation/NavigationService';
-import { storePrefData } from '#/core/store/deviceStore';
 import { Types, type MakeAPICall } from '#/core/transport/request';
-import { serviceForTests } from '../../../service/serviceForTests';
+import { serviceForTests, signInAsha } from '../../../service/serviceForTests';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from './hoc';
 
 jest.mock('#/core/navigation/NavigationService');
@@ -22,9 +21,7 @@ const ShowToast = jest.fn();
 const ShowLoader = jest.fn();
 
 async function openPage() {
-  const { bank } = service();
-  const customer = bank.findCustomer('asha');
-  if (customer) storePrefData('auth_token', bank.sessions.open(customer));
+  signInAsha(service());
   return render(
     <AppContext value={{ ...initialContext, ShowToast, ShowLoader }}>
       <Page />

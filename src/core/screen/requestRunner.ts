@@ -2,6 +2,7 @@ import type { ToastRequest } from '#/core/AppContext';
 import { callApi } from '#/core/transport/callApi';
 import { refusals, type ApiError, type ApiResponse, type Request } from '#/core/transport/request';
 import { createRequestIds, drawPassPhrase, PendingRequests } from '#/core/transport/requestIds';
+import { errorToast, USUAL_FAILURE } from './failures';
 
 /** What a request changes around it. A host that is gone ignores what no longer concerns it. */
 export interface RequestHost {
@@ -20,7 +21,7 @@ interface Callbacks<Answer> {
 }
 
 const messageOf: Record<number, string> = {
-  500: 'Unable to process the request, please try after some time',
+  500: USUAL_FAILURE,
   498: 'Please check internet connection, we are unable to reach our servers',
 };
 
@@ -86,7 +87,7 @@ export class RequestRunner {
   }
 
   private showError(message: string) {
-    this.host.ShowToast({ message, duration: 6000, align: 'center', errortype: 'error' });
+    this.host.ShowToast(errorToast(message));
   }
 }
 

@@ -95,3 +95,7 @@ export async function removeStoredValues(
 
 /** Whether a stored flag counts as set. */
 export const isSet = (value: unknown) => Boolean(value) && value !== 'undefined';
+
+/** The stored account type, in whichever spelling it came. */
+export const readAccountType = (stored?: string | null): AccountType =>
+  stored?.toUpperCase() === 'BUSINESS' ? 'BUSINESS' : 'INDIVIDUAL';

@@ -1,3 +1,5 @@
+import { messages } from '#/core/tables/messages';
+
 /** How a request travels. The service takes every operation as a `POST`. */
 export enum Types {
   GET = 1,
@@ -20,6 +22,9 @@ export interface ApiResponse {
   /** The request's `tag`, which tells apart the answers that share a callback. */
   tag?: string;
 }
+
+/** Whether the service did what it was asked for, by the status of its answer. */
+export const isSuccess = (status?: string) => status === messages.SUCCESS_RESPONSE;
 
 export interface ApiError {
   /** The HTTP status, `INTERNET_NOT_CONNECTED` or `SOMETHING_WRONG`; absent for a failure of the app itself. */

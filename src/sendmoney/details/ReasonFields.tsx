@@ -4,7 +4,7 @@ import type { ListEntry, PurposeSelection } from '#/sendmoney/sendMoneyContext';
 import { InfoTooltip } from '#/ui/InfoTooltip';
 import { InputField } from '#/ui/InputField';
 import { SelectField } from '#/ui/SelectField';
-import { narrow } from '#/ui/styles/responsive';
+import { isNarrow } from '#/ui/styles/responsive';
 import { NotedField } from './NotedField';
 import { PurposeField } from './PurposeField';
 import {
@@ -73,7 +73,7 @@ export const ReasonFields = ({
           <InfoTooltip
             OptionsField={messages.SOURCE_OF_FOUND_TOOLTIP}
             accessibilityLabel="About the sources of funds"
-            scroll={narrow.some((name) => name === measure)}
+            scroll={isNarrow(measure)}
           />
         }
       >

@@ -21,10 +21,10 @@ interface Props {
 
 /** A recipient in the list from which the customer chooses. */
 export function RecipientRow({ recipient, isFirst }: Props) {
-  const { BENENAME, NICKNAME, BANK = '', MASKEDACCNO = '', exOrNonExpress = '' } = recipient;
+  const { BENENAME, NICKNAME, BANK, MASKEDACCNO, exOrNonExpress } = recipient;
   if (BENENAME === 'shared link') return <SharedLink />;
   const name = recipientName(recipient);
-  const badge = badges.get(exOrNonExpress);
+  const badge = badges.get(exOrNonExpress ?? '');
   return (
     <View style={[styles.row, !isFirst && styles.rule]}>
       <Avatar name={name} size={50} />
@@ -37,7 +37,7 @@ export function RecipientRow({ recipient, isFirst }: Props) {
           </View>
         )}
         {NICKNAME && <AppText style={styles.detail}>{NICKNAME}</AppText>}
-        <AppText style={styles.detail}>{`${BANK} ${MASKEDACCNO}`}</AppText>
+        <AppText style={styles.detail}>{`${BANK ?? ''} ${MASKEDACCNO ?? ''}`}</AppText>
       </View>
     </View>
   );

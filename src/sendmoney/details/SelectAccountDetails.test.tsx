@@ -2,11 +2,11 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { View } from 'react-native';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
-import type { AppScreenProps } from '#/core/navigation/types';
+import { screenProps } from '#/core/navigation/screenForTests';
 import { getPrefData, storePrefData, type ServiceId } from '#/core/store/deviceStore';
+import { FakeService } from '#/core/transport/fakeServiceForTests';
 import { snapshotOf } from '#/sendmoney/conversionSnapshot';
 import { renderOnPage } from '#/sendmoney/pageForTests';
-import { FakeService } from '#/sendmoney/serviceForTests';
 import { priceOf } from '#/sendmoney/transferForTests';
 import { MenuHost } from '#/ui/MenuHost';
 import SelectAccountDetails from './SelectAccountDetails';
@@ -47,34 +47,17 @@ async function open(start: Partial<AppContextValue> = {}) {
   const service = new FakeService(answers);
   let shared: AppContextValue | undefined;
   const page = await renderOnPage(
-    ({ addListener }) => {
-      const route: AppScreenProps<'SelectAccountDetails'> = {
-        navigation: {
-          navigate,
-          addListener,
-          goBack() {},
-          dispatch() {},
-          openDrawer() {},
-          closeDrawer() {},
-          toggleDrawer() {},
-        },
-        params: {},
-        screenProps: {
-          notificationCount: 0,
-          toolbarHeaderName: '',
-          accountType: 'INDIVIDUAL',
-          iphoneX: false,
-        },
-      };
-      return (
-        <MenuHost>
-          <View>
-            <AppContext.Consumer>{(value) => ((shared = value), null)}</AppContext.Consumer>
-            <SelectAccountDetails {...route} makeAPICall={service.makeAPICall} />
-          </View>
-        </MenuHost>
-      );
-    },
+    ({ addListener }) => (
+      <MenuHost>
+        <View>
+          <AppContext.Consumer>{(value) => ((shared = value), null)}</AppContext.Consumer>
+          <SelectAccountDetails
+            {...screenProps({ navigate, addListener })}
+            makeAPICall={service.makeAPICall}
+          />
+        </View>
+      </MenuHost>
+    ),
     { landingInfoBeanObj: priceOf(80), ...start },
   );
   const layout = { x: 0, y: 0, width: 390, height: 800 };

@@ -5,14 +5,16 @@ import { AppContext, type AppContextValue } from '#/core/AppContext';
 import type { AppScreenProps } from '#/core/navigation/types';
 import { trackAnalytics } from '#/core/platform/analytics';
 import { pushCustomEvent, pushPageView } from '#/core/platform/dataLayer';
+import { errorToast } from '#/core/screen/failures';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { storePrefData, type ServiceId } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { messages } from '#/core/tables/messages';
-import { errorToast } from '#/sendmoney/errorToast';
+import { isSuccess } from '#/core/transport/request';
 import { FixedRupeeAlert } from '#/sendmoney/FixedRupeeAlert';
 import { followVisits } from '#/sendmoney/followVisits';
 import type { PurposeSelection } from '#/sendmoney/sendMoneyContext';
+import { contentStyles } from '#/ui/styles/contentStyles';
 import { responsive } from '#/ui/styles/responsive';
 import { WhiteButton } from '#/ui/WhiteButton';
 import { DetailsButtons } from './DetailsButtons';
@@ -149,10 +151,9 @@ class SelectAccountDetails extends Component<Props, State> {
   }
 
   onReceiveRecipientListSuccess = ({ status, result }: RecipientListReply) => {
-    const isSuccess = status === messages.SUCCESS_RESPONSE;
-    const recipients = result ?? (isSuccess ? [] : undefined);
+    const recipients = result ?? (isSuccess(status) ? [] : undefined);
     this.setState({ recipients });
-    if (!recipients || !isSuccess || this.isGone) return;
+    if (!recipients || !isSuccess(status) || this.isGone) return;
     if (this.hasChosen && this.state.selectedRecipientAccount) return;
     const stored = findRecipient(recipients, this.transfer?.recipientId);
     if (!stored) return;
@@ -179,7 +180,7 @@ class SelectAccountDetails extends Component<Props, State> {
 
   /** A list that did not come is asked for again when the customer opens it. */
   onOpenRecipients = () => {
-    if (!this.state.recipients && !this.props.isLoading) this.getRecipientList();
+    if (!this.state.recipients?.length && !this.props.isLoading) this.getRecipientList();
   };
 
   onOpenPurposes = () => {
@@ -269,7 +270,7 @@ class SelectAccountDetails extends Component<Props, State> {
   onDataReceivedPreTransactions = (answer: PreTransactionAnswer) => {
     if (this.isGone) return;
     const { setContext, ShowToast } = this.context;
-    if (answer.status === messages.SUCCESS_RESPONSE) {
+    if (isSuccess(answer.status)) {
       pushCustomEvent('transaction_details', 'review_clicked');
       const { deliveryMode: deliveryModeId, landingInfoBean: landingInfoBeanObj } = answer;
       setContext({ deliveryModeId, landingInfoBeanObj }, () =>
@@ -311,9 +312,9 @@ class SelectAccountDetails extends Component<Props, State> {
         navigation={navigation}
         makeAPICall={makeAPICall}
       >
-        <View style={responsive(styles, 'page', measure)}>
+        <View style={[responsive(contentStyles, 'page', measure), styles.page]}>
           {this.state.didYouKnowPopup && <DidYouKnow onClose={this.onClickCancel} />}
-          <View style={responsive(styles, 'card', measure)}>
+          <View style={[contentStyles.card, responsive(styles, 'card', measure)]}>
             <View style={styles.fieldWithButton}>
               <RecipientField
                 recipients={recipients}

@@ -2,13 +2,14 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import * as mockNative from 'react-native';
 import { AppContext, initialContext } from '#/core/AppContext';
+import { screenProps } from '#/core/navigation/screenForTests';
 import { getPrefData, removePrefData, storePrefData } from '#/core/store/deviceStore';
 import { INSTANCE_ID_EUROPE } from '#/core/tables/appConstants';
 import { snapshotOf } from '#/sendmoney/conversionSnapshot';
 import type { TransferDetailsParams } from '#/sendmoney/sendMoneyContext';
 import { priceOf } from '#/sendmoney/transferForTests';
 import { MenuHost } from '#/ui/MenuHost';
-import { serviceForTests } from '../../../service/serviceForTests';
+import { serviceForTests, signInAsha } from '../../../service/serviceForTests';
 import { daysAfter } from './schedule';
 import TransactionDetails from './TransactionDetails';
 
@@ -32,25 +33,10 @@ const navigate = jest.fn();
 const ShowToast = jest.fn();
 
 async function openPage(params: TransferDetailsParams = {}) {
-  const nothing = () => {};
-  const navigation = {
-    navigate,
-    goBack: nothing,
-    dispatch: nothing,
-    openDrawer: nothing,
-    closeDrawer: nothing,
-    toggleDrawer: nothing,
-    addListener: () => nothing,
-  };
-  const { notificationCount, toolbarHeaderName, accountType, iphoneX } = initialContext;
   await render(
     <AppContext value={{ ...initialContext, ShowToast }}>
       <MenuHost>
-        <TransactionDetails
-          navigation={navigation}
-          params={params}
-          screenProps={{ notificationCount, toolbarHeaderName, accountType, iphoneX }}
-        />
+        <TransactionDetails {...screenProps({ navigate })} params={params} />
       </MenuHost>
     </AppContext>,
   );
@@ -78,11 +64,7 @@ async function pickDay(field: string) {
 beforeEach(async () => {
   jest.clearAllMocks();
   await AsyncStorage.clear();
-  const { bank } = service();
-  const customer = bank.findCustomer('asha');
-  if (!customer) throw new Error('The demo bank has no Asha');
-  storePrefData('auth_token', bank.sessions.open(customer));
-  storePrefData('cust_id', customer.custId);
+  const customer = signInAsha(service());
   storePrefData('account_type', 'INDIVIDUAL');
   storePrefData('INSTID', INSTANCE_ID_EUROPE);
   storePrefData('RESCOUNTRYID', customer.residence.id);

@@ -5,17 +5,18 @@ import { AppContext, type AppContextValue } from '#/core/AppContext';
 import type { AppScreenProps } from '#/core/navigation/types';
 import { trackAnalytics } from '#/core/platform/analytics';
 import { ask } from '#/core/screen/ask';
+import { errorToast } from '#/core/screen/failures';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { storePrefData, type ServiceId } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { messages } from '#/core/tables/messages';
-import type { ApiResponse, Request } from '#/core/transport/request';
-import { errorToast } from '#/sendmoney/errorToast';
-import { ExpressDeliveryCard } from '#/sendmoney/home/ExpressDeliveryCard';
+import { isSuccess, type ApiResponse, type Request } from '#/core/transport/request';
 import { isProduct } from '#/sendmoney/landingInfoBean';
 import type { ListEntry, PurposeSelection } from '#/sendmoney/sendMoneyContext';
+import { contentStyles } from '#/ui/styles/contentStyles';
 import { responsive } from '#/ui/styles/responsive';
 import { DetailsButtons } from './DetailsButtons';
+import { ExpressDeliveryCard } from './ExpressDeliveryCard';
 import { declarationOf, type DeclarationAnswers } from './purposeDeclaration';
 import { PurposeDeclarationPopup } from './PurposeDeclarationPopup';
 import { PurposeCheck, purposesOf, storePurpose } from './purposes';
@@ -105,7 +106,7 @@ class TransactionDetails extends Component<Props, State> {
   /** The answer to a question that the page can go on without. */
   async get<Answer extends ApiResponse>(request: Request<Answer>, options?: { isSilent: boolean }) {
     const answer = await ask(this.props.makeAPICall, request, options).catch(() => undefined);
-    return answer?.status === messages.SUCCESS_RESPONSE ? answer : undefined;
+    return answer && isSuccess(answer.status) ? answer : undefined;
   }
 
   loadPurposes = async () => {
@@ -232,8 +233,7 @@ class TransactionDetails extends Component<Props, State> {
     storePrefData(StorageKey.PURPOSE_POPUP_DETAIL, declaration);
     const request = purposeDeclaration(declaration);
     const answer = await ask(this.props.makeAPICall, request, silent).catch(() => undefined);
-    if (answer?.status === messages.SUCCESS_RESPONSE)
-      this.setState({ selectedPurposePopup: undefined });
+    if (isSuccess(answer?.status)) this.setState({ selectedPurposePopup: undefined });
     else if (answer) this.context.ShowToast(errorToast(answer.message));
   };
 
@@ -277,9 +277,9 @@ class TransactionDetails extends Component<Props, State> {
         makeAPICall={makeAPICall}
       >
         {transfer && (
-          <View style={responsive(styles, 'page', measure)}>
+          <View style={[responsive(contentStyles, 'page', measure), styles.page]}>
             <View style={responsive(layout, 'columns', measure)}>
-              <View style={[responsive(styles, 'card', measure), layout.form]}>
+              <View style={[contentStyles.card, responsive(styles, 'card', measure), layout.form]}>
                 {this.renderFields(transfer)}
               </View>
               {isProduct(transfer.productId, 'express') && (

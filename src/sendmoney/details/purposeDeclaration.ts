@@ -1,5 +1,5 @@
 import type { ServiceId } from '#/core/store/deviceStore';
-import { messages } from '#/core/tables/messages';
+import { isSuccess } from '#/core/transport/request';
 import { getParsedDate } from '#/ui/dateFormat';
 import type { PurposePopupReply } from './transactionDetailsRequests';
 
@@ -36,9 +36,9 @@ export const noDeclaration: DeclarationAnswers = {
 
 /** The service's code of a purpose that needs a declaration; nothing for any other purpose. */
 export const declarationCode = ({ status, purposeCode }: PurposePopupReply) =>
-  status === messages.SUCCESS_RESPONSE && purposeCode ? purposeCode : undefined;
+  isSuccess(status) && purposeCode ? purposeCode : undefined;
 
-export const isAnswered = (answers: DeclarationAnswers) =>
+const isAnswered = (answers: DeclarationAnswers) =>
   answers.selectedRadioBtnState !== undefined && answers.selectedRemittance !== undefined;
 
 /** The message in the declaration, or nothing when it can be submitted. */

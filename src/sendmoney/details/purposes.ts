@@ -1,20 +1,20 @@
 import { ask } from '#/core/screen/ask';
 import { removePrefData, storePrefData, type ServiceId } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
-import { messages } from '#/core/tables/messages';
-import type { MakeAPICall } from '#/core/transport/request';
+import { isSuccess, type MakeAPICall } from '#/core/transport/request';
 import type { PurposeSelection } from '#/sendmoney/sendMoneyContext';
 import { declarationCode } from './purposeDeclaration';
 import { GetPurposePopup, type PurposeListReply } from './transactionDetailsRequests';
 
 /** The purposes of a list, each by the text that the page shows; a refused list has none. */
 export const purposesOf = (
-  { status, result = [] }: PurposeListReply,
+  { status, result }: PurposeListReply,
   text: 'PURPOSEDESCRIPTION' | 'USMAINPURPOSEDESC',
 ): PurposeSelection[] =>
-  status === messages.SUCCESS_RESPONSE
-    ? result.map((row) => ({ key: row.PURPOSEID, value: row[text] }))
-    : [];
+  (isSuccess(status) && result ? result : []).map((row) => ({
+    key: row.PURPOSEID,
+    value: row[text],
+  }));
 
 /** Keeps the chosen purpose for the later steps. What was declared for another one goes. */
 export function storePurpose({ key }: PurposeSelection) {

@@ -55,5 +55,5 @@ export function purposeListToSchedule(transfer: TransferToSchedule) {
     : purposeOfTransferList(query);
 }
 
-export const sourcesOf = ({ result = [] }: SourceOfFundsReply): ListEntry[] =>
-  result.map((row, key) => ({ key, value: row.SOURCEDESCRIPTION }));
+export const sourcesOf = ({ result }: SourceOfFundsReply): ListEntry[] =>
+  result?.map((row, key) => ({ key, value: row.SOURCEDESCRIPTION })) ?? [];

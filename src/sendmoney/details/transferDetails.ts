@@ -2,12 +2,12 @@ import { getPrefData, storePrefData, type ServiceId } from '#/core/store/deviceS
 import { StorageKey } from '#/core/store/storageKeys';
 import { appConstants } from '#/core/tables/appConstants';
 import { messages } from '#/core/tables/messages';
-import type { ApiResponse } from '#/core/transport/request';
+import { isSuccess, type ApiResponse } from '#/core/transport/request';
 import { isPriced, type ConversionSnapshot } from '#/sendmoney/conversionSnapshot';
 import { isProduct, type LandingInfoBean } from '#/sendmoney/landingInfoBean';
+import { readSender, type Sender } from '#/sendmoney/sender';
 import type { PurposeSelection } from '#/sendmoney/sendMoneyContext';
 import type { RepeatObjections } from '#/sendmoney/sendMoneyRequests';
-import { readSender, type Sender } from '#/sendmoney/sender';
 import {
   preTransaction,
   purposeOfTransferExpressList,
@@ -42,8 +42,8 @@ export const recipientListProduct = (productId: ServiceId | undefined) =>
   isProduct(productId, 'express') ? 100002 : productId;
 
 /** The name proper; the service may put the account behind it. */
-export const recipientName = ({ BENENAME = '' }: RecipientAccount) =>
-  BENENAME.split('A/c No.')[0]?.trim() ?? '';
+export const recipientName = ({ BENENAME }: RecipientAccount) =>
+  BENENAME?.split('A/c No.')[0]?.trim() ?? '';
 
 /** How the recipient field shows the choice. */
 export const recipientText = (recipient: RecipientAccount) =>
@@ -141,4 +141,4 @@ export const reviewRequest = (
 
 /** The service cannot take transfers of a fixed amount in rupees now, which a popup explains. */
 export const isFixedRupeeRefusal = ({ status, message }: ApiResponse) =>
-  status !== messages.SUCCESS_RESPONSE && Boolean(message?.startsWith(messages.CLICK_HERE_MSG));
+  !isSuccess(status) && Boolean(message?.startsWith(messages.CLICK_HERE_MSG));

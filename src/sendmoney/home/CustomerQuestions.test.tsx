@@ -5,8 +5,8 @@ import { Text } from 'react-native';
 import { enableTouchId } from '#/chrome/touchId';
 import type { AppContextValue } from '#/core/AppContext';
 import { getPrefData, storePrefData } from '#/core/store/deviceStore';
+import { FakeService } from '#/core/transport/fakeServiceForTests';
 import { renderOnPage } from '#/sendmoney/pageForTests';
-import { FakeService } from '#/sendmoney/serviceForTests';
 import { CustomerQuestions } from './CustomerQuestions';
 
 jest.mock('#/chrome/touchId');

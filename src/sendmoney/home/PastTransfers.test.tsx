@@ -2,9 +2,9 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { navigate } from '#/core/navigation/NavigationService';
 import { messages } from '#/core/tables/messages';
+import { FakeService } from '#/core/transport/fakeServiceForTests';
 import { renderOnPage } from '#/sendmoney/pageForTests';
 import type { PastTransfer } from '#/sendmoney/sendMoneyRequests';
-import { FakeService } from '#/sendmoney/serviceForTests';
 import { priceOf } from '#/sendmoney/transferForTests';
 import { PastTransfers } from './PastTransfers';
 

@@ -2,11 +2,12 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { useState } from 'react';
 import { DeviceEventEmitter } from 'react-native';
+import { screenProps } from '#/core/navigation/screenForTests';
 import type { ScreenNavigation } from '#/core/navigation/types';
 import { storePrefData } from '#/core/store/deviceStore';
+import { FakeService } from '#/core/transport/fakeServiceForTests';
 import { renderOnPage } from '#/sendmoney/pageForTests';
 import type { SendMoneyEntryParams } from '#/sendmoney/sendMoneyContext';
-import { FakeService } from '#/sendmoney/serviceForTests';
 import { priceOf } from '#/sendmoney/transferForTests';
 import SendMoneyForRegUser from './SendMoneyForRegUser';
 
@@ -26,14 +27,6 @@ const answers = {
 };
 
 const navigate = jest.fn();
-const elsewhere = { navigate, goBack() {}, dispatch() {} };
-const drawer = { openDrawer() {}, closeDrawer() {}, toggleDrawer() {} };
-const screenProps = {
-  notificationCount: 0,
-  toolbarHeaderName: '',
-  accountType: 'INDIVIDUAL',
-  iphoneX: false,
-} as const;
 
 /** Opens the home as the phone does, which keeps it under the pages that come after it. */
 async function openHome(service = new FakeService(answers)) {
@@ -43,9 +36,8 @@ async function openHome(service = new FakeService(answers)) {
     setParams = setState;
     return (
       <SendMoneyForRegUser
-        navigation={{ ...elsewhere, ...drawer, addListener }}
+        {...screenProps({ navigate, addListener })}
         params={params}
-        screenProps={screenProps}
         makeAPICall={service.makeAPICall}
       />
     );

@@ -8,10 +8,10 @@ import type { AppScreenProps } from '#/core/navigation/types';
 import { trackAnalytics } from '#/core/platform/analytics';
 import { pushPageView } from '#/core/platform/dataLayer';
 import { RequestFailure } from '#/core/screen/ask';
+import { errorToast } from '#/core/screen/failures';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { LatestRequest } from '#/core/screen/LatestRequest';
 import { messages } from '#/core/tables/messages';
-import { errorToast } from '#/sendmoney/errorToast';
 import { followVisits } from '#/sendmoney/followVisits';
 import type { LandingInfoBean } from '#/sendmoney/landingInfoBean';
 import { breakupOf } from '#/sendmoney/pricingBreakup';
@@ -20,8 +20,9 @@ import type { PastTransfer } from '#/sendmoney/sendMoneyRequests';
 import { ViewBreakup } from '#/sendmoney/ViewBreakup';
 import { AppText } from '#/ui/AppText';
 import { NoticePopup } from '#/ui/NoticePopup';
+import { contentStyles } from '#/ui/styles/contentStyles';
 import { fontSizes, palette } from '#/ui/styles/palette';
-import { medium, responsive, variants } from '#/ui/styles/responsive';
+import { responsive } from '#/ui/styles/responsive';
 import { noOffer, pressOption, restoreChoice, type HomeTransfer } from './benefits';
 import { ConfirmTransactionPopup } from './ConfirmTransactionPopup';
 import { CustomerQuestions } from './CustomerQuestions';
@@ -285,7 +286,7 @@ export class SendMoneyForRegUser extends Component<Props, State> {
         makeAPICall={makeAPICall}
         lastLoginTime={lastLoginTime}
       >
-        <View style={responsive(styles, 'page', measure)}>
+        <View style={responsive(contentStyles, 'page', measure)}>
           {!isFixed && (
             <PastTransfers
               {...{ navigation, makeAPICall, showLoader, hideLoader, measure, standing }}
@@ -362,9 +363,6 @@ export class SendMoneyForRegUser extends Component<Props, State> {
 const isWeb = Platform.OS === 'web';
 
 const styles = StyleSheet.create({
-  page: { gap: 24, paddingHorizontal: '3.5%', paddingVertical: 24 },
-  ...variants('page', ['XHDPI', ...medium], { paddingHorizontal: '16%' }),
-  page_LAPTOP: { paddingHorizontal: '15%', paddingVertical: 32 },
   lastLogin: {
     paddingBottom: 16,
     textAlign: 'center',

@@ -23,7 +23,6 @@ export function TouchIdOffer({ makeAPICall }: { makeAPICall: MakeAPICall }) {
     hide();
     context.ShowToast({
       message: 'You can enable it from Profile section from Menu section ',
-      duration: 6000,
       align: 'center',
     });
   };

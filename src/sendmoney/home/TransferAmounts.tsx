@@ -84,7 +84,7 @@ export function TransferAmounts({ home, currency, measure, isFixed, ...props }: 
           editable={false}
           inputStyle={[styles.figure, !isCurrent && styles.outdated]}
         />
-        {landingObj && !isCurrent && hasReceived && (
+        {landingObj?.l_fcyAmtWtChrgs && !isCurrent && hasReceived && (
           <AppText style={styles.origin}>{`for ${landingObj.l_fcyAmtWtChrgs} ${currency}`}</AppText>
         )}
       </Amount>
@@ -138,7 +138,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingVertical: 12,
     borderRadius: 8,
-    backgroundColor: '#f7f6f6',
+    backgroundColor: palette.shade,
   },
   // It takes its place before there is a price, so that nothing moves.
   empty: { opacity: 0 },

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Measure } from '#/core/measure';
 import { pushCustomEvent } from '#/core/platform/dataLayer';
 import { OrangeGradientButton } from '#/ui/OrangeGradientButton';
-import { palette } from '#/ui/styles/palette';
+import { contentStyles } from '#/ui/styles/contentStyles';
 import { medium, responsive, variants } from '#/ui/styles/responsive';
 import { BenefitOptions } from './BenefitOptions';
 import { pressPromoCode, typePromoCode, type HomeTransfer } from './benefits';
@@ -38,7 +38,7 @@ export function TransferForm({ home, pricing, measure, isFixed, change, ...props
     if (pressed.promoApplied) pushCustomEvent('send_money', 'apply_clicked');
   };
   return (
-    <View style={responsive(styles, 'form', measure)}>
+    <View style={[contentStyles.card, responsive(styles, 'form', measure)]}>
       <TransferAmounts
         home={home}
         currency={props.currency}
@@ -76,9 +76,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
     paddingTop: 8,
     paddingBottom: 20,
-    borderRadius: 12,
-    backgroundColor: palette.white,
-    boxShadow: '0 4px 24px rgba(24, 35, 64, 0.12)',
   },
   ...variants('form', [...medium, 'LAPTOP'], {
     gap: 20,

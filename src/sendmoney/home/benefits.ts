@@ -1,5 +1,6 @@
 import { appConstants } from '#/core/tables/appConstants';
 import { messages } from '#/core/tables/messages';
+import { isSuccess } from '#/core/transport/request';
 import type { LandingInfoBean } from '#/sendmoney/landingInfoBean';
 import type { CustCategoryReply } from '#/sendmoney/sendMoneyRequests';
 import { showWithoutBenefit, type TransferPrice } from './transferPrice';
@@ -64,8 +65,7 @@ export function offerBenefits(
   { status, diffrate, custCatgCode, upperSlab }: CustCategoryReply,
   amount: number | string,
 ): Pick<BenefitChoice, 'radioProps' | 'onlyPromoButton'> {
-  const hasBenefit =
-    status === messages.SUCCESS_RESPONSE && custCatgCode != null && Number(diffrate) !== 0;
+  const hasBenefit = isSuccess(status) && custCatgCode != null && Number(diffrate) !== 0;
   const isInReach = Number(amount) <= wholeNumber(upperSlab);
   if (!hasBenefit || diffrate == null || !isInReach) {
     return { radioProps: [promoOption(ONLY_PROMO_CODE_SELECTION)], onlyPromoButton: true };

@@ -1,12 +1,11 @@
 import type { AppContextValue } from '#/core/AppContext';
 import { ask } from '#/core/screen/ask';
+import { errorToast } from '#/core/screen/failures';
 import { getPrefData, removePrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
-import { messages } from '#/core/tables/messages';
-import type { MakeAPICall } from '#/core/transport/request';
-import { errorToast } from '#/sendmoney/errorToast';
-import { getUpdateTerms, riskRatingLogin } from '#/sendmoney/sendMoneyRequests';
+import { isSuccess, type MakeAPICall } from '#/core/transport/request';
 import { readSender } from '#/sendmoney/sender';
+import { getUpdateTerms, riskRatingLogin } from '#/sendmoney/sendMoneyRequests';
 
 /** Sends the acceptance of new terms. Nobody waits for it: one that gets lost is asked for again. */
 export async function acceptTerms(makeAPICall: MakeAPICall) {
@@ -25,7 +24,7 @@ export async function rateRisk(
   const reply = await ask(makeAPICall, request).catch(() => undefined);
   // The usual toast of a failed request is up.
   if (!reply) return false;
-  if (reply.status !== messages.SUCCESS_RESPONSE) {
+  if (!isSuccess(reply.status)) {
     ShowToast(errorToast('Error While updating '));
     return false;
   }

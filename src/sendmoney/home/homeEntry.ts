@@ -2,7 +2,7 @@ import type { AppContextValue } from '#/core/AppContext';
 import type { LatestRequest } from '#/core/screen/LatestRequest';
 import { removePrefData, storePrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
-import { messages } from '#/core/tables/messages';
+import { isSuccess } from '#/core/transport/request';
 import type { Conversion } from '#/sendmoney/currencyConverter';
 import type { LandingInfoBean } from '#/sendmoney/landingInfoBean';
 import type { Sender } from '#/sendmoney/sender';
@@ -113,7 +113,7 @@ export function readStanding(
   amount: number | string,
 ): CustomerStanding {
   const offer = offerBenefits(reply, amount);
-  const isRated = reply.status === messages.SUCCESS_RESPONSE && reply.diffrate !== null;
+  const isRated = isSuccess(reply.status) && reply.diffrate !== null;
   if (isRated) {
     storePrefData(StorageKey.ONLY_PROMO, offer.onlyPromoButton);
     if (!offer.onlyPromoButton) storePrefData(StorageKey.DIFF_RATE, reply.diffrate ?? undefined);

@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { LatestRequest } from '#/core/screen/LatestRequest';
 import { getPrefData } from '#/core/store/deviceStore';
-import { FakeService } from '#/sendmoney/serviceForTests';
+import { FakeService } from '#/core/transport/fakeServiceForTests';
 import { homeWith, priceOf, sender } from '#/sendmoney/transferForTests';
 import { priceBenefit, priceTypedAmount, type Pricing } from './homePrice';
 
@@ -75,11 +75,18 @@ describe('a typed amount', () => {
     expect(service.names).toEqual(['getLimit']);
   });
 
-  test('can be tried again after a lost connection', async () => {
-    expect(await price(new FakeService({}))).toMatchObject({
+  test.each([
+    ['a lost connection', {}],
+    [
+      'a price without its amounts',
+      { getLimit: allowed, IPBasedCountryService: { status: 'success', obj: { l_currCD: 'EUR' } } },
+    ],
+  ])('can be tried again after %s', async (_case, answers) => {
+    expect(await price(new FakeService(answers))).toMatchObject({
       change: { isAmountChanged: true },
       toast: { errortype: 'error' },
     });
+    expect(await getPrefData('currencyConverter')).toBeUndefined();
   });
 });
 

@@ -2,10 +2,11 @@ import { checkZeroInDecimal } from '#/core/amounts';
 import type { AppContextValue, ToastRequest } from '#/core/AppContext';
 import { pushCustomEvent } from '#/core/platform/dataLayer';
 import { RequestFailure } from '#/core/screen/ask';
+import { errorToast, Refusal } from '#/core/screen/failures';
 import type { LatestRequest } from '#/core/screen/LatestRequest';
 import { storePrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
-import { messages } from '#/core/tables/messages';
+import { isSuccess } from '#/core/transport/request';
 import { snapshotOf } from '#/sendmoney/conversionSnapshot';
 import {
   applyCategoryBenifit,
@@ -13,7 +14,6 @@ import {
   type Conversion,
   type ConversionReply,
 } from '#/sendmoney/currencyConverter';
-import { errorToast } from '#/sendmoney/errorToast';
 import type { LandingInfoBean } from '#/sendmoney/landingInfoBean';
 import { benefitPromoDetail, plainPromoDetail, resetPromoDetail } from '#/sendmoney/promoDetail';
 import type { Sender } from '#/sendmoney/sender';
@@ -41,6 +41,10 @@ export interface Pricing {
   proposal: LandingInfoBean;
 }
 
+/** A price without both amounts got damaged on the way; the customer could not go on with it. */
+const hasAmounts = (bean?: LandingInfoBean) =>
+  bean?.l_fcyAmtWtChrgs != null && bean.l_lcyAmtWtChrgs != null;
+
 /** Prices an amount without a benefit. Nothing comes back when the amount changed on the way. */
 export async function priceAmount(
   { prices, sender }: Pricing,
@@ -53,13 +57,14 @@ export async function priceAmount(
   const request = currencyConverter(sender, { dualFlag: true, ...conversion, landingBean });
   const reply = await prices.ask(request, options);
   if (!reply) return undefined;
-  const bean = reply.status === messages.SUCCESS_RESPONSE ? reply.obj : undefined;
+  const bean = isSuccess(reply.status) ? reply.obj : undefined;
   if (!bean) {
     return {
       change: { ...lastReceived(home), sendMoneyError: INVALID_AMOUNT },
       toast: errorToast(reply.message),
     };
   }
+  if (!hasAmounts(bean)) throw new RequestFailure({});
   storePrefData(StorageKey.PROMO_DETAIL, plainPromoDetail(home.onlyPromoButton));
   storePrefData(StorageKey.AMOUNT_WITHOUT_PROMO, bean.l_fcyAmt);
   storePrefData(StorageKey.PREF_CURRENCY_CON, snapshotOf(bean));
@@ -186,7 +191,7 @@ async function reprice(
   const conversion = { dualFlag: true, amount, landingBean: { ...proposal }, ...benefit };
   const reply = await prices.ask(currencyConverter(sender, conversion));
   if (!reply) return undefined;
-  checkReply(reply, Boolean(reply.obj));
+  checkReply(reply, hasAmounts(reply.obj));
   return reply.obj && keepBenefitPrice(reply.obj);
 }
 
@@ -210,11 +215,8 @@ function keepBenefitPrice(bean: LandingInfoBean): PriceOutcome {
   };
 }
 
-/** The service refused to price the transfer with this benefit, or without it. */
-class Refusal extends Error {}
-
 function checkReply({ status, message }: ConversionReply, isComplete = true) {
-  const isRefused = status !== undefined && status !== messages.SUCCESS_RESPONSE;
+  const isRefused = status !== undefined && !isSuccess(status);
   if (isRefused || !isComplete) throw new Refusal(message);
 }
 

@@ -2,10 +2,10 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { initialContext } from '#/core/AppContext';
 import { RequestFailure } from '#/core/screen/ask';
 import { getPrefData, storePrefData } from '#/core/store/deviceStore';
-import { FakeService } from '#/sendmoney/serviceForTests';
+import { FakeService } from '#/core/transport/fakeServiceForTests';
 import { homeWith, priceOf, sender } from '#/sendmoney/transferForTests';
-import { loadHome } from './homeLoad';
 import { enterHome, firstConversion, readStanding } from './homeEntry';
+import { loadHome } from './homeLoad';
 import { forgetOtherRecipient, proceedObstacle, registerTransfer } from './proceed';
 
 beforeEach(() => AsyncStorage.clear());

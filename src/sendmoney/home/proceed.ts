@@ -1,10 +1,10 @@
 import type { AppContextValue, ToastRequest } from '#/core/AppContext';
 import { pushCustomEvent } from '#/core/platform/dataLayer';
 import { ask } from '#/core/screen/ask';
+import { errorToast } from '#/core/screen/failures';
 import { getPrefData, removePrefData, storePrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import type { MakeAPICall } from '#/core/transport/request';
-import { errorToast } from '#/sendmoney/errorToast';
 import type { Sender } from '#/sendmoney/sender';
 import { sendMoneyAction, type SendMoneyReply } from '#/sendmoney/sendMoneyRequests';
 import { promoCodeDataOf, type HomeTransfer } from './benefits';

@@ -1,7 +1,6 @@
 import type { ToastRequest } from '#/core/AppContext';
-import { messages } from '#/core/tables/messages';
-import type { ApiResponse } from '#/core/transport/request';
-import { errorToast } from '#/sendmoney/errorToast';
+import { errorToast } from '#/core/screen/failures';
+import { isSuccess, type ApiResponse } from '#/core/transport/request';
 
 /** The most that the send field takes. What may be sent is the service's to say. */
 const MOST = 14_430_014;
@@ -24,7 +23,7 @@ export interface LimitOutcome {
 }
 
 export function readLimit({ status, message }: ApiResponse): LimitOutcome {
-  if (status !== messages.SUCCESS_RESPONSE) {
+  if (!isSuccess(status)) {
     return { isAllowed: false, error: INVALID_AMOUNT, notice: message ?? '' };
   }
   if (message?.includes('Transfer amount cannot be less than')) {

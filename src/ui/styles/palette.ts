@@ -1,12 +1,16 @@
 /** The app's colours, by their role. */
 export const palette = {
   darkBlue: '#182340',
+  /** The phone's status bar and page headers. */
+  header: '#1e2546',
   /** The accent: links, orange buttons, the selected entry. */
   orange: '#e77817',
   text: '#4a4a4a',
   secondaryText: '#9b9b9b',
   disabledText: '#dcdcdc',
   white: '#ffffff',
+  /** The ground of figures that belong together. */
+  shade: '#f7f6f6',
   error: 'red',
   success: '#417505',
   /** Fill of inputs, pickers and drop-down lists, and their border. */

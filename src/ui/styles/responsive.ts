@@ -9,6 +9,9 @@ export const narrow = ['LDPI', 'MDPI', 'HDPI', 'XHDPI'] as const;
 export const medium = ['XXHDPI', 'XXXHDPI'] as const;
 export const belowLaptop = [...narrow, ...medium] as const;
 
+/** Whether the window is so narrow that columns are stacked. */
+export const isNarrow = (measure?: Measure) => narrow.some((name) => name === measure);
+
 /** One record of a sheet for several measures: `title_XXHDPI`, `title_XXXHDPI`, ... */
 export function variants<
   Key extends string,

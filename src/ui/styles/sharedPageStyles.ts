@@ -95,7 +95,7 @@ export const sharedPageStyles = StyleSheet.create({
     width: 70,
     height: 70,
     marginRight: 20,
-    backgroundColor: '#f7f6f6',
+    backgroundColor: palette.shade,
     borderRadius: 35,
   },
   vadBankModalContentStepImage: { width: 40, height: 40 },

@@ -7,13 +7,11 @@ import { AppText } from '#/ui/AppText';
 import { FittedPanel } from '#/ui/FittedPanel';
 import { commonStyles } from '#/ui/styles/commonStyles';
 import { palette } from '#/ui/styles/palette';
-import { narrow } from '#/ui/styles/responsive';
+import { isNarrow } from '#/ui/styles/responsive';
 
 interface Props {
   measure: Measure;
 }
-
-const isNarrow = (measure: Measure) => narrow.some((name) => name === measure);
 
 /** Congratulates a customer who qualifies for express delivery, and says how to use it. */
 export function ExpressDeliveryCard({ measure }: Props) {

@@ -1,0 +1,27 @@
+import type { AppContextValue, ToastRequest } from '#/core/AppContext';
+
+/** What a customer reads of a failure that has no message of its own. */
+export const USUAL_FAILURE = 'Unable to process the request, please try after some time';
+
+/** The service refused a step; its message, if it gave one, is for the customer. */
+export class Refusal extends Error {
+  constructor(message?: string | null) {
+    // An error would make the text "null" of it.
+    super(message ?? undefined);
+  }
+}
+
+/** Why an attempt has ended. */
+export const failureText = (failure: unknown): string =>
+  (failure instanceof Refusal && failure.message) || USUAL_FAILURE;
+
+/** Tells of a failure; without a message the toast shows the usual text. */
+export const errorToast = (message?: string): ToastRequest => ({
+  message: message || undefined,
+  errortype: 'error',
+  align: 'center',
+});
+
+/** Tells the customer why an attempt has ended. The toast of a failed request is already up. */
+export const showFailure = ({ ShowToast }: Pick<AppContextValue, 'ShowToast'>, failure: unknown) =>
+  ShowToast(errorToast(failureText(failure)));
