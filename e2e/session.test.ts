@@ -13,12 +13,17 @@ test('ten idle minutes sign the customer out, at the service too', async (t) => 
   await page.clock.fastForward('09:30');
   assert.match(page.url(), /my-transactions/);
 
+  const signedOut = page.waitForResponse(/logoutApplication/);
   await page.clock.fastForward('01:00');
   await page.waitForURL(/logout/);
+  await (await signedOut).finished();
   await page.goto(new URL('/usa/my-transactions', page.url()).href);
   await page.waitForURL(/registration/);
   const signOuts = service.requests.filter(({ path }) => path === '/signup/logoutApplication');
-  assert.equal(signOuts[0]?.fields.custId, service.bank.findCustomer('asha')?.custId);
+  assert.deepEqual(
+    signOuts.map(({ fields }) => fields.custId),
+    [service.bank.findCustomer('asha')?.custId],
+  );
 });
 
 test('a customer whose session the service has ended is told so', async (t) => {

@@ -14,16 +14,28 @@ export interface StoredSession {
 /** The session that the store holds, or nothing when nobody is signed in. */
 export async function readSession(): Promise<StoredSession | undefined> {
   if (!(await getPrefData(StorageKey.SIGNIN_OTP_VERIFIED))) return undefined;
-  return {
+  const session = {
     custId: await getPrefData(StorageKey.CUST_ID),
     countryId: await getPrefData(StorageKey.RESCOUNTRYID),
     loginId: await getPrefData(StorageKey.LOGIN_ID),
     userId: await getPrefData(StorageKey.USER_ID),
     authToken: await getPrefData(StorageKey.PREF_AUTH_TOKEN),
   };
+  // Without its token the service cannot end it; a sign-out may be emptying the store right now.
+  return session.authToken ? session : undefined;
 }
 
-/** Ends a session at the service, without waiting; the store is cleared when the answer comes. */
+/** The tokens of the sessions that are being ended. */
+const ending = new Set<string | undefined>();
+
+/**
+ * Ends a session at the service, without waiting; the store is cleared when the answer comes. The idle
+ * app and the sign-out page that it opens may both ask for it.
+ */
 export function endSession({ loginId, custId, countryId, userId, authToken }: StoredSession) {
-  callLogout(loginId, custId, countryId, userId, authToken);
+  if (ending.has(authToken)) return;
+  ending.add(authToken);
+  void callLogout(loginId, custId, countryId, userId, authToken).then(() =>
+    ending.delete(authToken),
+  );
 }

@@ -5,8 +5,8 @@ import type { ServiceId } from '#/core/store/deviceStore';
 import { encodeBase64 } from './encodeBase64';
 
 /**
- * Ends a session at the service, in clear and outside the screens' requests. Returns at once; when the
- * answer has come, the store is cleared, unless another session has begun by then.
+ * Ends a session at the service, in clear and outside the screens' requests; nobody has to wait for it.
+ * When the answer has come, the store is cleared, unless another session has begun by then.
  */
 export function callLogout(
   loginId?: string,
@@ -14,7 +14,7 @@ export function callLogout(
   countryId?: ServiceId,
   userId?: string,
   authToken?: string,
-): void {
+): Promise<void> {
   const signOut = async () => {
     const response = await fetch(
       joinAddress(getDomainURL(countryId), '/signup/logoutApplication'),
@@ -29,5 +29,5 @@ export function callLogout(
     await clearStorageOf(authToken);
   };
   // The store keeps its values then, and the next start of the app tries again.
-  signOut().catch(() => {});
+  return signOut().catch(() => {});
 }
