@@ -44,5 +44,4 @@ export async function makeFont() {
   writeFileSync(`${repository}/src/assets/fonts/icomoon.ttf`, ttf.buffer);
   const map = Object.fromEntries(all.map(([name, code]) => [name, code]));
   writeFileSync(`${repository}/src/ui/glyphMap.json`, `${JSON.stringify(map, null, 2)}\n`);
-  return all.length;
 }

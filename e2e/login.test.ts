@@ -61,7 +61,6 @@ test('wrong entries are told, and a lost answer leaves the customer on the form'
   await page.getByText('The password entered is incorrect').waitFor();
   await page.getByRole('button', { name: 'Close', exact: true }).click();
 
-  // The second failure brings the captcha.
   // Who looks at the password goes on typing where they were.
   const password = await field(page, 'Password');
   await password.click();
@@ -73,6 +72,7 @@ test('wrong entries are told, and a lost answer leaves the customer on the form'
   await submit(page);
   await page.getByText('2 unsuccessful attempts').waitFor();
   await page.getByRole('alert').waitFor({ state: 'hidden' });
+  // The second failure brings the captcha.
   const captcha = await field(page, 'Please enter captcha');
   await enterPassword(page, 'Asha@2024');
   await captcha.pressSequentially('000000');

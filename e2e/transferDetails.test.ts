@@ -47,9 +47,7 @@ test('a transfer for a property is declared, refused, changed and reviewed', asy
   await press(page, 'Back');
   await page.getByRole('button', { name: 'Proceed', disabled: false }).waitFor();
   const amount = await field(page, 'You Send');
-  await amount.focus();
-  while (await amount.inputValue()) await amount.press('Backspace');
-  await amount.pressSequentially('1500');
+  await amount.fill('1500');
   await amount.press('Tab');
   await goOn(page);
   await choose(page, 'Select Recipient', 'Vikram Rao');

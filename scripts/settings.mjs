@@ -2,7 +2,7 @@ import { generateKeyPairSync, randomBytes, randomInt } from 'node:crypto';
 import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 
-export const settingsFile = fileURLToPath(new URL('../.env.local', import.meta.url));
+const settingsFile = fileURLToPath(new URL('../.env.local', import.meta.url));
 
 const text = (length) => randomBytes(length).toString('hex').slice(0, length);
 

@@ -1,7 +1,7 @@
 import { constants, createPrivateKey, publicEncrypt } from 'node:crypto';
+import { encodeBase64 } from '#/core/transport/encodeBase64';
 import { openEnvelope, sealEnvelope } from './envelope';
 import { renewKeys } from './keysForTests';
-import { setting } from './setting';
 import type { Service } from './startService';
 
 const keys = renewKeys();
@@ -14,16 +14,6 @@ export const part2 = publicEncrypt(
   { key: keys.publicKey, padding: constants.RSA_PKCS1_OAEP_PADDING, oaepHash: 'sha256' },
   Buffer.from(passPhrase),
 ).toString('base64');
-
-/** The app's form of ids and codes: Base64 with its letters rotated. */
-export const encode = (text: string) =>
-  Buffer.from(text, 'latin1')
-    .toString('base64')
-    .replace(/[A-Za-z]/g, (letter) => {
-      const first = letter < 'a' ? 65 : 97;
-      const places = Number(setting('EXPO_PUBLIC_LETTER_ROTATION'));
-      return String.fromCharCode(((letter.charCodeAt(0) - first + places) % 26) + first);
-    });
 
 type Headers = Record<string, string>;
 
@@ -52,8 +42,8 @@ export class Client {
 
   /** Asks as someone who is not signed in, with a fresh CSRF token for the user id. */
   askAs = async (userId: string, path: string, payload: object = {}) => {
-    const { csrfToken } = await this.ask('/commons/CsrfToken', { valueName: encode(userId) });
-    return this.ask(path, payload, { 'X-Csrf-Token': csrfToken, 'User-Id': encode(userId) });
+    const { csrfToken } = await this.ask('/commons/CsrfToken', { valueName: encodeBase64(userId) });
+    return this.ask(path, payload, { 'X-Csrf-Token': csrfToken, 'User-Id': encodeBase64(userId) });
   };
 
   /** The header of a customer who has signed in. */

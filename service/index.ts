@@ -26,7 +26,7 @@ Sign in as one of its customers. The one-time password is always ${bank.oneTimeP
 `);
     const row = (...cells: string[]) => cells.map((cell) => cell.padEnd(13)).join('');
     console.log(row('User ID', 'Password', 'MPIN', 'The customer'));
-    for (const { userId, password, mpin = '-', note = '' } of bank.customers) {
+    for (const { userId, password, mpin = '-', note } of bank.customers) {
       console.log(row(userId, password, mpin, note));
     }
     console.log(`\nPromo codes: ${[...bank.prices.promoCodes.keys()].join(', ')}`);

@@ -6,7 +6,7 @@ import { Refusal } from './refusal';
 
 const SIZE_LIMIT = 40 * 1024 * 1024;
 
-export interface Message {
+interface Message {
   payload: Payload;
   /** The answer travels under it; absent when the request came in clear. */
   passPhrase?: string;

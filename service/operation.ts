@@ -1,8 +1,7 @@
 import type { IncomingHttpHeaders } from 'node:http';
 import type { Bank } from './bank/bank';
 import type { Customer } from './bank/customer';
-import type { Payload } from './payload';
-import { decodeText } from './payload';
+import { decodeText, type Payload } from './payload';
 import { Refusal } from './refusal';
 
 /** The European instance of the service. */
@@ -54,9 +53,10 @@ export const signingIn =
 export const signedIn =
   (answer: (payload: Payload, caller: SignedInCaller) => Answer): Operation =>
   (headers, bank) => {
-    if (!bank.sessions.find(bearerToken(headers)).awaitsCode)
-      return signingIn(answer)(headers, bank);
-    throw new Refusal(401, 'Please enter your one-time password first.');
+    if (bank.sessions.find(bearerToken(headers)).awaitsCode) {
+      throw new Refusal(401, 'Please enter your one-time password first.');
+    }
+    return signingIn(answer)(headers, bank);
   };
 
 const bearerToken = ({ authorization }: IncomingHttpHeaders) =>

@@ -23,7 +23,7 @@ interface Options {
 }
 
 /** A request as the service understood it. */
-export interface SeenRequest {
+interface SeenRequest {
   path: string;
   headers: IncomingHttpHeaders;
   fields: Record<string, unknown>;

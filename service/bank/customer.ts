@@ -1,7 +1,7 @@
 import type { Currency } from './prices';
 
 /** A country of residence, as the service names it. */
-export interface Residence {
+interface Residence {
   id: string;
   code: string;
   currency: Currency;
@@ -34,9 +34,6 @@ export interface Transfer {
   recipientId: string;
   /** In the customer's currency, fee included. */
   paid: number;
-  fee: number;
-  /** What the recipient gets, in INR. */
-  received: number;
   purposeId: string;
   payment: 'Sofort' | 'Trustly' | 'iDEAL' | 'Quickwire';
   status: 'Request Received' | 'Paid' | 'Request Cancelled';
@@ -44,7 +41,7 @@ export interface Transfer {
 }
 
 /** An account in Europe from which a customer sends money. */
-export interface BankAccount {
+interface BankAccount {
   id: string;
   bank: string;
   number: string;
@@ -52,7 +49,7 @@ export interface BankAccount {
 
 export interface Customer {
   /** What a demo customer is good for, in the list that the service prints. */
-  note?: string;
+  note: string;
   custId: string;
   loginId: string;
   userId: string;

@@ -64,15 +64,12 @@ const transfer = (
   daysAgo: number,
   recipientId: string,
   paid: number,
-  received: number,
   special: Partial<Transfer> = {},
 ): Transfer => ({
   trackingNumber,
   date: new Date(Date.now() - daysAgo * DAY),
   recipientId,
   paid,
-  fee: 5,
-  received,
   purposeId: '1',
   payment: 'Sofort',
   status: 'Paid',
@@ -103,12 +100,12 @@ export const makeDemoCustomers = (): Customer[] => [
       recipient('P1003', 'Lotus Textiles', 'HDFC Bank', '50200011223344', { isBusiness: true }),
     ],
     transfers: [
-      transfer('G2N10000031', 2, 'P1002', 250, 22111.25, {
+      transfer('G2N10000031', 2, 'P1002', 250, {
         status: 'Request Received',
         payment: 'Quickwire',
       }),
-      transfer('G2N10000022', 33, 'P1001', 1000, 89798.75, { isFavourite: true }),
-      transfer('G2N10000014', 61, 'P1001', 500, 44673.75),
+      transfer('G2N10000022', 33, 'P1001', 1000, { isFavourite: true }),
+      transfer('G2N10000014', 61, 'P1001', 500),
     ],
   }),
   customer(2, 'Ravi', 'Menon', 'sends money; has just signed up', {

@@ -1,5 +1,6 @@
 import { createCipheriv, pbkdf2Sync, randomBytes } from 'node:crypto';
-import { Client, encode } from '../clientForTests';
+import { encodeBase64 } from '#/core/transport/encodeBase64';
+import { Client } from '../clientForTests';
 import { startService, type Service } from '../startService';
 
 let service: Service;
@@ -39,7 +40,7 @@ const sendCode = (userId: string) =>
   client.askAs(userId.toUpperCase(), '/signup/sendOTP', { sessionId });
 
 const enterCode = (userId: string, id: number, code: string, session = sessionId) =>
-  client.askAs(userId, '/signup/verifyOTP', { sessionId: session, otp: encode(code), id });
+  client.askAs(userId, '/signup/verifyOTP', { sessionId: session, otp: encodeBase64(code), id });
 
 it('signs in by password and code, and opens nothing before the code', async () => {
   const { TokenId, ...login } = await logIn('asha.rao@example.com', 'Asha@2024');
@@ -69,7 +70,10 @@ it('signs in by password and code, and opens nothing before the code', async () 
 
 it('signs in by MPIN, and blocks it after three wrong ones', async () => {
   const enter = (mpin: string) =>
-    client.askAs('asha', '/mpin/verifympin', { mpin: encode(mpin), emailId: encode('asha') });
+    client.askAs('asha', '/mpin/verifympin', {
+      mpin: encodeBase64(mpin),
+      emailId: encodeBase64('asha'),
+    });
   expect(await enter('1357')).toMatchObject({ status: 'success', FIRSTNAME: 'Asha' });
   expect((await sendCode('asha')).result).toMatchObject({ status: 'success' });
   for (let i = 0; i < 3; i++) {

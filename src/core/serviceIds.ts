@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
-import { randomBytes } from './platform/randomBytes';
+import { randomText } from './randomText';
 import { settings } from './settings';
 import { currencyIds } from './tables/countries';
 
@@ -25,18 +25,7 @@ export const channel = Platform.select({
 const sessionIdCharacters = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789';
 
 /** A random text of letters and digits. */
-export function makeSessionId(length: number): string {
-  const { length: choices } = sessionIdCharacters;
-  // Higher bytes would make the first characters of the alphabet likelier than the others.
-  const fairBelow = 256 - (256 % choices);
-  let id = '';
-  while (id.length < length) {
-    for (const byte of randomBytes(length - id.length)) {
-      if (byte < fairBelow) id += sessionIdCharacters[byte % choices];
-    }
-  }
-  return id;
-}
+export const makeSessionId = (length: number) => randomText(length, sessionIdCharacters);
 
 /** Whether the customer's identity check has not succeeded yet. */
 export function checkLN({ LNSTATUS }: { LNSTATUS?: string | null }): boolean {

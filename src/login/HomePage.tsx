@@ -9,18 +9,16 @@ import { errorToast, showFailure } from '#/core/screen/failures';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { clearStorage } from '#/core/store/clearStorage';
 import { forgetCredential, getBiometry, releaseCredential } from '#/core/store/credentialStore';
-import { type ServiceId, storePrefData } from '#/core/store/deviceStore';
+import { storePrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { findBiometricUser, signInByCredential } from './biometricSignIn';
 import { onLoadCountryInfo } from './deviceCountry';
 import { LandingView } from './LandingView';
 import { sendLoginCode } from './loginCode';
-import type { PrimaryDetail } from './loginSession';
+import { LoginCodeStep, type WaitingLogin } from './LoginCodeStep';
 import { requestUserPermission, showIncomingMessages } from './notificationService';
 import { LoginRefused } from './passwordSignIn';
-import { postLoginCall } from './postLogin';
 import { checkForUpdate, openStore } from './storeVersion';
-import { TwoFactorOtp } from './TwoFactorOtp';
 import { UpdatePopup } from './UpdatePopup';
 
 declare module '#/core/store/deviceStore' {
@@ -31,9 +29,8 @@ declare module '#/core/store/deviceStore' {
 
 interface State {
   showUpdatePopup: boolean;
-  /** The biometric login that waits for its code. */
-  login?: { identity: PrimaryDetail; password: string };
-  otpID: ServiceId;
+  /** The biometric login, once its code has been sent. */
+  login?: WaitingLogin;
 }
 
 type Props = AppScreenProps<'HomePage'> & ScreenWrapperProps;
@@ -43,7 +40,7 @@ class HomePage extends Component<Props, State> {
   static override contextType = AppContext;
   declare context: AppContextValue;
 
-  override state: State = { showUpdatePopup: false, otpID: 0 };
+  override state: State = { showUpdatePopup: false };
 
   isInFront = true;
   stops: (() => void)[] = [];
@@ -99,18 +96,13 @@ class HomePage extends Component<Props, State> {
     const biometry = Platform.OS === 'ios' ? await getBiometry() : 'Touch ID';
     context.ShowToast({ message: `${biometry} authenticated successfully` });
     try {
-      const { password } = credential;
-      const login = await signInByCredential(makeAPICall, owner.instanceId, credential);
-      const { identity, sessionId } = login;
+      const { instanceId } = owner;
+      const { identity, sessionId } = await signInByCredential(makeAPICall, instanceId, credential);
       context.setContext({ cCodeId: identity.RESCOUNTRYID, ...noPasswords });
-      const otpID = await sendLoginCode(makeAPICall, {
-        userId: identity.USER_DETAIL.emailId ?? credential.userId,
-        instanceId: owner.instanceId,
-        sessionId,
-        countryId: identity.RESCOUNTRYID ?? '',
-        regFlag: 'Login',
-      });
-      if (this.isInFront) this.setState({ login: { identity, password }, otpID });
+      const userId = identity.USER_DETAIL.emailId ?? credential.userId;
+      const otpID = await sendLoginCode(makeAPICall, { userId, instanceId }, sessionId, identity);
+      const way = { password: credential.password, hasLateLoginTime: true, checksMpin: true };
+      if (this.isInFront) this.setState({ login: { identity, way, otpID } });
     } catch (failure) {
       if (failure instanceof LoginRefused && failure.isPasswordWrong) {
         await forgetCredential();
@@ -140,30 +132,19 @@ class HomePage extends Component<Props, State> {
     );
   }
 
-  onVerifyOTPSuccess = () => {
-    const { context, hideCode, props, state } = this;
-    if (!state.login) return;
-    const { identity, password } = state.login;
-    const host = { context, hideCode, makeAPICall: props.makeAPICall };
-    void postLoginCall(host, identity, { password, hasLateLoginTime: true, checksMpin: true });
-  };
-
   hideCode = () => this.setState({ login: undefined });
 
   override render() {
     const { makeAPICall, measure } = this.props;
-    const { showUpdatePopup, login, otpID } = this.state;
+    const { showUpdatePopup, login } = this.state;
     return (
       <>
         {login ? (
-          <TwoFactorOtp
+          <LoginCodeStep
             makeAPICall={makeAPICall}
             measure={measure}
-            regFlag="Login"
-            otpID={otpID}
-            setOtpID={(id) => this.setState({ otpID: id })}
-            onVerifyOTPSuccess={this.onVerifyOTPSuccess}
-            dismissOTPView1={this.hideCode}
+            login={login}
+            hideCode={this.hideCode}
           />
         ) : (
           <LandingView

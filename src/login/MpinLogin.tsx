@@ -4,7 +4,6 @@ import { AppContext, type AppContextValue, noPasswords } from '#/core/AppContext
 import { navigate } from '#/core/navigation/NavigationService';
 import { showFailure } from '#/core/screen/failures';
 import type { ScreenWrapperProps } from '#/core/screen/hoc';
-import type { ServiceId } from '#/core/store/deviceStore';
 import { AppText } from '#/ui/AppText';
 import { OrangeGradientButton } from '#/ui/OrangeGradientButton';
 import { OtpPinInput } from '#/ui/OtpPinInput';
@@ -12,11 +11,10 @@ import { fontSizes, palette } from '#/ui/styles/palette';
 import type { TokenOwner } from './csrfToken';
 import { HelpMenu } from './HelpMenu';
 import { sendLoginCode } from './loginCode';
-import { startSession, type PrimaryDetail } from './loginSession';
+import { LoginCodeStep, type WaitingLogin } from './LoginCodeStep';
+import { startSession } from './loginSession';
 import { mpinError } from './mpinRules';
 import { signInByMpin, WrongMpin } from './mpinSignIn';
-import { postLoginCall } from './postLogin';
-import { TwoFactorOtp } from './TwoFactorOtp';
 
 interface Props extends Pick<ScreenWrapperProps, 'makeAPICall' | 'measure'> {
   /** The user whom the device remembers from the last login. */
@@ -27,9 +25,8 @@ interface State {
   mpin: string;
   error?: string;
   isBusy: boolean;
-  /** The login that waits for its code. */
-  login?: PrimaryDetail;
-  otpID: ServiceId;
+  /** The login, once its code has been sent. */
+  login?: WaitingLogin;
 }
 
 /** Signs a remembered customer in with the four digits of the MPIN. */
@@ -37,7 +34,7 @@ export class MpinLogin extends Component<Props, State> {
   static override contextType = AppContext;
   declare context: AppContextValue;
 
-  override state: State = { mpin: '', isBusy: false, otpID: 0 };
+  override state: State = { mpin: '', isBusy: false };
 
   onChangeMpin = (mpin: string) => this.setState({ mpin, error: mpinError(mpin) });
 
@@ -63,24 +60,12 @@ export class MpinLogin extends Component<Props, State> {
 
   async signIn(mpin: string) {
     const { makeAPICall, owner } = this.props;
-    const login = await signInByMpin(makeAPICall, owner, mpin);
+    const identity = await signInByMpin(makeAPICall, owner, mpin);
     // This login knows no password, so none of an earlier customer may stay.
-    this.context.setContext({ cCodeId: login.RESCOUNTRYID, ...noPasswords });
-    const otpID = await sendLoginCode(makeAPICall, {
-      ...owner,
-      sessionId: startSession(),
-      countryId: login.RESCOUNTRYID ?? '',
-      regFlag: 'Login',
-    });
-    this.setState({ login, otpID });
+    this.context.setContext({ cCodeId: identity.RESCOUNTRYID, ...noPasswords });
+    const otpID = await sendLoginCode(makeAPICall, owner, startSession(), identity);
+    this.setState({ login: { identity, way: { hasLateLoginTime: true }, otpID } });
   }
-
-  onVerifyOTPSuccess = () => {
-    const { login } = this.state;
-    const { context, hideCode, props } = this;
-    const host = { context, hideCode, makeAPICall: props.makeAPICall };
-    if (login) void postLoginCall(host, login, { hasLateLoginTime: true });
-  };
 
   hideCode = () => this.setState({ login: undefined, mpin: '' });
 
@@ -96,17 +81,14 @@ export class MpinLogin extends Component<Props, State> {
 
   override render() {
     const { makeAPICall, measure } = this.props;
-    const { mpin, error, isBusy, login, otpID } = this.state;
+    const { mpin, error, isBusy, login } = this.state;
     if (login) {
       return (
-        <TwoFactorOtp
+        <LoginCodeStep
           makeAPICall={makeAPICall}
           measure={measure}
-          regFlag="Login"
-          otpID={otpID}
-          setOtpID={(id) => this.setState({ otpID: id })}
-          onVerifyOTPSuccess={this.onVerifyOTPSuccess}
-          dismissOTPView1={this.hideCode}
+          login={login}
+          hideCode={this.hideCode}
         />
       );
     }

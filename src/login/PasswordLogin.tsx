@@ -7,7 +7,7 @@ import { Refusal, showFailure } from '#/core/screen/failures';
 import type { ScreenWrapperProps } from '#/core/screen/hoc';
 import { clearStorage } from '#/core/store/clearStorage';
 import { forgetCredential } from '#/core/store/credentialStore';
-import { removePrefData, type ServiceId, storePrefData } from '#/core/store/deviceStore';
+import { removePrefData, storePrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { INSTANCE_ID_EUROPE } from '#/core/tables/appConstants';
 import { messages } from '#/core/tables/messages';
@@ -24,7 +24,7 @@ import { CaptchaField } from './CaptchaField';
 import { ConfirmCancelPopup } from './ConfirmCancelPopup';
 import { HelpMenu } from './HelpMenu';
 import { sendLoginCode } from './loginCode';
-import type { PrimaryDetail } from './loginSession';
+import { LoginCodeStep, type WaitingLogin } from './LoginCodeStep';
 import {
   type Captcha,
   fetchCaptcha,
@@ -32,9 +32,7 @@ import {
   LoginRefused,
   signInByPassword,
 } from './passwordSignIn';
-import { postLoginCall } from './postLogin';
 import type { RegistrationPanes } from './registrationPanes';
-import { TwoFactorOtp } from './TwoFactorOtp';
 import { captchaErrorOf, passwordError, userIdError } from './userIdRules';
 import { VadBankingLoginPopup } from './VadBankingLoginPopup';
 
@@ -60,9 +58,8 @@ interface State {
   /** The offer to sign in through the bank's own portal; no control opens it yet. */
   visibleModal: boolean;
   popup?: 'wrongPassword' | 'clearUserId';
-  /** The login that waits for its code. */
-  login?: { identity: PrimaryDetail; password: string };
-  otpID: ServiceId;
+  /** The login, once its code has been sent. */
+  login?: WaitingLogin;
 }
 
 /** Signs a customer in with user id and password. */
@@ -77,7 +74,6 @@ export class PasswordLogin extends Component<Props, State> {
     userInput: '',
     isBusy: false,
     visibleModal: false,
-    otpID: 0,
   };
 
   passwordField = createRef<TextInput>();
@@ -140,13 +136,8 @@ export class PasswordLogin extends Component<Props, State> {
       }
       this.setState({ captcha: undefined, userInput: '' });
     }
-    const otpID = await sendLoginCode(makeAPICall, {
-      ...owner,
-      sessionId,
-      countryId: identity.RESCOUNTRYID ?? '',
-      regFlag: 'Login',
-    });
-    this.setState({ login: { identity, password }, otpID });
+    const otpID = await sendLoginCode(makeAPICall, owner, sessionId, identity);
+    this.setState({ login: { identity, way: { password }, otpID } });
   }
 
   /** A customer whose registration is not complete goes on with it. */
@@ -179,14 +170,6 @@ export class PasswordLogin extends Component<Props, State> {
     } catch (failure) {
       showFailure(this.context, failure);
     }
-  };
-
-  onVerifyOTPSuccess = () => {
-    const { context, hideCode, props, state } = this;
-    if (!state.login) return;
-    const { identity, password } = state.login;
-    const host = { context, hideCode, makeAPICall: props.makeAPICall };
-    void postLoginCall(host, identity, { password });
   };
 
   hideCode = () => this.setState({ login: undefined });
@@ -236,14 +219,11 @@ export class PasswordLogin extends Component<Props, State> {
     const { captcha, userInput, captchaError } = this.state;
     if (login) {
       return (
-        <TwoFactorOtp
+        <LoginCodeStep
           makeAPICall={makeAPICall}
           measure={measure}
-          regFlag="Login"
-          otpID={this.state.otpID}
-          setOtpID={(otpID) => this.setState({ otpID })}
-          onVerifyOTPSuccess={this.onVerifyOTPSuccess}
-          dismissOTPView1={this.hideCode}
+          login={login}
+          hideCode={this.hideCode}
         />
       );
     }

@@ -6,7 +6,7 @@ import { StorageKey } from '#/core/store/storageKeys';
 import { encodeBase64 } from '#/core/transport/encodeBase64';
 import type { MakeAPICall } from '#/core/transport/request';
 import { renewCsrfToken, type TokenOwner } from './csrfToken';
-import { signInByPassword, type PasswordLogin } from './passwordSignIn';
+import { signInByPassword, type AcceptedLogin } from './passwordSignIn';
 import { keepRiskFlag } from './postLogin';
 
 /** The customer to whom this device offers the biometric login, or nobody. */
@@ -27,7 +27,7 @@ export const signInByCredential = (
   makeAPICall: MakeAPICall,
   instanceId: ServiceId,
   { userId, password }: Credential,
-): Promise<PasswordLogin> =>
+): Promise<AcceptedLogin> =>
   signInByPassword(makeAPICall, { userId, instanceId }, password, {
     isBiometric: true,
     onPreLogin: ({ custRiskFlag }) => keepRiskFlag(custRiskFlag),

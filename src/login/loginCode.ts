@@ -6,11 +6,18 @@ import { INSTANCE_ID_EUROPE } from '#/core/tables/appConstants';
 import { countryIds } from '#/core/tables/countries';
 import { messages } from '#/core/tables/messages';
 import { isSuccess, type MakeAPICall } from '#/core/transport/request';
-import { renewCsrfToken } from './csrfToken';
+import { renewCsrfToken, type TokenOwner } from './csrfToken';
 import { dimfaSendOTP, dimfaVerifyOTP, type OtpOwner, type OtpReply } from './loginRequests';
+import type { PrimaryDetail } from './loginSession';
 
 /** Has the service send the first one-time password of a login; gives the id of the code. */
-export async function sendLoginCode(makeAPICall: MakeAPICall, owner: OtpOwner): Promise<ServiceId> {
+export async function sendLoginCode(
+  makeAPICall: MakeAPICall,
+  { userId, instanceId }: TokenOwner,
+  sessionId: string,
+  { RESCOUNTRYID: countryId }: PrimaryDetail,
+): Promise<ServiceId> {
+  const owner = { userId, instanceId, sessionId, countryId: countryId ?? '', regFlag: 'Login' };
   await renewCsrfToken(makeAPICall, owner);
   const { status, message, result } = await ask(makeAPICall, dimfaSendOTP(owner, false));
   if (!isSuccess(status)) throw new Refusal(message || result?.message);

@@ -35,7 +35,8 @@ export class LoginRefused extends Refusal {
   }
 }
 
-export interface PasswordLogin {
+/** A login whose password the service has accepted. */
+export interface AcceptedLogin {
   identity: PrimaryDetail;
   sessionId: string;
   lastLoginTime?: string;
@@ -55,7 +56,7 @@ export async function signInByPassword(
   owner: TokenOwner,
   password: string,
   { isBiometric = false, onPreLogin }: Options = {},
-): Promise<PasswordLogin> {
+): Promise<AcceptedLogin> {
   const { userId } = owner;
   const encodedUserId = encodeBase64(userId);
   const valueType: CsrfValueType = isBiometric ? 'E' : 'U';

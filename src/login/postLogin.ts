@@ -10,8 +10,12 @@ import {
   postLoginCalculation,
   type PostLoginCalculationReply,
 } from '#/sendmoney/postLoginCalculation';
-import { ActConfirmDetailsVerify, mpinExists, postLoginService } from './loginRequests';
-import type { PostLoginReply } from './loginRequests';
+import {
+  ActConfirmDetailsVerify,
+  mpinExists,
+  postLoginService,
+  type PostLoginReply,
+} from './loginRequests';
 import type { PrimaryDetail } from './loginSession';
 
 /** Whether identity documents are due, and how the customer came to them. */

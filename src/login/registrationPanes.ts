@@ -1,7 +1,7 @@
 import type { RegistrationParams } from '#/chrome/openRegistration';
 
 /** The flow whose one-time password the registration page is handling. */
-export type RegistrationFlow = 'signup' | 'forgot_password' | 'forgot_user_id' | 'user_id_locked';
+type RegistrationFlow = Exclude<NonNullable<RegistrationParams['currentScreen']>, ''>;
 
 /**
  * What the registration page shows. The views on it switch it through `updateParentState`; without any

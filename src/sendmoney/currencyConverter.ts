@@ -100,7 +100,7 @@ const emptyBean = (country = '', dualFlag = false): LandingInfoBean => ({
   couponPaise: 0,
 });
 
-export interface CategoryBenefit {
+interface CategoryBenefit {
   /** "diffValue" applies the benefit of the customer's category, "diffValueReset" removes it. */
   diffRate: 'diffValue' | 'diffValueReset';
   landingBean: LandingInfoBean;

@@ -114,7 +114,7 @@ export interface SendMoneyReply extends ApiResponse {
   UniqueRefNum?: string;
 }
 
-export interface TransferToSend {
+interface TransferToSend {
   landingBean: LandingInfoBean;
   promoCode: string;
   /** What the recipient gets on top, in rupees. */
@@ -142,7 +142,6 @@ export const sendMoneyAction = (
       l_country: bean.l_country,
       l_countryNew: bean.l_countryNew,
       l_dualFlag: bean.l_dualFlag,
-      l_exchangeRt: bean.l_exchangeRt,
       couponPaise: bean.couponPaise,
       cardID: bean.cardID,
       categoryRate,
@@ -186,7 +185,7 @@ export const getUpdateTerms = (custId: ServiceId | undefined, email: string): Re
   payload: { custId: String(custId ?? ''), loginId: email, termsFlag: 'true' },
 });
 
-export interface RepeatTransactionReply extends ApiResponse {
+interface RepeatTransactionReply extends ApiResponse {
   /** The price of the past transfer. */
   obj?: LandingInfoBean;
   deliverymodeId?: ServiceId;
@@ -233,7 +232,7 @@ export interface RepeatObjections {
   sourceAccountMessage?: string;
 }
 
-export interface RepeatValidationReply extends ApiResponse {
+interface RepeatValidationReply extends ApiResponse {
   /** A record, where other answers hold a text. */
   message?: string & RepeatObjections;
 }

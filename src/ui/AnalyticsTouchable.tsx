@@ -1,20 +1,16 @@
 import {
-  Platform,
   StyleSheet,
   TouchableOpacity,
   type TouchableOpacityProps,
   type ViewStyle,
 } from 'react-native';
 import { logEvent } from '#/core/platform/analytics';
+import { webLink, type WebLink } from './webLink';
 
-export interface AnalyticsTouchableProps extends TouchableOpacityProps {
+export interface AnalyticsTouchableProps extends TouchableOpacityProps, WebLink {
   /** Identifies the control and names the event that a press logs. */
   nativeID?: string | number;
   pointerEvents?: ViewStyle['pointerEvents'];
-  /** Makes the area a link in the browser. */
-  href?: string;
-  target?: '_blank';
-  rel?: string;
 }
 
 /** A touch area whose presses are counted. */
@@ -29,10 +25,7 @@ export function AnalyticsTouchable({
   ...props
 }: AnalyticsTouchableProps) {
   const id = nativeID === undefined ? undefined : String(nativeID);
-  const link =
-    Platform.OS === 'web' && href
-      ? { href, hrefAttrs: { target, rel: rel ?? (target && 'noopener noreferrer') } }
-      : undefined;
+  const link = webLink({ href, target, rel });
   return (
     <TouchableOpacity
       accessibilityRole={link ? 'link' : 'button'}

@@ -1,21 +1,15 @@
 import type { Ref } from 'react';
 import { Platform, StyleSheet, Text, type TextProps } from 'react-native';
 import { palette } from './styles/palette';
+import { webLink, type WebLink } from './webLink';
 
-export interface AppTextProps extends TextProps {
+export interface AppTextProps extends TextProps, WebLink {
   ref?: Ref<Text>;
-  /** Makes the text a link in the browser; on the phone `onPress` opens it. */
-  href?: string;
-  target?: '_blank';
-  rel?: string;
 }
 
 /** Draws a text in the app's font, or a link in the browser. */
 export function AppText({ style, href, target, rel, ...props }: AppTextProps) {
-  const link =
-    Platform.OS === 'web' && href
-      ? { href, hrefAttrs: { target, rel: rel ?? (target && 'noopener noreferrer') } }
-      : undefined;
+  const link = webLink({ href, target, rel });
   const keys = Platform.OS === 'web' && props.onPress && !href ? pressedByKey : undefined;
   return <Text {...keys} {...props} {...link} style={[styles.text, style]} />;
 }

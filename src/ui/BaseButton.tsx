@@ -82,7 +82,6 @@ export function BaseButton({
         <AnalyticsTouchable
           {...props}
           {...touch}
-          accessibilityRole="button"
           disabled={disabled}
           activeOpacity={disabled ? 1 : activeOpacity}
           style={[

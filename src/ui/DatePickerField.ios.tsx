@@ -10,17 +10,18 @@ import { palette } from './styles/palette';
 /** The platform's calendar above a mask. It passes through other days on the way to a year. */
 export function DatePickerField({
   value,
+  minimumDate,
+  maximumDate,
   onChange,
   onPressMaskIos,
-  ...limits
 }: DatePickerFieldProps) {
   const [chosen, setChosen] = useState(value);
   return (
     <Modal isVisible onBackdropPress={onPressMaskIos}>
       <View style={styles.card}>
         <DateTimePicker
-          minimumDate={limits.minimumDate}
-          maximumDate={limits.maximumDate}
+          minimumDate={minimumDate}
+          maximumDate={maximumDate}
           value={chosen}
           mode="date"
           display="inline"

@@ -59,7 +59,6 @@ export function ExpandableMenuItem<Entry extends MenuEntry>(props: Props<Entry>)
       <AnalyticsTouchable
         nativeID={nativeID}
         style={props.touchableStyle}
-        accessibilityRole="button"
         aria-expanded={isOpen}
         onPress={onClickMain ?? (() => setChildVisible(!childVisible))}
       >
@@ -71,7 +70,6 @@ export function ExpandableMenuItem<Entry extends MenuEntry>(props: Props<Entry>)
             <AnalyticsTouchable
               key={entry.key ?? entry.value}
               style={props.childTouchableStyle}
-              accessibilityRole="button"
               onPress={() => (onClickChild ? onClickChild(entry, index) : setChildVisible(false))}
             >
               <View style={styles.child}>

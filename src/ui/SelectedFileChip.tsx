@@ -1,4 +1,4 @@
-import type { ComponentProps, ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import {
   StyleSheet,
   TouchableOpacity,
@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { AppText } from './AppText';
-import { Icon } from './Icon';
+import { Icon, type GlyphName } from './Icon';
 import { palette } from './styles/palette';
 
 interface Props {
@@ -20,7 +20,7 @@ interface Props {
   containerStyle?: StyleProp<ViewStyle>;
   onCancel?: () => void;
   touchableStyle?: StyleProp<ViewStyle>;
-  iconName?: ComponentProps<typeof Icon>['name'];
+  iconName?: GlyphName;
   iconColor?: string;
   iconSize?: number;
 }

@@ -4,8 +4,9 @@ interface Region {
   currencies: string;
 }
 
+const usa: Region = { country: 'usa', currencies: 'usd-to-inr' };
+
 const regions = new Map<unknown, Region>([
-  ['US', { country: 'usa', currencies: 'usd-to-inr' }],
   ['UK', { country: 'uk', currencies: 'gbp-to-inr' }],
   ['CAN', { country: 'canada', currencies: 'cad-to-inr' }],
   ['AUS', { country: 'australia', currencies: 'aud-to-inr' }],
@@ -13,9 +14,8 @@ const regions = new Map<unknown, Region>([
   ['UAE', { country: 'uae', currencies: 'aed-to-inr' }],
 ]);
 
-/** What the addresses say of the customer's place. */
-export const regionOf = (location?: string): Region =>
-  regions.get(location) ?? { country: 'usa', currencies: 'usd-to-inr' };
+/** What the addresses say of the customer's place; any other counts as the USA. */
+export const regionOf = (location?: string): Region => regions.get(location) ?? usa;
 
 const signUpPaths = [
   '/personal-detail',

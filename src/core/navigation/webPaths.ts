@@ -20,11 +20,15 @@ const pagesByPath = new Map(
   }),
 );
 
-const noRecovery = {
+/** Shows the login pane with one of its ways to recover an account. */
+const recovery = (shown: object) => ({
+  showScreen: false,
+  cstType: 'individual',
   showForgotUserId: false,
   showForgotpassword: false,
   showUserIdLocked: false,
-};
+  ...shown,
+});
 
 /** The panes of the registration page, in the order in which their texts are looked for in a path. */
 const panes: { name: PageName; texts: string[]; params: object }[] = [
@@ -41,35 +45,17 @@ const panes: { name: PageName; texts: string[]; params: object }[] = [
   {
     name: 'ForgotPassword',
     texts: ['login/forgot-password'],
-    params: {
-      showScreen: false,
-      cstType: 'individual',
-      ...noRecovery,
-      showForgotpassword: true,
-      currentScreen: 'forgot_password',
-    },
+    params: recovery({ showForgotpassword: true, currentScreen: 'forgot_password' }),
   },
   {
     name: 'UserIdLocked',
     texts: ['login/user-id-locked'],
-    params: {
-      showScreen: false,
-      cstType: 'individual',
-      ...noRecovery,
-      showUserIdLocked: true,
-      currentScreen: 'user_id_locked',
-    },
+    params: recovery({ showUserIdLocked: true, currentScreen: 'user_id_locked' }),
   },
   {
     name: 'ForgotUserId',
     texts: ['login/forgot-userid'],
-    params: {
-      showScreen: false,
-      cstType: 'individual',
-      ...noRecovery,
-      showForgotUserId: true,
-      currentScreen: 'forgot_user_id',
-    },
+    params: recovery({ showForgotUserId: true, currentScreen: 'forgot_user_id' }),
   },
   {
     name: 'Registration',

@@ -1,6 +1,12 @@
 import type { ToastRequest } from '#/core/AppContext';
 import { callApi } from '#/core/transport/callApi';
-import { refusals, type ApiError, type ApiResponse, type Request } from '#/core/transport/request';
+import {
+  INTERNET_NOT_CONNECTED,
+  refusals,
+  type ApiError,
+  type ApiResponse,
+  type Request,
+} from '#/core/transport/request';
 import { createRequestIds, drawPassPhrase, PendingRequests } from '#/core/transport/requestIds';
 import { errorToast, USUAL_FAILURE } from './failures';
 
@@ -22,7 +28,7 @@ interface Callbacks<Answer> {
 
 const messageOf: Record<number, string> = {
   500: USUAL_FAILURE,
-  498: 'Please check internet connection, we are unable to reach our servers',
+  [INTERNET_NOT_CONNECTED]: 'Please check internet connection, we are unable to reach our servers',
 };
 
 /** Sends the requests of one screen. Answers find their callbacks also when the screen is gone. */

@@ -1,3 +1,5 @@
+import { joinAddress } from '#/core/address';
+
 /** Addresses outside the app. Each can be set for a deployment; the defaults lead nowhere. */
 export const externalLinks = {
   /** The service's public web site. */
@@ -37,32 +39,29 @@ const inquirySite = process.env.EXPO_PUBLIC_INQUIRY_SITE || 'https://accounts.qu
 const inquiryReferral =
   process.env.EXPO_PUBLIC_INQUIRY_REFERRAL || 'ius=tarvelo&iup=app&nri_referral=tarvelo';
 
-/** An address under a site, joined with one slash. */
-const page = (site: string, path: string) => `${site.replace(/\/+$/, '')}/${path}`;
-
 const { DAZAROVEZAZ_EUROPE, DAZAROVEZAZ_USA } = externalLinks;
 
 /** The outside pages that the app opens. */
 export const webPages = {
   howItWorks: DAZAROVEZAZ_EUROPE,
   howItWorksVideos:
-    process.env.EXPO_PUBLIC_VIDEOS_PAGE || page(DAZAROVEZAZ_EUROPE, 'en/how-it-works'),
-  faq: page(DAZAROVEZAZ_EUROPE, `en/faqs?_ga=${faqLinker}`),
-  contact: page(DAZAROVEZAZ_EUROPE, 'en/index#contactfaq'),
+    process.env.EXPO_PUBLIC_VIDEOS_PAGE || joinAddress(DAZAROVEZAZ_EUROPE, 'en/how-it-works'),
+  faq: joinAddress(DAZAROVEZAZ_EUROPE, `en/faqs?_ga=${faqLinker}`),
+  contact: joinAddress(DAZAROVEZAZ_EUROPE, 'en/index#contactfaq'),
   /** The contact page that the narrow menu of the signed-in header opens. */
-  contactForm: page(DAZAROVEZAZ_EUROPE, 'contact.page'),
-  imprint: page(DAZAROVEZAZ_EUROPE, 'en/sociallink#gototab1'),
-  privacy: page(DAZAROVEZAZ_EUROPE, 'en/sociallink#gototab3'),
+  contactForm: joinAddress(DAZAROVEZAZ_EUROPE, 'contact.page'),
+  imprint: joinAddress(DAZAROVEZAZ_EUROPE, 'en/sociallink#gototab1'),
+  privacy: joinAddress(DAZAROVEZAZ_EUROPE, 'en/sociallink#gototab3'),
   /** The same page by the anchor that the signed-in footer uses. */
-  privacySignedIn: page(DAZAROVEZAZ_EUROPE, 'en/sociallink#tab3'),
-  terms: page(DAZAROVEZAZ_EUROPE, 'en/sociallink#gototab4'),
-  security: page(DAZAROVEZAZ_EUROPE, 'en/sociallink#gototab5'),
-  holidays: page(DAZAROVEZAZ_EUROPE, 'en/sociallink#gototab6'),
-  aboutUs: page(DAZAROVEZAZ_EUROPE, 'en/sociallink#gototab7'),
+  privacySignedIn: joinAddress(DAZAROVEZAZ_EUROPE, 'en/sociallink#tab3'),
+  terms: joinAddress(DAZAROVEZAZ_EUROPE, 'en/sociallink#gototab4'),
+  security: joinAddress(DAZAROVEZAZ_EUROPE, 'en/sociallink#gototab5'),
+  holidays: joinAddress(DAZAROVEZAZ_EUROPE, 'en/sociallink#gototab6'),
+  aboutUs: joinAddress(DAZAROVEZAZ_EUROPE, 'en/sociallink#gototab7'),
 
-  privacyUsa: page(DAZAROVEZAZ_USA, 'privacy_policy.page'),
-  disclosureUsa: page(DAZAROVEZAZ_USA, 'remittance_services/tarvelo/disclosure.page'),
-  termsUsa: page(
+  privacyUsa: joinAddress(DAZAROVEZAZ_USA, 'privacy_policy.page'),
+  disclosureUsa: joinAddress(DAZAROVEZAZ_USA, 'remittance_services/tarvelo/disclosure.page'),
+  termsUsa: joinAddress(
     DAZAROVEZAZ_USA,
     'remittance_services/tarvelo/terms-and-conditions.page?id=terms-and-conditions',
   ),
@@ -71,14 +70,20 @@ export const webPages = {
   /** Where the app reads which version the stores have. */
   playStoreListing: `${externalLinks.GOOGLE_PLAY_STORE}${playStoreId}&hl=en`,
   appStoreRecord: appStoreLookup + appStoreBundleId,
-  appStore: page(externalLinks.APPLE_STORE, appStorePath),
-  appStoreNew: page(externalLinks.APPLE_STORE_NEW, appStorePath),
+  appStore: joinAddress(externalLinks.APPLE_STORE, appStorePath),
+  appStoreNew: joinAddress(externalLinks.APPLE_STORE_NEW, appStorePath),
 
   /** The days on which banks in India and Europe are closed, linked from receipts. */
-  bankingHolidays: page(externalLinks.BANKING_HOLIDAYS, 'RHStemp/holiday.page?'),
-  bankingLogin: page(externalLinks.ALTAVUE_QUORLAN, `corp/AuthenticationController?${portalQuery}`),
+  bankingHolidays: joinAddress(externalLinks.BANKING_HOLIDAYS, 'RHStemp/holiday.page?'),
+  bankingLogin: joinAddress(
+    externalLinks.ALTAVUE_QUORLAN,
+    `corp/AuthenticationController?${portalQuery}`,
+  ),
   /** The inquiry form for an NRI or NRO account. */
-  accountOpening: page(inquirySite, `ucj/leadform/product?${inquiryReferral}`),
+  accountOpening: joinAddress(inquirySite, `ucj/leadform/product?${inquiryReferral}`),
   /** Where residents of countries outside Europe recover their user id. */
-  forgottenUserIdOldSite: page(externalLinks.OLD_WEBSITE_LINK_NON_US, 'getHintqForPasswdNew.misc'),
+  forgottenUserIdOldSite: joinAddress(
+    externalLinks.OLD_WEBSITE_LINK_NON_US,
+    'getHintqForPasswdNew.misc',
+  ),
 };

@@ -1,4 +1,5 @@
 import { randomBytes } from '#/core/platform/randomBytes';
+import { randomText } from '#/core/randomText';
 
 /** Ties an answer to the pass phrase of its request. */
 export interface RequestPair {
@@ -12,14 +13,7 @@ const digits = '0123456789abcdefghijklmnopqrstuvwxyz';
 const letters = 'abcdefghijklmnopqrstuvwxyzABCDEFGHIJKLMNOPQRSTUVWXYZ';
 
 /** A new pass phrase for one request: 26 random digits of base 36. */
-export function drawPassPhrase(): string {
-  let passPhrase = '';
-  while (passPhrase.length < 26) {
-    // Seven times 36 digits; the bytes above would favour the first ones.
-    for (const byte of randomBytes(26)) if (byte < 252) passPhrase += digits.charAt(byte % 36);
-  }
-  return passPhrase.slice(0, 26);
-}
+export const drawPassPhrase = () => randomText(26, digits);
 
 /** Random letters; they only lengthen a secret that stays in the app. */
 export function generateSecreteKey(length: number): string {

@@ -5,6 +5,7 @@ import { AppContext, type AppContextValue } from '#/core/AppContext';
 import type { AppScreenProps } from '#/core/navigation/types';
 import { trackAnalytics } from '#/core/platform/analytics';
 import { pushCustomEvent, pushPageView } from '#/core/platform/dataLayer';
+import { ask } from '#/core/screen/ask';
 import { errorToast } from '#/core/screen/failures';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { storePrefData, type ServiceId } from '#/core/store/deviceStore';
@@ -28,19 +29,18 @@ import {
   preOneTimeConfirmTransaction,
   selectRecipientList,
   type PreTransactionAnswer,
-  type PurposeListReply,
   type RecipientAccount,
   type RecipientListReply,
 } from './transactionDetailsRequests';
 import { TransactionDetailsStyles as styles } from './TransactionDetailsStyles';
 import {
+  detailsObjections,
   findRecipient,
   isFixedRupeeRefusal,
-  recipientText,
-  detailsObjections,
   purposeListFor,
   readTransfer,
   recipientListProduct,
+  recipientText,
   reviewErrors,
   reviewRequest,
   storeRecipient,
@@ -56,15 +56,12 @@ interface State {
   /** Absent while they are on their way. */
   purposes?: PurposeSelection[];
   selectedRecipientAccount?: RecipientAccount;
-  displayRecipientAccount?: string;
   selectedPurposeForTransfer?: PurposeSelection;
   errors: DetailsErrors;
   /** The service's code of the purpose for which the declaration is open. */
   selectedPurposePopup?: ServiceId;
   didYouKnowPopup: boolean;
 }
-
-const inSilence = () => {};
 
 /** Who gets the money, and what it is for. */
 class SelectAccountDetails extends Component<Props, State> {
@@ -121,7 +118,7 @@ class SelectAccountDetails extends Component<Props, State> {
     this.setState({ errors: {} });
     if (selectedRecipientAccount?.BENENAME) this.showRecipient(selectedRecipientAccount);
     this.getRecipientList();
-    this.getPurposeList(selectedRecipientAccount, false);
+    void this.getPurposeList(selectedRecipientAccount, false);
     // The declaration that may be due opens once the page has come to rest.
     clearTimeout(this.purposeTimer);
     this.purposeTimer = setTimeout(() => this.restorePurpose(selectedPurposeForTransfer), 600);
@@ -133,8 +130,7 @@ class SelectAccountDetails extends Component<Props, State> {
   }
 
   showRecipient(selectedRecipientAccount: RecipientAccount) {
-    const displayRecipientAccount = recipientText(selectedRecipientAccount);
-    this.choose({ selectedRecipientAccount, displayRecipientAccount }, { recipient: undefined });
+    this.choose({ selectedRecipientAccount }, { recipient: undefined });
   }
 
   restorePurpose(selected: PurposeSelection | undefined) {
@@ -162,20 +158,19 @@ class SelectAccountDetails extends Component<Props, State> {
     storeRecipient(stored);
   };
 
-  getPurposeList(recipient?: RecipientAccount, isPicked = Boolean(recipient)) {
+  async getPurposeList(recipient?: RecipientAccount, isPicked = Boolean(recipient)) {
     if (!this.transfer) return;
     const { cCodeId: countryId } = this.context;
     const request = purposeListFor(this.transfer, recipient, { isPicked, countryId });
     this.purposeList = request;
-    const onEnd = (reply?: PurposeListReply) => {
-      // The purposes belong to the recipient that was chosen last.
-      if (request !== this.purposeList) return;
-      this.setState(({ purposes = [] }) => ({
-        purposes: reply ? purposesOf(reply, 'PURPOSEDESCRIPTION') : purposes,
-      }));
-    };
-    if (request) this.props.makeAPICall(request, onEnd, () => onEnd(), inSilence);
-    else onEnd();
+    const reply =
+      request &&
+      (await ask(this.props.makeAPICall, request, { isSilent: true }).catch(() => undefined));
+    // The purposes belong to the recipient that was chosen last.
+    if (request !== this.purposeList) return;
+    this.setState(({ purposes = [] }) => ({
+      purposes: reply ? purposesOf(reply, 'PURPOSEDESCRIPTION') : purposes,
+    }));
   }
 
   /** A list that did not come is asked for again when the customer opens it. */
@@ -187,7 +182,7 @@ class SelectAccountDetails extends Component<Props, State> {
     const { purposes, selectedRecipientAccount } = this.state;
     if (purposes?.length !== 0) return;
     this.setState({ purposes: undefined });
-    this.getPurposeList(selectedRecipientAccount);
+    void this.getPurposeList(selectedRecipientAccount);
   };
 
   onSelectRecipientAccount = (recipient: RecipientAccount) => {
@@ -200,7 +195,6 @@ class SelectAccountDetails extends Component<Props, State> {
     this.choose(
       {
         selectedRecipientAccount: recipient,
-        displayRecipientAccount: recipientText(recipient),
         selectedPurposeForTransfer: undefined,
         purposes: undefined,
       },
@@ -208,7 +202,7 @@ class SelectAccountDetails extends Component<Props, State> {
     );
     this.purposeCheck.stop();
     storeRecipient(recipient);
-    this.getPurposeList(recipient);
+    void this.getPurposeList(recipient);
   };
 
   onSelectPurposeForTransfer = (purpose: PurposeSelection) => {
@@ -304,7 +298,10 @@ class SelectAccountDetails extends Component<Props, State> {
 
   override render() {
     const { navigation, makeAPICall, measure } = this.props;
-    const { recipients, purposes, errors, selectedPurposeForTransfer } = this.state;
+    const { recipients, purposes, errors } = this.state;
+    const { selectedRecipientAccount, selectedPurposeForTransfer } = this.state;
+    const displayRecipientAccount =
+      selectedRecipientAccount && recipientText(selectedRecipientAccount);
     const objections = detailsObjections(this.context.messageError);
     return (
       <SignedInPage
@@ -319,7 +316,7 @@ class SelectAccountDetails extends Component<Props, State> {
               <RecipientField
                 recipients={recipients}
                 isLoading={this.props.isLoading}
-                value={this.state.displayRecipientAccount}
+                value={displayRecipientAccount}
                 error={errors.recipient ?? objections.recipient}
                 onSelect={this.onSelectRecipientAccount}
                 onOpen={this.onOpenRecipients}
@@ -337,9 +334,7 @@ class SelectAccountDetails extends Component<Props, State> {
             <PurposeField
               purposes={purposes}
               emptyText={
-                this.state.selectedRecipientAccount
-                  ? undefined
-                  : messages.SELECT_RECIPIENT_ACCOUNT_ERROR_MSG
+                selectedRecipientAccount ? undefined : messages.SELECT_RECIPIENT_ACCOUNT_ERROR_MSG
               }
               value={selectedPurposeForTransfer?.value}
               error={errors.purpose ?? objections.purpose}

@@ -1,16 +1,15 @@
 import { messages } from '#/core/tables/messages';
 import { priceOf, sender } from '#/sendmoney/transferForTests';
-import { isPriced } from '#/sendmoney/conversionSnapshot';
 import { declarationCode, declarationError, declarationOf } from './purposeDeclaration';
 import { purposesOf } from './purposes';
 import { preOneTimeConfirmTransaction, recipientId } from './transactionDetailsRequests';
 import {
+  detailsObjections,
   findRecipient,
   isFixedRupeeRefusal,
-  recipientText,
-  detailsObjections,
   purposeListFor,
   recipientListProduct,
+  recipientText,
   reviewErrors,
   reviewRequest,
 } from './transferDetails';
@@ -104,16 +103,6 @@ test('the check carries the price, also when only the snapshot of a repeat has i
   });
   const newer = priceOf(80);
   expect(reviewRequest({ sender, snapshot }, recipient, newer).landingInfoBeanDTO).toBe(newer);
-});
-
-test.each([
-  [undefined, false],
-  [{}, false],
-  [{ senderAmt: 10, receiverAmt: 0 }, false],
-  [{ senderAmt: '', receiverAmt: 900 }, false],
-  [{ senderAmt: '10', receiverAmt: 900 }, true],
-])('a stored price %j can be sent: %s', (snapshot, expected) => {
-  expect(isPriced(snapshot)).toBe(expected);
 });
 
 test.each([

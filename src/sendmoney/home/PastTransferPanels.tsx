@@ -12,7 +12,7 @@ interface Props {
   favTranData: PastTransfer[];
   /** The code of the sending currency. */
   curVal: string;
-  /** The list that is open; the home closes both whenever it loads. */
+  /** The list that is open. */
   openList?: PastTransferList;
   onOpenList: (list?: PastTransferList) => void;
   onPressRepeat: (transfer: PastTransfer, list: PastTransferList) => void;

@@ -11,7 +11,7 @@ import { commonStyles } from '#/ui/styles/commonStyles';
 import { fontSizes, palette } from '#/ui/styles/palette';
 
 /** "Y" when most of the customer's income comes from cash-intensive work. */
-export type RiskRateValue = 'Y' | 'N';
+type RiskRateValue = 'Y' | 'N';
 
 interface Props {
   visible: boolean;

@@ -79,7 +79,7 @@ export const wholeNumber = (value: number | string | undefined) => parseInt(Stri
 /** What a pressed option asks of the service; see `priceBenefit`. */
 export type BenefitQuestion = 'applyBenefit' | 'giveUpBenefit' | 'startPromoCode';
 
-export interface OptionPress {
+interface OptionPress {
   change: Partial<HomeTransfer>;
   question?: BenefitQuestion;
 }

@@ -1,6 +1,6 @@
 import type { AppContextValue } from '#/core/AppContext';
 import type { LatestRequest } from '#/core/screen/LatestRequest';
-import { removePrefData, storePrefData } from '#/core/store/deviceStore';
+import { removeStoredValues, storePrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { isSuccess } from '#/core/transport/request';
 import type { Conversion } from '#/sendmoney/currencyConverter';
@@ -31,7 +31,6 @@ export function enterHome(
 ): CarriedTransfer {
   if (!fromSelectDetailsPage && !editClicked) {
     context.setContext(newTransfer);
-    void removePrefData(StorageKey.PREF_CURRENCY_CON);
     return {};
   }
   const { senderAmt, conversionMode, messageError, acceptReqAmount, promoCodeData } = context;
@@ -43,12 +42,16 @@ export function enterHome(
 export const hasAmount = ({ senderAmt, acceptReqAmount }: CarriedTransfer) =>
   Boolean(senderAmt || acceptReqAmount);
 
-/** Forgets the recipient and the benefit of an earlier transfer. */
-export async function forgetLastTransfer() {
-  const { BENEID, TVOBENETYPEEQUI, DELIVERYMODEID, PROMO_CODE, PROMO_DETAIL } = StorageKey;
-  const keys = [BENEID, TVOBENETYPEEQUI, DELIVERYMODEID, PROMO_CODE, PROMO_DETAIL];
-  await Promise.all([...keys, StorageKey.PREF_CURRENCY_CON].map(removePrefData));
-}
+/** Forgets the recipient, the benefit and the price of an earlier transfer. */
+export const forgetLastTransfer = () =>
+  removeStoredValues([
+    StorageKey.BENEID,
+    StorageKey.TVOBENETYPEEQUI,
+    StorageKey.DELIVERYMODEID,
+    StorageKey.PROMO_CODE,
+    StorageKey.PROMO_DETAIL,
+    StorageKey.PREF_CURRENCY_CON,
+  ]);
 
 /** What the home prices first: the carried amount, else the one that the service proposes. */
 export function firstConversion(

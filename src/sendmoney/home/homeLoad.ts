@@ -10,7 +10,7 @@ import {
 } from '#/sendmoney/sendMoneyRequests';
 import type { Sender } from '#/sendmoney/sender';
 
-export interface HomeLoad {
+interface HomeLoad {
   recent: PastTransfer[];
   favourites: PastTransfer[];
   /** The transfer that the service proposes; without one nothing can be priced. */

@@ -42,7 +42,7 @@ export interface Pricing {
 }
 
 /** A price without both amounts got damaged on the way; the customer could not go on with it. */
-const hasAmounts = (bean?: LandingInfoBean) =>
+const hasBothAmounts = (bean?: LandingInfoBean) =>
   bean?.l_fcyAmtWtChrgs != null && bean.l_lcyAmtWtChrgs != null;
 
 /** Prices an amount without a benefit. Nothing comes back when the amount changed on the way. */
@@ -64,7 +64,7 @@ export async function priceAmount(
       toast: errorToast(reply.message),
     };
   }
-  if (!hasAmounts(bean)) throw new RequestFailure({});
+  if (!hasBothAmounts(bean)) throw new RequestFailure({});
   storePrefData(StorageKey.PROMO_DETAIL, plainPromoDetail(home.onlyPromoButton));
   storePrefData(StorageKey.AMOUNT_WITHOUT_PROMO, bean.l_fcyAmt);
   storePrefData(StorageKey.PREF_CURRENCY_CON, snapshotOf(bean));
@@ -191,7 +191,7 @@ async function reprice(
   const conversion = { dualFlag: true, amount, landingBean: { ...proposal }, ...benefit };
   const reply = await prices.ask(currencyConverter(sender, conversion));
   if (!reply) return undefined;
-  checkReply(reply, hasAmounts(reply.obj));
+  checkReply(reply, hasBothAmounts(reply.obj));
   return reply.obj && keepBenefitPrice(reply.obj);
 }
 

@@ -2,7 +2,12 @@ import type { AppContextValue, ToastRequest } from '#/core/AppContext';
 import { pushCustomEvent } from '#/core/platform/dataLayer';
 import { ask } from '#/core/screen/ask';
 import { errorToast } from '#/core/screen/failures';
-import { getPrefData, removePrefData, storePrefData } from '#/core/store/deviceStore';
+import {
+  getPrefData,
+  removePrefData,
+  removeStoredValues,
+  storePrefData,
+} from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import type { MakeAPICall } from '#/core/transport/request';
 import type { Sender } from '#/sendmoney/sender';
@@ -14,9 +19,8 @@ import { hasAllDetails, hasAmount, type CarriedTransfer, type CustomerStanding }
 export async function forgetOtherRecipient(carried: CarriedTransfer) {
   if (!carried.acceptReqAmount) await removePrefData(StorageKey.TVORIBID);
   if (hasAmount(carried)) return;
-  await removePrefData(StorageKey.BENEID);
-  await removePrefData(StorageKey.TVOBENETYPEEQUI);
-  await removePrefData(StorageKey.DELIVERYMODEID);
+  const { BENEID, TVOBENETYPEEQUI, DELIVERYMODEID } = StorageKey;
+  await removeStoredValues([BENEID, TVOBENETYPEEQUI, DELIVERYMODEID]);
 }
 
 /** What keeps the customer from going on: the amount, or details that are missing. */
@@ -29,7 +33,7 @@ export function proceedObstacle(
 }
 
 /** The next page with what the app context takes along, or why the customer stays. */
-export type NextStep =
+type NextStep =
   | { page: 'SelectAccountDetails' | 'UserIdentification'; context: Partial<AppContextValue> }
   | { page?: undefined; toast: ToastRequest };
 

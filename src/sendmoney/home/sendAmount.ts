@@ -12,7 +12,7 @@ export const isSendAmount = (text: string) =>
 export const INVALID_AMOUNT = 'Please enter a valid amount';
 
 /** What the service says of an amount. */
-export interface LimitOutcome {
+interface LimitOutcome {
   /** The amount is priced only when it is allowed. */
   isAllowed: boolean;
   /** The error under the send field; empty when there is none. */

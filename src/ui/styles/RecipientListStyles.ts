@@ -1,4 +1,5 @@
 import { Platform, StyleSheet } from 'react-native';
+import { commonStyles } from './commonStyles';
 import { H, W } from './lengths';
 import { fontSizes, palette } from './palette';
 import { belowLaptop, medium, narrow, variants } from './responsive';
@@ -34,13 +35,6 @@ const fixedColumnScrolled = {
 } as const;
 
 const dropdownText = { color: '#333333', fontSize: isWeb ? fontSizes.body : fontSizes.information };
-const chevron = {
-  width: 10,
-  height: 10,
-  alignSelf: 'center',
-  borderColor: palette.text,
-  transform: [{ rotate: '45deg' }],
-} as const;
 const option = { ...row, padding: 10 } as const;
 const avatar = { ...centred, width: 50, height: 50, borderRadius: 25 } as const;
 const listButton = { ...centred, height: 50, borderRadius: 25 } as const;
@@ -155,8 +149,8 @@ export const RecipientListStyles = StyleSheet.create({
   menu_option_normal: { ...text, ...option },
   menu_option_normalBene: { ...text, ...option, fontSize: fontSizes.information },
   menu_option_hovered: { ...option, backgroundColor: palette.hoveredOption },
-  arrow_key_down: { ...chevron, borderRightWidth: 1, borderBottomWidth: 1 },
-  arrow_key_up: { ...chevron, borderLeftWidth: 1, borderTopWidth: 1 },
+  arrow_key_down: commonStyles.arrow_key_down,
+  arrow_key_up: commonStyles.arrow_key_up,
 
   // The row menus
   menuOptionStyle: {

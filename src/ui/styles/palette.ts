@@ -23,7 +23,7 @@ export const palette = {
   menuShadow: '#b1b1b1',
   popupShadow: 'grey',
   popupBorder: 'rgba(0, 0, 0, 0.1)',
-  /** What darkens the screen behind a popup on the phone. */
+  /** What darkens the screen behind a popup. */
   popupGround: '#000000BF',
   greyButton: '#e4e6e8',
   acceptButton: '#e6e2d1',

@@ -1,0 +1,11 @@
+import { isPriced } from './conversionSnapshot';
+
+test.each([
+  [undefined, false],
+  [{}, false],
+  [{ senderAmt: 10, receiverAmt: 0 }, false],
+  [{ senderAmt: '', receiverAmt: 900 }, false],
+  [{ senderAmt: '10', receiverAmt: 900 }, true],
+])('a stored price %j can be sent: %s', (snapshot, expected) => {
+  expect(isPriced(snapshot)).toBe(expected);
+});
