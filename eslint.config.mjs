@@ -6,21 +6,30 @@ const features = [
   ...['onboarding', 'credentials', 'profile', 'kyc', 'engagement'],
 ];
 
-/** Imports point one way: features use chrome, ui and core; chrome uses ui and core; ui uses core. */
-const mayNotImport = (files, folders, ignores = []) => ({
-  files,
-  ignores,
-  rules: {
-    'no-restricted-imports': [
-      'error',
-      {
-        patterns: folders.map((folder) => ({
-          group: [`#/${folder}/*`],
-          message: 'Imports point one way: features, chrome, ui, core.',
-        })),
-      },
-    ],
-  },
+const layers = ['app', 'features', 'chrome', 'ui', 'core'];
+const foldersOf = (layer) => (layer === 'features' ? features : [layer]);
+
+/** Imports point one way: each layer uses those after it in the list. Only tests open the app itself. */
+const oneWay = layers.slice(1).flatMap((layer, place) => {
+  const above = layers.slice(0, place + 1);
+  const rule = (folders) => [
+    'error',
+    {
+      patterns: folders.map((folder) => ({
+        regex: `^#/${folder}/`,
+        message: `Imports point one way: ${layers.join(', ')}.`,
+      })),
+    },
+  ];
+  const files = foldersOf(layer).map((folder) => `src/${folder}/**`);
+  const tests = files.flatMap((path) => [`${path}/*.test.ts?(x)`, `${path}/*ForTests.ts?(x)`]);
+  return [
+    { files, rules: { 'no-restricted-imports': rule(above.flatMap(foldersOf)) } },
+    {
+      files: tests,
+      rules: { 'no-restricted-imports': rule(above.slice(1).flatMap(foldersOf)) },
+    },
+  ];
 });
 
 export default tseslint.config(
@@ -34,8 +43,5 @@ export default tseslint.config(
       '@typescript-eslint/no-invalid-void-type': 'off',
     },
   },
-  mayNotImport(['src/ui/**'], ['chrome', ...features]),
-  mayNotImport(['src/chrome/**'], features),
-  // The root draws the toast in the app's font; the navigators draw menus and name the pages.
-  mayNotImport(['src/core/**'], ['chrome', ...features], ['src/core/navigation/**']),
+  ...oneWay,
 );

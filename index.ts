@@ -1,6 +1,6 @@
 import { registerRootComponent } from 'expo';
 import { createElement } from 'react';
-import { App } from '#/core/App';
+import { App } from '#/app/App';
 import { notificationListener } from '#/login/notificationService';
 import '#/ui/fonts';
 

@@ -4,21 +4,16 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import accountPicture from '#/assets/images/OpenNRIAccount.png';
 import accountPictureOrange from '#/assets/images/OpenNRIAccountOrange.png';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
+import { readCustomer } from '#/core/customer';
 import type { DrawerMenuProps, PageName } from '#/core/navigation/types';
 import { openAddress } from '#/core/platform/openAddress';
-import { ask } from '#/core/screen/ask';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
-import {
-  getPrefData,
-  readAccountType,
-  removePrefData,
-  storePrefData,
-} from '#/core/store/deviceStore';
+import { getPrefData, readAccountType, removePrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
+import { INSTANCE_ID_EUROPE } from '#/core/tables/appConstants';
 import { webPages } from '#/core/tables/links';
+import { askAs } from '#/core/transport/csrfToken';
 import { encodeBase64 } from '#/core/transport/encodeBase64';
-import { isSuccess } from '#/core/transport/request';
-import { getCSRF } from '#/core/transport/sessionRequests';
 import { AccountOpeningQuestion } from './AccountOpeningQuestion';
 import { checkTouchIdExist } from './chromeRequests';
 import { MenuGroup } from './MenuGroup';
@@ -86,15 +81,13 @@ class Menu extends Component<Props, State> {
 
   async checkTouchId() {
     const { makeAPICall } = this.props;
-    const emailId = encodeBase64(await getPrefData(StorageKey.USER_ID));
-    const instanceId = await getPrefData(StorageKey.INSTID);
+    const { userId = '', instId = INSTANCE_ID_EUROPE } = await readCustomer();
     const wasOn = (await getPrefData(StorageKey.TOUCH_ID_FLAG)) === 'true';
-    const tokenRequest = getCSRF(emailId, instanceId, 'REGIISTRATION', 'E');
-    const { status, csrfToken } = await ask(makeAPICall, tokenRequest, { isSilent: true });
-    if (!isSuccess(status)) return;
-    storePrefData(StorageKey.CSRF_TOKEN, csrfToken);
-
-    const { touchId } = await ask(makeAPICall, checkTouchIdExist({ emailId }), { isSilent: true });
+    const request = checkTouchIdExist({ emailId: encodeBase64(userId) });
+    const { touchId } = await askAs(makeAPICall, { userId, instanceId: instId }, request, {
+      valueType: 'E',
+      isSilent: true,
+    });
     if (touchId !== 'N' || !wasOn) return;
     // Switched off on another device: this one can no longer log in with it either.
     await forgetTouchId();

@@ -1,6 +1,6 @@
 import type { ServiceId } from '#/core/store/deviceStore';
 import { serviceNames } from '#/core/tables/serviceNames';
-import { Types, type ApiResponse, type Request } from '#/core/transport/request';
+import { type ApiResponse, type Request, postAs, post, postOpenly } from '#/core/transport/request';
 
 interface TouchIdCheckPayload {
   /** The user id in the form of `encodeBase64`. */
@@ -13,15 +13,8 @@ export interface TouchIdCheckAnswer extends ApiResponse {
 }
 
 /** Asks whether biometric login is registered for a user. */
-export const checkTouchIdExist = (payload: TouchIdCheckPayload): Request<TouchIdCheckAnswer> => ({
-  url: '/mpin/getTouchId',
-  type: Types.POST,
-  payload,
-  tag: serviceNames.CHECK_TOUCH_ID_EXIST,
-  authRequired: false,
-  userId: payload.emailId,
-  csrfToken: true,
-});
+export const checkTouchIdExist = (payload: TouchIdCheckPayload): Request<TouchIdCheckAnswer> =>
+  postAs(payload.emailId, '/mpin/getTouchId', payload, serviceNames.CHECK_TOUCH_ID_EXIST);
 
 interface TouchIdUpdatePayload {
   /** The user id in the form of `encodeBase64`. */
@@ -31,12 +24,8 @@ interface TouchIdUpdatePayload {
 }
 
 /** Registers biometric login for the customer, or ends it. */
-export const updateTouchId = (payload: TouchIdUpdatePayload): Request => ({
-  url: '/mpin/updateTouchId',
-  type: Types.POST,
-  payload,
-  tag: serviceNames.UPDATE_TOUCH_ID,
-});
+export const updateTouchId = (payload: TouchIdUpdatePayload): Request =>
+  post('/mpin/updateTouchId', payload, serviceNames.UPDATE_TOUCH_ID);
 
 /** Ends the session, at the customer's wish. */
 export const logout = (
@@ -45,12 +34,12 @@ export const logout = (
   resCountryId: number | undefined,
   emailId: string,
   channel: string,
-): Request => ({
-  url: '/signup/logoutApplication',
-  type: Types.POST,
-  payload: { loginId, custId, resCountryId, emailId, channel },
-  tag: serviceNames.LOGOUT,
-});
+): Request =>
+  post(
+    '/signup/logoutApplication',
+    { loginId, custId, resCountryId, emailId, channel },
+    serviceNames.LOGOUT,
+  );
 
 export interface TickerTextResponse extends ApiResponse {
   /** The news; null when there is none. */
@@ -61,24 +50,15 @@ export interface TickerTextResponse extends ApiResponse {
 export const getTickerText = (
   instanceId: ServiceId,
   countryId: ServiceId | undefined,
-): Request<TickerTextResponse> => ({
-  url: '/commons/Ticker',
-  type: Types.POST,
-  payload: { instanceId, countryId },
-  tag: serviceNames.TICKER_TEXT,
-  authRequired: false,
-});
+): Request<TickerTextResponse> =>
+  postOpenly('/commons/Ticker', { instanceId, countryId }, serviceNames.TICKER_TEXT);
 
 /** The news for signed-in customers. */
 export const getLoginTickerText = (
   instanceId: ServiceId,
   countryId: ServiceId | undefined,
-): Request<TickerTextResponse> => ({
-  url: '/commons/TICKEREUROLOGIN',
-  type: Types.POST,
-  payload: { instanceId, countryId },
-  tag: serviceNames.LOGIN_TICKER_TEXT,
-});
+): Request<TickerTextResponse> =>
+  post('/commons/TICKEREUROLOGIN', { instanceId, countryId }, serviceNames.LOGIN_TICKER_TEXT);
 
 interface NotificationListResponse extends ApiResponse {
   /** The messages, in the order in which they are shown. */
@@ -89,9 +69,9 @@ interface NotificationListResponse extends ApiResponse {
 export const getAllNotifications = (
   instanceId: ServiceId | undefined,
   custId: ServiceId | undefined,
-): Request<NotificationListResponse> => ({
-  url: '/manageNotifications/notifications',
-  type: Types.POST,
-  payload: { instanceId, custId },
-  tag: serviceNames.VIEW_ALL_NOTIFICATIONS,
-});
+): Request<NotificationListResponse> =>
+  post(
+    '/manageNotifications/notifications',
+    { instanceId, custId },
+    serviceNames.VIEW_ALL_NOTIFICATIONS,
+  );

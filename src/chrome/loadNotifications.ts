@@ -1,5 +1,4 @@
-import { getPrefData } from '#/core/store/deviceStore';
-import { StorageKey } from '#/core/store/storageKeys';
+import { readCustomer } from '#/core/customer';
 import type { MakeAPICall } from '#/core/transport/request';
 import { getAllNotifications } from './chromeRequests';
 
@@ -8,10 +7,9 @@ export async function loadNotifications(
   makeAPICall: MakeAPICall,
   onMessages: (messages: string[]) => void,
 ) {
-  const custId = await getPrefData(StorageKey.CUST_ID);
-  const instanceId = await getPrefData(StorageKey.INSTID);
+  const { custId, instId } = await readCustomer();
   makeAPICall(
-    getAllNotifications(instanceId, custId),
+    getAllNotifications(instId, custId),
     ({ result }) => {
       if (Array.isArray(result)) onMessages(result);
     },

@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { render, screen, userEvent } from '@testing-library/react-native';
-import { screenProps } from '#/core/navigation/screenForTests';
+import { screenProps } from '#/app/screenForTests';
 import { serviceForTests, signInAsha } from '../../service/serviceForTests';
 import AllNotificationsPage from './AllNotificationsPage';
 import NotificationsScreen from './ModelNotification';

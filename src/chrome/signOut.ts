@@ -1,5 +1,6 @@
 import { Platform } from 'react-native';
 import type { AppContextValue } from '#/core/AppContext';
+import { readCustomer } from '#/core/customer';
 import { navigate } from '#/core/navigation/NavigationService';
 import { ask } from '#/core/screen/ask';
 import { errorToast } from '#/core/screen/failures';
@@ -24,7 +25,9 @@ export interface SignOutHost {
 export async function signOut({ makeAPICall, context }: SignOutHost): Promise<boolean> {
   if ((await getPrefData(StorageKey.ROUTER)) === 'Logout') return false;
 
-  const answer = await ask(makeAPICall, await readLogoutRequest()).catch(() => undefined);
+  const answer = await ask(makeAPICall, await readLogoutRequest(), { runsToEnd: true }).catch(
+    () => undefined,
+  );
   if (!isSuccess(answer?.status)) {
     // A failed request may have its own toast up, which then stays.
     context.ShowToast(errorToast('Something went wrong'));
@@ -41,15 +44,7 @@ export async function signOut({ makeAPICall, context }: SignOutHost): Promise<bo
 }
 
 async function readLogoutRequest() {
-  const loginId = await getPrefData(StorageKey.LOGIN_ID);
-  const custId = await getPrefData(StorageKey.CUST_ID);
-  const countryId = await getPrefData(StorageKey.RESCOUNTRYID);
-  const userId = await getPrefData(StorageKey.USER_ID);
-  return logout(
-    loginId,
-    custId,
-    countryId ? Number(countryId) : undefined,
-    encodeBase64(userId),
-    channel,
-  );
+  const { loginId, custId, resCountryId, userId } = await readCustomer();
+  const countryId = resCountryId ? Number(resCountryId) : undefined;
+  return logout(loginId, custId, countryId, encodeBase64(userId), channel);
 }

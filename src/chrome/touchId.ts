@@ -1,8 +1,9 @@
 import type { AppContextValue } from '#/core/AppContext';
+import { readCustomer } from '#/core/customer';
 import { ask } from '#/core/screen/ask';
 import { errorToast } from '#/core/screen/failures';
 import { forgetCredential, getBiometry, keepCredential } from '#/core/store/credentialStore';
-import { getPrefData, removePrefData, storePrefData } from '#/core/store/deviceStore';
+import { removePrefData, storePrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { encodeBase64 } from '#/core/transport/encodeBase64';
 import { isSuccess, type MakeAPICall } from '#/core/transport/request';
@@ -40,7 +41,7 @@ export async function enableTouchId({ makeAPICall, context }: TouchIdHost): Prom
   }
   if (!(await tellService(makeAPICall, 'Y'))) return false;
 
-  const userId = (await getPrefData(StorageKey.USER_ID)) ?? '';
+  const { userId = '' } = await readCustomer();
   if (!(await keepCredential({ userId, password }))) {
     // Nor is an earlier password kept any more.
     await removePrefData(StorageKey.TOUCH_ID_FLAG);
@@ -68,9 +69,8 @@ export async function forgetTouchId() {
 
 /** A failed request has its own toast. */
 async function tellService(makeAPICall: MakeAPICall, touchId: 'Y' | 'N') {
-  const emailId = encodeBase64(await getPrefData(StorageKey.USER_ID));
-  const tvoCustId = await getPrefData(StorageKey.CUST_ID);
-  const request = updateTouchId({ emailId, tvoCustId, touchId });
+  const { userId, custId } = await readCustomer();
+  const request = updateTouchId({ emailId: encodeBase64(userId), tvoCustId: custId, touchId });
   const answer = await ask(makeAPICall, request).catch(() => undefined);
   return isSuccess(answer?.status);
 }

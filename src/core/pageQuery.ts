@@ -9,14 +9,16 @@ const refusedNames = ['__proto__', 'constructor', 'prototype'];
 /** A position from the address never makes a list longer than this. */
 const highestPosition = 99;
 
-/** The query of the page's own address; the phone has none. */
-const pageQuery = () =>
-  typeof window === 'undefined' ? undefined : window.location?.search.slice(1);
+/** The query of the page's own address, with its question mark; the phone has none. */
+const pageQuery = () => (typeof window !== 'undefined' && window.location?.search) || '';
+
+/** The query with which the browser loaded the app; the address changes as the customer moves. */
+export const loadedQuery = pageQuery();
 
 /** The query parameters of an address, or of the page's own, exactly as they stand there. */
 export function getAllUrlParams(url?: string): QueryRecord {
   const entries = new Map<string, QueryRecord[string]>();
-  const query = (url === undefined ? pageQuery() : url.split('?')[1])?.split('#')[0];
+  const query = (url ?? pageQuery()).split('?')[1]?.split('#')[0];
 
   for (const piece of query ? query.split('&') : []) {
     const [key = '', value = true] = piece.split('=');

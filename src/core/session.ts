@@ -1,4 +1,5 @@
-import { getPrefData, type ServiceId } from '#/core/store/deviceStore';
+import { readCustomer } from './customer';
+import { getAuthToken, getPrefData, type ServiceId } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { callLogout } from '#/core/transport/callLogout';
 
@@ -14,15 +15,10 @@ export interface StoredSession {
 /** The session that the store holds, or nothing when nobody is signed in. */
 export async function readSession(): Promise<StoredSession | undefined> {
   if (!(await getPrefData(StorageKey.SIGNIN_OTP_VERIFIED))) return undefined;
-  const session = {
-    custId: await getPrefData(StorageKey.CUST_ID),
-    countryId: await getPrefData(StorageKey.RESCOUNTRYID),
-    loginId: await getPrefData(StorageKey.LOGIN_ID),
-    userId: await getPrefData(StorageKey.USER_ID),
-    authToken: await getPrefData(StorageKey.PREF_AUTH_TOKEN),
-  };
+  const { custId, resCountryId: countryId, loginId, userId } = await readCustomer();
+  const authToken = await getAuthToken();
   // Without its token the service cannot end it; a sign-out may be emptying the store right now.
-  return session.authToken ? session : undefined;
+  return authToken ? { custId, countryId, loginId, userId, authToken } : undefined;
 }
 
 /** The tokens of the sessions that are being ended. */

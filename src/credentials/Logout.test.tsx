@@ -2,7 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { AppContext, initialContext } from '#/core/AppContext';
 import { appNavigation, navigate } from '#/core/navigation/NavigationService';
-import { screenProps } from '#/core/navigation/screenForTests';
+import { screenProps } from '#/app/screenForTests';
 import { getPrefData, storePrefData } from '#/core/store/deviceStore';
 import { serviceForTests, signInAsha } from '../../service/serviceForTests';
 import Logout from './Logout';

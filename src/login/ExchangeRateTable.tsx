@@ -4,7 +4,7 @@ import { AppContext, type AppContextValue } from '#/core/AppContext';
 import type { ScreenWrapperProps } from '#/core/screen/hoc';
 import { INSTANCE_ID_EUROPE } from '#/core/tables/appConstants';
 import { serviceNames } from '#/core/tables/serviceNames';
-import { Types, type ApiResponse, type Request } from '#/core/transport/request';
+import { type ApiResponse, type Request, postOpenly } from '#/core/transport/request';
 import { AppText } from '#/ui/AppText';
 import { fontSizes, palette } from '#/ui/styles/palette';
 
@@ -23,13 +23,12 @@ interface ExchangeRates extends ApiResponse {
   [unit: string]: Rate | undefined;
 }
 
-export const getExchangeRates = (): Request<ExchangeRates> => ({
-  url: '/commons/getExchangeRates',
-  type: Types.POST,
-  payload: { instanceId: INSTANCE_ID_EUROPE },
-  tag: serviceNames.SLAB_RATE,
-  authRequired: false,
-});
+export const getExchangeRates = (): Request<ExchangeRates> =>
+  postOpenly(
+    '/commons/getExchangeRates',
+    { instanceId: INSTANCE_ID_EUROPE },
+    serviceNames.SLAB_RATE,
+  );
 
 /** The exchange rates for everybody. They are fetched once and then kept in the app context. */
 export class ExchangeRateTable extends Component<Pick<ScreenWrapperProps, 'makeAPICall'>> {

@@ -103,8 +103,8 @@ test.each([
 test('a customer who has gone on to another page is not asked for a match', async () => {
   service().delay('/mpin/getTouchId', 100);
   const leave = await openHomePage();
-  await leave();
   await waitFor(() => expect(paths()).toContain('/mpin/getTouchId'));
+  await leave();
   await afterAWhile();
   expect(SecureStore.getItemAsync).not.toHaveBeenCalled();
 });

@@ -5,7 +5,7 @@ import { MenuProvider } from 'react-native-popup-menu';
 import { openLogin } from '#/chrome/openRegistration';
 import { AppContext, initialContext } from '#/core/AppContext';
 import { navigate } from '#/core/navigation/NavigationService';
-import { Navigator } from '#/core/navigation/Navigator';
+import { Navigator } from '#/app/Navigator';
 import { storePrefData } from '#/core/store/deviceStore';
 import { messages } from '#/core/tables/messages';
 import { INPUT_NAME } from '#/ui/PlainTextInput';
@@ -15,7 +15,7 @@ function mockPage(name: string) {
   return () => <Text>{name}</Text>;
 }
 
-jest.mock('#/core/navigation/screens', () => ({
+jest.mock('#/app/screens', () => ({
   screens: {
     HomePage: () => null,
     Registration: jest.requireActual('./Registration').default,

@@ -8,7 +8,7 @@ import { INSTANCE_ID_EUROPE } from '#/core/tables/appConstants';
 import { AnalyticsTouchable } from '#/ui/AnalyticsTouchable';
 import { AppText } from '#/ui/AppText';
 import { fontSizes, palette } from '#/ui/styles/palette';
-import type { TokenOwner } from './csrfToken';
+import type { TokenOwner } from '#/core/transport/csrfToken';
 import { LoginTabPages } from './LoginTabPages';
 import { MpinLogin } from './MpinLogin';
 import { PasswordLogin } from './PasswordLogin';

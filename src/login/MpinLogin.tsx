@@ -8,7 +8,7 @@ import { AppText } from '#/ui/AppText';
 import { OrangeGradientButton } from '#/ui/OrangeGradientButton';
 import { OtpPinInput } from '#/ui/OtpPinInput';
 import { fontSizes, palette } from '#/ui/styles/palette';
-import type { TokenOwner } from './csrfToken';
+import type { TokenOwner } from '#/core/transport/csrfToken';
 import { HelpMenu } from './HelpMenu';
 import { sendLoginCode } from './loginCode';
 import { LoginCodeStep, type WaitingLogin } from './LoginCodeStep';

@@ -4,7 +4,7 @@ import { Text } from 'react-native';
 import { openLogin } from '#/chrome/openRegistration';
 import { AppContext, initialContext, type AppContextValue } from '#/core/AppContext';
 import { navigate } from '#/core/navigation/NavigationService';
-import { Navigator } from '#/core/navigation/Navigator';
+import { Navigator } from '#/app/Navigator';
 import { getPrefData } from '#/core/store/deviceStore';
 import { serviceForTests } from '../../service/serviceForTests';
 import type {
@@ -15,7 +15,7 @@ import type {
 
 const mockLink = (label: string, onPress?: () => void) => <Text onPress={onPress}>{label}</Text>;
 
-jest.mock('#/core/navigation/screens', () => ({
+jest.mock('#/app/screens', () => ({
   screens: {
     HomePage: () => null,
     Registration: jest.requireActual('./Registration').default,

@@ -5,7 +5,7 @@ import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { pushPageView } from '#/core/platform/dataLayer';
 import { failureText, showFailure } from '#/core/screen/failures';
 import type { ScreenWrapperProps } from '#/core/screen/hoc';
-import { Loader } from '#/core/screen/Loader';
+import { Loader } from '#/ui/Loader';
 import { removePrefData, type ServiceId } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { messages } from '#/core/tables/messages';

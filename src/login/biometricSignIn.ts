@@ -1,11 +1,10 @@
 import { checkTouchIdExist } from '#/chrome/chromeRequests';
-import { ask } from '#/core/screen/ask';
 import { getBiometry, type Credential } from '#/core/store/credentialStore';
 import { getPrefData, type ServiceId } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { encodeBase64 } from '#/core/transport/encodeBase64';
 import type { MakeAPICall } from '#/core/transport/request';
-import { renewCsrfToken, type TokenOwner } from './csrfToken';
+import { askAs, type TokenOwner } from '#/core/transport/csrfToken';
 import { signInByPassword, type AcceptedLogin } from './passwordSignIn';
 import { keepRiskFlag } from './postLogin';
 
@@ -17,9 +16,9 @@ export async function findBiometricUser(makeAPICall: MakeAPICall): Promise<Token
   if (!userId || !instanceId || !isEnrolled || !(await getBiometry())) return undefined;
 
   const owner = { userId, instanceId };
-  await renewCsrfToken(makeAPICall, owner, 'E');
   const request = checkTouchIdExist({ emailId: encodeBase64(userId) });
-  return (await ask(makeAPICall, request)).touchId === 'Y' ? owner : undefined;
+  const { touchId } = await askAs(makeAPICall, owner, request, { valueType: 'E' });
+  return touchId === 'Y' ? owner : undefined;
 }
 
 /** Signs in with the password that a biometric match has released. */

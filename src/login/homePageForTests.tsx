@@ -2,7 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, render } from '@testing-library/react-native';
 import * as SecureStore from 'expo-secure-store';
 import { AppContext, initialContext } from '#/core/AppContext';
-import { screenProps } from '#/core/navigation/screenForTests';
+import { screenProps } from '#/app/screenForTests';
 import type { ScreenNavigation } from '#/core/navigation/types';
 import { storePrefData } from '#/core/store/deviceStore';
 import { INSTANCE_ID_EUROPE } from '#/core/tables/appConstants';

@@ -1,4 +1,3 @@
-import { ask } from '#/core/screen/ask';
 import { Refusal } from '#/core/screen/failures';
 import { getPrefData, type ServiceId } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
@@ -6,7 +5,7 @@ import { INSTANCE_ID_EUROPE } from '#/core/tables/appConstants';
 import { countryIds } from '#/core/tables/countries';
 import { messages } from '#/core/tables/messages';
 import { isSuccess, type MakeAPICall } from '#/core/transport/request';
-import { renewCsrfToken, type TokenOwner } from './csrfToken';
+import { askAs, type TokenOwner } from '#/core/transport/csrfToken';
 import { dimfaSendOTP, dimfaVerifyOTP, type OtpOwner, type OtpReply } from './loginRequests';
 import type { PrimaryDetail } from './loginSession';
 
@@ -18,8 +17,7 @@ export async function sendLoginCode(
   { RESCOUNTRYID: countryId }: PrimaryDetail,
 ): Promise<ServiceId> {
   const owner = { userId, instanceId, sessionId, countryId: countryId ?? '', regFlag: 'Login' };
-  await renewCsrfToken(makeAPICall, owner);
-  const { status, message, result } = await ask(makeAPICall, dimfaSendOTP(owner, false));
+  const { status, message, result } = await askAs(makeAPICall, owner, dimfaSendOTP(owner, false));
   if (!isSuccess(status)) throw new Refusal(message || result?.message);
   if (!isSuccess(result?.status)) throw new Refusal(result?.message);
   return result?.id ?? 0;
@@ -60,6 +58,8 @@ async function readOwner(regFlag: string): Promise<OtpOwner> {
   };
 }
 
+const ofRegistration = { valueType: 'E', type: 'REGISTRATION' } as const;
+
 export async function verifyCode(
   makeAPICall: MakeAPICall,
   regFlag: string,
@@ -67,12 +67,11 @@ export async function verifyCode(
   codeId: ServiceId,
 ): Promise<CodeOutcome> {
   const owner = await readOwner(regFlag);
-  await renewCsrfToken(makeAPICall, owner, 'E', 'REGISTRATION');
-  return readCodeReply(await ask(makeAPICall, dimfaVerifyOTP(owner, code, codeId)));
+  const request = dimfaVerifyOTP(owner, code, codeId);
+  return readCodeReply(await askAs(makeAPICall, owner, request, ofRegistration));
 }
 
 export async function resendCode(makeAPICall: MakeAPICall, regFlag: string): Promise<CodeOutcome> {
   const owner = await readOwner(regFlag);
-  await renewCsrfToken(makeAPICall, owner, 'E', 'REGISTRATION');
-  return readCodeReply(await ask(makeAPICall, dimfaSendOTP(owner, true)));
+  return readCodeReply(await askAs(makeAPICall, owner, dimfaSendOTP(owner, true), ofRegistration));
 }

@@ -6,15 +6,7 @@ import { channel } from '#/core/serviceIds';
 import type { ServiceId } from '#/core/store/deviceStore';
 import { serviceNames } from '#/core/tables/serviceNames';
 import { encodeBase64 } from '#/core/transport/encodeBase64';
-import { Types, type ApiResponse, type Request } from '#/core/transport/request';
-
-/** Before a login is complete, requests carry the CSRF token and the encoded user id. */
-const preAuth = (encodedUserId: string) => ({
-  type: Types.POST,
-  authRequired: false,
-  csrfToken: true,
-  userId: encodedUserId,
-});
+import { type ApiResponse, post, postAs, type Request } from '#/core/transport/request';
 
 export interface PreLoginReply extends ApiResponse {
   /** A random text that the login form sends back. */
@@ -24,12 +16,13 @@ export interface PreLoginReply extends ApiResponse {
   custRiskFlag?: string | null;
 }
 
-export const preLoginService = (encodedUserId: string): Request<PreLoginReply> => ({
-  ...preAuth(encodedUserId),
-  url: '/login/PreLoginService',
-  tag: serviceNames.PRE_LOGIN_SERVICES,
-  payload: { emailId: encodedUserId },
-});
+export const preLoginService = (encodedUserId: string): Request<PreLoginReply> =>
+  postAs(
+    encodedUserId,
+    '/login/PreLoginService',
+    { emailId: encodedUserId },
+    serviceNames.PRE_LOGIN_SERVICES,
+  );
 
 export interface LoginReply extends ApiResponse {
   loginStatus?: boolean;
@@ -59,12 +52,8 @@ export const loginService = (
   form: object,
   encodedUserId: string,
   name: 'LoginService' | 'TempLoginService' = 'LoginService',
-): Request<LoginReply> => ({
-  ...preAuth(encodedUserId),
-  url: `/login/${name}`,
-  tag: serviceNames.LOGIN_SERVICES,
-  payload: form,
-});
+): Request<LoginReply> =>
+  postAs(encodedUserId, `/login/${name}`, form, serviceNames.LOGIN_SERVICES);
 
 export interface MpinLoginReply extends ApiResponse {
   TVOCUSTID?: ServiceId;
@@ -82,20 +71,21 @@ export interface MpinLoginReply extends ApiResponse {
 export const verifyMpin = (
   login: { mpin: string; userId: string; instanceId: ServiceId },
   device: DeviceInfo,
-): Request<MpinLoginReply> => ({
-  ...preAuth(encodeBase64(login.userId)),
-  url: '/mpin/verifympin',
-  tag: serviceNames.MPIN_VERIFYOTP,
-  payload: {
-    ...device,
-    // The version; a login by password names the build.
-    appVersion,
-    mpin: encodeBase64(login.mpin),
-    emailId: encodeBase64(login.userId),
-    instanceId: login.instanceId,
-    channel,
-  },
-});
+): Request<MpinLoginReply> =>
+  postAs(
+    encodeBase64(login.userId),
+    '/mpin/verifympin',
+    {
+      ...device,
+      // The version; a login by password names the build.
+      appVersion,
+      mpin: encodeBase64(login.mpin),
+      emailId: encodeBase64(login.userId),
+      instanceId: login.instanceId,
+      channel,
+    },
+    serviceNames.MPIN_VERIFYOTP,
+  );
 
 export interface OtpReply extends ApiResponse {
   result?: {
@@ -120,20 +110,16 @@ const platformName = Platform.OS.toUpperCase();
 
 export const dimfaSendOTP = (owner: OtpOwner, isRegenerateOTP: boolean): Request<OtpReply> => {
   const userName = owner.userId.toUpperCase();
-  return {
-    ...preAuth(encodeBase64(userName)),
-    url: '/signup/sendOTP',
-    payload: {
-      sessionId: owner.sessionId,
-      loginId: encodeBase64(userName),
-      userName,
-      country: String(owner.countryId),
-      regFlag: owner.regFlag,
-      channel: platformName,
-      instanceId: String(owner.instanceId),
-      isRegenerateOTP,
-    },
-  };
+  return postAs(encodeBase64(userName), '/signup/sendOTP', {
+    sessionId: owner.sessionId,
+    loginId: encodeBase64(userName),
+    userName,
+    country: String(owner.countryId),
+    regFlag: owner.regFlag,
+    channel: platformName,
+    instanceId: String(owner.instanceId),
+    isRegenerateOTP,
+  });
 };
 
 export const dimfaVerifyOTP = (
@@ -142,20 +128,16 @@ export const dimfaVerifyOTP = (
   codeId: ServiceId,
 ): Request<OtpReply> => {
   const loginId = encodeBase64(owner.userId);
-  return {
-    ...preAuth(loginId),
-    url: '/signup/verifyOTP',
-    payload: {
-      sessionId: owner.sessionId,
-      otp: encodeBase64(code),
-      loginId,
-      regFlag: owner.regFlag,
-      country: String(owner.countryId),
-      channel: platformName,
-      instanceId: String(owner.instanceId),
-      id: codeId,
-    },
-  };
+  return postAs(loginId, '/signup/verifyOTP', {
+    sessionId: owner.sessionId,
+    otp: encodeBase64(code),
+    loginId,
+    regFlag: owner.regFlag,
+    country: String(owner.countryId),
+    channel: platformName,
+    instanceId: String(owner.instanceId),
+    id: codeId,
+  });
 };
 
 export interface PostLoginReply extends ApiResponse {
@@ -173,34 +155,30 @@ export const postLoginService = (
   custId: ServiceId | undefined,
   userId: string,
   resCountryId: ServiceId | undefined,
-): Request<PostLoginReply> => ({
-  url: '/login/PostLoginService',
-  type: Types.POST,
-  tag: serviceNames.POST_LOGIN,
-  payload: {
-    resCountryId,
-    custId,
-    login: userId,
-    catFlag: null,
-    contractAbility: null,
-    userActionToken: 'NA',
-    goToStep: 'goToJumio',
-    banner: null,
-    userAction: 'Login',
-    revAmpValue: 'SENDMONEY',
-  },
-});
+): Request<PostLoginReply> =>
+  post(
+    '/login/PostLoginService',
+    {
+      resCountryId,
+      custId,
+      login: userId,
+      catFlag: null,
+      contractAbility: null,
+      userActionToken: 'NA',
+      goToStep: 'goToJumio',
+      banner: null,
+      userAction: 'Login',
+      revAmpValue: 'SENDMONEY',
+    },
+    serviceNames.POST_LOGIN,
+  );
 
 export interface MpinExistsReply extends ApiResponse {
   mobileNumber?: string;
 }
 
-export const mpinExists = (userId: string, custId?: ServiceId): Request<MpinExistsReply> => ({
-  url: '/mpin/mpinExists',
-  type: Types.POST,
-  tag: serviceNames.MPIN_EXIST,
-  payload: { emailId: userId, tvocustId: custId },
-});
+export const mpinExists = (userId: string, custId?: ServiceId): Request<MpinExistsReply> =>
+  post('/mpin/mpinExists', { emailId: userId, tvocustId: custId }, serviceNames.MPIN_EXIST);
 
 export interface ConfirmDetailsReply extends ApiResponse {
   findForward?: string;
@@ -209,12 +187,8 @@ export interface ConfirmDetailsReply extends ApiResponse {
 export const ActConfirmDetailsVerify = (
   userId: string,
   instanceId: number,
-): Request<ConfirmDetailsReply> => ({
-  url: '/signup/ActConfirmDetailsVerify',
-  type: Types.POST,
-  tag: serviceNames.D2D_CONFIRM,
-  payload: { userId, instanceId },
-});
+): Request<ConfirmDetailsReply> =>
+  post('/signup/ActConfirmDetailsVerify', { userId, instanceId }, serviceNames.D2D_CONFIRM);
 
 export interface ExpressFeatureReply extends ApiResponse {
   categoryCode?: { CUSTCATGCODE?: string };
@@ -228,9 +202,9 @@ export interface ExpressFeatureReply extends ApiResponse {
 export const expressDelivery = (
   custId: ServiceId | undefined,
   countryId: ServiceId,
-): Request<ExpressFeatureReply> => ({
-  url: '/moneytransfer/expressFeature',
-  type: Types.POST,
-  tag: serviceNames.EXPRESS_DELIVERY,
-  payload: { tvoCustId: custId, countryId },
-});
+): Request<ExpressFeatureReply> =>
+  post(
+    '/moneytransfer/expressFeature',
+    { tvoCustId: custId, countryId },
+    serviceNames.EXPRESS_DELIVERY,
+  );

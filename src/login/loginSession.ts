@@ -1,19 +1,10 @@
 import type { AccountType } from '#/core/AppContext';
+import type { UserDetail } from '#/core/customer';
 import { makeSessionId } from '#/core/serviceIds';
 import { storePrefData, type ServiceId } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { countryArray } from '#/core/tables/countryFlags';
 import type { LoginReply, MpinLoginReply } from './loginRequests';
-
-export interface UserDetail {
-  firstName?: string;
-  lastName?: string;
-  emailId?: string;
-  mobileNumber?: string;
-  marketingUpdate?: string;
-  phoneCode?: string;
-  countryName?: string;
-}
 
 /** Who is signing in. The steps that follow the login answer go by it. */
 export interface PrimaryDetail {
@@ -29,12 +20,6 @@ export interface PrimaryDetail {
 
 declare module '#/core/store/deviceStore' {
   interface StoredValues {
-    first_name: string;
-    RESCOUNTRYCODE: string;
-    DISBCURRENCY: ServiceId;
-    /** The service's code of the residence country, whose flag the pages show. */
-    'country flag': string;
-    user_detail: UserDetail;
     primary_detail: PrimaryDetail;
   }
 }

@@ -4,12 +4,8 @@ import { Refusal } from '#/core/screen/failures';
 import type { ServiceId } from '#/core/store/deviceStore';
 import { encodeBase64 } from '#/core/transport/encodeBase64';
 import { isSuccess, type MakeAPICall } from '#/core/transport/request';
-import {
-  generateCaptcha,
-  verifyCaptcha,
-  type CsrfValueType,
-} from '#/core/transport/sessionRequests';
-import { renewCsrfToken, type TokenOwner } from './csrfToken';
+import { generateCaptcha, verifyCaptcha } from '#/core/transport/sessionRequests';
+import { askAs, type TokenOwner } from '#/core/transport/csrfToken';
 import { createFormData } from './loginForm';
 import {
   loginService,
@@ -59,12 +55,10 @@ export async function signInByPassword(
 ): Promise<AcceptedLogin> {
   const { userId } = owner;
   const encodedUserId = encodeBase64(userId);
-  const valueType: CsrfValueType = isBiometric ? 'E' : 'U';
+  const token = { valueType: isBiometric ? 'E' : 'U' } as const;
 
-  await renewCsrfToken(makeAPICall, owner, valueType);
-  const preLogin = await ask(makeAPICall, preLoginService(encodedUserId));
+  const preLogin = await askAs(makeAPICall, owner, preLoginService(encodedUserId), token);
   onPreLogin?.(preLogin);
-  await renewCsrfToken(makeAPICall, owner, valueType);
 
   const isKnown = ['EXISTINGUSER', 'NEWUSER'].includes(preLogin.customerLoginType ?? '');
   const isTemporary = !isBiometric && !isKnown;
@@ -74,7 +68,7 @@ export async function signInByPassword(
     await getNativeDeviceInfo(),
   );
   const name = isTemporary ? 'TempLoginService' : 'LoginService';
-  const reply = await ask(makeAPICall, loginService(form, encodedUserId, name));
+  const reply = await askAs(makeAPICall, owner, loginService(form, encodedUserId, name), token);
   if (reply.loginStatus !== true) throw new LoginRefused(reply);
   return {
     identity: keepPasswordLogin(reply),
@@ -95,8 +89,7 @@ export async function fetchCaptcha(
   makeAPICall: MakeAPICall,
   owner: TokenOwner,
 ): Promise<Captcha | undefined> {
-  await renewCsrfToken(makeAPICall, owner);
-  const answer = await ask(makeAPICall, generateCaptcha(encodeBase64(owner.userId)));
+  const answer = await askAs(makeAPICall, owner, generateCaptcha(encodeBase64(owner.userId)));
   const { status, captcharefid, image } = answer;
   return isSuccess(status) ? { id: captcharefid, image } : undefined;
 }

@@ -23,6 +23,7 @@ const runner = new RequestRunner({
   setLoading: () => {},
   keep: () => {},
   ShowToast: context.ShowToast,
+  isLeft: () => false,
   signOut: () => {},
 });
 const makeAPICall: MakeAPICall = (request, onSuccess, onError, onLoading) =>

@@ -27,10 +27,6 @@ export interface TransferTypeRecord {
 declare module '#/core/store/deviceStore' {
   interface StoredValues {
     cust_type: AccountType;
-    cust_cat_id: string;
-    /** The customer's risk rating, or "NA" when it is still to be asked for. */
-    Customer_risk_rate_flag: string;
-    currency_value: string;
     transfer_type: TransferTypeRecord;
     /** What the service says of the customer's MPIN, and the mobile number that belongs to it. */
     Mpin_status: string;
@@ -65,6 +61,9 @@ export interface LoginHost {
   hideCode(): void;
 }
 
+/** By then a step of the login itself may have opened another page. */
+const goesOn = { runsToEnd: true };
+
 /** From the accepted code to the page that the answers call for. */
 export async function postLoginCall(host: LoginHost, identity: PrimaryDetail, way: LoginWay = {}) {
   const { makeAPICall, context } = host;
@@ -80,7 +79,8 @@ export async function postLoginCall(host: LoginHost, identity: PrimaryDetail, wa
 
     const hasMpinStatus = !way.checksMpin || (await keepMpinStatus(makeAPICall, identity));
     const calculation =
-      hasMpinStatus && ask(makeAPICall, postLoginCalculation(CUSTID, USER_ID, RESCOUNTRYCODE));
+      hasMpinStatus &&
+      ask(makeAPICall, postLoginCalculation(CUSTID, USER_ID, RESCOUNTRYCODE), goesOn);
     checkOccupation(context, reply);
     if (!calculation) return;
 
@@ -165,7 +165,11 @@ async function welcomeMigrated(
   { findForward }: PostLoginCalculationReply,
   { password }: LoginWay,
 ) {
-  const answer = await ask(makeAPICall, ActConfirmDetailsVerify(USER_ID, INSTANCE_ID_EUROPE));
+  const answer = await ask(
+    makeAPICall,
+    ActConfirmDetailsVerify(USER_ID, INSTANCE_ID_EUROPE),
+    goesOn,
+  );
   if (!isSuccess(answer.status)) return;
   if (answer.findForward?.includes('tvoVadConfirmDetailsAftMig')) {
     context.setContext({ d2dPassword: password }, () => navigate('MyProfileD2D'));

@@ -2,8 +2,8 @@ import type { ImageRequireSource } from 'react-native';
 import { countryFlags } from '#/core/tables/countryFlags';
 import { messages } from '#/core/tables/messages';
 import { serviceNames } from '#/core/tables/serviceNames';
-import { Types, type ApiResponse, type Request } from '#/core/transport/request';
-import { products } from '#/sendmoney/landingInfoBean';
+import { type ApiResponse, type Request, postOpenly } from '#/core/transport/request';
+import { products } from '#/core/transfer/landingInfoBean';
 
 export type Currency = 'EUR' | 'DKK' | 'NOK' | 'SEK';
 
@@ -65,15 +65,13 @@ export function nonLoginCalculation(transfer: PublicTransfer): Request<Calculati
   const { senderAmount, selectedCurrency, selectedModeOfTransfer } = transfer;
   // The fixed rate is a product of its own for euros only; the other currencies have no other.
   const isFixedEuro = selectedCurrency === 'EUR' && selectedModeOfTransfer === FIXED_RATE;
-  return {
-    url: '/signup/NonLoginCalculation',
-    type: Types.POST,
-    payload: {
+  return postOpenly(
+    '/signup/NonLoginCalculation',
+    {
       amount: Number(senderAmount),
       currType: selectedCurrency,
       mode: String(isFixedEuro ? products.fixed : products.floating),
     },
-    tag: serviceNames.POST_CALCULATION,
-    authRequired: false,
-  };
+    serviceNames.POST_CALCULATION,
+  );
 }

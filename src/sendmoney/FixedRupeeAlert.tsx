@@ -2,7 +2,7 @@ import { use, useState } from 'react';
 import { AppContext } from '#/core/AppContext';
 import type { ScreenNavigation } from '#/core/navigation/types';
 import { NoopErrorPopup } from './NoopErrorPopup';
-import { useIsInFront } from './useIsInFront';
+import { useIsInFront } from '#/core/screen/useIsInFront';
 
 /** The alert of a page from which a transfer is repeated; `showNoopPopUp` in the app context opens it. */
 export function FixedRupeeAlert({

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import type { AppScreenProps } from '#/core/navigation/types';
 import { getPrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
-import { isPriced, type ConversionSnapshot } from './conversionSnapshot';
+import { isPriced, type ConversionSnapshot } from '#/core/transfer/conversionSnapshot';
 import { breakupOfSnapshot } from './pricingBreakup';
 import { ViewBreakup } from './ViewBreakup';
 

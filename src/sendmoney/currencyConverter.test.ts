@@ -1,6 +1,6 @@
 import { currencyConverter, type RateValue } from './currencyConverter';
 import { priceOf, sender } from './transferForTests';
-import type { LandingInfoBean } from './landingInfoBean';
+import type { LandingInfoBean } from '#/core/transfer/landingInfoBean';
 
 test('without an amount the service is asked for 235, but an empty one stays empty', () => {
   expect(currencyConverter(sender, {}).payload).toMatchObject({ txnAmount: 235, direct: '' });

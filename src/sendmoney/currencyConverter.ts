@@ -1,9 +1,9 @@
 import type { ServiceId } from '#/core/store/deviceStore';
 import { serviceNames } from '#/core/tables/serviceNames';
 import { encodeBase64 } from '#/core/transport/encodeBase64';
-import { Types, type ApiResponse, type Request } from '#/core/transport/request';
-import { priceFields, products, type LandingInfoBean } from './landingInfoBean';
-import type { Sender } from './sender';
+import { type ApiResponse, type Request, post } from '#/core/transport/request';
+import { priceFields, products, type LandingInfoBean } from '#/core/transfer/landingInfoBean';
+import type { Customer } from '#/core/customer';
 
 /** The number 1 asks for the floating rate; anything else, the text "1" too, for the fixed one. */
 export type RateValue = 1 | 2 | '1';
@@ -31,16 +31,14 @@ export interface ConversionReply extends ApiResponse {
 
 /** Asks what a transfer costs and what arrives. */
 export const currencyConverter = (
-  sender: Pick<Sender, 'userId' | 'resCountryCode' | 'custcatgid'>,
+  sender: Pick<Customer, 'userId' | 'resCountryCode' | 'custcatgid'>,
   conversion: Conversion,
 ): Request<ConversionReply> => {
   const { amount = 235, landingBean, rateValue = 1, isDirect, couponCodeReset = '' } = conversion;
   if (landingBean) adjustBean(landingBean, conversion);
-  return {
-    url: '/moneytransfer/IPBasedCountryService',
-    type: Types.POST,
-    tag: serviceNames.CURRENCY_CONVERTER,
-    payload: {
+  return post(
+    '/moneytransfer/IPBasedCountryService',
+    {
       mode: '1',
       couponCodeReset,
       custcatgid: sender.custcatgid ?? null,
@@ -56,7 +54,8 @@ export const currencyConverter = (
       login: sender.userId && encodeBase64(sender.userId),
       direct: isDirect ? 'direct' : '',
     },
-  };
+    serviceNames.CURRENCY_CONVERTER,
+  );
 };
 
 /** Pages keep the bean that they have had priced, so the changes are made on it, not on a copy. */
@@ -122,15 +121,13 @@ export interface CategoryBenefitReply extends ApiResponse {
 
 /** Applies the benefit of the customer's category to a transfer, or removes it. */
 export const applyCategoryBenifit = (
-  sender: Pick<Sender, 'userId' | 'resCountryId' | 'resCountryCode'>,
+  sender: Pick<Customer, 'userId' | 'resCountryId' | 'resCountryCode'>,
   { diffRate, landingBean: bean, dualFlag = false, rateValue }: CategoryBenefit,
 ): Request<CategoryBenefitReply> => {
   if (rateValue) bean.l_prodID = productOf(rateValue);
-  return {
-    url: '/signup/applyCategoryBenifit',
-    type: Types.POST,
-    tag: serviceNames.APPLY_GOLD_MEMBERSHIP,
-    payload: {
+  return post(
+    '/signup/applyCategoryBenifit',
+    {
       diffRate,
       resCounrtyId: sender.resCountryId,
       resCurrency: bean.l_ccyID,
@@ -159,5 +156,6 @@ export const applyCategoryBenifit = (
         categoryMsg: '',
       },
     },
-  };
+    serviceNames.APPLY_GOLD_MEMBERSHIP,
+  );
 };

@@ -1,8 +1,8 @@
 import type { ServiceId } from '#/core/store/deviceStore';
 import { serviceNames } from '#/core/tables/serviceNames';
 import { encodeBase64 } from '#/core/transport/encodeBase64';
-import { Types, type ApiResponse, type Request } from '#/core/transport/request';
-import type { LandingInfoBean } from './landingInfoBean';
+import { type ApiResponse, type Request, post } from '#/core/transport/request';
+import type { LandingInfoBean } from '#/core/transfer/landingInfoBean';
 
 export interface PostLoginCalculationReply extends ApiResponse {
   /** Where the customer's identity check leads. */
@@ -20,16 +20,15 @@ export const postLoginCalculation = (
   custId: ServiceId | undefined,
   userId: string | undefined,
   countryResCode: string | undefined,
-): Request<PostLoginCalculationReply> => ({
-  url: '/signup/postLoginCalculation',
-  type: Types.POST,
-  tag: serviceNames.POST_CALCULATION,
-  authRequired: true,
-  payload: {
-    landingInfoBeanDTO: null,
-    custId,
-    login: encodeBase64(userId),
-    goToStep1: null,
-    countryResCode,
-  },
-});
+): Request<PostLoginCalculationReply> =>
+  post(
+    '/signup/postLoginCalculation',
+    {
+      landingInfoBeanDTO: null,
+      custId,
+      login: encodeBase64(userId),
+      goToStep1: null,
+      countryResCode,
+    },
+    serviceNames.POST_CALCULATION,
+  );

@@ -1,6 +1,6 @@
 import { messages } from '#/core/tables/messages';
 import type { HomeTransfer } from '#/sendmoney/home/benefits';
-import type { ConversionSnapshot } from './conversionSnapshot';
+import type { ConversionSnapshot } from '#/core/transfer/conversionSnapshot';
 
 type Amount = number | string;
 

@@ -12,11 +12,11 @@ import {
   preTransaction,
 } from '#/sendmoney/details/transactionDetailsRequests';
 import { isFixedRupeeRefusal } from '#/sendmoney/details/transferDetails';
-import { snapshotOf } from './conversionSnapshot';
+import { snapshotOf } from '#/core/transfer/conversionSnapshot';
 import { currencyConverter } from './currencyConverter';
-import type { LandingInfoBean } from './landingInfoBean';
+import type { LandingInfoBean } from '#/core/transfer/landingInfoBean';
 import { repeatPromoDetail } from './promoDetail';
-import { readSender, type Sender } from './sender';
+import { readCustomer, type Customer } from '#/core/customer';
 import type { RepeatTransferSelection } from './sendMoneyContext';
 import {
   repeatTransaction,
@@ -70,7 +70,7 @@ const afresh = {
 } satisfies Partial<AppContextValue>;
 
 async function repeat(trackNo: string, { makeAPICall }: Host, context: Context) {
-  const sender = await readSender();
+  const sender = await readCustomer();
   const get = async <Answer extends ApiResponse>(request: Request<Answer>) => {
     const answer = await ask(makeAPICall, request, { isSilent: true });
     if (!isSuccess(answer.status)) throw new Refusal(answer.message);
@@ -121,7 +121,7 @@ function needed<Value>(value: Value | undefined): Value {
 const reasonOf = (objections: RepeatObjections | string) =>
   typeof objections === 'string' ? objections : objections.purposeMessage;
 
-const priceAgain = (sender: Sender, pastBean: LandingInfoBean) =>
+const priceAgain = (sender: Customer, pastBean: LandingInfoBean) =>
   currencyConverter(
     { ...sender, custcatgid: sender.custcatgid ?? '' },
     { amount: pastBean.l_fcyAmt, landingBean: pastBean, rateValue: '1', dualFlag: true },
@@ -179,7 +179,7 @@ const needsOtherPurpose = (objections: RepeatObjections) =>
   objections.sourceMessage === errors.sourceOfFundsErr;
 
 const checkOf = (
-  sender: Sender,
+  sender: Customer,
   bean: LandingInfoBean,
   { selectedRecipientAccount: recipient }: RepeatTransferSelection,
 ) => ({

@@ -6,8 +6,8 @@ import type {
 } from '#/sendmoney/details/purposeDeclaration';
 import type { RecipientAccount, SubPurpose } from '#/sendmoney/details/transactionDetailsRequests';
 import type { PromoCodeData } from '#/sendmoney/home/benefits';
-import type { ConversionSnapshot } from './conversionSnapshot';
-import type { LandingInfoBean } from './landingInfoBean';
+import type { ConversionSnapshot } from '#/core/transfer/conversionSnapshot';
+import type { LandingInfoBean } from '#/core/transfer/landingInfoBean';
 import type { PromoDetail } from './promoDetail';
 import type { RepeatObjections } from './sendMoneyRequests';
 

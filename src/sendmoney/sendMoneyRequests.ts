@@ -2,14 +2,14 @@ import type { ServiceId } from '#/core/store/deviceStore';
 import { INSTANCE_ID_EUROPE } from '#/core/tables/appConstants';
 import { serviceNames } from '#/core/tables/serviceNames';
 import { encodeBase64 } from '#/core/transport/encodeBase64';
-import { Types, type ApiResponse, type Request } from '#/core/transport/request';
+import { type ApiResponse, type Request, post } from '#/core/transport/request';
 import type {
   PurposeRow,
   RecipientAccount,
   SubPurpose,
 } from '#/sendmoney/details/transactionDetailsRequests';
-import { priceFields, type LandingInfoBean } from './landingInfoBean';
-import type { Sender } from './sender';
+import { priceFields, type LandingInfoBean } from '#/core/transfer/landingInfoBean';
+import type { Customer } from '#/core/customer';
 
 /** A past transfer in the lists of the home. */
 export interface PastTransfer {
@@ -28,45 +28,43 @@ export interface PastTransfersReply extends ApiResponse {
   result?: PastTransfer[];
 }
 
-export const getLastFiveTransactionList = (sender: Sender): Request<PastTransfersReply> => ({
-  url: '/commons/LastFiveTransactionService',
-  type: Types.POST,
-  tag: serviceNames.RECENT_FAV_TRANSACTION,
-  payload: {
-    custId: sender.custId,
-    resCountryId: sender.resCountryId,
-    instanceId: sender.instId,
-    loginId: encodeBase64(sender.userId),
-  },
-});
+export const getLastFiveTransactionList = (sender: Customer): Request<PastTransfersReply> =>
+  post(
+    '/commons/LastFiveTransactionService',
+    {
+      custId: sender.custId,
+      resCountryId: sender.resCountryId,
+      instanceId: sender.instId,
+      loginId: encodeBase64(sender.userId),
+    },
+    serviceNames.RECENT_FAV_TRANSACTION,
+  );
 
-export const getFavouriteTransactionListService = (
-  sender: Sender,
-): Request<PastTransfersReply> => ({
-  url: '/commons/FavourateTransactionListService',
-  type: Types.POST,
-  tag: serviceNames.LAST_FIVE_TRANSACTION,
-  payload: { custId: sender.custId, instanceId: sender.instId },
-});
+export const getFavouriteTransactionListService = (sender: Customer): Request<PastTransfersReply> =>
+  post(
+    '/commons/FavourateTransactionListService',
+    { custId: sender.custId, instanceId: sender.instId },
+    serviceNames.LAST_FIVE_TRANSACTION,
+  );
 
 /** Asks whether an amount may be sent. What the answer means stands in `sendAmount.ts`. */
 export const getLimit = (
-  sender: Pick<Sender, 'resCountryId'>,
+  sender: Pick<Customer, 'resCountryId'>,
   currencyId: ServiceId | undefined,
   amount: number | string | undefined,
-): Request => ({
-  url: '/commons/getLimit',
-  type: Types.POST,
-  tag: serviceNames.SAVE_DETAILS,
-  payload: {
-    countryId: sender.resCountryId,
-    currencyId,
-    amount,
-    remittanceType: '1',
-    frequency: 'D',
-    instanceId: INSTANCE_ID_EUROPE,
-  },
-});
+): Request =>
+  post(
+    '/commons/getLimit',
+    {
+      countryId: sender.resCountryId,
+      currencyId,
+      amount,
+      remittanceType: '1',
+      frequency: 'D',
+      instanceId: INSTANCE_ID_EUROPE,
+    },
+    serviceNames.SAVE_DETAILS,
+  );
 
 /** True when the details are complete; some lists count 1 as well. */
 export type DetailsFlag = boolean | number | string;
@@ -88,23 +86,23 @@ export interface CustCategoryReply extends ApiResponse {
 
 /** Asks for the benefit of the customer's category, and what the customer still has to do. */
 export const getCustCategory = (
-  sender: Sender,
+  sender: Customer,
   bean: LandingInfoBean,
   amount: number | string,
-): Request<CustCategoryReply> => ({
-  url: '/commons/getCustCategory',
-  type: Types.POST,
-  tag: serviceNames.EST_DELIVERY_DATE,
-  payload: {
-    custId: sender.custId,
-    instId: sender.instId,
-    currencyId: bean.l_ccyID,
-    exchangeRt4deci: bean.exchangeRt4deci,
-    slabFrom: 100,
-    slabTo: 4000,
-    amount,
-  },
-});
+): Request<CustCategoryReply> =>
+  post(
+    '/commons/getCustCategory',
+    {
+      custId: sender.custId,
+      instId: sender.instId,
+      currencyId: bean.l_ccyID,
+      exchangeRt4deci: bean.exchangeRt4deci,
+      slabFrom: 100,
+      slabTo: 4000,
+      amount,
+    },
+    serviceNames.EST_DELIVERY_DATE,
+  );
 
 export interface SendMoneyReply extends ApiResponse {
   /** "success", or "kycRedirect" when the customer's identity has to be verified first. */
@@ -123,67 +121,64 @@ interface TransferToSend {
 
 /** Registers a priced transfer. */
 export const sendMoneyAction = (
-  sender: Sender,
+  sender: Customer,
   { landingBean: bean, promoCode, categoryRate }: TransferToSend,
-): Request<SendMoneyReply> => ({
-  url: '/signup/sendMoney',
-  type: Types.POST,
-  tag: serviceNames.SAVE_DETAILS,
-  payload: {
-    custId: sender.custId,
-    resCountryId: sender.resCountryId,
-    login: encodeBase64(sender.userId),
-    landingInfoBean: {
-      exchangeRatePromo: bean.exchangeRatePromo,
-      commPromo: bean.commPromo,
-      promoCode,
-      couponComm: 0,
-      ...priceFields(bean),
-      l_country: bean.l_country,
-      l_countryNew: bean.l_countryNew,
-      l_dualFlag: bean.l_dualFlag,
-      couponPaise: bean.couponPaise,
-      cardID: bean.cardID,
-      categoryRate,
+): Request<SendMoneyReply> =>
+  post(
+    '/signup/sendMoney',
+    {
+      custId: sender.custId,
+      resCountryId: sender.resCountryId,
+      login: encodeBase64(sender.userId),
+      landingInfoBean: {
+        exchangeRatePromo: bean.exchangeRatePromo,
+        commPromo: bean.commPromo,
+        promoCode,
+        couponComm: 0,
+        ...priceFields(bean),
+        l_country: bean.l_country,
+        l_countryNew: bean.l_countryNew,
+        l_dualFlag: bean.l_dualFlag,
+        couponPaise: bean.couponPaise,
+        cardID: bean.cardID,
+        categoryRate,
+      },
+      instId: sender.instId,
     },
-    instId: sender.instId,
-  },
-});
+    serviceNames.SAVE_DETAILS,
+  );
 
 /** Tells the service whether most of the customer's income comes from cash-intensive work. */
 export const riskRatingLogin = (
-  sender: Sender,
+  sender: Customer,
   custFlag: 'Y' | 'N',
   login = sender.userId,
-): Request => ({
-  url: '/login/riskRatingLogin',
-  type: Types.POST,
-  tag: serviceNames.RISK_RATING_LOGIN_SERVICES,
-  payload: {
-    sessionId: String(sender.sessionId ?? ''),
-    instanceId: sender.instId,
-    mode: 'change',
-    custId: sender.custId,
-    userId: encodeBase64(login),
-    tvoCustTypeBasic: sender.accountType,
-    countryRes: '',
-    phoneCCode: '',
-    phoneCityCode: '',
-    phoneNo: '',
-    mobileCCode: '',
-    mobile: '',
-    resCountryId: sender.resCountryId,
-    custFlag,
-    zipCode: '',
-  },
-});
+): Request =>
+  post(
+    '/login/riskRatingLogin',
+    {
+      sessionId: String(sender.sessionId ?? ''),
+      instanceId: sender.instId,
+      mode: 'change',
+      custId: sender.custId,
+      userId: encodeBase64(login),
+      tvoCustTypeBasic: sender.accountType,
+      countryRes: '',
+      phoneCCode: '',
+      phoneCityCode: '',
+      phoneNo: '',
+      mobileCCode: '',
+      mobile: '',
+      resCountryId: sender.resCountryId,
+      custFlag,
+      zipCode: '',
+    },
+    serviceNames.RISK_RATING_LOGIN_SERVICES,
+  );
 
 /** Tells the service that the customer accepts the latest terms. */
-export const getUpdateTerms = (custId: ServiceId | undefined, email: string): Request => ({
-  url: '/signup/updateTerms',
-  type: Types.POST,
-  payload: { custId: String(custId ?? ''), loginId: email, termsFlag: 'true' },
-});
+export const getUpdateTerms = (custId: ServiceId | undefined, email: string): Request =>
+  post('/signup/updateTerms', { custId: String(custId ?? ''), loginId: email, termsFlag: 'true' });
 
 interface RepeatTransactionReply extends ApiResponse {
   /** The price of the past transfer. */
@@ -193,18 +188,18 @@ interface RepeatTransactionReply extends ApiResponse {
 
 export const repeatTransaction = (
   trackNo: string,
-  sender: Sender,
-): Request<RepeatTransactionReply> => ({
-  url: 'managetransactions/repeatTransaction',
-  type: Types.POST,
-  tag: serviceNames.FAV_TRANSACTION,
-  payload: {
-    trackNo,
-    custId: sender.custId,
-    login: encodeBase64(sender.userId),
-    instId: sender.instId,
-  },
-});
+  sender: Customer,
+): Request<RepeatTransactionReply> =>
+  post(
+    'managetransactions/repeatTransaction',
+    {
+      trackNo,
+      custId: sender.custId,
+      login: encodeBase64(sender.userId),
+      instId: sender.instId,
+    },
+    serviceNames.FAV_TRANSACTION,
+  );
 
 export interface RepeatDetailsReply extends ApiResponse {
   recipientAccount?: RecipientAccount;
@@ -215,13 +210,13 @@ export interface RepeatDetailsReply extends ApiResponse {
 
 export const repeatTransactionDetails = (
   trackNo: string,
-  sender: Sender,
-): Request<RepeatDetailsReply> => ({
-  url: 'managetransactions/repeatTransactionDetails',
-  type: Types.POST,
-  tag: serviceNames.FAV_TRANSACTION,
-  payload: { trackNo, custId: sender.custId },
-});
+  sender: Customer,
+): Request<RepeatDetailsReply> =>
+  post(
+    'managetransactions/repeatTransactionDetails',
+    { trackNo, custId: sender.custId },
+    serviceNames.FAV_TRANSACTION,
+  );
 
 /** What the service objects to in a past transfer that is to be repeated; empty texts are none. */
 export interface RepeatObjections {
@@ -239,10 +234,10 @@ interface RepeatValidationReply extends ApiResponse {
 
 export const repeatTransactionValidation = (
   trackNo: string,
-  sender: Sender,
-): Request<RepeatValidationReply> => ({
-  url: 'managetransactions/repeatTransactionValidation',
-  type: Types.POST,
-  tag: serviceNames.FAV_TRANSACTION,
-  payload: { trackNo, custId: sender.custId },
-});
+  sender: Customer,
+): Request<RepeatValidationReply> =>
+  post(
+    'managetransactions/repeatTransactionValidation',
+    { trackNo, custId: sender.custId },
+    serviceNames.FAV_TRANSACTION,
+  );

@@ -1,10 +1,10 @@
 import { noOffer, type HomeTransfer } from '#/sendmoney/home/benefits';
 import { noPrice, showPrice } from '#/sendmoney/home/transferPrice';
-import type { LandingInfoBean } from './landingInfoBean';
-import type { Sender } from './sender';
+import type { LandingInfoBean } from '#/core/transfer/landingInfoBean';
+import type { Customer } from '#/core/customer';
 
 /** A customer and a price for tests. */
-export const sender: Sender = {
+export const sender: Customer = {
   custId: '501',
   userId: 'ANNA',
   accountType: 'INDIVIDUAL',

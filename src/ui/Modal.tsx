@@ -7,7 +7,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import { OverDialog } from '#/core/screen/overDialogs';
+import { OverDialog } from './overDialogs';
 import { MenuHost } from './MenuHost';
 
 export interface ModalProps {

@@ -1,6 +1,3 @@
-import { getPrefData, isSet } from '#/core/store/deviceStore';
-import { StorageKey } from '#/core/store/storageKeys';
-
 /** The answer that began a hand-off to an account-verification partner; Accounts names its fields. */
 // eslint-disable-next-line @typescript-eslint/no-empty-object-type
 export interface PartnerHandOff {}
@@ -20,13 +17,4 @@ export interface Start {
   hasSignUpCode?: boolean;
   isBusiness?: boolean;
   location?: string;
-}
-
-/** The query with which the browser loaded the page. */
-export const loadedQuery: string = '';
-
-/** Reads how the app starts. The phone always opens the signed-out side. */
-export async function readStart(): Promise<Start> {
-  // A customer on the pages of the account-verification partner comes back to the session.
-  return { endsSession: !isSet(await getPrefData(StorageKey.YODLEE_INFO)) };
 }

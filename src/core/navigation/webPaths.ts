@@ -1,3 +1,4 @@
+import { getUrlSSOVars } from '#/core/pageQuery';
 import { checkSignInRoute, checkSignUpRoute, regionOf } from './addressGuards';
 import { isPane, type PageName, pageNames, pageOf, type Side } from './pages';
 import { needsSignIn } from './sessionRules';
@@ -81,7 +82,7 @@ export const pathOf = (name: PageName, location?: string) =>
 
 /** A partner's sign-up link says which pane it means. */
 function paneMeant(name: PageName, query: string): PageName {
-  const type = new URLSearchParams(query).get('type');
+  const { type } = getUrlSSOVars(query);
   if (type === 'registration') return 'RegistrationIndividual';
   return type === 'login' ? 'Registration' : name;
 }

@@ -1,27 +1,44 @@
 import type { ApiError, ApiResponse, MakeAPICall, Request } from '#/core/transport/request';
+import { PageLeft } from './PageVisits';
 
-/** A request that got no answer. The usual toast, if there is one for it, is already up. */
+/** A request that got no answer. The usual toast is up, or on its way. */
 export class RequestFailure extends Error {
   constructor(readonly error: ApiError) {
     super(error.message);
   }
 }
 
+export interface AskOptions {
+  /** Leaves the app-wide loader alone, and says nothing when no answer comes. */
+  isSilent?: boolean;
+  /**
+   * Goes on when the customer has left the page: for a sign-out, and for what moves money or
+   * registers something.
+   */
+  runsToEnd?: boolean;
+}
+
 /**
- * Sends one request of a chain and waits for its answer; throws a `RequestFailure` without one. A
- * chain whose customer is signed out on the way goes no further. A silent request leaves the
- * app-wide loader alone.
+ * Sends one request of a chain and waits for its answer; throws a `RequestFailure` without one. The
+ * chain belongs to the page that began it: once the customer has left that page, or is signed out, it
+ * goes no further.
  */
 export function ask<Answer extends ApiResponse>(
   makeAPICall: MakeAPICall,
   request: Request<Answer>,
-  { isSilent = false } = {},
+  { isSilent = false, runsToEnd = false }: AskOptions = {},
 ): Promise<Answer> {
   return new Promise((resolve, reject) => {
+    const visits = runsToEnd ? undefined : makeAPICall.visits;
+    const settle = visits?.begin(() => reject(new PageLeft())) ?? ((goOn) => goOn());
+    if (visits?.isAway) {
+      settle(() => {});
+      return;
+    }
     makeAPICall(
       request,
-      resolve,
-      (error) => reject(new RequestFailure(error)),
+      (answer) => settle(() => resolve(answer)),
+      (error) => settle(() => reject(new RequestFailure(error))),
       isSilent ? () => {} : undefined,
     );
   });

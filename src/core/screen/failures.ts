@@ -1,4 +1,5 @@
 import type { AppContextValue, ToastRequest } from '#/core/AppContext';
+import { PageLeft } from './PageVisits';
 
 /** What a customer reads of a failure that has no message of its own. */
 export const USUAL_FAILURE = 'Unable to process the request, please try after some time';
@@ -22,6 +23,10 @@ export const errorToast = (message?: string): ToastRequest => ({
   align: 'center',
 });
 
-/** Tells the customer why an attempt has ended. The toast of a failed request is already up. */
-export const showFailure = ({ ShowToast }: Pick<AppContextValue, 'ShowToast'>, failure: unknown) =>
-  ShowToast(errorToast(failureText(failure)));
+/** Tells the customer why an attempt has ended. An attempt whose page was left ends without a word. */
+export function showFailure(
+  { ShowToast }: Pick<AppContextValue, 'ShowToast'>,
+  failure: unknown,
+): void {
+  if (!(failure instanceof PageLeft)) ShowToast(errorToast(failureText(failure)));
+}

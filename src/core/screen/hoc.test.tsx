@@ -2,9 +2,11 @@ import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { AppContext, initialContext } from '#/core/AppContext';
 import { navigate } from '#/core/navigation/NavigationService';
-import { Types, type MakeAPICall } from '#/core/transport/request';
+import { post, type MakeAPICall } from '#/core/transport/request';
 import { serviceForTests, signInAsha } from '../../../service/serviceForTests';
+import { ask, type AskOptions } from './ask';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from './hoc';
+import { PageLeft } from './PageVisits';
 
 jest.mock('#/core/navigation/NavigationService');
 
@@ -20,20 +22,20 @@ const Page = hocComponentFetcherWithLoader()((props: ScreenWrapperProps) => {
 const ShowToast = jest.fn();
 const ShowLoader = jest.fn();
 
-async function openPage() {
+async function openPage(props = {}) {
   signInAsha(service());
   return render(
     <AppContext value={{ ...initialContext, ShowToast, ShowLoader }}>
-      <Page />
+      <Page {...props} />
     </AppContext>,
   );
 }
 
-async function ask() {
+async function send() {
   const onSuccess = jest.fn();
   const onError = jest.fn();
   await act(async () => {
-    makeAPICall({ url: path, type: Types.POST, payload: {} }, onSuccess, onError);
+    makeAPICall(post(path, {}), onSuccess, onError);
   });
   return { onSuccess, onError };
 }
@@ -42,7 +44,7 @@ beforeEach(() => jest.clearAllMocks());
 
 test('an answer comes back opened, and the loader shows until then', async () => {
   await openPage();
-  const { onSuccess } = await ask();
+  const { onSuccess } = await send();
   await waitFor(() => expect(onSuccess).toHaveBeenCalled());
   expect(onSuccess.mock.lastCall[0]).toMatchObject({ status: 'success' });
   expect(ShowLoader.mock.calls.map(([request]) => request.isLoading)).toEqual([true, false]);
@@ -54,8 +56,14 @@ const unable = 'Unable to process the request, please try after some time';
 
 test.each([
   ['an error of the service', () => service().refuse(path, 500), { code: 500 }, unable],
-  ['a damaged answer', () => service().damage(path, 'part1'), {}, undefined],
-  ['an answer to another request', () => service().damage(path, 'part2'), {}, undefined],
+  ['a damaged answer', () => service().damage(path, 'part1'), {}, unable],
+  ['an answer to another request', () => service().damage(path, 'part2'), {}, unable],
+  [
+    'a gateway without the service behind it',
+    () => service().refuse(path, 503),
+    { code: 503 },
+    unable,
+  ],
   [
     'no connection',
     () => service().close(),
@@ -65,10 +73,11 @@ test.each([
 ])('%s reaches the page once, with its toast', async (_case, spoil, error, message) => {
   await openPage();
   await spoil();
-  const { onSuccess, onError } = await ask();
+  const { onSuccess, onError } = await send();
   await waitFor(() => expect(onError).toHaveBeenCalledTimes(1));
   expect(onError.mock.lastCall[0]).toMatchObject(error);
-  expect(ShowToast.mock.calls.map(([toast]) => toast.message)).toEqual(message ? [message] : []);
+  await waitFor(() => expect(ShowToast).toHaveBeenCalled());
+  expect(ShowToast.mock.calls.map(([toast]) => toast.message)).toEqual([message]);
   expect(ShowLoader).toHaveBeenLastCalledWith(expect.objectContaining({ isLoading: false }));
   expect(onSuccess).not.toHaveBeenCalled();
 });
@@ -81,7 +90,7 @@ test.each([
 ])('refusal %i ends at the sign-out page', async (status, message) => {
   await openPage();
   service().refuse(path, status, { message: 'Your session has ended' });
-  const { onSuccess, onError } = await ask();
+  const { onSuccess, onError } = await send();
   await waitFor(() => expect(navigate).toHaveBeenCalledWith('Logout'));
   expect(ShowToast.mock.lastCall[0]).toMatchObject({ message });
   expect(ShowLoader).toHaveBeenLastCalledWith(expect.objectContaining({ isLoading: false }));
@@ -93,11 +102,58 @@ test('a refused silent request does not keep the loader from the next one', asyn
   await openPage();
   service().refuse(path, 401, { times: 1 });
   await act(async () => {
-    makeAPICall({ url: path, type: Types.POST, payload: {} }, undefined, undefined, () => {});
+    makeAPICall(post(path, {}), undefined, undefined, () => {});
   });
   await waitFor(() => expect(navigate).toHaveBeenCalledWith('Logout'));
   ShowLoader.mockClear();
-  const { onSuccess } = await ask();
+  const { onSuccess } = await send();
   await waitFor(() => expect(onSuccess).toHaveBeenCalled());
   expect(ShowLoader.mock.calls.map(([request]) => request.isLoading)).toEqual([true, false]);
+});
+
+describe('a chain of steps', () => {
+  /** A page that the phone keeps mounted while another one covers it. */
+  async function openKeptPage() {
+    const listeners = new Map<string, () => void>();
+    const addListener = (event: string, listener: () => void) => {
+      listeners.set(event, listener);
+      return () => {};
+    };
+    await openPage({ navigation: { addListener } });
+    return (event: 'focus' | 'blur') => act(async () => listeners.get(event)?.());
+  }
+
+  async function begin(options?: AskOptions) {
+    const outcome = jest.fn();
+    await act(async () => {
+      void ask(makeAPICall, post(path, {}), options).then(
+        () => outcome('answered'),
+        (failure: unknown) => outcome(failure instanceof PageLeft ? 'left' : 'failed'),
+      );
+    });
+    return outcome;
+  }
+
+  const answered = () => waitFor(() => expect(ShowLoader.mock.lastCall?.[0].isLoading).toBe(false));
+
+  it('stops where its page is left, and ends when the customer is back', async () => {
+    const tell = await openKeptPage();
+    const outcome = await begin();
+    await tell('blur');
+    await answered();
+    const later = await begin();
+    expect(service().requests).toHaveLength(1);
+    expect(outcome).not.toHaveBeenCalled();
+    await tell('focus');
+    expect([outcome.mock.calls, later.mock.calls]).toEqual([[['left']], [['left']]]);
+    const next = await begin();
+    await waitFor(() => expect(next).toHaveBeenCalledWith('answered'));
+  });
+
+  it('runs to its end where it has to', async () => {
+    const tell = await openKeptPage();
+    const outcome = await begin({ runsToEnd: true });
+    await tell('blur');
+    await waitFor(() => expect(outcome).toHaveBeenCalledWith('answered'));
+  });
 });

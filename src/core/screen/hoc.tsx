@@ -2,7 +2,9 @@ import { Component, type ComponentProps, type ComponentType } from 'react';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import type { Measure } from '#/core/measure';
 import { navigate } from '#/core/navigation/NavigationService';
+import type { ScreenNavigation } from '#/core/navigation/types';
 import type { ApiError, ApiResponse, MakeAPICall } from '#/core/transport/request';
+import { PageVisits } from './PageVisits';
 import { RequestRunner } from './requestRunner';
 import { useMeasure } from './useMeasure';
 
@@ -44,6 +46,17 @@ export function hocComponent<Props extends MeasureProps>(
 
 type Predicate = (state: FetcherState) => boolean;
 
+const isPage = (value: unknown): value is Pick<ScreenNavigation, 'addListener'> =>
+  typeof value === 'object' && value !== null && 'addListener' in value;
+
+/** A page that another one covers stays mounted on the phone; only its navigation tells of it. */
+function followPage(props: object, { enter, leave }: PageVisits): () => void {
+  if (!('navigation' in props) || !isPage(props.navigation)) return () => {};
+  const { addListener } = props.navigation;
+  const stops = [addListener('focus', enter), addListener('blur', leave)];
+  return () => stops.forEach((stop) => stop());
+}
+
 /**
  * The usual wrapper of a screen: `makeAPICall`, the control of the app-wide loader, and the measure.
  * `isLoading` replaces what the requests say of the loader.
@@ -64,6 +77,8 @@ export function hocComponentFetcherWithLoader(isLoading?: Predicate) {
       override state: FetcherState = { isLoading: false };
       isGone = false;
       requestsUnderWay = 0;
+      visits = new PageVisits();
+      stopVisits = () => {};
 
       requests = new RequestRunner({
         setLoading: (loading) => {
@@ -74,6 +89,7 @@ export function hocComponentFetcherWithLoader(isLoading?: Predicate) {
           if (!this.isGone) this.setState(outcome);
         },
         ShowToast: (toast) => this.context.ShowToast(toast),
+        isLeft: () => this.visits.isAway,
         signOut: () => {
           this.hideLoader();
           navigate('Logout');
@@ -83,11 +99,15 @@ export function hocComponentFetcherWithLoader(isLoading?: Predicate) {
       /** React also "unmounts" what it only hides for a while. */
       override componentDidMount() {
         this.isGone = false;
+        this.visits.enter();
+        this.stopVisits = followPage(this.props, this.visits);
       }
 
       override componentWillUnmount() {
         this.context.ShowLoader({ isLoading: false, owner: this });
         this.isGone = true;
+        this.stopVisits();
+        this.visits.leave();
       }
 
       setLoading(loading: boolean) {
@@ -96,9 +116,12 @@ export function hocComponentFetcherWithLoader(isLoading?: Predicate) {
         this.setState({ isLoading: loading });
       }
 
-      makeAPICall: MakeAPICall = (request, onSuccess, onError, onLoading) => {
-        void this.requests.run(request, { onSuccess, onError, onLoading });
-      };
+      makeAPICall: MakeAPICall = Object.assign<MakeAPICall, Pick<MakeAPICall, 'visits'>>(
+        (request, onSuccess, onError, onLoading) => {
+          void this.requests.run(request, { onSuccess, onError, onLoading });
+        },
+        { visits: this.visits },
+      );
 
       showLoader = () => this.setLoading(true);
 

@@ -17,6 +17,7 @@ function start() {
     setLoading: note('loading'),
     keep: note('keep'),
     ShowToast: ({ message }) => calls.push(['toast', message]),
+    isLeft: () => false,
     signOut: note('signOut'),
   });
   return { runner, calls, note };

@@ -16,6 +16,8 @@ export interface RequestHost {
   /** Keeps what came back of a request without callbacks. */
   keep(outcome: { data: ApiResponse } | { error: ApiError }): void;
   ShowToast(request: ToastRequest): void;
+  /** Whether the customer has gone on to another page. */
+  isLeft(): boolean;
   /** Leaves for the sign-out page, and takes the loader down whoever has raised it. */
   signOut(): void;
 }
@@ -90,6 +92,14 @@ export class RequestRunner {
       else this.host.setLoading(false);
     }
     if (!onError) this.host.keep({ error });
+    if (!message && !onLoading) this.explain();
+  }
+
+  /** Whoever waits for an answer learns that none has come, unless the page has said it better by then. */
+  private explain() {
+    setTimeout(() => {
+      if (!this.host.isLeft()) this.showError(USUAL_FAILURE);
+    });
   }
 
   private showError(message: string) {
@@ -97,7 +107,7 @@ export class RequestRunner {
   }
 }
 
-/** A failure of the app itself has no code, and so no toast. */
+/** A failure of the app itself has no code. */
 const asError = (failure: unknown): ApiError =>
   failure instanceof ExchangeFailure ? failure.error : {};
 

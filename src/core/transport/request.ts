@@ -51,10 +51,49 @@ export interface Request<Answer extends ApiResponse = ApiResponse> {
   readonly answer?: Answer;
 }
 
+/** One call of an operation for signed-in customers. */
+export const post = <Answer extends ApiResponse = ApiResponse>(
+  url: string,
+  payload: object,
+  tag?: string,
+): Request<Answer> => ({ url, type: Types.POST, payload, tag });
+
+/** As `post`, for an operation that is open to everybody. */
+export const postOpenly = <Answer extends ApiResponse = ApiResponse>(
+  url: string,
+  payload: object,
+  tag?: string,
+): Request<Answer> => ({ url, type: Types.POST, payload, tag, authRequired: false });
+
+/**
+ * As `post`, before the sign-in: in place of the bearer token it carries the CSRF token of this user
+ * id (in the form of `encodeBase64`). Send it with `askAs`, which fetches that token.
+ */
+export const postAs = <Answer extends ApiResponse = ApiResponse>(
+  encodedUserId: string,
+  url: string,
+  payload: object,
+  tag?: string,
+): Request<Answer> => ({
+  ...postOpenly(url, payload, tag),
+  csrfToken: true,
+  userId: encodedUserId,
+});
+
+/** The customer's visits of a page, by which `ask` ends a chain whose page was left. */
+export interface Visits {
+  readonly isAway: boolean;
+  begin(onLeft: () => void): (goOn: () => void) => void;
+}
+
 /** Sends one request; every callback is optional. With `onLoading` the app-wide loader stays off. */
-export type MakeAPICall = <Answer extends ApiResponse>(
-  request: Request<Answer>,
-  onSuccess?: (answer: Answer) => void,
-  onError?: (error: ApiError) => void,
-  onLoading?: (isLoading: boolean) => void,
-) => void;
+export interface MakeAPICall {
+  <Answer extends ApiResponse>(
+    request: Request<Answer>,
+    onSuccess?: (answer: Answer) => void,
+    onError?: (error: ApiError) => void,
+    onLoading?: (isLoading: boolean) => void,
+  ): void;
+  /** Absent for what belongs to no page. */
+  visits?: Visits;
+}

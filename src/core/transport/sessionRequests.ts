@@ -1,6 +1,6 @@
 import type { ServiceId } from '#/core/store/deviceStore';
 import { serviceNames } from '#/core/tables/serviceNames';
-import { Types, type ApiResponse, type Request } from './request';
+import { type ApiResponse, type Request, postOpenly, postAs, post } from './request';
 
 export interface CsrfAnswer extends ApiResponse {
   csrfToken?: string;
@@ -16,13 +16,12 @@ export const getCSRF = (
   // The service knows both spellings.
   type: 'REGISTRATION' | 'REGIISTRATION' | 'TRACKNO',
   valueType: CsrfValueType,
-): Request<CsrfAnswer> => ({
-  url: '/commons/CsrfToken',
-  type: Types.POST,
-  payload: { valueName, instanceId, type, valueType },
-  tag: serviceNames.CSRF_TOKEN,
-  authRequired: false,
-});
+): Request<CsrfAnswer> =>
+  postOpenly(
+    '/commons/CsrfToken',
+    { valueName, instanceId, type, valueType },
+    serviceNames.CSRF_TOKEN,
+  );
 
 export interface CaptchaAnswer extends ApiResponse {
   /** A JPEG picture in Base64. */
@@ -31,25 +30,17 @@ export interface CaptchaAnswer extends ApiResponse {
 }
 
 /** Asks for a captcha for a user id (in the form of `encodeBase64`). */
-export const generateCaptcha = (userId: string): Request<CaptchaAnswer> => ({
-  url: '/login/generateCaptcha',
-  type: Types.POST,
-  payload: {},
-  tag: 'Generate Captcha',
-  authRequired: false,
-  userId,
-  csrfToken: true,
-});
+export const generateCaptcha = (userId: string): Request<CaptchaAnswer> =>
+  postAs(userId, '/login/generateCaptcha', {}, 'Generate Captcha');
 
 /** Checks what the customer read in the captcha. */
 export const verifyCaptcha = (
   custId: ServiceId | undefined,
   captchaRefId: string | undefined,
   userCaptcha: string,
-): Request => ({
-  url: '/login/verifyCaptcha',
-  type: Types.POST,
-  payload: { tvocustid: custId, captcharefid: captchaRefId, userCaptcha },
-  tag: serviceNames.VERIFY_CAPTCHA,
-  authRequired: true,
-});
+): Request =>
+  post(
+    '/login/verifyCaptcha',
+    { tvocustid: custId, captcharefid: captchaRefId, userCaptcha },
+    serviceNames.VERIFY_CAPTCHA,
+  );

@@ -1,14 +1,11 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { View } from 'react-native';
-import { AppContext, type AppContextValue } from '#/core/AppContext';
-import { screenProps } from '#/core/navigation/screenForTests';
+import type { AppContextValue } from '#/core/AppContext';
+import { openScreen } from '#/app/screenForTests';
 import { getPrefData, storePrefData, type ServiceId } from '#/core/store/deviceStore';
 import { FakeService } from '#/core/transport/fakeServiceForTests';
-import { snapshotOf } from '#/sendmoney/conversionSnapshot';
-import { renderOnPage } from '#/sendmoney/pageForTests';
+import { snapshotOf } from '#/core/transfer/conversionSnapshot';
 import { priceOf } from '#/sendmoney/transferForTests';
-import { MenuHost } from '#/ui/MenuHost';
 import SelectAccountDetails from './SelectAccountDetails';
 
 const vikram = {
@@ -40,30 +37,15 @@ const answers = {
   },
 };
 
-const navigate = jest.fn();
-
-/** Opens the page as the home leaves for it; `context` gives what the app shares at the moment. */
+/** Opens the page as the home leaves for it. */
 async function open(start: Partial<AppContextValue> = {}) {
   const service = new FakeService(answers);
-  let shared: AppContextValue | undefined;
-  const page = await renderOnPage(
-    ({ addListener }) => (
-      <MenuHost>
-        <View>
-          <AppContext.Consumer>{(value) => ((shared = value), null)}</AppContext.Consumer>
-          <SelectAccountDetails
-            {...screenProps({ navigate, addListener })}
-            makeAPICall={service.makeAPICall}
-          />
-        </View>
-      </MenuHost>
-    ),
+  const page = await openScreen(
+    (props) => <SelectAccountDetails {...props} makeAPICall={service.makeAPICall} />,
     { landingInfoBeanObj: priceOf(80), ...start },
   );
-  const layout = { x: 0, y: 0, width: 390, height: 800 };
-  if (screen.root) await fireEvent(screen.root, 'layout', { nativeEvent: { layout } });
   await page.tell('focus');
-  return { ...page, service, context: () => shared };
+  return { ...page, service };
 }
 
 /** The purpose of an earlier visit comes back a moment after the customer has entered. */
@@ -82,21 +64,20 @@ async function choose(list: RegExp, choice: string) {
 }
 
 beforeEach(async () => {
-  navigate.mockClear();
   await AsyncStorage.clear();
   storePrefData('currencyConverter', snapshotOf(priceOf(80)));
 });
 
 test('without a price the customer starts at the home', async () => {
   storePrefData('currencyConverter', { ...snapshotOf(priceOf(80)), receiverAmt: 0 });
-  const { service } = await open();
+  const { service, navigate } = await open();
   expect(navigate.mock.calls).toEqual([['SendMoneyForRegUser']]);
   expect(service.names).not.toContain('selectRecipientList');
 });
 
 test('a recipient chosen on an earlier page goes on to the summary', async () => {
   storePrefData('bene_id', 2);
-  const { context } = await open();
+  const { context, navigate } = await open();
   await choose(/^Purpose/, 'Education');
   await press(/^Review/);
   expect(navigate).toHaveBeenLastCalledWith('Confirmation');

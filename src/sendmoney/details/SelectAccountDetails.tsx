@@ -13,7 +13,7 @@ import { StorageKey } from '#/core/store/storageKeys';
 import { messages } from '#/core/tables/messages';
 import { isSuccess } from '#/core/transport/request';
 import { FixedRupeeAlert } from '#/sendmoney/FixedRupeeAlert';
-import { followVisits } from '#/sendmoney/followVisits';
+import { followVisits } from '#/core/screen/followVisits';
 import type { PurposeSelection } from '#/sendmoney/sendMoneyContext';
 import { contentStyles } from '#/ui/styles/contentStyles';
 import { responsive } from '#/ui/styles/responsive';

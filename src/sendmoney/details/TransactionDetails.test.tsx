@@ -1,14 +1,12 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import * as mockNative from 'react-native';
-import { AppContext, initialContext } from '#/core/AppContext';
-import { screenProps } from '#/core/navigation/screenForTests';
+import { openScreen } from '#/app/screenForTests';
 import { getPrefData, removePrefData, storePrefData } from '#/core/store/deviceStore';
 import { INSTANCE_ID_EUROPE } from '#/core/tables/appConstants';
-import { snapshotOf } from '#/sendmoney/conversionSnapshot';
+import { snapshotOf } from '#/core/transfer/conversionSnapshot';
 import type { TransferDetailsParams } from '#/sendmoney/sendMoneyContext';
 import { priceOf } from '#/sendmoney/transferForTests';
-import { MenuHost } from '#/ui/MenuHost';
 import { serviceForTests, signInAsha } from '../../../service/serviceForTests';
 import { daysAfter } from './schedule';
 import TransactionDetails from './TransactionDetails';
@@ -29,20 +27,9 @@ interface Calendar {
 }
 
 const service = serviceForTests();
-const navigate = jest.fn();
-const ShowToast = jest.fn();
 
-async function openPage(params: TransferDetailsParams = {}) {
-  await render(
-    <AppContext value={{ ...initialContext, ShowToast }}>
-      <MenuHost>
-        <TransactionDetails {...screenProps({ navigate })} params={params} />
-      </MenuHost>
-    </AppContext>,
-  );
-  const layout = { x: 0, y: 0, width: 390, height: 800 };
-  if (screen.root) await fireEvent(screen.root, 'layout', { nativeEvent: { layout } });
-}
+const openPage = (params: TransferDetailsParams = {}) =>
+  openScreen((props) => <TransactionDetails {...props} params={params} />);
 
 const press = async (name: string | RegExp) =>
   userEvent.press(await screen.findByRole('button', { name }));
@@ -73,7 +60,7 @@ beforeEach(async () => {
 });
 
 test('a recurring transfer starts from the last purpose and goes to the summary whole', async () => {
-  await openPage();
+  const { navigate } = await openPage();
   await screen.findByRole('button', { name: /^Purpose For Transfer, Family/ });
   await screen.findByRole('button', { name: /^Sub Purpose For Transfer, Living/ });
   await choose(/^Source of Funds/, 'Savings');
@@ -116,9 +103,9 @@ test('no purpose that needs a declaration passes without one', async () => {
     { status: 'fail', message: 'Not now' },
     { times: 1 },
   );
-  await openPage(details);
+  const { navigate, toasts } = await openPage(details);
   await screen.findByRole('button', { name: /^Purpose For Transfer, Purchase/ });
-  await waitFor(() => expect(ShowToast).toHaveBeenCalled());
+  await waitFor(() => expect(toasts()).toHaveLength(1));
   await press(/^Review/);
   await screen.findByText('Declaration');
   expect(navigate).not.toHaveBeenCalled();
@@ -127,9 +114,7 @@ test('no purpose that needs a declaration passes without one', async () => {
     await userEvent.press(screen.getByRole('radio', { name: answer }));
   await userEvent.press(screen.getByRole('checkbox'));
   await press('Submit');
-  await waitFor(() =>
-    expect(ShowToast).toHaveBeenLastCalledWith(expect.objectContaining({ message: 'Not now' })),
-  );
+  await waitFor(() => expect(toasts().at(-1)).toBe('Not now'));
   await press('Submit');
   await waitFor(() => expect(screen.queryByText('Declaration')).toBeNull());
   await press(/^Review/);
@@ -138,6 +123,6 @@ test('no purpose that needs a declaration passes without one', async () => {
 
 test('without a price the customer starts at the home', async () => {
   await removePrefData('currencyConverter');
-  await openPage();
+  const { navigate } = await openPage();
   await waitFor(() => expect(navigate).toHaveBeenCalledWith('SendMoneyForRegUser'));
 });

@@ -11,7 +11,7 @@ import { storePrefData, type ServiceId } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { messages } from '#/core/tables/messages';
 import { isSuccess, type ApiResponse, type Request } from '#/core/transport/request';
-import { isProduct } from '#/sendmoney/landingInfoBean';
+import { isProduct } from '#/core/transfer/landingInfoBean';
 import type { ListEntry, PurposeSelection } from '#/sendmoney/sendMoneyContext';
 import { contentStyles } from '#/ui/styles/contentStyles';
 import { responsive } from '#/ui/styles/responsive';

@@ -1,6 +1,6 @@
 import { getPrefData, type ServiceId } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
-import { isProduct } from '#/sendmoney/landingInfoBean';
+import { isProduct } from '#/core/transfer/landingInfoBean';
 import type { ListEntry } from '#/sendmoney/sendMoneyContext';
 import {
   purposeOfTransferBusinessList,

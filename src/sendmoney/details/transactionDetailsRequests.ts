@@ -1,9 +1,9 @@
 import type { ServiceId } from '#/core/store/deviceStore';
 import { appConstants } from '#/core/tables/appConstants';
 import { serviceNames } from '#/core/tables/serviceNames';
-import { Types, type ApiResponse, type Request } from '#/core/transport/request';
-import type { LandingInfoBean } from '#/sendmoney/landingInfoBean';
-import type { Sender } from '#/sendmoney/sender';
+import { type ApiResponse, type Request, post } from '#/core/transport/request';
+import type { LandingInfoBean } from '#/core/transfer/landingInfoBean';
+import type { Customer } from '#/core/customer';
 import type { PurposeDeclaration } from './purposeDeclaration';
 
 /** A recipient with the account that gets the money. The app keeps the chosen one whole. */
@@ -31,18 +31,18 @@ export interface RecipientListReply extends ApiResponse {
 
 export const selectRecipientList = (
   productId: ServiceId | undefined,
-  sender: Pick<Sender, 'custId' | 'instId' | 'resCountryId'>,
-): Request<RecipientListReply> => ({
-  url: '/moneytransfer/selectRecipientList',
-  type: Types.POST,
-  tag: serviceNames.SELECT_RECIPIENT_LIST,
-  payload: {
-    productId,
-    custId: sender.custId,
-    instanceId: sender.instId,
-    resCountryId: sender.resCountryId,
-  },
-});
+  sender: Pick<Customer, 'custId' | 'instId' | 'resCountryId'>,
+): Request<RecipientListReply> =>
+  post(
+    '/moneytransfer/selectRecipientList',
+    {
+      productId,
+      custId: sender.custId,
+      instanceId: sender.instId,
+      resCountryId: sender.resCountryId,
+    },
+    serviceNames.SELECT_RECIPIENT_LIST,
+  );
 
 /**
  * Asks the service to check a transfer before it is confirmed. `preTransaction` makes one; a step
@@ -101,7 +101,7 @@ export const recipientId = (id: ServiceId | undefined) => String(id ?? '').repla
 
 /** The check of a transfer that is sent once and at once. */
 export const preTransaction = (
-  sender: Pick<Sender, 'instId' | 'resCountryId' | 'custId' | 'disbCurrency'>,
+  sender: Pick<Customer, 'instId' | 'resCountryId' | 'custId' | 'disbCurrency'>,
   transfer: TransferToCheck,
 ): PreTransactionRequest => ({
   instId: sender.instId,
@@ -171,12 +171,8 @@ export interface PreTransactionAnswer extends ApiResponse {
 
 export const preOneTimeConfirmTransaction = (
   payload: PreTransactionRequest,
-): Request<PreTransactionAnswer> => ({
-  url: '/signup/confirmOnetimeTransaction',
-  type: Types.POST,
-  tag: serviceNames.CONFIRM_PRE_ONE_TIME_TRANSACTION,
-  payload,
-});
+): Request<PreTransactionAnswer> =>
+  post('/signup/confirmOnetimeTransaction', payload, serviceNames.CONFIRM_PRE_ONE_TIME_TRANSACTION);
 
 export interface PurposeRow {
   PURPOSEID?: ServiceId;
@@ -199,12 +195,12 @@ const purposeRequest = (
   list: string,
   { productId, remitCountry, instId }: PurposeQuery,
   more?: object,
-): Request<PurposeListReply> => ({
-  url: `/commons/${list}`,
-  type: Types.POST,
-  tag: serviceNames.PURPOSE_OF_TRANSFER,
-  payload: { accType: '', productId, remitCountry, instId, ...more },
-});
+): Request<PurposeListReply> =>
+  post(
+    `/commons/${list}`,
+    { accType: '', productId, remitCountry, instId, ...more },
+    serviceNames.PURPOSE_OF_TRANSFER,
+  );
 
 export interface PurposeRecipient {
   purposeCode?: typeof appConstants.PURPOSE_CODE;
@@ -235,17 +231,11 @@ export interface PurposePopupReply extends ApiResponse {
 }
 
 /** Asks whether a purpose needs a declaration. */
-export const GetPurposePopup = (purposeId: ServiceId): Request<PurposePopupReply> => ({
-  url: '/commons/GetPurposePopup',
-  type: Types.POST,
-  payload: { purposeId },
-});
+export const GetPurposePopup = (purposeId: ServiceId): Request<PurposePopupReply> =>
+  post('/commons/GetPurposePopup', { purposeId });
 
-export const purposeDeclaration = (payload: PurposeDeclaration): Request => ({
-  url: '/commons/GetPurposePopupDec',
-  type: Types.POST,
-  payload: { ...payload },
-});
+export const purposeDeclaration = (payload: PurposeDeclaration): Request =>
+  post('/commons/GetPurposePopupDec', { ...payload });
 
 export interface LastPurposeReply extends ApiResponse {
   PURPOSECODE?: ServiceId;
@@ -256,12 +246,8 @@ export interface LastPurposeReply extends ApiResponse {
 export const lastTransPurposeCode = (payload: {
   customerId?: ServiceId;
   beneId: ServiceId;
-}): Request<LastPurposeReply> => ({
-  url: '/commons/LastTransPurposeCode',
-  type: Types.POST,
-  tag: serviceNames.LAST_TRANSACTION_PURPOSECODE,
-  payload,
-});
+}): Request<LastPurposeReply> =>
+  post('/commons/LastTransPurposeCode', payload, serviceNames.LAST_TRANSACTION_PURPOSECODE);
 
 export interface SubPurpose {
   TVOSUBPURPOSEID?: ServiceId;
@@ -276,23 +262,19 @@ export interface SubPurposeListReply extends ApiResponse {
 export const getSubPurposeCode = (
   instId: ServiceId | undefined,
   purposeId: ServiceId,
-): Request<SubPurposeListReply> => ({
-  url: '/commons/SubPurposeOfTransferList',
-  type: Types.POST,
-  tag: serviceNames.SUB_PURPOSE_TRANSFER,
-  payload: { instId, purposeId },
-});
+): Request<SubPurposeListReply> =>
+  post(
+    '/commons/SubPurposeOfTransferList',
+    { instId, purposeId },
+    serviceNames.SUB_PURPOSE_TRANSFER,
+  );
 
 export interface SourceOfFundsReply extends ApiResponse {
   result?: { SOURCEDESCRIPTION?: string }[];
 }
 
-export const sourceOfFundsList = (instId: ServiceId | undefined): Request<SourceOfFundsReply> => ({
-  url: '/commons/SourceOfFundsList',
-  type: Types.POST,
-  tag: serviceNames.SOURCE_OF_FUND,
-  payload: { instId },
-});
+export const sourceOfFundsList = (instId: ServiceId | undefined): Request<SourceOfFundsReply> =>
+  post('/commons/SourceOfFundsList', { instId }, serviceNames.SOURCE_OF_FUND);
 
 export interface RemitterReply extends ApiResponse {
   remiAccId?: ServiceId;
@@ -300,23 +282,19 @@ export interface RemitterReply extends ApiResponse {
   remiBankName?: string;
 }
 
-export const getRemitterId = (custId: ServiceId | undefined): Request<RemitterReply> => ({
-  url: '/commons/getRemiAccId',
-  type: Types.POST,
-  tag: serviceNames.REMITTER_ID,
-  payload: { custId },
-});
+export const getRemitterId = (custId: ServiceId | undefined): Request<RemitterReply> =>
+  post('/commons/getRemiAccId', { custId }, serviceNames.REMITTER_ID);
 
 export const SelectAccountDropdown = (
-  { resCountryId, custId }: Pick<Sender, 'resCountryId' | 'custId'>,
+  { resCountryId, custId }: Pick<Customer, 'resCountryId' | 'custId'>,
   { checkPromo, exchangeRatePromo, commPromo, oldExchangeRate, l_prodID }: LandingInfoBean,
-): Request => ({
-  url: '/moneytransfer/GetBankAccountService',
-  type: Types.POST,
-  tag: serviceNames.ACCOUNT_DROPDOWN,
-  payload: {
-    rescountryId: resCountryId,
-    custId,
-    lBean: { checkPromo, exchangeRatePromo, commPromo, oldExchangeRate, l_prodID },
-  },
-});
+): Request =>
+  post(
+    '/moneytransfer/GetBankAccountService',
+    {
+      rescountryId: resCountryId,
+      custId,
+      lBean: { checkPromo, exchangeRatePromo, commPromo, oldExchangeRate, l_prodID },
+    },
+    serviceNames.ACCOUNT_DROPDOWN,
+  );

@@ -3,9 +3,9 @@ import { StorageKey } from '#/core/store/storageKeys';
 import { appConstants } from '#/core/tables/appConstants';
 import { messages } from '#/core/tables/messages';
 import { isSuccess, type ApiResponse } from '#/core/transport/request';
-import { isPriced, type ConversionSnapshot } from '#/sendmoney/conversionSnapshot';
-import { isProduct, type LandingInfoBean } from '#/sendmoney/landingInfoBean';
-import { readSender, type Sender } from '#/sendmoney/sender';
+import { isPriced, type ConversionSnapshot } from '#/core/transfer/conversionSnapshot';
+import { isProduct, type LandingInfoBean } from '#/core/transfer/landingInfoBean';
+import { readCustomer, type Customer } from '#/core/customer';
 import type { PurposeSelection } from '#/sendmoney/sendMoneyContext';
 import type { RepeatObjections } from '#/sendmoney/sendMoneyRequests';
 import {
@@ -18,7 +18,7 @@ import {
 
 /** A transfer as the home left it in the device store. */
 export interface StoredTransfer {
-  sender: Sender;
+  sender: Customer;
   snapshot: ConversionSnapshot;
   /** The recipient that an earlier page or visit has chosen. */
   recipientId?: ServiceId;
@@ -31,7 +31,7 @@ export async function readTransfer(): Promise<StoredTransfer | undefined> {
   if (!isPriced(snapshot)) return undefined;
   return {
     snapshot,
-    sender: await readSender(),
+    sender: await readCustomer(),
     recipientId: await getPrefData(StorageKey.BENEID),
     recipientType: await getPrefData(StorageKey.TVOBENETYPEEQUI),
   };

@@ -2,11 +2,11 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text } from 'react-native';
+import { openScreen } from '#/app/screenForTests';
 import { enableTouchId } from '#/chrome/touchId';
 import type { AppContextValue } from '#/core/AppContext';
 import { getPrefData, storePrefData } from '#/core/store/deviceStore';
 import { FakeService } from '#/core/transport/fakeServiceForTests';
-import { renderOnPage } from '#/sendmoney/pageForTests';
 import { CustomerQuestions } from './CustomerQuestions';
 
 jest.mock('#/chrome/touchId');
@@ -32,7 +32,7 @@ async function open(answers: Record<string, object> = {}, context?: Partial<AppC
       </>
     );
   }
-  const page = await renderOnPage((navigation) => <Home navigation={navigation} />, context);
+  const page = await openScreen(({ navigation }) => <Home navigation={navigation} />, context);
   await pause();
   return { ...page, service };
 }

@@ -3,7 +3,7 @@ import { Platform } from 'react-native';
 import { AppContext } from '#/core/AppContext';
 import type { ScreenNavigation } from '#/core/navigation/types';
 import type { ScreenWrapperProps } from '#/core/screen/hoc';
-import { useIsInFront } from '#/sendmoney/useIsInFront';
+import { useIsInFront } from '#/core/screen/useIsInFront';
 import { acceptTerms, rateRisk } from './customerAnswers';
 import type { CustomerStanding } from './homeEntry';
 import { RiskRatingPopup } from './RiskRatingPopup';

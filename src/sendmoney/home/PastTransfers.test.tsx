@@ -1,9 +1,9 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { openScreen } from '#/app/screenForTests';
 import { navigate } from '#/core/navigation/NavigationService';
 import { messages } from '#/core/tables/messages';
 import { FakeService } from '#/core/transport/fakeServiceForTests';
-import { renderOnPage } from '#/sendmoney/pageForTests';
 import type { PastTransfer } from '#/sendmoney/sendMoneyRequests';
 import { priceOf } from '#/sendmoney/transferForTests';
 import { PastTransfers } from './PastTransfers';
@@ -36,7 +36,7 @@ async function open({
   changed,
 }: Case = {}) {
   const service = new FakeService({ ...answers, ...changed });
-  const page = await renderOnPage((navigation) => (
+  const page = await openScreen(({ navigation }) => (
     <PastTransfers
       navigation={navigation}
       makeAPICall={service.makeAPICall}

@@ -2,11 +2,10 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { useState } from 'react';
 import { DeviceEventEmitter } from 'react-native';
-import { screenProps } from '#/core/navigation/screenForTests';
-import type { ScreenNavigation } from '#/core/navigation/types';
+import { openScreen } from '#/app/screenForTests';
+import type { AppScreenProps } from '#/core/navigation/types';
 import { storePrefData } from '#/core/store/deviceStore';
 import { FakeService } from '#/core/transport/fakeServiceForTests';
-import { renderOnPage } from '#/sendmoney/pageForTests';
 import type { SendMoneyEntryParams } from '#/sendmoney/sendMoneyContext';
 import { priceOf } from '#/sendmoney/transferForTests';
 import SendMoneyForRegUser from './SendMoneyForRegUser';
@@ -26,23 +25,15 @@ const answers = {
   sendMoney: { findForward: 'success' },
 };
 
-const navigate = jest.fn();
-
 /** Opens the home as the phone does, which keeps it under the pages that come after it. */
 async function openHome(service = new FakeService(answers)) {
   let setParams: (params: SendMoneyEntryParams) => void = () => {};
-  function Home({ addListener }: Pick<ScreenNavigation, 'addListener'>) {
+  function Home(props: Pick<AppScreenProps, 'navigation' | 'screenProps'>) {
     const [params, setState] = useState<SendMoneyEntryParams>({});
     setParams = setState;
-    return (
-      <SendMoneyForRegUser
-        {...screenProps({ navigate, addListener })}
-        params={params}
-        makeAPICall={service.makeAPICall}
-      />
-    );
+    return <SendMoneyForRegUser {...props} params={params} makeAPICall={service.makeAPICall} />;
   }
-  const page = await renderOnPage((navigation) => <Home {...navigation} />);
+  const page = await openScreen((props) => <Home {...props} />);
   const enter = async (params: SendMoneyEntryParams) => {
     await act(async () => setParams(params));
     await page.tell('focus');
@@ -52,13 +43,12 @@ async function openHome(service = new FakeService(answers)) {
 }
 
 beforeEach(async () => {
-  navigate.mockClear();
   await AsyncStorage.clear();
   storePrefData('cust_id', '501');
 });
 
 test('a visit starts a new transfer, unless the customer comes back to the last one', async () => {
-  const { enter, tell, service } = await openHome();
+  const { enter, tell, service, navigate } = await openHome();
   const amount = await screen.findByDisplayValue('1000');
   await userEvent.clear(amount);
   await userEvent.type(amount, '250');

@@ -12,10 +12,10 @@ import { errorToast } from '#/core/screen/failures';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { LatestRequest } from '#/core/screen/LatestRequest';
 import { messages } from '#/core/tables/messages';
-import { followVisits } from '#/sendmoney/followVisits';
-import type { LandingInfoBean } from '#/sendmoney/landingInfoBean';
+import { followVisits } from '#/core/screen/followVisits';
+import type { LandingInfoBean } from '#/core/transfer/landingInfoBean';
 import { breakupOf } from '#/sendmoney/pricingBreakup';
-import { readSender } from '#/sendmoney/sender';
+import { readCustomer } from '#/core/customer';
 import type { PastTransfer } from '#/sendmoney/sendMoneyRequests';
 import { ViewBreakup } from '#/sendmoney/ViewBreakup';
 import { AppText } from '#/ui/AppText';
@@ -125,7 +125,7 @@ export class SendMoneyForRegUser extends Component<Props, State> {
     this.setState({ pricing: undefined, isBusy: true, retry: undefined });
     showLoader();
     try {
-      const sender = await readSender();
+      const sender = await readCustomer();
       if (!sender.custId && !sender.loginId) {
         navigation.navigate('Logout');
         return;

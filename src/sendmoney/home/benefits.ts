@@ -1,7 +1,7 @@
 import { appConstants } from '#/core/tables/appConstants';
 import { messages } from '#/core/tables/messages';
 import { isSuccess } from '#/core/transport/request';
-import type { LandingInfoBean } from '#/sendmoney/landingInfoBean';
+import type { LandingInfoBean } from '#/core/transfer/landingInfoBean';
 import type { CustCategoryReply } from '#/sendmoney/sendMoneyRequests';
 import { showWithoutBenefit, type TransferPrice } from './transferPrice';
 

@@ -1,17 +1,16 @@
 import type { AppContextValue } from '#/core/AppContext';
 import { ask } from '#/core/screen/ask';
 import { errorToast } from '#/core/screen/failures';
-import { getPrefData, removePrefData } from '#/core/store/deviceStore';
+import { removePrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { isSuccess, type MakeAPICall } from '#/core/transport/request';
-import { readSender } from '#/sendmoney/sender';
+import { readCustomer } from '#/core/customer';
 import { getUpdateTerms, riskRatingLogin } from '#/sendmoney/sendMoneyRequests';
 
 /** Sends the acceptance of new terms. Nobody waits for it: one that gets lost is asked for again. */
 export async function acceptTerms(makeAPICall: MakeAPICall) {
-  const custId = await getPrefData(StorageKey.CUST_ID);
-  const email = await getPrefData(StorageKey.PREF_EMAIL_ID);
-  await ask(makeAPICall, getUpdateTerms(custId, email ?? '')).catch(() => {});
+  const { custId, email = '' } = await readCustomer();
+  await ask(makeAPICall, getUpdateTerms(custId, email)).catch(() => {});
 }
 
 /** Sends whether the customer's work is cash-intensive. True when the service has it. */
@@ -20,7 +19,7 @@ export async function rateRisk(
   { ShowToast }: Pick<AppContextValue, 'ShowToast'>,
   answer: 'Y' | 'N',
 ): Promise<boolean> {
-  const request = riskRatingLogin(await readSender(), answer);
+  const request = riskRatingLogin(await readCustomer(), answer);
   const reply = await ask(makeAPICall, request).catch(() => undefined);
   // The usual toast of a failed request is up.
   if (!reply) return false;

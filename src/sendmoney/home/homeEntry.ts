@@ -4,8 +4,8 @@ import { removeStoredValues, storePrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { isSuccess } from '#/core/transport/request';
 import type { Conversion } from '#/sendmoney/currencyConverter';
-import type { LandingInfoBean } from '#/sendmoney/landingInfoBean';
-import type { Sender } from '#/sendmoney/sender';
+import type { LandingInfoBean } from '#/core/transfer/landingInfoBean';
+import type { Customer } from '#/core/customer';
 import {
   newTransfer,
   type SendMoneyEntryParams,
@@ -102,7 +102,7 @@ export interface CustomerStanding extends Pick<
 /** Asks what the customer may do and which benefits are on offer for a price. */
 export async function askStanding(
   questions: LatestRequest,
-  sender: Sender,
+  sender: Customer,
   bean: LandingInfoBean,
 ): Promise<CustomerStanding | undefined> {
   const amount = bean.l_fcyAmtWtChrgs || 1000;
@@ -112,7 +112,7 @@ export async function askStanding(
 
 export function readStanding(
   reply: CustCategoryReply,
-  sender: Pick<Sender, 'riskFlag' | 'accountType'>,
+  sender: Pick<Customer, 'riskFlag' | 'accountType'>,
   amount: number | string,
 ): CustomerStanding {
   const offer = offerBenefits(reply, amount);

@@ -1,6 +1,6 @@
 import { ask } from '#/core/screen/ask';
 import type { MakeAPICall, Request } from '#/core/transport/request';
-import type { LandingInfoBean } from '#/sendmoney/landingInfoBean';
+import type { LandingInfoBean } from '#/core/transfer/landingInfoBean';
 import { postLoginCalculation } from '#/sendmoney/postLoginCalculation';
 import {
   getFavouriteTransactionListService,
@@ -8,7 +8,7 @@ import {
   type PastTransfer,
   type PastTransfersReply,
 } from '#/sendmoney/sendMoneyRequests';
-import type { Sender } from '#/sendmoney/sender';
+import type { Customer } from '#/core/customer';
 
 interface HomeLoad {
   recent: PastTransfer[];
@@ -23,7 +23,7 @@ interface HomeLoad {
  * Asks for all that the home starts from, without the loader. A list that does not come is an empty
  * one; without the proposal this throws a `RequestFailure`.
  */
-export async function loadHome(makeAPICall: MakeAPICall, sender: Sender): Promise<HomeLoad> {
+export async function loadHome(makeAPICall: MakeAPICall, sender: Customer): Promise<HomeLoad> {
   const rowsOf = async (request: Request<PastTransfersReply>) => {
     const reply = await ask(makeAPICall, request, { isSilent: true }).catch(() => undefined);
     return reply?.result ?? [];

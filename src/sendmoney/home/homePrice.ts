@@ -7,16 +7,16 @@ import type { LatestRequest } from '#/core/screen/LatestRequest';
 import { storePrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { isSuccess } from '#/core/transport/request';
-import { snapshotOf } from '#/sendmoney/conversionSnapshot';
+import { snapshotOf } from '#/core/transfer/conversionSnapshot';
 import {
   applyCategoryBenifit,
   currencyConverter,
   type Conversion,
   type ConversionReply,
 } from '#/sendmoney/currencyConverter';
-import type { LandingInfoBean } from '#/sendmoney/landingInfoBean';
+import type { LandingInfoBean } from '#/core/transfer/landingInfoBean';
 import { benefitPromoDetail, plainPromoDetail, resetPromoDetail } from '#/sendmoney/promoDetail';
-import type { Sender } from '#/sendmoney/sender';
+import type { Customer } from '#/core/customer';
 import { getLimit } from '#/sendmoney/sendMoneyRequests';
 import { noChoice, type BenefitQuestion, type HomeTransfer } from './benefits';
 import { INVALID_AMOUNT, readLimit } from './sendAmount';
@@ -36,7 +36,7 @@ export interface PriceOutcome {
 /** Whose transfer is priced, from which price on, and through which questions. */
 export interface Pricing {
   prices: LatestRequest;
-  sender: Sender;
+  sender: Customer;
   /** The transfer that the service proposed when the home was loaded. Benefits start from it. */
   proposal: LandingInfoBean;
 }

@@ -10,7 +10,7 @@ import {
 } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import type { MakeAPICall } from '#/core/transport/request';
-import type { Sender } from '#/sendmoney/sender';
+import type { Customer } from '#/core/customer';
 import { sendMoneyAction, type SendMoneyReply } from '#/sendmoney/sendMoneyRequests';
 import { promoCodeDataOf, type HomeTransfer } from './benefits';
 import { hasAllDetails, hasAmount, type CarriedTransfer, type CustomerStanding } from './homeEntry';
@@ -40,7 +40,7 @@ type NextStep =
 /** Registers the transfer with the service. */
 export async function registerTransfer(
   makeAPICall: MakeAPICall,
-  sender: Sender,
+  sender: Customer,
   home: HomeTransfer,
   carried: CarriedTransfer,
 ): Promise<NextStep> {

@@ -1,4 +1,4 @@
-import type { LandingInfoBean } from '#/sendmoney/landingInfoBean';
+import type { LandingInfoBean } from '#/core/transfer/landingInfoBean';
 import { isSendAmount } from './sendAmount';
 
 /** What the customer types on the home, and what the last price says of it. */

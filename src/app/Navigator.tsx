@@ -8,12 +8,16 @@ import { SignedInMenu } from '#/chrome/SignedInMenu';
 import { SignedOutMenu } from '#/chrome/SignedOutMenu';
 import { asScreen, type RouteProps } from './asScreen';
 import { createSwitchNavigator } from './createSwitchNavigator';
-import { appNavigation, onNavigatorReady, setTopLevelNavigator } from './NavigationService';
-import { getActiveRouteName, type NavigatorState } from './navigationState';
+import {
+  appNavigation,
+  onNavigatorReady,
+  setTopLevelNavigator,
+} from '#/core/navigation/NavigationService';
+import { getActiveRouteName, type NavigatorState } from '#/core/navigation/navigationState';
 import { hasHeader, PageHeader } from './PageHeader';
-import type { Start } from './start';
-import { type NavigatorNode, tree } from './tree';
-import type { TabName } from './types';
+import type { Start } from '#/core/navigation/start';
+import { type NavigatorNode, tree } from '#/core/navigation/tree';
+import type { TabName } from '#/core/navigation/types';
 
 export interface NavigatorProps {
   start: Start;

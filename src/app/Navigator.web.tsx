@@ -14,13 +14,13 @@ import {
   onNavigatorReady,
   ownChange,
   setTopLevelNavigator,
-} from './NavigationService';
-import { getActiveRouteName, type NavigatorState } from './navigationState';
-import { isPageName, type Side } from './pages';
-import { sessionMark } from './sessionRules';
-import type { Start } from './start';
-import { tree } from './tree.web';
-import { pathOf, readAddress } from './webPaths';
+} from '#/core/navigation/NavigationService';
+import { getActiveRouteName, type NavigatorState } from '#/core/navigation/navigationState';
+import { isPageName, type Side } from '#/core/navigation/pages';
+import { sessionMark } from '#/core/navigation/sessionRules';
+import type { Start } from '#/core/navigation/start';
+import { tree } from '#/core/navigation/tree.web';
+import { pathOf, readAddress } from '#/core/navigation/webPaths';
 
 const Root = createSwitchNavigator();
 const Pages = createSwitchNavigator();

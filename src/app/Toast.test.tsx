@@ -2,7 +2,7 @@ import { act, render, screen, within } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { Modal, Text, View } from 'react-native';
 import type { ToastRequest } from '#/core/AppContext';
-import { OverDialog } from './overDialogs';
+import { OverDialog } from '#/ui/overDialogs';
 import { Toast } from './Toast';
 
 beforeEach(() => jest.useFakeTimers());

@@ -1,7 +1,7 @@
 import { render, screen, waitFor } from '@testing-library/react-native';
 import { serviceForTests, signInAsha } from '../../service/serviceForTests';
 import { App } from './App';
-import { getPrefData, storePrefData } from './store/deviceStore';
+import { getPrefData, storePrefData } from '#/core/store/deviceStore';
 
 const service = serviceForTests();
 

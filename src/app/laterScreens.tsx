@@ -9,7 +9,7 @@ import TransactionDetails from '#/sendmoney/details/TransactionDetails';
 import ViewBreakup from '#/sendmoney/ViewBreakupPage';
 import Placeholder from './Placeholder';
 import type { Screens } from './screens';
-import type { AppScreenProps, PageName } from './types';
+import type { AppScreenProps, PageName } from '#/core/navigation/types';
 
 /** In the browser they are one file, fetched when the first of them is opened. */
 const screens: Screens = {

@@ -11,8 +11,8 @@ import type { ToastRequest } from '#/core/AppContext';
 import { appConstants } from '#/core/tables/appConstants';
 import { AppText } from '#/ui/AppText';
 import { palette } from '#/ui/styles/palette';
-import { USUAL_FAILURE } from './failures';
-import { overDialogs } from './overDialogs';
+import { USUAL_FAILURE } from '#/core/screen/failures';
+import { overDialogs } from '#/ui/overDialogs';
 
 const FADE = 350;
 

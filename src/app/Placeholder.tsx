@@ -5,10 +5,10 @@ import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/s
 import { AppText } from '#/ui/AppText';
 import { OrangeGradientButton } from '#/ui/OrangeGradientButton';
 import { fontSizes } from '#/ui/styles/palette';
-import { getHeaderName } from './headerTitles';
-import { getShownSide } from './NavigationService';
-import { pageOf } from './pages';
-import type { PageName, ScreenNavigation } from './types';
+import { getHeaderName } from '#/core/navigation/headerTitles';
+import { getShownSide } from '#/core/navigation/NavigationService';
+import { pageOf } from '#/core/navigation/pages';
+import type { PageName, ScreenNavigation } from '#/core/navigation/types';
 
 interface Props extends ScreenWrapperProps {
   name: PageName;

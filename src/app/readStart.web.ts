@@ -1,12 +1,9 @@
 import { getSession } from '#/core/platform/sessionStorage';
 import { getPrefData, isSet } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
-import { isSessionKept, sessionMark } from './sessionRules';
-import type { Start } from './start';
-import { pageAt } from './webPaths';
-
-/** The query with which the page was loaded; the address changes as the customer moves. */
-export const loadedQuery = window.location.search;
+import { isSessionKept, sessionMark } from '#/core/navigation/sessionRules';
+import type { Start } from '#/core/navigation/start';
+import { pageAt } from '#/core/navigation/webPaths';
 
 /** Reads how the app starts, before the first page may clear the store. */
 export async function readStart(): Promise<Start> {

@@ -2,9 +2,9 @@ import { render, screen, userEvent } from '@testing-library/react-native';
 import { act, useEffect } from 'react';
 import { Text } from 'react-native';
 import { AppContext, type AppContextValue, initialContext } from '#/core/AppContext';
-import { appNavigation, navigate } from './NavigationService';
+import { appNavigation, navigate } from '#/core/navigation/NavigationService';
 import { Navigator } from './Navigator';
-import type { AppScreenProps, DrawerMenuProps, RouteName } from './types';
+import type { AppScreenProps, DrawerMenuProps, RouteName } from '#/core/navigation/types';
 
 const mockEvents: string[] = [];
 

@@ -2,21 +2,22 @@ import { Component } from 'react';
 import { Dimensions, Platform, StatusBar, StyleSheet, View } from 'react-native';
 import { MenuProvider } from 'react-native-popup-menu';
 import { palette } from '#/ui/styles/palette';
-import { AppContext, initialContext, type AppContextValue } from './AppContext';
-import { navigate } from './navigation/NavigationService';
-import { Navigator } from './navigation/Navigator';
-import { readStart, type Start } from './navigation/start';
-import { startAgain } from './navigation/startAgain';
-import { enableCrashReports } from './platform/crashReports';
-import { ErrorBoundary } from './screen/ErrorBoundary';
-import { InactivityWatcher } from './screen/InactivityWatcher';
-import { Loader } from './screen/Loader';
-import { onPageChange, watchWindow } from './screen/signedInFooter';
-import { Toast } from './screen/Toast';
-import { endSession, readSession } from './session';
-import { storePrefData } from './store/deviceStore';
-import { StorageKey } from './store/storageKeys';
-import { appConstants } from './tables/appConstants';
+import { AppContext, initialContext, type AppContextValue } from '#/core/AppContext';
+import { navigate } from '#/core/navigation/NavigationService';
+import { Navigator } from './Navigator';
+import type { Start } from '#/core/navigation/start';
+import { readStart } from './readStart';
+import { startAgain } from './startAgain';
+import { enableCrashReports } from '#/core/platform/crashReports';
+import { ErrorBoundary } from './ErrorBoundary';
+import { InactivityWatcher } from './InactivityWatcher';
+import { Loader } from '#/ui/Loader';
+import { onPageChange, watchWindow } from '#/core/screen/signedInFooter';
+import { Toast } from './Toast';
+import { endSession, readSession } from '#/core/session';
+import { storePrefData } from '#/core/store/deviceStore';
+import { StorageKey } from '#/core/store/storageKeys';
+import { appConstants } from '#/core/tables/appConstants';
 
 interface Props {
   /** Started once, when pages can be reached. */

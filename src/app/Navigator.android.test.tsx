@@ -1,7 +1,7 @@
 import { render, screen } from '@testing-library/react-native';
 import { act } from 'react';
 import { BackHandler, Text } from 'react-native';
-import { appNavigation, navigate } from './NavigationService';
+import { appNavigation, navigate } from '#/core/navigation/NavigationService';
 import { Navigator } from './Navigator';
 
 jest.mock('./screens', () => ({

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import HomePage from '#/login/HomePage';
 import Registration from '#/login/Registration';
-import type { AppScreenProps, PageName } from './types';
+import type { AppScreenProps, PageName } from '#/core/navigation/types';
 
 export type Screens = { [Name in PageName]?: ComponentType<AppScreenProps<Name>> };
 

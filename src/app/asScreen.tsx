@@ -2,12 +2,12 @@ import type { NavigationProp, ParamListBase, RouteProp } from '@react-navigation
 import { useIsFocused } from '@react-navigation/native';
 import { type ComponentType, lazy, Suspense, useContext, useEffect, useState } from 'react';
 import { AppContext } from '#/core/AppContext';
-import { ErrorBoundary } from '#/core/screen/ErrorBoundary';
-import { Loader } from '#/core/screen/Loader';
-import { appNavigation } from './NavigationService';
+import { ErrorBoundary } from './ErrorBoundary';
+import { Loader } from '#/ui/Loader';
+import { appNavigation } from '#/core/navigation/NavigationService';
 import { screens } from './screens';
 import { startAgain } from './startAgain';
-import type { AppScreenProps, PageName, ParamsOf, ScreenNavigation } from './types';
+import type { AppScreenProps, PageName, ParamsOf, ScreenNavigation } from '#/core/navigation/types';
 
 /** What the library hands to what it mounts. */
 export interface RouteProps {

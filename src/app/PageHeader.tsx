@@ -8,8 +8,8 @@ import { AppContext } from '#/core/AppContext';
 import { AppText } from '#/ui/AppText';
 import { Icon } from '#/ui/Icon';
 import { palette } from '#/ui/styles/palette';
-import { getHeaderName } from './headerTitles';
-import { appNavigation } from './NavigationService';
+import { getHeaderName } from '#/core/navigation/headerTitles';
+import { appNavigation } from '#/core/navigation/NavigationService';
 
 interface HeaderRules {
   /** White, and dark only on the tracking pages. */

@@ -1,0 +1,43 @@
+import { ask, type AskOptions } from '#/core/screen/ask';
+import { Refusal } from '#/core/screen/failures';
+import { storePrefData, type ServiceId } from '#/core/store/deviceStore';
+import { StorageKey } from '#/core/store/storageKeys';
+import { encodeBase64 } from './encodeBase64';
+import type { ApiResponse, MakeAPICall, Request } from './request';
+import { getCSRF, type CsrfValueType } from './sessionRequests';
+
+export interface TokenOwner {
+  userId: string;
+  instanceId: ServiceId;
+}
+
+interface TokenKind {
+  /** What the user id is; a user id proper when left out. */
+  valueType?: CsrfValueType;
+  /** The service knows both spellings, and each operation wants its own. */
+  type?: 'REGISTRATION' | 'REGIISTRATION' | 'TRACKNO';
+}
+
+/** Fetches the CSRF token that the next request of `postAs` carries. */
+export async function renewCsrfToken(
+  makeAPICall: MakeAPICall,
+  { userId, instanceId }: TokenOwner,
+  { valueType = 'U', type = 'REGIISTRATION' }: TokenKind = {},
+  options?: AskOptions,
+): Promise<void> {
+  const request = getCSRF(encodeBase64(userId), instanceId, type, valueType);
+  const { csrfToken, message } = await ask(makeAPICall, request, options);
+  if (!csrfToken) throw new Refusal(message);
+  storePrefData(StorageKey.CSRF_TOKEN, csrfToken);
+}
+
+/** Sends a request of `postAs`, with a fresh CSRF token for its user. */
+export async function askAs<Answer extends ApiResponse>(
+  makeAPICall: MakeAPICall,
+  owner: TokenOwner,
+  request: Request<Answer>,
+  { valueType, type, ...options }: TokenKind & AskOptions = {},
+): Promise<Answer> {
+  await renewCsrfToken(makeAPICall, owner, { valueType, type }, options);
+  return ask(makeAPICall, request, options);
+}
