@@ -1,8 +1,9 @@
 import assert from 'node:assert/strict';
-import { after, before, type TestContext } from 'node:test';
-import { chromium, type Browser, type Locator, type Page } from 'playwright-core';
+import type { TestContext } from 'node:test';
+import { chromium, type Locator, type Page } from 'playwright-core';
 import { findBrowser } from '../scripts/browser.mjs';
 import { startService, type Service } from '../service/startService';
+import { storedLogin } from '../service/storedLogin';
 import { sessionMark } from '../src/core/navigation/sessionRules';
 import type { StoredValues } from '../src/core/store/deviceStore';
 import { encryptStoreValue } from '../src/core/store/valueCipher';
@@ -12,21 +13,25 @@ interface Visit {
   service: Service;
 }
 
-let browser: Browser;
+interface Tab extends Visit {
+  /** What the browser's console complained about. */
+  errors: string[];
+  close: () => Promise<void>;
+}
 
-before(async () => {
-  browser = await chromium.launch({ executablePath: findBrowser(), args: ['--no-sandbox'] });
-});
-after(() => browser.close());
-
-interface Options {
-  width?: number;
+interface Entry {
   /** Where the customer enters; the start page when left out. */
   path?: string;
-  /** What the browser may complain about, such as a request that the journey has refused. */
-  expected?: RegExp;
   /** What the device store holds from an earlier visit. */
   stored?: Partial<StoredValues>;
+  /** Who has signed in and loads a page again; a visitor when left out. */
+  userId?: string;
+}
+
+interface Options extends Entry {
+  width?: number;
+  /** What the browser may complain about, such as a request that the journey has refused. */
+  expected?: RegExp;
 }
 
 /**
@@ -34,36 +39,56 @@ interface Options {
  * shows an error.
  */
 export async function openApp(t: TestContext, options: Options = {}): Promise<Visit> {
-  const visit = await openTab(t, options);
-  if (options.stored) await fillStore(visit, options.stored);
-  await visit.page.goto(new URL(options.path ?? '/', visit.service.address).href);
-  return visit;
+  const { width, expected } = options;
+  const tab = await openTab(width);
+  t.after(async () => {
+    await tab.close();
+    const errors = tab.errors.filter((text) => !expected?.test(text));
+    assert.deepEqual(errors, [], 'the browser reported errors');
+  });
+  await enter(tab, options);
+  return tab;
 }
 
 /** As `openApp`, for a customer who has signed in and loads a page again. */
-export async function openSignedIn(
-  t: TestContext,
-  { userId = 'asha', ...options }: Options & { userId?: string } = {},
-): Promise<Visit> {
-  const visit = await openTab(t, options);
-  const { page, service } = visit;
-  const customer = service.bank.findCustomer(userId);
-  assert(customer, `There is no customer ${userId}`);
+export const openSignedIn = (t: TestContext, options: Options = {}) =>
+  openApp(t, { userId: 'asha', ...options });
 
-  await fillStore(visit, {
-    signin_otp_verified: true,
-    auth_token: service.bank.sessions.open(customer),
-    sessionId: 'journey',
-    cust_id: customer.custId,
-    login_id: customer.loginId,
-    user_id: customer.userId,
-    RESCOUNTRYID: customer.residence.id,
-    account_type: customer.accountType,
-    ...options.stored,
+/** A browser and a service of their own. */
+export async function openTab(width = 1280): Promise<Tab> {
+  const service = await startService({ appFolder: process.env.APP_FOLDER });
+  const browser = await chromium.launch({
+    executablePath: findBrowser(),
+    args: ['--no-sandbox'],
   });
-  await page.evaluate((mark) => sessionStorage.setItem(mark, 'true'), sessionMark);
-  await page.goto(new URL(options.path ?? '/', service.address).href);
-  return visit;
+  const context = await browser.newContext({ viewport: { width, height: 800 } });
+  const page = await context.newPage();
+  page.setDefaultTimeout(30_000);
+
+  const errors: string[] = [];
+  page.on('pageerror', (error) => errors.push(String(error)));
+  page.on('console', (message) => {
+    if (message.type() === 'error') errors.push(message.text());
+  });
+  const close = async () => {
+    await browser.close();
+    await service.close();
+  };
+  return { page, service, errors, close };
+}
+
+/** Loads a page of the app, with what the device holds from before. */
+export async function enter(visit: Visit, { path = '/', stored, userId }: Entry): Promise<void> {
+  const { page, service } = visit;
+  if (userId) {
+    const customer = service.bank.findCustomer(userId);
+    assert(customer, `There is no customer ${userId}`);
+    await fillStore(visit, { ...storedLogin(service, customer), ...stored });
+    await page.evaluate((mark) => sessionStorage.setItem(mark, 'true'), sessionMark);
+  } else if (stored) {
+    await fillStore(visit, stored);
+  }
+  await page.goto(new URL(path, service.address).href);
 }
 
 /** Leaves the tab on a page without the app, so that nothing reads the store before it is complete. */
@@ -80,25 +105,6 @@ async function fillStore({ page, service }: Visit, values: Partial<StoredValues>
   await page.evaluate((entries) => {
     for (const [name = '', value = ''] of entries) localStorage.setItem(name, value);
   }, entries);
-}
-
-async function openTab(t: TestContext, { width = 1280, expected }: Options): Promise<Visit> {
-  const service = await startService({ appFolder: process.env.APP_FOLDER });
-  const context = await browser.newContext({ viewport: { width, height: 800 } });
-  const page = await context.newPage();
-  page.setDefaultTimeout(30_000);
-
-  const errors: string[] = [];
-  page.on('pageerror', (error) => errors.push(String(error)));
-  page.on('console', (message) => {
-    if (message.type() === 'error' && !expected?.test(message.text())) errors.push(message.text());
-  });
-  t.after(async () => {
-    await context.close();
-    await service.close();
-    assert.deepEqual(errors, [], 'the browser reported errors');
-  });
-  return { page, service };
 }
 
 /** The input that a label stands over. All inputs bear the same name; the label describes them. */

@@ -1,21 +1,45 @@
 // Builds the browser app into dist/, or the phone bundles: node scripts/build.mjs [android ios]
+// With --if-changed it builds the browser app only when a source is newer than the build.
 import { spawnSync } from 'node:child_process';
-import { readdirSync, readFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, statSync, utimesSync } from 'node:fs';
 import { brotliCompressSync } from 'node:zlib';
 import { useLocalSettings } from './settings.mjs';
 
 /** What the first page may weigh, in KB of compressed script. */
 const limit = 250;
 
+const builtPage = 'dist/index.html';
+
 const platforms = process.argv.slice(2);
-if (platforms.length) {
+if (platforms[0] === '--if-changed') {
+  if (hasChanged()) exportBrowserApp();
+} else if (platforms.length) {
   exportApp(platforms, 'dist-phone');
   if (!process.env.EXPO_PUBLIC_SERVICE_URL) {
     console.warn('These bundles reach no service. Set EXPO_PUBLIC_SERVICE_URL to its address.');
   }
 } else {
-  exportApp(['web'], 'dist');
+  exportBrowserApp();
   printSizes('dist');
+}
+
+function exportBrowserApp() {
+  const start = new Date();
+  exportApp(['web'], 'dist');
+  // What is changed while the bundler works is newer than the build.
+  utimesSync(builtPage, start, start);
+}
+
+function hasChanged() {
+  if (!existsSync(builtPage)) return true;
+  const built = statSync(builtPage).mtimeMs;
+  const sources = readdirSync('src', { recursive: true })
+    .filter((file) => !/\.test\.tsx?$/.test(file))
+    .map((file) => `src/${file}`);
+  const others = ['index.ts', 'app.config.ts', 'metro.config.js', 'babel.config.js', '.env.local'];
+  return [...sources, ...others, 'package-lock.json'].some(
+    (file) => existsSync(file) && statSync(file).ctimeMs > built,
+  );
 }
 
 function exportApp(targets, folder) {

@@ -7,6 +7,9 @@ import { Refusal } from './refusal';
 /** The European instance of the service. */
 export const INSTANCE_ID = '1771601921';
 
+/** The id of the currency that recipients get. */
+export const RUPEE_ID = '458753';
+
 type Answer = object | Promise<object>;
 
 /** What stands behind one path: checks the caller's tokens, then gives the function that answers. */

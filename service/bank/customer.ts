@@ -4,16 +4,17 @@ import type { Currency } from './prices';
 interface Residence {
   id: string;
   code: string;
+  name: string;
   currency: Currency;
 }
 
 export const residences = {
-  austria: { id: '89', code: 'AUT', currency: 'EUR' },
-  france: { id: '93', code: 'FRC', currency: 'EUR' },
-  germany: { id: '80', code: 'GER', currency: 'EUR' },
-  ireland: { id: '751480', code: 'IE', currency: 'EUR' },
-  netherlands: { id: '751523', code: 'NL', currency: 'EUR' },
-  sweden: { id: '97', code: 'SWE', currency: 'SEK' },
+  austria: { id: '89', code: 'AUT', name: 'Austria', currency: 'EUR' },
+  france: { id: '93', code: 'FRC', name: 'France', currency: 'EUR' },
+  germany: { id: '80', code: 'GER', name: 'Germany', currency: 'EUR' },
+  ireland: { id: '751480', code: 'IE', name: 'Ireland', currency: 'EUR' },
+  netherlands: { id: '751523', code: 'NL', name: 'Netherlands', currency: 'EUR' },
+  sweden: { id: '97', code: 'SWE', name: 'Sweden', currency: 'SEK' },
 } satisfies Record<string, Residence>;
 
 /** Someone in India who gets money from one customer. */

@@ -3,7 +3,7 @@ import type { Customer } from '../bank/customer';
 import { MOST_FAILURES } from '../bank/logins';
 import { showTime } from '../bank/showTime';
 import { openPassword } from '../loginPassword';
-import { identified, INSTANCE_ID, type Operations } from '../operation';
+import { identified, INSTANCE_ID, RUPEE_ID, type Operations } from '../operation';
 import type { Payload } from '../payload';
 
 export const loginOperations: Operations = {
@@ -81,9 +81,6 @@ export const loginOperations: Operations = {
     }
   }),
 };
-
-/** The id of the currency that recipients get. */
-const RUPEE_ID = '458753';
 
 const loginEnded = 'This login has ended. Please log in again.';
 const fail = (message: string) => ({ status: 'fail', message });

@@ -1,0 +1,127 @@
+import { mkdirSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { basename, join } from 'node:path';
+import { parseArgs } from 'node:util';
+import type { Page } from 'playwright-core';
+import { enter, field, openTab } from '../e2e/browser';
+import { isPageName, type PageName, pageNames, pageOf } from '../src/core/navigation/pages';
+import { needsSignIn } from '../src/core/navigation/sessionRules';
+import { pathOf } from '../src/core/navigation/webPaths';
+import { useLocalSettings } from './settings.mjs';
+
+/** Takes pictures of pages at the widths of a phone, a tablet and a desktop. */
+const usage = `npm run look -- <page> [more pages] [--as <user ID>] [--press "<text>"] [--type "<label>=<text>"]
+Presses and typed texts come in the order given. The pages: ${pageNames.join(', ')}`;
+
+const widths = [390, 820, 1280];
+/** The sign-in of a page that needs one. */
+const usualCustomer = 'asha';
+/** What neighbouring pictures of a long page both show. */
+const OVERLAP = 120;
+const TALLEST = 1200;
+
+const { positionals, values, tokens } = parseArgs({
+  allowPositionals: true,
+  tokens: true,
+  options: {
+    as: { type: 'string' },
+    press: { type: 'string', multiple: true },
+    type: { type: 'string', multiple: true },
+  },
+});
+const pages = positionals.filter(isPageName);
+if (!pages.length || pages.length < positionals.length) {
+  console.error(usage);
+  process.exit(1);
+}
+
+useLocalSettings();
+const folder = join(tmpdir(), `${basename(process.cwd())}-pictures`);
+mkdirSync(folder, { recursive: true });
+void lookAtAll();
+
+async function lookAtAll() {
+  for (const page of pages) await Promise.all(widths.map((width) => look(page, width)));
+}
+
+async function look(name: PageName, width: number) {
+  const tab = await openTab(width);
+  const { page } = tab;
+  page.setDefaultTimeout(10_000);
+  try {
+    await enter(tab, {
+      path: pathOf(name),
+      userId: values.as ?? (needsSignIn(name) ? usualCustomer : undefined),
+      stored: pageOf(name).needs === 'signUpCode' ? { signup_otp_verified: true } : undefined,
+    });
+    await settle(page);
+    await takeSteps(page);
+    const paths = await takePictures(page, join(folder, `${name}-${width}`));
+    console.log([...paths, ...tab.errors.map((error) => `  ${error}`)].join('\n'));
+  } finally {
+    await tab.close();
+  }
+}
+
+/** A step that fails ends the steps; the pictures then show why. */
+async function takeSteps(page: Page) {
+  for (const token of tokens) {
+    if (token.kind !== 'option' || !token.value) continue;
+    try {
+      if (token.name === 'press') await press(page, token.value);
+      if (token.name === 'type') await type(page, token.value);
+      await settle(page);
+    } catch {
+      console.error(`There is no "${token.value}" to ${token.name} on ${page.url()}`);
+      process.exitCode = 1;
+      return;
+    }
+  }
+}
+
+/** Waits for what the page loads and moves. */
+async function settle(page: Page) {
+  await page.waitForLoadState('networkidle');
+  await page.waitForTimeout(400);
+}
+
+async function press(page: Page, text: string) {
+  const roles = ['button', 'link', 'tab', 'radio', 'checkbox', 'menuitem'] as const;
+  const control = roles
+    .map((role) => page.getByRole(role, { name: text }))
+    .reduce((all, some) => all.or(some), page.getByText(text));
+  await control.filter({ visible: true }).first().click();
+}
+
+async function type(page: Page, entry: string) {
+  const [label = '', ...text] = entry.split('=');
+  const input = await field(page, label);
+  await input.fill('');
+  await input.pressSequentially(text.join('='));
+}
+
+/** The first screenful, then what comes up when the page is scrolled. */
+async function takePictures(page: Page, name: string) {
+  const paths = [`${name}.png`];
+  await page.screenshot({ path: paths[0] });
+  const { width = 0, height = 0 } = page.viewportSize() ?? {};
+  const hidden = await page.evaluate(() =>
+    Math.max(
+      ...[...document.querySelectorAll('*')]
+        .filter((part) => /auto|scroll/.test(getComputedStyle(part).overflowY))
+        .map((part) => part.scrollHeight - part.clientHeight),
+    ),
+  );
+  if (hidden <= 0) return paths;
+
+  const end = height + hidden;
+  await page.setViewportSize({ width, height: end });
+  await settle(page);
+  for (let top = height - OVERLAP; top < end - OVERLAP; top += TALLEST - OVERLAP) {
+    const path = `${name}-${paths.length + 1}.png`;
+    const clip = { x: 0, y: top, width, height: Math.min(TALLEST, end - top) };
+    await page.screenshot({ path, clip });
+    paths.push(path);
+  }
+  return paths;
+}
