@@ -3,6 +3,7 @@ import { Platform, StyleSheet, View } from 'react-native';
 import type { AppScreenProps } from '#/core/navigation/types';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { AppText } from '#/ui/AppText';
+import { GrowingList } from '#/ui/GrowingList';
 import { responsive } from '#/ui/styles/responsive';
 import { AllNotificationsStyles as sheet } from './AllNotificationsStyles';
 import { loadNotifications } from './loadNotifications';
@@ -34,24 +35,30 @@ class AllNotificationsPage extends Component<Props, State> {
     const { navigation, makeAPICall, measure } = this.props;
     const { resData, notMessage } = this.state;
     return (
-      <SignedInPage title="Notifications" navigation={navigation} makeAPICall={makeAPICall}>
-        <View style={[sheet.area, Platform.OS === 'web' && styles.webArea]}>
+      <SignedInPage
+        title="Notifications"
+        hasOwnScroll
+        navigation={navigation}
+        makeAPICall={makeAPICall}
+      >
+        <View style={[sheet.area, Platform.OS === 'web' ? styles.webArea : styles.phoneArea]}>
           {notMessage ? (
             <View style={sheet.notMsg}>
               <AppText style={sheet.notMsgTxt}>{notMessage}</AppText>
             </View>
           ) : (
-            <View role="list" style={sheet.list}>
-              {resData.map((message, index) => (
-                <View role="listitem" key={index} style={responsive(sheet, 'row', measure)}>
+            <GrowingList
+              rows={resData}
+              renderRow={(message) => (
+                <View style={responsive(sheet, 'row', measure)}>
                   <View style={sheet.cell}>
                     <AppText style={responsive(sheet, 'notifyDetailText', measure)}>
                       {message}
                     </AppText>
                   </View>
                 </View>
-              ))}
-            </View>
+              )}
+            />
           )}
         </View>
       </SignedInPage>
@@ -59,6 +66,9 @@ class AllNotificationsPage extends Component<Props, State> {
   }
 }
 
-const styles = StyleSheet.create({ webArea: { marginHorizontal: '10%', marginVertical: '3%' } });
+const styles = StyleSheet.create({
+  phoneArea: { flex: 1 },
+  webArea: { marginHorizontal: '10%', marginVertical: '3%' },
+});
 
 export default hocComponentFetcherWithLoader()(AllNotificationsPage);

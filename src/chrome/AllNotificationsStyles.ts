@@ -4,9 +4,13 @@ import { narrow, variants } from '#/ui/styles/responsive';
 
 export const AllNotificationsStyles = StyleSheet.create({
   area: { minHeight: 450 },
-  list: { backgroundColor: '#FCF2EC' },
 
-  row: { flexDirection: 'row', borderBottomWidth: 1, borderColor: '#e7e7e7' },
+  row: {
+    flexDirection: 'row',
+    borderBottomWidth: 1,
+    borderColor: '#e7e7e7',
+    backgroundColor: '#FCF2EC',
+  },
   ...variants('row', narrow, { flexDirection: 'column' }),
   cell: {
     flexGrow: 1,

@@ -11,10 +11,9 @@ import {
 } from 'react-native';
 import menu from '#/assets/images/menu.png';
 import { InfoTipMenu } from '#/ui/InfoTipMenu';
-import { withMenuContext, type MenuContextProps } from '#/ui/withMenuContext';
+import { useMenuChoice } from '#/ui/menuChoice';
 import { menuStyles } from './HeaderMenu';
 import { MenuGroup, type MenuGroupProps } from './MenuGroup';
-import type { MenuItem } from './menuItems';
 import { MenuRow, type MenuRowProps } from './MenuRow';
 
 /** The height that the header and the box's own edges take of the window. */
@@ -65,30 +64,18 @@ function Panel({ style, onLayout, children }: PanelProps) {
 }
 
 /** A row that closes the menu. */
-export const CompactRow = withMenuContext(function CompactRow({
-  ctx,
-  onPress,
-  ...row
-}: MenuRowProps & MenuContextProps) {
-  const choose = () => {
-    void ctx.menuActions.closeMenu();
-    onPress();
-  };
-  return <MenuRow {...row} onPress={choose} />;
-});
+export function CompactRow({ onPress, ...row }: MenuRowProps) {
+  const choose = useMenuChoice();
+  return <MenuRow {...row} onPress={() => choose(onPress)} />;
+}
 
 /** A group whose inner rows close the menu. */
-export const CompactGroup = withMenuContext(function CompactGroup({
-  ctx,
-  onClickChild,
-  ...group
-}: MenuGroupProps & MenuContextProps) {
-  const choose = (item: MenuItem, index: number) => {
-    void ctx.menuActions.closeMenu();
-    onClickChild(item, index);
-  };
-  return <MenuGroup {...group} onClickChild={choose} />;
-});
+export function CompactGroup({ onClickChild, ...group }: MenuGroupProps) {
+  const choose = useMenuChoice();
+  return (
+    <MenuGroup {...group} onClickChild={(item, index) => choose(() => onClickChild(item, index))} />
+  );
+}
 
 const styles = StyleSheet.create({
   trigger: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },

@@ -4,8 +4,8 @@ import { AnalyticsTouchable } from '#/ui/AnalyticsTouchable';
 import { AppText } from '#/ui/AppText';
 import { Hoverable } from '#/ui/Hoverable';
 import { InfoTipMenu } from '#/ui/InfoTipMenu';
+import { useMenuChoice } from '#/ui/menuChoice';
 import { palette } from '#/ui/styles/palette';
-import { withMenuContext, type MenuContextProps } from '#/ui/withMenuContext';
 import { currentPage } from './currentPage';
 
 interface HeaderMenuProps {
@@ -42,7 +42,7 @@ export function HeaderMenu({ label, trigger, width, children, ...events }: Heade
   );
 }
 
-interface RowProps extends MenuContextProps {
+interface RowProps {
   label: string;
   nativeID?: string;
   isCurrent?: boolean;
@@ -52,14 +52,8 @@ interface RowProps extends MenuContextProps {
 }
 
 /** A row of a header menu. Pressing it closes the menu. */
-export const HeaderMenuRow = withMenuContext(function HeaderMenuRow({
-  ctx,
-  label,
-  nativeID,
-  isCurrent,
-  href,
-  onPress,
-}: RowProps) {
+export function HeaderMenuRow({ label, nativeID, isCurrent, href, onPress }: RowProps) {
+  const choose = useMenuChoice();
   return (
     <Hoverable>
       {(isHovered) => (
@@ -69,17 +63,14 @@ export const HeaderMenuRow = withMenuContext(function HeaderMenuRow({
           href={href}
           target={href ? '_blank' : undefined}
           style={[styles.row, isHovered && styles.hovered]}
-          onPress={() => {
-            void ctx.menuActions.closeMenu();
-            onPress?.();
-          }}
+          onPress={() => choose(onPress)}
         >
           <AppText style={[styles.label, isCurrent && styles.current]}>{label}</AppText>
         </AnalyticsTouchable>
       )}
     </Hoverable>
   );
-});
+}
 
 /** The look of the boxes that the headers' menus open in. */
 export const menuStyles = StyleSheet.create({

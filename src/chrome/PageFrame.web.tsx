@@ -60,6 +60,8 @@ export function PageFrame({
 }
 
 const pageStyle: CSSProperties = {
+  // Menus find their field by the boxes that it is positioned in, and by how far these are scrolled.
+  position: 'relative',
   display: 'flex',
   flexDirection: 'column',
   flex: '1 1 0',

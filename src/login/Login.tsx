@@ -5,11 +5,8 @@ import type { ScreenWrapperProps } from '#/core/screen/hoc';
 import { getPrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { INSTANCE_ID_EUROPE } from '#/core/tables/appConstants';
-import { AnalyticsTouchable } from '#/ui/AnalyticsTouchable';
-import { AppText } from '#/ui/AppText';
-import { fontSizes, palette } from '#/ui/styles/palette';
 import type { TokenOwner } from '#/core/transport/csrfToken';
-import { LoginTabPages } from './LoginTabPages';
+import { TabPages } from '#/ui/TabPages';
 import { MpinLogin } from './MpinLogin';
 import { PasswordLogin } from './PasswordLogin';
 import type { RegistrationPanes } from './registrationPanes';
@@ -18,10 +15,9 @@ interface Props extends Pick<ScreenWrapperProps, 'makeAPICall' | 'measure'> {
   updateParentState: (panes: Partial<RegistrationPanes>) => void;
 }
 
-const tabs = ['Password', 'MPIN'] as const;
-
 interface State {
-  tab?: (typeof tabs)[number];
+  /** What the device remembers is known. */
+  isReady: boolean;
   rememberedUserId?: string;
   /** Who can sign in with an MPIN on this device. */
   mpinOwner?: TokenOwner;
@@ -29,7 +25,7 @@ interface State {
 
 /** The login pane of the registration page: by password and, where one is set, by MPIN. */
 export class Login extends Component<Props, State> {
-  override state: State = {};
+  override state: State = { isReady: false };
 
   override componentDidMount() {
     void this.readDevice();
@@ -44,12 +40,12 @@ export class Login extends Component<Props, State> {
     const userId = (await getPrefData(StorageKey.USER_ID)) ?? rememberedUserId;
     const instanceId = (await getPrefData(StorageKey.INSTID)) ?? INSTANCE_ID_EUROPE;
     const mpinOwner = hasMpin && userId ? { userId, instanceId } : undefined;
-    this.setState({ rememberedUserId, mpinOwner, tab: mpinOwner ? 'MPIN' : 'Password' });
+    this.setState({ rememberedUserId, mpinOwner, isReady: true });
   }
 
   override render() {
-    const { tab, rememberedUserId, mpinOwner } = this.state;
-    if (!tab) return null;
+    const { isReady, rememberedUserId, mpinOwner } = this.state;
+    if (!isReady) return null;
     const passwordLogin = <PasswordLogin {...this.props} rememberedUserId={rememberedUserId} />;
     return (
       <View>
@@ -59,30 +55,15 @@ export class Login extends Component<Props, State> {
           </View>
         )}
         {mpinOwner ? (
-          <>
-            <View role="tablist" style={styles.tabs}>
-              {tabs.map((name) => (
-                <AnalyticsTouchable
-                  key={name}
-                  accessibilityRole="tab"
-                  aria-selected={name === tab}
-                  style={[styles.tab, name === tab && styles.selectedTab]}
-                  onPress={() => this.setState({ tab: name })}
-                >
-                  <AppText style={[styles.label, name === tab && styles.selectedLabel]}>
-                    {name}
-                  </AppText>
-                </AnalyticsTouchable>
-              ))}
-            </View>
-            <LoginTabPages
-              selected={tabs.indexOf(tab)}
-              onSelect={(place) => this.setState({ tab: tabs[place] ?? tab })}
-            >
-              {passwordLogin}
-              <MpinLogin {...this.props} owner={mpinOwner} />
-            </LoginTabPages>
-          </>
+          <View style={styles.tabs}>
+            <TabPages
+              initial={1}
+              pages={[
+                { label: 'Password', content: passwordLogin },
+                { label: 'MPIN', content: <MpinLogin {...this.props} owner={mpinOwner} /> },
+              ]}
+            />
+          </View>
         ) : (
           passwordLogin
         )}
@@ -94,15 +75,5 @@ export class Login extends Component<Props, State> {
 const styles = StyleSheet.create({
   // In the browser it stands in the page's header.
   logo: { alignItems: 'center', marginTop: 16 },
-  tabs: { flexDirection: 'row', marginTop: 12 },
-  tab: {
-    flex: 1,
-    alignItems: 'center',
-    paddingVertical: 12,
-    borderBottomWidth: 2,
-    borderBottomColor: palette.fieldBorder,
-  },
-  selectedTab: { borderBottomColor: palette.orange },
-  label: { fontSize: fontSizes.body, fontWeight: 'bold' },
-  selectedLabel: { color: palette.orange },
+  tabs: { marginTop: 12 },
 });

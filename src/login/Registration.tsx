@@ -10,6 +10,8 @@ import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/s
 import { readAccountType, removePrefData, storePrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import type { CountryOption } from '#/core/tables/countryFlags';
+import { messages } from '#/core/tables/messages';
+import { TabBar } from '#/ui/TabBar';
 import { Login } from './Login';
 import {
   ForgotPasswordForm,
@@ -27,7 +29,6 @@ import {
   type Pane,
   type RegistrationPanes,
 } from './registrationPanes';
-import { RegistrationTabs } from './RegistrationTabs';
 import { newVisitor, type UserDetail } from './signUpDetails';
 import { TickerBar } from './TickerBar';
 
@@ -41,6 +42,11 @@ interface State extends RegistrationPanes {
   /** How often the customer has left the page. */
   departures: number;
 }
+
+const waysIn = [
+  { label: messages.LOGIN, nativeID: 'tab_login' },
+  { label: messages.SIGN_UP, nativeID: 'tab_signup' },
+];
 
 /** The country that was chosen last; it outlives the page. */
 let lastCountry: CountryOption | undefined;
@@ -163,10 +169,11 @@ class Registration extends Component<Props, State> {
         <View aria-hidden={showOtp} style={[styles.panes, showOtp && styles.behindOtp]}>
           <RegistrationColumns makeAPICall={makeAPICall} measure={measure} hasCalculator={isEntry}>
             {isEntry && (
-              <RegistrationTabs
-                isSignUp={pane === 'signUp'}
-                onPressLogin={this.onPressLogin}
-                onPressSignUp={this.onPressSignUp}
+              <TabBar
+                isOnGround
+                tabs={waysIn}
+                selected={pane === 'signUp' ? 1 : 0}
+                onSelect={(place) => (place ? this.onPressSignUp() : this.onPressLogin())}
               />
             )}
             {this.renderPane(pane)}

@@ -1,4 +1,4 @@
-import { useDeferredValue, type ComponentProps, type ReactNode } from 'react';
+import { useDeferredValue, useRef, type ComponentProps, type ReactNode } from 'react';
 import {
   ScrollView,
   StyleSheet,
@@ -10,6 +10,7 @@ import { Menu, MenuOption, MenuOptions, MenuTrigger } from 'react-native-popup-m
 import { textOf } from './elementText';
 import { ListPopover } from './ListPopover';
 import { MenuBox } from './MenuBox';
+import { useMenuChoice } from './menuChoice';
 import { MenuField } from './MenuField';
 
 export interface DropdownMenuProps<Entry> {
@@ -57,9 +58,11 @@ export function DropdownMenu<Entry>({
   onMenuClose,
   accessibilityLabel,
 }: DropdownMenuProps<Entry>) {
+  const menu = useRef<Menu>(null);
   const header = menuOptionHeader();
   return (
     <Menu
+      ref={menu}
       name={menuName}
       renderer={propRenderer}
       rendererProps={{ preferredPlacement, placement, anchorStyle: [styles.anchor, anchorStyle] }}
@@ -78,16 +81,18 @@ export function DropdownMenu<Entry>({
         optionsContainerStyle={styleMenuOptions}
         customStyles={{ optionsWrapper: styles.box }}
       >
-        <MenuBox isList style={styles.box}>
+        <MenuBox menu={menu} isList style={styles.box}>
           <ScrollView style={[styles.scroll, scrollStyle]} keyboardShouldPersistTaps="handled">
             {menuOptionDataArray.length === 0 && emptyList}
             <Choices entries={menuOptionDataArray}>
-              {(entry, index) => (
+              {(entry, index, choose) => (
                 <MenuOption
                   key={index}
-                  value={entry}
-                  // The menu closes unless this answers false.
-                  onSelect={() => void onSelectionOption(entry, index)}
+                  onSelect={() => {
+                    choose(() => onSelectionOption(entry, index));
+                    // The menu kit would close whatever menu is open now.
+                    return false;
+                  }}
                   style={[styles.option, optionStyle]}
                   accessibilityRole="menuitem"
                 >
@@ -104,7 +109,7 @@ export function DropdownMenu<Entry>({
 
 interface ChoicesProps<Entry> {
   entries: readonly Entry[];
-  children: (entry: Entry, index: number) => ReactNode;
+  children: (entry: Entry, index: number, choose: ReturnType<typeof useMenuChoice>) => ReactNode;
 }
 
 /** More than a list shows before it is scrolled. */
@@ -112,7 +117,9 @@ const FIRST_CHOICES = 30;
 
 /** A long list opens with the choices that show; the others follow when the app has time. */
 function Choices<Entry>({ entries, children }: ChoicesProps<Entry>) {
-  return useDeferredValue(entries, entries.slice(0, FIRST_CHOICES)).map(children);
+  const choose = useMenuChoice();
+  const shown = useDeferredValue(entries, entries.slice(0, FIRST_CHOICES));
+  return shown.map((entry, index) => children(entry, index, choose));
 }
 
 const fieldStyles = {

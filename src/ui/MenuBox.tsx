@@ -1,9 +1,11 @@
-import { useLayoutEffect, useRef, type ReactNode } from 'react';
+import { useEffectEvent, useLayoutEffect, useRef, type ReactNode, type RefObject } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
+import type { Menu } from 'react-native-popup-menu';
+import { MenuChoice } from './menuChoice';
 import { holdKeys } from './menuFocus';
-import { withMenuContext, type MenuContextProps } from './withMenuContext';
 
-interface Props extends MenuContextProps {
+interface Props {
+  menu: RefObject<Menu | null>;
   children: ReactNode;
   /** The box is a list of choices, not a text or a view of its own. */
   isList?: boolean;
@@ -11,19 +13,27 @@ interface Props extends MenuContextProps {
 }
 
 /** The content of every open menu: it takes the keyboard and the screen reader in, and lets them go. */
-export const MenuBox = withMenuContext(function MenuBox({ ctx, children, isList, style }: Props) {
+export function MenuBox({ menu, children, isList, style }: Props) {
   const box = useRef<View>(null);
-  const { closeMenu } = ctx.menuActions;
-  useLayoutEffect(() => holdKeys(box.current, () => void closeMenu()), [closeMenu]);
+  const close = () => void menu.current?.close();
+  const leave = useEffectEvent(close);
+  useLayoutEffect(() => holdKeys(box.current, () => leave()), []);
+
+  const choose = (action?: () => void) => {
+    // A menu that closes can still be pressed for a moment.
+    if (!menu.current?.isOpen()) return;
+    close();
+    action?.();
+  };
   return (
     <View
       ref={box}
       style={style}
       tabIndex={-1}
       accessibilityRole={isList ? 'menu' : undefined}
-      onAccessibilityEscape={() => void closeMenu()}
+      onAccessibilityEscape={close}
     >
-      {children}
+      <MenuChoice value={choose}>{children}</MenuChoice>
     </View>
   );
-});
+}

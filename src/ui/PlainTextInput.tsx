@@ -15,6 +15,7 @@ type PassedOn =
   | 'placeholderTextColor'
   | 'onChangeText'
   | 'onSubmitEditing'
+  | 'submitBehavior'
   | 'autoCapitalize'
   | 'editable'
   | 'maxLength'

@@ -1,4 +1,4 @@
-import type { ComponentProps, ReactNode } from 'react';
+import { useRef, type ComponentProps, type ReactNode } from 'react';
 import {
   Image,
   Pressable,
@@ -59,8 +59,10 @@ export function TipMenu({
   contentStyle,
   hasControls = false,
 }: Props) {
+  const menu = useRef<Menu>(null);
   return (
     <Menu
+      ref={menu}
       renderer={propRenderer}
       rendererProps={{
         preferredPlacement,
@@ -82,7 +84,7 @@ export function TipMenu({
         optionsContainerStyle={[boxStyle, styleMenuOptions]}
         customStyles={{ optionsWrapper: styles.content }}
       >
-        <MenuBox style={styles.content}>
+        <MenuBox menu={menu} style={styles.content}>
           <MenuOption
             style={[styles.row, contentStyle]}
             customStyles={hasControls ? controlsStyles : textStyles}

@@ -1,0 +1,71 @@
+import { StyleSheet, View } from 'react-native';
+import { AnalyticsTouchable } from './AnalyticsTouchable';
+import { AppText } from './AppText';
+import { fontSizes, palette } from './styles/palette';
+
+export interface TabLabel {
+  label: string;
+  nativeID?: string;
+}
+
+interface Props {
+  tabs: readonly TabLabel[];
+  /** The place of the tab whose page shows. */
+  selected: number;
+  onSelect: (place: number) => void;
+  /** Tabs that lead to pages of their own stand on a ground, those within a page on a line. */
+  isOnGround?: boolean;
+}
+
+/** Tabs side by side. `TabPages` draws them with their pages. */
+export function TabBar({ tabs, selected, onSelect, isOnGround = false }: Props) {
+  const look = isOnGround ? groundStyles : lineStyles;
+  return (
+    <View role="tablist" style={[styles.tabs, look.tabs]}>
+      {tabs.map(({ label, nativeID }, place) => {
+        const isSelected = place === selected;
+        return (
+          <AnalyticsTouchable
+            key={label}
+            nativeID={nativeID}
+            accessibilityRole="tab"
+            aria-selected={isSelected}
+            style={[styles.tab, look.tab, isSelected && look.selected]}
+            onPress={() => onSelect(place)}
+          >
+            <AppText style={[styles.label, look.label, isSelected && look.selectedLabel]}>
+              {label}
+            </AppText>
+          </AnalyticsTouchable>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tabs: { flexDirection: 'row' },
+  tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  label: { fontSize: fontSizes.body, textAlign: 'center' },
+});
+
+const lineStyles = StyleSheet.create({
+  tabs: {},
+  tab: {
+    paddingVertical: 12,
+    paddingHorizontal: 4,
+    borderBottomWidth: 2,
+    borderBottomColor: palette.fieldBorder,
+  },
+  selected: { borderBottomColor: palette.orange },
+  label: { fontWeight: 'bold' },
+  selectedLabel: { color: palette.orange },
+});
+
+const groundStyles = StyleSheet.create({
+  tabs: { padding: 4, borderRadius: 8, backgroundColor: '#eef0f4' },
+  tab: { minHeight: 44, borderRadius: 6 },
+  selected: { backgroundColor: palette.white, boxShadow: '0 1px 4px rgba(24, 35, 64, 0.2)' },
+  label: {},
+  selectedLabel: { fontWeight: 'bold', color: palette.darkBlue },
+});

@@ -1,0 +1,40 @@
+import { useState, type ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { TabBar, type TabLabel } from './TabBar';
+
+export interface TabPagesProps {
+  pages: readonly (TabLabel & { content: ReactNode })[];
+  /** The place of the page that shows at first. */
+  initial?: number;
+}
+
+/** Tabs with their pages, which lie side by side on the phone: a swipe changes the tab. */
+export function TabPages({ pages, initial = 0 }: TabPagesProps) {
+  const [selected, select] = useState(initial);
+  const [width, setWidth] = useState(0);
+  return (
+    <View style={styles.fitted}>
+      <TabBar tabs={pages} selected={selected} onSelect={select} />
+      <ScrollView
+        horizontal
+        pagingEnabled
+        keyboardShouldPersistTaps="handled"
+        showsHorizontalScrollIndicator={false}
+        contentOffset={{ x: selected * width, y: 0 }}
+        onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+        onMomentumScrollEnd={({ nativeEvent }) =>
+          select(Math.round(nativeEvent.contentOffset.x / width))
+        }
+      >
+        {pages.map(({ label, content }, place) => (
+          <View key={label} aria-hidden={place !== selected} style={{ width }}>
+            {content}
+          </View>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+// As high as its pages; where the window ends before them, they scroll on their own.
+const styles = StyleSheet.create({ fitted: { flexGrow: 1, flexShrink: 1 } });
