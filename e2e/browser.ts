@@ -7,6 +7,7 @@ import { storedLogin } from '../service/storedLogin';
 import { sessionMark } from '../src/core/navigation/sessionRules';
 import type { StoredValues } from '../src/core/store/deviceStore';
 import { encryptStoreValue } from '../src/core/store/valueCipher';
+import { formatDate } from '../src/ui/dateFormat';
 
 interface Visit {
   page: Page;
@@ -118,4 +119,31 @@ export async function openList(page: Page, name: string): Promise<void> {
   await page.getByRole('button', { name }).press('Enter');
   // A key that comes before the list has taken the keyboard is lost.
   await page.locator('[role=menu]:focus, [role=menu] :focus').waitFor();
+}
+
+/** Goes to a choice of a list field with the arrow keys and takes it. The text may be a part of its own. */
+export async function choose(page: Page, list: string, choice: string): Promise<void> {
+  await openList(page, list);
+  const isReached = async () =>
+    (await page.locator('[role=menuitem]:focus').filter({ hasText: choice }).count()) === 1;
+  await page.getByRole('menuitem', { name: choice }).first().waitFor();
+  for (let left = await page.getByRole('menuitem').count(); left && !(await isReached()); left--) {
+    await page.keyboard.press('ArrowDown');
+  }
+  assert(await isReached(), `The keyboard does not reach "${choice}"`);
+  await page.keyboard.press('Enter');
+  await page.getByRole('button', { name: `${list}, ${choice}` }).waitFor();
+}
+
+/** Opens a date field and types a day. */
+export async function pickDay(page: Page, label: string, day: Date): Promise<void> {
+  await page.getByRole('button', { name: label }).press('Enter');
+  await page.locator('input[type=date]:focus').waitFor();
+  // Out of the calendar, which takes the keys first.
+  await page.keyboard.press('Escape');
+  // The browser of the journeys speaks American English.
+  const [date = '', month = '', year = ''] = formatDate(day, 'DD-MM-YYYY').split('-');
+  await page.keyboard.type(month + date + year);
+  await page.keyboard.press('Enter');
+  await page.getByRole('button', { name: `${label}, ${date}/${month}/${year}` }).waitFor();
 }

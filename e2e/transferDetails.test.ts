@@ -1,18 +1,11 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { field, openList, openSignedIn } from './browser';
+import { choose, field, openSignedIn } from './browser';
 
 const path = '/usa/send-money-promo';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
-
-/** Opens a list by the keyboard and chooses from it. */
-async function choose(page: Page, list: string, choice: string) {
-  await openList(page, list);
-  await page.getByRole('menuitem', { name: choice }).press('Enter');
-  await page.getByRole('button', { name: `${list}, ${choice}` }).waitFor();
-}
 
 const goOn = async (page: Page) => {
   await press(page, 'Proceed');

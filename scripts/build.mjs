@@ -12,7 +12,10 @@ const builtPage = 'dist/index.html';
 
 const platforms = process.argv.slice(2);
 if (platforms[0] === '--if-changed') {
-  if (hasChanged()) exportBrowserApp();
+  if (hasChanged()) {
+    console.log('Building the browser app, as its sources have changed…');
+    exportBrowserApp({ isQuiet: true });
+  }
 } else if (platforms.length) {
   exportApp(platforms, 'dist-phone');
   if (!process.env.EXPO_PUBLIC_SERVICE_URL) {
@@ -23,9 +26,9 @@ if (platforms[0] === '--if-changed') {
   printSizes('dist');
 }
 
-function exportBrowserApp() {
+function exportBrowserApp(options) {
   const start = new Date();
-  exportApp(['web'], 'dist');
+  exportApp(['web'], 'dist', options);
   // What is changed while the bundler works is newer than the build.
   utimesSync(builtPage, start, start);
 }
@@ -34,7 +37,7 @@ function hasChanged() {
   if (!existsSync(builtPage)) return true;
   const built = statSync(builtPage).mtimeMs;
   const sources = readdirSync('src', { recursive: true })
-    .filter((file) => !/\.test\.tsx?$/.test(file))
+    .filter((file) => /\.\w+$/.test(file) && !/\.test\.tsx?$/.test(file))
     .map((file) => `src/${file}`);
   const others = ['index.ts', 'app.config.ts', 'metro.config.js', 'babel.config.js', '.env.local'];
   return [...sources, ...others, 'package-lock.json'].some(
@@ -42,9 +45,9 @@ function hasChanged() {
   );
 }
 
-function exportApp(targets, folder) {
+function exportApp(targets, folder, { isQuiet = false } = {}) {
   useLocalSettings();
-  const { status } = spawnSync(
+  const { status, stdout, stderr } = spawnSync(
     process.execPath,
     [
       'node_modules/expo/bin/cli',
@@ -53,11 +56,13 @@ function exportApp(targets, folder) {
       ...['--output-dir', folder],
     ],
     {
-      stdio: 'inherit',
+      stdio: isQuiet ? 'pipe' : 'inherit',
       env: { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
     },
   );
-  if (status !== 0) process.exit(1);
+  if (status === 0) return;
+  if (isQuiet) console.error(`${stdout}${stderr}`);
+  process.exit(1);
 }
 
 function printSizes(folder) {

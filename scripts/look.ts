@@ -10,8 +10,12 @@ import { pathOf } from '../src/core/navigation/webPaths';
 import { useLocalSettings } from './settings.mjs';
 
 /** Takes pictures of pages at the widths of a phone, a tablet and a desktop. */
-const usage = `npm run look -- <page> [more pages] [--as <user ID>] [--press "<text>"] [--type "<label>=<text>"]
-Presses and typed texts come in the order given. The pages: ${pageNames.join(', ')}`;
+const usage = `npm run look -- <page> [more pages] [--as <user ID>] [steps]
+The steps come in the order given, as often as needed:
+  --press "<text>"          presses the control that bears the text
+  --type "<label>=<text>"   types into a field
+  --open <page>             goes on to a page that needs what the steps before it have left
+The pages: ${pageNames.join(', ')}`;
 
 const widths = [390, 820, 1280];
 /** The sign-in of a page that needs one. */
@@ -27,6 +31,7 @@ const { positionals, values, tokens } = parseArgs({
     as: { type: 'string' },
     press: { type: 'string', multiple: true },
     type: { type: 'string', multiple: true },
+    open: { type: 'string', multiple: true },
   },
 });
 const pages = positionals.filter(isPageName);
@@ -66,13 +71,13 @@ async function look(name: PageName, width: number) {
 /** A step that fails ends the steps; the pictures then show why. */
 async function takeSteps(page: Page) {
   for (const token of tokens) {
-    if (token.kind !== 'option' || !token.value) continue;
+    const step = token.kind === 'option' && steps[token.name];
+    if (!step || !token.value) continue;
     try {
-      if (token.name === 'press') await press(page, token.value);
-      if (token.name === 'type') await type(page, token.value);
+      await step(page, token.value);
       await settle(page);
     } catch {
-      console.error(`There is no "${token.value}" to ${token.name} on ${page.url()}`);
+      console.error(`Cannot ${token.name} "${token.value}" on ${page.url()}`);
       process.exitCode = 1;
       return;
     }
@@ -85,20 +90,32 @@ async function settle(page: Page) {
   await page.waitForTimeout(400);
 }
 
-async function press(page: Page, text: string) {
-  const roles = ['button', 'link', 'tab', 'radio', 'checkbox', 'menuitem'] as const;
-  const control = roles
-    .map((role) => page.getByRole(role, { name: text }))
-    .reduce((all, some) => all.or(some), page.getByText(text));
-  await control.filter({ visible: true }).first().click();
-}
+const steps: Record<string, (page: Page, text: string) => Promise<void>> = {
+  async press(page, text) {
+    const roles = ['button', 'link', 'tab', 'radio', 'checkbox', 'menuitem'] as const;
+    // Of several, the last one belongs to the dialog or form, not to the header.
+    const find = (exact: boolean) =>
+      roles
+        .map((role) => page.getByRole(role, { name: text, exact }))
+        .reduce((all, some) => all.or(some), page.getByText(text, { exact }))
+        .filter({ visible: true })
+        .last();
+    await find(false).waitFor();
+    await find(await find(true).isVisible()).click();
+  },
 
-async function type(page: Page, entry: string) {
-  const [label = '', ...text] = entry.split('=');
-  const input = await field(page, label);
-  await input.fill('');
-  await input.pressSequentially(text.join('='));
-}
+  async type(page, entry) {
+    const [label = '', ...text] = entry.split('=');
+    const input = await field(page, label);
+    await input.fill('');
+    await input.pressSequentially(text.join('='));
+  },
+
+  async open(page, name) {
+    if (!isPageName(name)) throw new Error('no such page');
+    await page.goto(new URL(pathOf(name), page.url()).href);
+  },
+};
 
 /** The first screenful, then what comes up when the page is scrolled. */
 async function takePictures(page: Page, name: string) {
