@@ -4,6 +4,7 @@ import { openSignUp } from '#/chrome/openRegistration';
 import { AppContext, type AppContextValue, noPasswords } from '#/core/AppContext';
 import { navigate } from '#/core/navigation/NavigationService';
 import { Refusal, showFailure } from '#/core/screen/failures';
+import { type Form, formOf, newForm, type Rules } from '#/core/screen/form';
 import type { ScreenWrapperProps } from '#/core/screen/hoc';
 import { clearStorage } from '#/core/store/clearStorage';
 import { forgetCredential } from '#/core/store/credentialStore';
@@ -45,15 +46,23 @@ interface Props extends Pick<ScreenWrapperProps, 'makeAPICall' | 'measure'> {
   updateParentState: (panes: Partial<RegistrationPanes>) => void;
 }
 
-interface State {
-  username: string;
-  isRemembered: boolean;
+interface Entries {
+  userId: string;
   password: string;
-  userNameError?: string;
-  passwordError?: string;
+  /** What the customer reads in the captcha, once there is one. */
+  captchaText?: string;
+}
+
+const rules: Rules<Entries> = {
+  userId: (userId) => ({ value: userId, error: userIdError(userId) }),
+  password: (password) => ({ value: password, error: passwordError(password) }),
+  captchaText: (text) => ({ value: text, error: captchaErrorOf(text) }),
+};
+
+interface State {
+  form: Form<Entries>;
+  isRemembered: boolean;
   captcha?: Captcha;
-  userInput: string;
-  captchaError?: string;
   isBusy: boolean;
   /** The offer to sign in through the bank's own portal; no control opens it yet. */
   visibleModal: boolean;
@@ -68,14 +77,13 @@ export class PasswordLogin extends Component<Props, State> {
   declare context: AppContextValue;
 
   override state: State = {
-    username: this.props.rememberedUserId ?? '',
+    form: newForm({ userId: this.props.rememberedUserId ?? '', password: '' }),
     isRemembered: Boolean(this.props.rememberedUserId),
-    password: '',
-    userInput: '',
     isBusy: false,
     visibleModal: false,
   };
 
+  form = formOf(this, rules);
   passwordField = createRef<TextInput>();
 
   override componentDidMount() {
@@ -83,27 +91,11 @@ export class PasswordLogin extends Component<Props, State> {
   }
 
   get owner() {
-    return { userId: this.state.username, instanceId: INSTANCE_ID_EUROPE };
+    return { userId: this.state.form.values.userId, instanceId: INSTANCE_ID_EUROPE };
   }
 
-  onChangeUserId = (username: string) =>
-    this.setState({ username, userNameError: userIdError(username) });
-
-  onChangePassword = (password: string) =>
-    this.setState({ password, passwordError: passwordError(password) });
-
-  onChangeCaptcha = (userInput: string) =>
-    this.setState({ userInput, captchaError: captchaErrorOf(userInput) });
-
   onSubmit = async () => {
-    const { username, password, captcha, userInput, isBusy } = this.state;
-    const errors = {
-      userNameError: userIdError(username),
-      passwordError: passwordError(password),
-      captchaError: captcha && captchaErrorOf(userInput),
-    };
-    this.setState(errors);
-    if (isBusy || Object.values(errors).some(Boolean)) return;
+    if (!this.form.check() || this.state.isBusy) return;
 
     Keyboard.dismiss();
     this.setState({ isBusy: true });
@@ -120,7 +112,8 @@ export class PasswordLogin extends Component<Props, State> {
   async signIn() {
     const { owner } = this;
     const { makeAPICall } = this.props;
-    const { password, captcha, userInput } = this.state;
+    const { captcha, form } = this.state;
+    const { password, captchaText = '' } = form.values;
     const login = await signInByPassword(makeAPICall, owner, password);
     const { identity, sessionId, lastLoginTime } = login;
     this.context.setContext({ cCodeId: identity.RESCOUNTRYID, lastLoginTime, ...noPasswords });
@@ -130,11 +123,12 @@ export class PasswordLogin extends Component<Props, State> {
     }
     this.context.setContext({ password });
     if (captcha) {
-      if (!(await isCaptchaRight(makeAPICall, identity.CUSTID, captcha, userInput))) {
+      if (!(await isCaptchaRight(makeAPICall, identity.CUSTID, captcha, captchaText))) {
         await this.renewCaptcha();
         throw new Refusal('You have entered incorrect captcha, Please try again.');
       }
-      this.setState({ captcha: undefined, userInput: '' });
+      this.form.set({ captchaText: undefined });
+      this.setState({ captcha: undefined });
     }
     const otpID = await sendLoginCode(makeAPICall, owner, sessionId, identity);
     this.setState({ login: { identity, way: { password }, otpID } });
@@ -154,7 +148,7 @@ export class PasswordLogin extends Component<Props, State> {
       showFailure(this.context, failure);
       return;
     }
-    this.setState({ password: '' });
+    this.form.set({ password: '' });
     if (failure.message === wrongPassword) {
       this.setState({ popup: 'wrongPassword' });
       return;
@@ -166,7 +160,9 @@ export class PasswordLogin extends Component<Props, State> {
   renewCaptcha = async () => {
     try {
       const captcha = await fetchCaptcha(this.props.makeAPICall, this.owner);
-      if (captcha) this.setState({ captcha, userInput: '', captchaError: undefined });
+      if (!captcha) return;
+      this.form.set({ captchaText: '' });
+      this.setState({ captcha });
     } catch (failure) {
       showFailure(this.context, failure);
     }
@@ -183,7 +179,8 @@ export class PasswordLogin extends Component<Props, State> {
 
   clearEmailId = () => {
     void removePrefData(StorageKey.PREF_EMAIL_ID);
-    this.setState({ username: '', isRemembered: false, popup: undefined });
+    this.form.set({ userId: '' });
+    this.setState({ isRemembered: false, popup: undefined });
   };
 
   signUpAgain = () => {
@@ -215,8 +212,7 @@ export class PasswordLogin extends Component<Props, State> {
 
   override render() {
     const { makeAPICall, measure } = this.props;
-    const { username, isRemembered, password, isBusy, popup, login } = this.state;
-    const { captcha, userInput, captchaError } = this.state;
+    const { isRemembered, isBusy, popup, login, captcha } = this.state;
     if (login) {
       return (
         <LoginCodeStep
@@ -232,9 +228,7 @@ export class PasswordLogin extends Component<Props, State> {
         <View>
           <InputField
             placeholder="User ID / Email ID"
-            value={username}
-            onChangeText={this.onChangeUserId}
-            error={this.state.userNameError}
+            {...this.form.field('userId')}
             editable={!isRemembered}
             autoCapitalize="none"
             autoComplete="username"
@@ -252,9 +246,7 @@ export class PasswordLogin extends Component<Props, State> {
         <PasswordField
           myRef={this.passwordField}
           placeholder="Password"
-          value={password}
-          onChangeText={this.onChangePassword}
-          error={this.state.passwordError}
+          {...this.form.field('password')}
           autoComplete="current-password"
           returnKeyType="done"
           onSubmitEditing={this.onSubmit}
@@ -262,9 +254,7 @@ export class PasswordLogin extends Component<Props, State> {
         {captcha && (
           <CaptchaField
             captcha={captcha}
-            value={userInput}
-            error={captchaError}
-            onChangeText={this.onChangeCaptcha}
+            {...this.form.field('captchaText')}
             onSubmitEditing={this.onSubmit}
             onRenew={this.renewCaptcha}
           />

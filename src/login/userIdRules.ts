@@ -10,5 +10,6 @@ export function userIdError(userId: string): string | undefined {
 export const passwordError = (password: string): string | undefined =>
   password ? undefined : 'Please enter password';
 
-export const captchaErrorOf = (captcha: string): string | undefined =>
-  captcha.trim() ? undefined : 'Please enter captcha';
+/** There is nothing to say while no captcha is asked for. */
+export const captchaErrorOf = (captcha?: string): string | undefined =>
+  captcha?.trim() === '' ? 'Please enter captcha' : undefined;

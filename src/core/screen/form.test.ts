@@ -1,0 +1,72 @@
+import { type Form, formOf, newForm, type Rules } from './form';
+
+interface Entries {
+  name: string;
+  account: string;
+  repeated: string;
+  isAgreed: boolean;
+}
+
+const rules: Rules<Entries> = {
+  name: (name) => {
+    if (name === ' ') return undefined;
+    if (!/^[a-z ]*$/i.test(name)) return { error: 'Only letters' };
+    return { value: name, error: name.length < 3 ? 'Too short' : undefined };
+  },
+  account: (account, { values }) => ({
+    value: account,
+    errors: { repeated: values.repeated && values.repeated !== account ? 'Differs' : undefined },
+  }),
+};
+
+/** A screen as far as a form knows it. */
+function openForm(check?: Parameters<typeof formOf<Entries>>[2]) {
+  const values = { name: '', account: '', repeated: '', isAgreed: false };
+  const screen = {
+    state: { form: newForm(values) },
+    setState(update: (state: { form: Form<Entries> }) => { form: Form<Entries> }) {
+      screen.state = update(screen.state);
+    },
+  };
+  return { screen, form: formOf(screen, rules, check) };
+}
+
+test('a change is taken with its message, refused with one, or ignored', () => {
+  const { form } = openForm();
+  const type = (name: string) => {
+    form.field('name').onChangeText(name);
+    const { value, error } = form.field('name');
+    return [value, error];
+  };
+  expect(type('Al')).toEqual(['Al', 'Too short']);
+  expect(type('Al1')).toEqual(['Al', 'Only letters']);
+  expect(type(' ')).toEqual(['Al', 'Only letters']);
+  expect(type('Alma')).toEqual(['Alma', undefined]);
+});
+
+test('a change speaks for the fields that depend on it, and a choice clears its message', () => {
+  const { form } = openForm();
+  form.field('repeated').onChangeText('123');
+  form.field('account').onChangeText('12');
+  expect(form.field('repeated')).toMatchObject({ value: '123', error: 'Differs' });
+  form.set({ repeated: '12' });
+  expect(form.field('repeated')).toMatchObject({ value: '12', error: undefined });
+});
+
+test('the button shows all messages, by the rules or by a check of its own', () => {
+  const byRules = openForm();
+  expect(byRules.form.check()).toBe(false);
+  expect(byRules.screen.state.form.errors).toEqual({ name: 'Too short' });
+  byRules.form.set({ name: 'Alma' });
+  expect(byRules.form.check()).toBe(true);
+
+  const { form } = openForm(({ values }) => ({
+    name: ' ',
+    isAgreed: values.isAgreed ? undefined : 'Please confirm',
+  }));
+  form.show({ account: 'This account is registered already' });
+  expect(form.check()).toBe(false);
+  expect(form.field('account').error).toBeUndefined();
+  form.set({ isAgreed: true });
+  expect(form.check()).toBe(true);
+});

@@ -1,0 +1,101 @@
+/** The message under each field that has one. */
+export type Errors<Values> = { [Name in keyof Values]?: string };
+
+/** What a form holds. It stands in the state of its screen as `form`. */
+export interface Form<Values> {
+  values: Values;
+  errors: Errors<Values>;
+}
+
+export const newForm = <Values>(values: Values): Form<Values> => ({ values, errors: {} });
+
+interface Change<Values, Name extends keyof Values> {
+  /** What the field takes. Left out, the change is refused: the field keeps what it has. */
+  value?: Values[Name];
+  /** The message under the field; none when left out. */
+  error?: string;
+  /** What becomes of the fields that depend on it. */
+  values?: Partial<Values>;
+  errors?: Errors<Values>;
+}
+
+/**
+ * What a change of a field makes of the form; an answer of nothing leaves everything as it was. A field
+ * without a rule takes every change and loses its message.
+ */
+export type Rules<Values> = {
+  [Name in keyof Values]?: (
+    changed: Values[Name],
+    form: Form<Values>,
+  ) => Change<Values, Name> | undefined;
+};
+
+/** The form after a change of one field. */
+export function changeField<Values, Name extends keyof Values>(
+  form: Form<Values>,
+  rules: Rules<Values>,
+  name: Name,
+  value: Values[Name],
+): Form<Values> {
+  const rule = rules[name];
+  const change: Change<Values, Name> | undefined = rule ? rule(value, form) : { value };
+  if (!change) return form;
+  const taken = 'value' in change ? { [name]: change.value } : {};
+  return {
+    values: { ...form.values, ...taken, ...change.values },
+    errors: { ...form.errors, [name]: change.error, ...change.errors },
+  };
+}
+
+/** The messages that the rules have for what the fields hold. */
+export function errorsByRules<Values extends object>(
+  form: Form<Values>,
+  rules: Rules<Values>,
+): Errors<Values> {
+  const errors: Errors<Values> = {};
+  for (const name in rules) errors[name] = rules[name]?.(form.values[name], form)?.error;
+  return errors;
+}
+
+interface FormScreen<Values> {
+  state: { form: Form<Values> };
+  setState(update: (state: { form: Form<Values> }) => { form: Form<Values> }): void;
+}
+
+/**
+ * Ties a form to its screen. `rules` work at each change; `check` gives all messages when the customer
+ * presses the button, by the same rules when it is left out.
+ */
+export function formOf<Values extends object>(
+  screen: FormScreen<Values>,
+  rules: Rules<Values>,
+  check = (form: Form<Values>) => errorsByRules(form, rules),
+) {
+  const update = (change: (form: Form<Values>) => Form<Values>) =>
+    screen.setState(({ form }) => ({ form: change(form) }));
+  return {
+    /** What the input of a field needs: `<InputField placeholder="City" {...form.field('city')} />`. */
+    field: <Name extends keyof Values>(name: Name) => ({
+      value: screen.state.form.values[name],
+      error: screen.state.form.errors[name],
+      onChangeText: (text: Values[Name]) => update((form) => changeField(form, rules, name, text)),
+    }),
+    /** Takes values that were chosen, or that an answer brought; their fields lose their messages. */
+    set: (values: Partial<Values>) =>
+      update((form) => {
+        const errors = { ...form.errors };
+        for (const name in values) errors[name] = undefined;
+        return { values: { ...form.values, ...values }, errors };
+      }),
+    /** Shows messages that the rules do not know, such as those of the service. */
+    show: (errors: Errors<Values>) =>
+      update((form) => ({ ...form, errors: { ...form.errors, ...errors } })),
+    /** Shows all messages; true when there is none and the form can be sent. */
+    check: () => {
+      const errors = check(screen.state.form);
+      update((form) => ({ ...form, errors }));
+      // A blank only keeps the place of a message.
+      return !Object.values<string | undefined>(errors).some((error) => error?.trim());
+    },
+  };
+}
