@@ -77,12 +77,25 @@ test('an objection to a repeated transfer stands under its field until it is put
 
 test('lists with gaps can be used, and a long tip can be read to its end', async (t) => {
   const { page, service } = await openSignedIn(t, { width: 390, path });
-  service.answer('/moneytransfer/selectRecipientList', (answer) => {
-    const nothing = { BENEID: null, BENENAME: null, MASKEDACCNO: null, BANK: null };
-    return { ...answer, result: [nothing, ...('result' in answer ? [answer.result].flat() : [])] };
-  });
+  const nothing = { BENEID: null, BENENAME: null, MASKEDACCNO: null, BANK: null };
+  const numbers = { BENENAME: 47, NICKNAME: 47, NAME: 47, ACTDATE: 47, PAYMENTNAME: 47 };
+  const lists = [
+    '/moneytransfer/selectRecipientList',
+    '/commons/LastFiveTransactionService',
+    '/commons/PurposeOfTransferList',
+  ];
+  for (const list of lists) {
+    service.answer(list, (answer) => {
+      const rows = 'result' in answer ? [answer.result].flat() : [];
+      return { ...answer, result: [null, nothing, numbers, ...rows] };
+    });
+  }
+  await page.reload();
+  await press(page, 'Recent Transactions');
+  await page.getByRole('button', { name: 'Repeat transfer to 47' }).waitFor();
   await goOn(page);
   await choose(page, 'Select Recipient', 'Vikram Rao');
+  await choose(page, 'Purpose For Transfer', 'Education');
 
   await page.goto(new URL('/usa/transaction-details', page.url()).href);
   await page.getByRole('button', { name: 'About the sources of funds' }).press('Enter');

@@ -1,5 +1,6 @@
 import { readCustomer } from '#/core/customer';
 import type { MakeAPICall } from '#/core/transport/request';
+import { textsOf } from '#/core/transport/rows';
 import { getAllNotifications } from './chromeRequests';
 
 /** Asks for the customer's messages. An answer without a list, and a failure, call nothing. */
@@ -11,7 +12,7 @@ export async function loadNotifications(
   makeAPICall(
     getAllNotifications(instId, custId),
     ({ result }) => {
-      if (Array.isArray(result)) onMessages(result);
+      if (Array.isArray(result)) onMessages(textsOf(result));
     },
     () => {},
   );

@@ -27,6 +27,7 @@ import { PurposeCheck, purposesOf, storePurpose } from './purposes';
 import { RecipientField } from './RecipientField';
 import {
   preOneTimeConfirmTransaction,
+  recipientsOf,
   selectRecipientList,
   type PreTransactionAnswer,
   type RecipientAccount,
@@ -147,7 +148,7 @@ class SelectAccountDetails extends Component<Props, State> {
   }
 
   onReceiveRecipientListSuccess = ({ status, result }: RecipientListReply) => {
-    const recipients = result ?? (isSuccess(status) ? [] : undefined);
+    const recipients = result || isSuccess(status) ? recipientsOf(result) : undefined;
     this.setState({ recipients });
     if (!recipients || !isSuccess(status) || this.isGone) return;
     if (this.hasChosen && this.state.selectedRecipientAccount) return;

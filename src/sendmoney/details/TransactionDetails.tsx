@@ -11,6 +11,7 @@ import { storePrefData, type ServiceId } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { messages } from '#/core/tables/messages';
 import { isSuccess, type ApiResponse, type Request } from '#/core/transport/request';
+import { rowsOf } from '#/core/transport/rows';
 import { isProduct } from '#/core/transfer/landingInfoBean';
 import type { ListEntry, PurposeSelection } from '#/sendmoney/sendMoneyContext';
 import { contentStyles } from '#/ui/styles/contentStyles';
@@ -159,7 +160,7 @@ class TransactionDetails extends Component<Props, State> {
     const { transfer } = this.state;
     if (!transfer) return;
     const list = await this.get(getSubPurposeCode(transfer.instId, purposeId));
-    const subPurposeCodeList = list?.result ?? [];
+    const subPurposeCodeList = rowsOf(list?.result, ['PURPOSEDESCRIPTION', 'USSUBPURPOSEDESC']);
     if (subPurposeCodeList.length === 0 || !this.isChosen(purposeId)) return;
     this.setState({ subPurposeCodeList });
     if (this.props.params.selectedPurposeForTransfer) return;

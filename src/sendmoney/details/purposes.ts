@@ -2,6 +2,7 @@ import { ask } from '#/core/screen/ask';
 import { removePrefData, storePrefData, type ServiceId } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { isSuccess, type MakeAPICall } from '#/core/transport/request';
+import { rowsOf } from '#/core/transport/rows';
 import type { PurposeSelection } from '#/sendmoney/sendMoneyContext';
 import { declarationCode } from './purposeDeclaration';
 import { GetPurposePopup, type PurposeListReply } from './transactionDetailsRequests';
@@ -11,7 +12,7 @@ export const purposesOf = (
   { status, result }: PurposeListReply,
   text: 'PURPOSEDESCRIPTION' | 'USMAINPURPOSEDESC',
 ): PurposeSelection[] =>
-  (isSuccess(status) && result ? result : []).map((row) => ({
+  rowsOf(isSuccess(status) ? result : [], [text]).map((row) => ({
     key: row.PURPOSEID,
     value: row[text],
   }));

@@ -1,5 +1,6 @@
 import { getPrefData, type ServiceId } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
+import { rowsOf } from '#/core/transport/rows';
 import { isProduct } from '#/core/transfer/landingInfoBean';
 import type { ListEntry } from '#/sendmoney/sendMoneyContext';
 import {
@@ -56,4 +57,4 @@ export function purposeListToSchedule(transfer: TransferToSchedule) {
 }
 
 export const sourcesOf = ({ result }: SourceOfFundsReply): ListEntry[] =>
-  result?.map((row, key) => ({ key, value: row.SOURCEDESCRIPTION })) ?? [];
+  rowsOf(result, ['SOURCEDESCRIPTION']).map((row, key) => ({ key, value: row.SOURCEDESCRIPTION }));

@@ -2,6 +2,7 @@ import type { ServiceId } from '#/core/store/deviceStore';
 import { appConstants } from '#/core/tables/appConstants';
 import { serviceNames } from '#/core/tables/serviceNames';
 import { type ApiResponse, type Request, post } from '#/core/transport/request';
+import { rowsOf } from '#/core/transport/rows';
 import type { LandingInfoBean } from '#/core/transfer/landingInfoBean';
 import type { Customer } from '#/core/customer';
 import type { PurposeDeclaration } from './purposeDeclaration';
@@ -28,6 +29,12 @@ export interface RecipientAccount {
 export interface RecipientListReply extends ApiResponse {
   result?: RecipientAccount[];
 }
+
+export const recipientsOf = (result: RecipientListReply['result']) =>
+  rowsOf(result, [
+    ...(['BENENAME', 'NICKNAME', 'BANK', 'MASKEDACCNO', 'ACCNO'] as const),
+    ...(['DELIVERYMODEDESC', 'bntp', 'exOrNonExpress'] as const),
+  ]);
 
 export const selectRecipientList = (
   productId: ServiceId | undefined,

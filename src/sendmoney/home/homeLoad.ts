@@ -1,5 +1,6 @@
 import { ask } from '#/core/screen/ask';
 import type { MakeAPICall, Request } from '#/core/transport/request';
+import { rowsOf } from '#/core/transport/rows';
 import type { LandingInfoBean } from '#/core/transfer/landingInfoBean';
 import { postLoginCalculation } from '#/sendmoney/postLoginCalculation';
 import {
@@ -24,15 +25,15 @@ interface HomeLoad {
  * one; without the proposal this throws a `RequestFailure`.
  */
 export async function loadHome(makeAPICall: MakeAPICall, sender: Customer): Promise<HomeLoad> {
-  const rowsOf = async (request: Request<PastTransfersReply>) => {
+  const transfersOf = async (request: Request<PastTransfersReply>) => {
     const reply = await ask(makeAPICall, request, { isSilent: true }).catch(() => undefined);
-    return reply?.result ?? [];
+    return rowsOf(reply?.result, ['NAME', 'ACTDATE', 'PAYMENTNAME', 'TRACKNO', 'STATDESC']);
   };
   const { custId, userId, resCountryCode } = sender;
   const calculation = postLoginCalculation(custId, userId, resCountryCode);
   const [recent, favourites, { obj, kycStatus }] = await Promise.all([
-    rowsOf(getLastFiveTransactionList(sender)),
-    rowsOf(getFavouriteTransactionListService(sender)),
+    transfersOf(getLastFiveTransactionList(sender)),
+    transfersOf(getFavouriteTransactionListService(sender)),
     ask(makeAPICall, calculation, { isSilent: true }),
   ]);
   return { recent, favourites, proposal: obj, kycVerified: kycStatus === 'kycRedirect' };

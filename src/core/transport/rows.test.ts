@@ -1,0 +1,25 @@
+import { rowsOf, textsOf } from './rows';
+
+interface Recipient {
+  BENEID?: string | number;
+  NAME?: string;
+  BANK?: string;
+}
+
+/** A list as it arrives, whatever its type says. */
+const received = (text: string) => JSON.parse(text);
+
+test.each<[string, Recipient[]]>([
+  ['[{"BENEID": 7, "NAME": "Meera"}]', [{ BENEID: 7, NAME: 'Meera' }]],
+  ['[null, "Meera", 7, {"NAME": "Ravi"}]', [{ NAME: 'Ravi' }]],
+  ['[{"BENEID": 7, "NAME": 4711, "BANK": null}]', [{ BENEID: 7, NAME: '4711' }]],
+  ['[{"NAME": {"first": "Meera"}, "BANK": true}]', [{}]],
+  ['{"NAME": "Meera"}', []],
+  ['null', []],
+])('of %s the rows %j can be read', (text, rows) => {
+  expect(rowsOf<Recipient>(received(text), ['NAME', 'BANK'])).toEqual(rows);
+});
+
+test('a list of texts loses what is none', () => {
+  expect(textsOf(received('["One", null, 2, {}]'))).toEqual(['One', '2']);
+});

@@ -1,0 +1,31 @@
+type TextField<Row> = {
+  [Name in keyof Row]-?: Row[Name] extends string | undefined ? Name : never;
+}[keyof Row];
+
+/**
+ * The rows of a list in an answer, as `rowsOf(result, ['NAME', 'BANK'])`. Rows that are none are left
+ * out. The fields named are the texts that the app reads: the service can send a number or null there.
+ */
+export function rowsOf<Row extends object>(
+  list: readonly Row[] | null | undefined,
+  texts: readonly TextField<Row>[],
+): Row[] {
+  return itemsOf(list)
+    .filter((row) => row !== null && typeof row === 'object')
+    .map((row) => ({
+      ...row,
+      ...Object.fromEntries(texts.map((name) => [name, textOf(row[name])])),
+    }));
+}
+
+/** As `rowsOf`, for a list of plain texts. */
+export const textsOf = (list: readonly string[] | null | undefined): string[] =>
+  itemsOf(list)
+    .map(textOf)
+    .filter((text) => text !== undefined);
+
+const itemsOf = <Item>(list: readonly Item[] | null | undefined): readonly Item[] =>
+  Array.isArray(list) ? list : [];
+
+const textOf = (value: unknown) =>
+  typeof value === 'string' || typeof value === 'number' ? String(value) : undefined;
