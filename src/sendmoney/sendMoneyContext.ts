@@ -74,17 +74,8 @@ export interface TransferSelection extends DeclarationAnswers, TransferSchedule 
   messageError?: RepeatObjections;
 }
 
-/** What the payment step leaves for the pages after it. A new transfer starts without it. */
-export interface PaymentProgress {
-  trackNo?: string;
-  swiftCode?: string;
-  checkoutId?: string;
-  selectedPayment?: string;
-  transactionResponse?: object;
-}
-
 declare module '#/core/AppContext' {
-  interface AppContextValue extends TransferSelection, PaymentProgress {
+  interface AppContextValue extends TransferSelection {
     /** The reference of the identity check that a transfer waits for. */
     kycRefNo?: string;
     kycVerified?: boolean;

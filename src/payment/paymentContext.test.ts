@@ -1,0 +1,37 @@
+import { initialContext } from '#/core/AppContext';
+import { keyValueStore } from '#/core/platform/keyValueStore';
+import { getPrefData, storePrefData } from '#/core/store/deviceStore';
+import { storePaymentContext, takePaymentContext } from './paymentContext';
+
+const payment = { trackNo: 'G2N1', checkoutId: '', selectedPayment: 'trustly' as const };
+
+beforeEach(() => storePrefData('cust_id', 700101));
+
+it('brings the payment back to its customer, and to nobody else', async () => {
+  await storePaymentContext({ ...initialContext, ...payment, senderAmt: 250 });
+  expect(await getPrefData('redirected to payment')).toBe(true);
+  // The service gives its ids as numbers or as their digits.
+  storePrefData('cust_id', '700101');
+  const context = await takePaymentContext();
+  expect(context).toMatchObject({ ...payment, senderAmt: 250 });
+  expect(Object.keys(context ?? {})).not.toContain('setContext');
+  expect(await getPrefData('redirected to payment')).toBe(false);
+
+  storePrefData('cust_id', '700102');
+  expect(await takePaymentContext()).toBeUndefined();
+});
+
+it('keeps no password', async () => {
+  const secrets = { password: 'a', pword: 'b', d2dPassword: 'c' };
+  const profile = { payloadChangePasswordD2D: { newPassword: 'd' } };
+  await storePaymentContext({ ...initialContext, ...secrets, ...profile });
+  const stored = await getPrefData('context storage');
+  expect(stored).toMatchObject({ custId: 700101 });
+  for (const name of Object.keys({ ...secrets, ...profile }))
+    expect(stored).not.toHaveProperty(name);
+});
+
+it('survives what cannot be read', async () => {
+  await keyValueStore.setItem('context storage', 'damaged');
+  expect(await takePaymentContext()).toBeUndefined();
+});
