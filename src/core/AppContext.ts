@@ -63,9 +63,6 @@ export const noPasswords = {
   pword: undefined,
 } satisfies Partial<AppContextValue>;
 
-/** As `noPasswords`, with the profile that is saved together with a new password. */
-export const noSecrets = { ...noPasswords, payloadChangePasswordD2D: undefined };
-
 const nothing = () => {};
 
 export const initialContext: AppContextValue = {

@@ -1,4 +1,4 @@
-import { noSecrets, type AppContextValue } from '#/core/AppContext';
+import type { AppContextValue } from '#/core/AppContext';
 import { getPrefData, storePrefData, type ServiceId } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import type { ConfirmTransactionAnswer } from './confirmTransactionAnswer';
@@ -45,6 +45,14 @@ declare module '#/core/navigation/types' {
     TrustlyFailure: PaymentResultParams;
   }
 }
+
+/** Passwords, and the profile that is saved together with a new one, stay in the app's memory. */
+const noSecrets = {
+  password: undefined,
+  pword: undefined,
+  d2dPassword: undefined,
+  payloadChangePasswordD2D: undefined,
+};
 
 /**
  * Keeps the context, without its functions and secrets, for the return from the gateway. Done when it
