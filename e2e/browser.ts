@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import type { TestContext } from 'node:test';
-import { chromium, type Locator, type Page } from 'playwright-core';
+import { setTimeout as wait } from 'node:timers/promises';
+import { chromium, type Locator, type Page, type Request } from 'playwright-core';
 import { findBrowser } from '../scripts/browser.mjs';
 import { startService, type Service } from '../service/startService';
 import { storedLogin } from '../service/storedLogin';
@@ -8,15 +9,18 @@ import { sessionMark } from '../src/core/navigation/sessionRules';
 import type { StoredValues } from '../src/core/store/deviceStore';
 import { encryptStoreValue } from '../src/core/store/valueCipher';
 import { formatDate } from '../src/ui/dateFormat';
+import { checkAccessibility } from './accessibility';
 
 interface Visit {
   page: Page;
   service: Service;
 }
 
-interface Tab extends Visit {
+export interface Tab extends Visit {
   /** What the browser's console complained about. */
   errors: string[];
+  /** Waits until the page has what it asked for, and has drawn it. */
+  settle: () => Promise<void>;
   close: () => Promise<void>;
 }
 
@@ -37,13 +41,18 @@ interface Options extends Entry {
 
 /**
  * Opens the app as a customer of a fresh local service. The journey fails when the browser's console
- * shows an error.
+ * shows an error, or when not everybody can use the page on which it ends.
  */
 export async function openApp(t: TestContext, options: Options = {}): Promise<Visit> {
   const { width, expected } = options;
   const tab = await openTab(width);
   t.after(async () => {
-    await tab.close();
+    try {
+      await tab.settle();
+      await checkAccessibility(tab.page);
+    } finally {
+      await tab.close();
+    }
     const errors = tab.errors.filter((text) => !expected?.test(text));
     assert.deepEqual(errors, [], 'the browser reported errors');
   });
@@ -71,11 +80,23 @@ export async function openTab(width = 1280): Promise<Tab> {
   page.on('console', (message) => {
     if (message.type() === 'error') errors.push(message.text());
   });
+  const open = new Set<Request>();
+  page.on('request', (request) => open.add(request));
+  page.on('requestfinished', (request) => open.delete(request));
+  page.on('requestfailed', (request) => open.delete(request));
+
+  const settle = async () => {
+    const latest = Date.now() + 10_000;
+    for (let quiet = 0; quiet < 5 && Date.now() < latest; quiet++) {
+      await wait(100);
+      if (open.size) quiet = -1;
+    }
+  };
   const close = async () => {
     await browser.close();
     await service.close();
   };
-  return { page, service, errors, close };
+  return { page, service, errors, settle, close };
 }
 
 /** Loads a page of the app, with what the device holds from before. */

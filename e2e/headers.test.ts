@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
+import { checkAccessibility } from './accessibility';
 import { openApp, openSignedIn } from './browser';
 
 const logoutPath = '/signup/logoutApplication';
@@ -27,6 +28,7 @@ test('a wide header leads to the pages, marks the one that shows, and signs out'
   assert.equal(await link('Recipients').getAttribute('aria-current'), 'page');
 
   await openByKey(page, 'Profile', 'My Profile');
+  await checkAccessibility(page);
   await page.keyboard.press('ArrowDown');
   await hasFocus(page, 'Change Password');
   await page.keyboard.press('Enter');
@@ -51,6 +53,7 @@ test('narrow headers have everything in one menu, between bars that cover nothin
   await page.getByRole('button', { name: 'Help' }).click();
   await page.getByRole('button', { name: 'Contact' }).waitFor();
   assert.equal(await page.getByRole('button', { name: 'My Profile' }).count(), 0);
+  await checkAccessibility(page);
   await page.getByRole('button', { name: 'Profile' }).click();
   await page.getByRole('button', { name: 'My Profile' }).click();
   await page.waitForURL('**/usa/profile');

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
+import { checkAccessibility } from './accessibility';
 import { field, openApp } from './browser';
 
 const submit = (page: Page) => page.locator('#login_withpassword_submit').click();
@@ -56,6 +57,7 @@ test('wrong entries are told, and a lost answer leaves the customer on the form'
   await submit(page);
   await page.getByText('Please enter User ID / Email ID').waitFor();
   await page.getByText('Please enter password').waitFor();
+  await checkAccessibility(page);
 
   await enterLogin(page, 'asha', 'first try');
   await page.getByText('The password entered is incorrect').waitFor();
@@ -90,6 +92,7 @@ test('wrong entries are told, and a lost answer leaves the customer on the form'
   await submit(page);
   await enterCode(page, '111111');
   await page.getByText('This code is not right').waitFor();
+  await checkAccessibility(page);
   await enterCode(page, service.bank.oneTimePassword);
   await page.waitForURL(/send-money-promo/);
   assert.equal(await page.getByRole('dialog').count(), 0);

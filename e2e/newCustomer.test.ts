@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { checkAccessibility } from './accessibility';
 import { field, openApp } from './browser';
 
 test('a new customer accepts the terms and tells where the income comes from', async (t) => {
@@ -14,10 +15,12 @@ test('a new customer accepts the terms and tells where the income comes from', a
 
   const terms = page.getByRole('dialog', { name: 'Terms & Conditions Update' });
   await terms.getByRole('checkbox').check();
+  await checkAccessibility(page);
   await terms.getByRole('button', { name: 'Submit' }).click();
 
   const risk = page.getByRole('dialog', { name: 'Occupation / Profession' });
   await risk.getByRole('button', { name: 'More information' }).click();
+  await checkAccessibility(page);
   await page.getByText('Type/Select NO for any other').click();
   await risk.getByRole('radio', { name: 'No' }).check();
   // One toast shows at a time.

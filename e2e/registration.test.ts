@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
+import { checkAccessibility } from './accessibility';
 import { field, openApp, openList } from './browser';
 
 const pricePath = '/signup/NonLoginCalculation';
@@ -37,6 +38,7 @@ test('a visitor prices a transfer without signing in', async (t) => {
   await enterAmount(page, '1000');
   // By keyboard: a letter leads to the entry that begins with it.
   await openList(page, 'select Currency');
+  await checkAccessibility(page);
   await page.getByRole('menuitem', { name: 'EUR' }).press('d');
   await page.keyboard.press('Enter');
   await page.getByText('Transfer amount cannot be less than 2500 DKK').waitFor();
@@ -59,6 +61,7 @@ test('login, sign-up and recovery are pages of their own, for Back and Forward t
   await tab('Sign Up').press('Enter');
   await page.waitForURL('**/registration/sign-up');
   await shows('Sign Up');
+  await checkAccessibility(page);
   await tab('Login').click();
   await shows('Login');
   await page.goBack();

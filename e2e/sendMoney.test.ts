@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
+import { checkAccessibility } from './accessibility';
 import { field, openSignedIn } from './browser';
 
 const path = '/usa/send-money-promo';
@@ -68,6 +69,7 @@ test('a customer prices a transfer, tries its benefits and goes on with what sho
   await button(page, 'Apply').click();
   await proceed.click();
   await page.getByText('This promo code is not valid.').waitFor();
+  await checkAccessibility(page);
   await button(page, 'Remove').click();
   await code.pressSequentially('diwali');
   await button(page, 'Apply').click();

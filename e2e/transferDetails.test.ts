@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
+import { checkAccessibility } from './accessibility';
 import { choose, field, openSignedIn } from './browser';
 
 const path = '/usa/send-money-promo';
@@ -25,6 +26,7 @@ test('a transfer for a property is declared, refused, changed and reviewed', asy
   await declaration.getByRole('radio', { name: 'an Overseas Citizen of India' }).check();
   await press(page, 'Submit');
   await page.getByText('Please fill in all mandatory fields to proceed').waitFor();
+  await checkAccessibility(page);
   await declaration.getByRole('radio', { name: 'Commercial' }).check();
   await declaration.getByText('I hereby declare').click();
   await press(page, 'Submit');
@@ -62,11 +64,13 @@ test('an objection to a repeated transfer stands under its field until it is put
   transfer.purposeId = 'no longer offered';
 
   await press(page, 'Recent Transactions');
+  await checkAccessibility(page);
   await press(page, 'Repeat transfer to Meena Iyer');
   await press(page, 'OK');
   await page.waitForURL(/select_account_details/);
   const objection = page.getByText('Please select a valid Purpose of Transfer.');
   await objection.waitFor();
+  await checkAccessibility(page);
   await page.getByRole('button', { name: 'Select Recipient, Meena Iyer' }).waitFor();
 
   await choose(page, 'Purpose For Transfer', 'Education');

@@ -3,7 +3,8 @@ import { tmpdir } from 'node:os';
 import { basename, join } from 'node:path';
 import { parseArgs } from 'node:util';
 import type { Page } from 'playwright-core';
-import { enter, field, openTab } from '../e2e/browser';
+import { findBarriers } from '../e2e/accessibility';
+import { enter, field, openTab, type Tab } from '../e2e/browser';
 import { isPageName, type PageName, pageNames, pageOf } from '../src/core/navigation/pages';
 import { needsSignIn } from '../src/core/navigation/sessionRules';
 import { pathOf } from '../src/core/navigation/webPaths';
@@ -59,35 +60,30 @@ async function look(name: PageName, width: number) {
       userId: values.as ?? (needsSignIn(name) ? usualCustomer : undefined),
       stored: pageOf(name).needs === 'signUpCode' ? { signup_otp_verified: true } : undefined,
     });
-    await settle(page);
-    await takeSteps(page);
-    const paths = await takePictures(page, join(folder, `${name}-${width}`));
-    console.log([...paths, ...tab.errors.map((error) => `  ${error}`)].join('\n'));
+    await tab.settle();
+    await takeSteps(tab);
+    const barriers = (await findBarriers(page)).map(({ text }) => text);
+    const paths = await takePictures(tab, join(folder, `${name}-${width}`));
+    console.log([...paths, ...tab.errors, ...barriers].join('\n'));
   } finally {
     await tab.close();
   }
 }
 
 /** A step that fails ends the steps; the pictures then show why. */
-async function takeSteps(page: Page) {
+async function takeSteps({ page, settle }: Tab) {
   for (const token of tokens) {
     const step = token.kind === 'option' && steps[token.name];
     if (!step || !token.value) continue;
     try {
       await step(page, token.value);
-      await settle(page);
+      await settle();
     } catch {
       console.error(`Cannot ${token.name} "${token.value}" on ${page.url()}`);
       process.exitCode = 1;
       return;
     }
   }
-}
-
-/** Waits for what the page loads and moves. */
-async function settle(page: Page) {
-  await page.waitForLoadState('networkidle');
-  await page.waitForTimeout(400);
 }
 
 const steps: Record<string, (page: Page, text: string) => Promise<void>> = {
@@ -118,23 +114,26 @@ const steps: Record<string, (page: Page, text: string) => Promise<void>> = {
 };
 
 /** The first screenful, then what comes up when the page is scrolled. */
-async function takePictures(page: Page, name: string) {
+async function takePictures({ page, settle }: Tab, name: string) {
   const paths = [`${name}.png`];
   await page.screenshot({ path: paths[0] });
   const { width = 0, height = 0 } = page.viewportSize() ?? {};
-  const hidden = await page.evaluate(() =>
-    Math.max(
-      ...[...document.querySelectorAll('*')]
-        .filter((part) => /auto|scroll/.test(getComputedStyle(part).overflowY))
-        .map((part) => part.scrollHeight - part.clientHeight),
-    ),
-  );
+  const { hidden, isScrolled } = await page.evaluate(() => {
+    const parts = [...document.querySelectorAll('*')].filter((part) =>
+      /auto|scroll/.test(getComputedStyle(part).overflowY),
+    );
+    return {
+      hidden: Math.max(...parts.map((part) => part.scrollHeight - part.clientHeight)),
+      isScrolled: parts.some((part) => part.scrollTop > 0),
+    };
+  });
   if (hidden <= 0) return paths;
 
   const end = height + hidden;
   await page.setViewportSize({ width, height: end });
-  await settle(page);
-  for (let top = height - OVERLAP; top < end - OVERLAP; top += TALLEST - OVERLAP) {
+  await settle();
+  const start = isScrolled ? 0 : height - OVERLAP;
+  for (let top = start; top < end - OVERLAP; top += TALLEST - OVERLAP) {
     const path = `${name}-${paths.length + 1}.png`;
     const clip = { x: 0, y: top, width, height: Math.min(TALLEST, end - top) };
     await page.screenshot({ path, clip });
