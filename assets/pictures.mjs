@@ -12,6 +12,9 @@ const darkBlue = '#182340';
 const orange = '#e77817';
 const grey = '#4a4a4a';
 
+/** An icon in the middle of a wider picture. */
+const wide = '-1.5 1.5 27 21';
+
 /** Pictures that are icons of the open set: drawing, size in points, colour, part of the drawing. */
 const icons = {
   OpenNRIAccount: ['outline/building-bank', [25, 25], grey],
@@ -25,13 +28,20 @@ const icons = {
   bankingStep1: ['outline/building-bank', [40, 40], darkBlue],
   bankingStep2: ['outline/hand-click', [40, 40], darkBlue, '1 1.5 22 22'],
   bankingStep3: ['outline/send', [40, 40], orange],
+  bankTransfer: ['outline/building-bank', [45, 35], darkBlue, wide],
   briefcase: ['filled/briefcase', [20, 20], darkBlue],
   close: ['outline/x', [14, 14], grey, '5 5 14 14'],
+  edit: ['outline/pencil', [15, 15], orange],
   facebook: ['outline/thumb-up', [25, 25], 'white'],
+  fixedRate: ['outline/lock', [25, 25], orange],
+  floatingRate: ['outline/wave-sine', [25, 25], orange],
   googlePlay: ['filled/player-play', [25, 25], 'white'],
+  ideal: ['outline/device-mobile-check', [45, 35], darkBlue, wide],
   info: ['outline/info-circle', [20, 20], darkBlue],
   light: ['filled/bolt', [20, 20], orange],
   menu: ['outline/menu-2', [30, 30], darkBlue],
+  sofort: ['outline/cash-banknote-bolt', [45, 35], darkBlue, wide],
+  trustly: ['outline/shield-check', [45, 35], darkBlue, wide],
 };
 
 const flags = {

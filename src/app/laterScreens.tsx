@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import AllNotificationsPage from '#/chrome/AllNotificationsPage';
 import ModelNotification from '#/chrome/ModelNotification';
 import Logout from '#/credentials/Logout';
+import Confirmation from '#/payment/summary/Confirmation';
 import HighValueTransaction from '#/sendmoney/HighValueTransactionPage';
 import SelectAccountDetails from '#/sendmoney/details/SelectAccountDetails';
 import SendMoneyForRegUser from '#/sendmoney/home/SendMoneyForRegUser';
@@ -14,6 +15,7 @@ import type { AppScreenProps, PageName } from '#/core/navigation/types';
 /** In the browser they are one file, fetched when the first of them is opened. */
 const screens: Screens = {
   AllNotificationsPage,
+  Confirmation,
   HighValueTransaction,
   Logout,
   ModelNotification,

@@ -5,8 +5,8 @@ interface Visits {
   /** The page comes to the front; it may show what an earlier visit left. */
   onEnter: () => void;
   onLeave?: () => void;
-  /** The back key, which does not leave the page. */
-  onBackKey: () => void;
+  /** Takes the back key, which then does not leave the page. */
+  onBackKey?: () => void;
 }
 
 /** Tells a page of the customer's visits. The result stops it. */
@@ -15,8 +15,8 @@ export function followVisits(
   { onEnter, onLeave, onBackKey }: Visits,
 ) {
   const takeBackKey = () => {
-    onBackKey();
-    return true;
+    onBackKey?.();
+    return Boolean(onBackKey);
   };
   let backKey: ReturnType<typeof BackHandler.addEventListener> | undefined;
   const releaseBackKey = () => backKey?.remove();

@@ -73,4 +73,4 @@ export const snapshotOf = (bean: LandingInfoBean): ConversionSnapshot => ({
 
 /** Without both amounts there is no transfer to go on with, and the customer starts at the home. */
 export const isPriced = (snapshot?: ConversionSnapshot | null): snapshot is ConversionSnapshot =>
-  Number(snapshot?.receiverAmt) > 0 && Number(snapshot?.senderAmt) > 0;
+  Boolean(snapshot?.receiverAmt && snapshot.senderAmt);

@@ -1,0 +1,161 @@
+import { Platform } from 'react-native';
+import type { AppContextValue } from '#/core/AppContext';
+import type { Customer } from '#/core/customer';
+import type { LandingInfoBean } from '#/core/transfer/landingInfoBean';
+import { encodeBase64 } from '#/core/transport/encodeBase64';
+import {
+  recipientId,
+  type PreTransactionAnswer,
+} from '#/sendmoney/details/transactionDetailsRequests';
+import { getParsedDate } from '#/ui/dateFormat';
+import type { Gateway } from './paymentContext';
+
+/** What the payment step knows of a transfer when it confirms it. */
+export interface TransferToConfirm {
+  sender: Customer;
+  /** The choices of the earlier steps. */
+  context: AppContextValue;
+  /** The price that was shown. */
+  bean: LandingInfoBean;
+  /** What the service's check has made of the transfer. */
+  checked: PreTransactionAnswer;
+  /** The gateway that was chosen last, also when the customer then pays by hand. */
+  gateway?: Gateway;
+}
+
+export type ConfirmTransactionRequest = ReturnType<typeof confirmTransactionObject>;
+
+/** The service takes these fields, and the app has nothing to say in them. */
+const empty = (...names: string[]) => Object.fromEntries(names.map((name) => [name, '']));
+
+/** Registers a transfer that is paid once, through a gateway or by hand. */
+export const confirmTransactionObject = (transfer: TransferToConfirm) => {
+  const { sender, context, checked, gateway } = transfer;
+  const hasDeclared = Boolean(context.isCheckedSecondTermsAndCondtions);
+  return {
+    instId: sender.instId,
+    mailSetupFlag: true,
+    custId: sender.custId,
+    resCurrencyCode: sender.currency,
+    resCountryId: sender.resCountryId,
+    paymentName: gateway ?? null,
+    landingInfoBean: priceOf(transfer),
+    login: encodeBase64(sender.userId),
+    sendSms: 'N',
+    purposeDesc: context.purposeId === undefined ? undefined : String(context.purposeId),
+    remiAccId: null,
+    remAccountNumber: null,
+    remBankName: '',
+    checkPromo: 'CATEGORYRESET',
+    prefRateFlag: context.categoryBenifitApplied ? 'Y' : 'N',
+    prefRateAmt: context.promoReceiverDiscount,
+    rateApplBasis: null,
+    receName: checked.receName,
+    beneficiaryId: recipientId(context.selectedRecipientAccount?.BENEID),
+    ...empty('lProdId', 'lFccServiceTax', 'lServiceTax'),
+    disbCurrency: '458753',
+    remiAccountId: null,
+    // Without a declaration both questions count as answered with the second choice.
+    radio1Popup5: context.selectedRadioBtnState === 0 ? 1 : 2,
+    radio2Popup5: context.selectedRemittance === 0 ? 'Residential' : 'Commercial',
+    agreeTermsPopup2: hasDeclared ? 'Yes' : null,
+    agreeTermsPopup3: hasDeclared ? 'Accepted' : null,
+    deliveryMode: checked.deliveryMode,
+    fixedInr: 'N',
+    lRemType: '',
+    regBene: 'N',
+    ...empty('clientIp', 'consumerNo', 'regCntlDetList'),
+    isRecurring: 'N',
+    txnInrAmount: checked.txnInrAmount,
+    compRemit: 'NO',
+    frequency: 'one',
+    noOfTime: '0',
+    convsrvtaxamt: '',
+    tvoribBeneid: 'null',
+    tvoRibID: 'null',
+    cardRate: checked.cardRate,
+    baseCardRateId: checked.baseCardRateId,
+    ribChannel: null,
+    merchantTxnToken: null,
+    ...empty('remiAccountDesc', 'beneficiaryDesc', 'txnFixedAmount', 'commission'),
+    transDate: checked.transDate,
+    ...empty('remitAmount', 'prefRate1Condition', 'remeAcIdToSixStep', 'promoCode', 'policyNo'),
+    ...empty('custRegBeneRefId', 'lProdID', 'policyOnlineInquiryResponse', 'policyInquiryReq'),
+    ...empty('senderAccNum', 'senderBankName', 'bankAccNum', 'bankNameVar'),
+    inrAmountStep6: checked.inrAmountStep6,
+    ...empty('commissionStep6', 'exchangeRateStep6', 'convSeTaxStep6', 'estiDays', 'clearingCode'),
+    ...empty('corrBankaccNumber', 'corrBankName', 'swiftCode'),
+    actDate: getParsedDate(new Date()),
+    ...empty('beneName', 'location', 'trackNo'),
+    tvoCustId: sender.custId,
+    transactionId: null,
+    payonrefno: '',
+    baseRateId: checked.baseRateId,
+    paymentCheck: 'paymentEnable',
+    product: productOf(transfer),
+    channel: Platform.select({
+      web: 'Ruveru2020_W',
+      android: 'Ruveru2020_Android',
+      ios: 'Ruveru2020_iOS',
+    }),
+  };
+};
+
+const priceOf = ({ bean, context }: TransferToConfirm) => ({
+  categoryMsg: bean.categoryMsg,
+  categoryRate: bean.categoryRate || '0.00',
+  checkPromo: null,
+  promoCode: bean.promoCode,
+  exchangeRatePromo: bean.exchangeRatePromo,
+  commPromo: bean.commPromo,
+  oldExchangeRate: bean.oldExchangeRate,
+  l_fcyAmt: bean.l_fcyAmt,
+  l_lcyAmt: bean.l_lcyAmt,
+  l_fcyAmtWtChrgs: bean.l_fcyAmtWtChrgs,
+  l_lcyAmtWtChrgs: bean.l_lcyAmtWtChrgs,
+  l_countryID: bean.l_countryID,
+  l_currCD: bean.l_currCD,
+  l_transferAmt: bean.l_transferAmt,
+  l_remitamoutwithoutcommision: bean.l_remitamoutwithoutcommision,
+  l_country: bean.l_country,
+  l_countryNew: bean.l_countryNew,
+  l_ccyID: bean.l_ccyID,
+  l_countryCcyID: bean.l_countryCcyID,
+  l_remType: bean.l_remType,
+  l_prodID: bean.l_prodID,
+  l_dualFlag: bean.l_dualFlag,
+  l_serviceTax: bean.l_serviceTax,
+  l_fccServiceTax: bean.l_fccServiceTax,
+  l_commissionVal: bean.l_commissionVal,
+  l_exchangeRt: bean.l_exchangeRt,
+  couponPaise: context.couponPaise || '0.00',
+});
+
+const productOf = ({ sender, checked }: TransferToConfirm) => ({
+  mlngStatusId: checked.product?.statusId,
+  convsrvtaxamt: checked.product?.convsrvtaxamt,
+  dualCurrencyFlag: 'N',
+  mbdAgencyChg: 0,
+  mbdAmount: checked.remitAmount,
+  mbdCommision: checked.commission,
+  mbdCustRate: 0,
+  mblnInrFlag: false,
+  mblnMatchedFlag: false,
+  mintFileStatus: 0,
+  mintProductId: checked.product?.productId,
+  mintStatus: 1,
+  mlngBeneId: checked.product?.beneId,
+  mlngCountryCcyId: checked.product?.countryCcyId,
+  mlngCurrId: checked.landingInfoBean?.l_ccyID,
+  mlngDestCurrency: checked.product?.destCurrency,
+  mlngInstanceId: sender.instId,
+  mlngTVOCustId: sender.custId,
+  mlngRemitterCountryId: checked.product?.remitterCountryId,
+  mRemAccountNumber: checked.product?.remAccountNumber,
+  mRemBankName: checked.product?.remBankName,
+  mRemBankNameSortNumber: checked.product?.remBankSortNumber,
+  mRemitAccDetId: checked.product?.remitAccDetId,
+  promoCode: '',
+  remtype: 2,
+  benecharge: 0,
+});

@@ -1,0 +1,200 @@
+import { Component } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import editPicture from '#/assets/images/edit.png';
+import { SignedInPage } from '#/chrome/SignedInPage';
+import { AppContext, type AppContextValue } from '#/core/AppContext';
+import type { AppScreenProps } from '#/core/navigation/types';
+import { trackAnalytics } from '#/core/platform/analytics';
+import { pushCustomEvent, pushPageView } from '#/core/platform/dataLayer';
+import { followVisits } from '#/core/screen/followVisits';
+import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
+import { getPrefData, removeStoredValues } from '#/core/store/deviceStore';
+import { StorageKey } from '#/core/store/storageKeys';
+import { messages } from '#/core/tables/messages';
+import { AnalyticsTouchable } from '#/ui/AnalyticsTouchable';
+import { AppText } from '#/ui/AppText';
+import { OrangeGradientButton } from '#/ui/OrangeGradientButton';
+import { contentStyles } from '#/ui/styles/contentStyles';
+import { fontSizes, palette } from '#/ui/styles/palette';
+import { isNarrow, responsive } from '#/ui/styles/responsive';
+import { WhiteOrangeButton } from '#/ui/WhiteOrangeButton';
+import { readSummary, type TransferSummary } from './transferSummary';
+
+type Props = AppScreenProps<'Confirmation'> & ScreenWrapperProps;
+
+interface State {
+  /** Absent until it has been read. */
+  transfer?: TransferSummary;
+}
+
+const texts = messages.ConfirmPage;
+
+/** Shows once more what is sent, to whom, and what arrives, before the customer chooses how to pay. */
+class Confirmation extends Component<Props, State> {
+  static override contextType = AppContext;
+  declare context: AppContextValue;
+
+  override state: State = {};
+  stopVisits?: () => void;
+  isGone = false;
+
+  override componentDidMount() {
+    pushPageView('confirmation');
+    this.stopVisits = followVisits(this.props.navigation, { onEnter: () => void this.loadData() });
+  }
+
+  override componentWillUnmount() {
+    this.stopVisits?.();
+    this.isGone = true;
+  }
+
+  async loadData() {
+    const transfer = await readSummary(this.context);
+    const custId = await getPrefData(StorageKey.CUST_ID);
+    if (this.isGone) return;
+    if (typeof transfer === 'string') {
+      this.props.navigation.navigate(transfer);
+      return;
+    }
+    trackAnalytics(custId);
+    this.setState({ transfer });
+  }
+
+  editSenderAmount = () =>
+    this.props.navigation.navigate('SendMoneyForRegUser', { editClicked: true });
+
+  cancelTransaction = async () => {
+    await removeStoredValues([StorageKey.PROMO_DETAIL, StorageKey.PROMO_CODE]);
+    // Opened so, the home empties the context for a new transfer.
+    this.props.navigation.navigate('SendMoneyForRegUser');
+  };
+
+  navigateConfirmPage = () => {
+    pushCustomEvent('transaction_details', 'confirm_clicked');
+    this.props.navigation.navigate('ModeOfTransfer');
+  };
+
+  override render() {
+    const { navigation, makeAPICall, measure } = this.props;
+    const { transfer } = this.state;
+    return (
+      <SignedInPage title={messages.CONFIRMATION} navigation={navigation} makeAPICall={makeAPICall}>
+        {transfer && (
+          <View style={responsive(contentStyles, 'page', measure)}>
+            {this.renderTransfer(transfer)}
+            {this.renderButtons()}
+          </View>
+        )}
+      </SignedInPage>
+    );
+  }
+
+  renderTransfer(transfer: TransferSummary) {
+    const isWide = ['LAPTOP', ''].includes(this.props.measure);
+    const block = [styles.block, isWide && styles.half];
+    return (
+      <View style={[contentStyles.card, styles.card]}>
+        <View style={styles.heading}>
+          <AppText role="heading" style={styles.headingText}>
+            {texts.TransferDetails}
+          </AppText>
+          <AnalyticsTouchable
+            accessibilityLabel="Change the amount"
+            hitSlop={12}
+            style={styles.edit}
+            onPress={this.editSenderAmount}
+          >
+            <Image source={editPicture} style={styles.editPicture} />
+          </AnalyticsTouchable>
+        </View>
+        <View style={isWide ? styles.sideBySide : styles.block}>
+          <View style={block}>
+            <Detail label={texts.recipientName} value={transfer.recipientName} />
+            <Detail label={texts.amountToBeSent} value={transfer.amountToSend} isAmount />
+            <Detail
+              label={texts.amountToBeRecieved}
+              note="* may vary with payment mode"
+              value={transfer.amountToReceive}
+              isAmount
+            />
+          </View>
+          <View style={block}>
+            <Detail label={texts.purposeOfTransfer} value={transfer.purpose} />
+            <Detail label={texts.recipientBankAccount} value={transfer.recipientAccount} />
+          </View>
+        </View>
+      </View>
+    );
+  }
+
+  renderButtons() {
+    const isStacked = isNarrow(this.props.measure);
+    return (
+      <View style={isStacked ? styles.stackedButtons : styles.buttons}>
+        <WhiteOrangeButton
+          nativeID="transaction_confirmation_cancel"
+          containerStyle={!isStacked && styles.button}
+          onPress={this.cancelTransaction}
+        >
+          Cancel
+        </WhiteOrangeButton>
+        <OrangeGradientButton
+          nativeID="transaction_confirmation_submit"
+          style={styles.confirm}
+          containerStyle={!isStacked && styles.button}
+          onPress={this.navigateConfirmPage}
+        >
+          Confirm
+        </OrangeGradientButton>
+      </View>
+    );
+  }
+}
+
+interface DetailProps {
+  label: string;
+  note?: string;
+  value: string;
+  isAmount?: boolean;
+}
+
+const Detail = ({ label, note, value, isAmount }: DetailProps) => (
+  <View style={styles.detail}>
+    <View style={styles.labels}>
+      <AppText style={styles.label}>{label}</AppText>
+      {note && <AppText style={styles.note}>{note}</AppText>}
+    </View>
+    <AppText style={[styles.value, isAmount && styles.amount]}>{value}</AppText>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { gap: 20, padding: 24 },
+  sideBySide: { flexDirection: 'row', gap: 48 },
+  block: { gap: 20 },
+  half: { flex: 1 },
+  heading: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingBottom: 12,
+    borderBottomWidth: 1,
+    borderBottomColor: palette.fieldBorder,
+  },
+  headingText: { fontSize: fontSizes.subtitle, fontWeight: 'bold', color: palette.darkBlue },
+  edit: { padding: 6 },
+  editPicture: { width: 15, height: 15 },
+  detail: { gap: 4 },
+  labels: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 8 },
+  label: { fontSize: fontSizes.information },
+  note: { fontSize: fontSizes.note },
+  value: { fontSize: fontSizes.subtitle, color: palette.darkBlue },
+  amount: { fontWeight: 'bold' },
+  buttons: { flexDirection: 'row', justifyContent: 'center', gap: 16 },
+  button: { flex: 1, maxWidth: 260 },
+  // Confirm stands above Cancel.
+  stackedButtons: { flexDirection: 'column-reverse', gap: 16 },
+  confirm: { fontWeight: 'bold' },
+});
+
+export default hocComponentFetcherWithLoader()(Confirmation);
