@@ -51,7 +51,11 @@ it('opens at a press of its field, reports the choice with its position, and clo
   expect(screen.queryByRole('menuitem')).toBeNull();
   await fireEvent.press(screen.getByRole('button', { name: 'Country' }));
   expect(onMenuOpen).toHaveBeenCalledTimes(1);
-  await fireEvent.press(await screen.findByText('Belgium'));
+  const other = await screen.findByText('Austria');
+  await fireEvent.press(screen.getByText('Belgium'));
+  // A second press falls on the list while it closes.
+  expect(other).toBeOnTheScreen();
+  await fireEvent.press(other);
   expect(onSelectionOption.mock.calls).toEqual([[countries[1], 1]]);
   await waitFor(() => expect(onMenuClose).toHaveBeenCalledTimes(1));
   expect(screen.queryByText('Belgium')).toBeNull();

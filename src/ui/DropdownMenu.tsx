@@ -1,4 +1,11 @@
-import { useDeferredValue, useRef, type ComponentProps, type ReactNode } from 'react';
+import {
+  useDeferredValue,
+  useImperativeHandle,
+  useRef,
+  type ComponentProps,
+  type ReactNode,
+  type Ref,
+} from 'react';
 import {
   ScrollView,
   StyleSheet,
@@ -14,6 +21,8 @@ import { useMenuChoice } from './menuChoice';
 import { MenuField } from './MenuField';
 
 export interface DropdownMenuProps<Entry> {
+  /** Opens the list from elsewhere. */
+  ref?: Ref<Menu>;
   /** Draws the closed field, which opens the list; when it draws nothing, the list opens by name only. */
   menuOptionHeader: () => ReactNode;
   menuOptionComponent: (entry: Entry) => ReactNode;
@@ -40,6 +49,7 @@ export interface DropdownMenuProps<Entry> {
 
 /** A field that opens a list of choices. */
 export function DropdownMenu<Entry>({
+  ref,
   menuOptionHeader,
   menuOptionComponent,
   menuOptionDataArray = [],
@@ -59,6 +69,7 @@ export function DropdownMenu<Entry>({
   accessibilityLabel,
 }: DropdownMenuProps<Entry>) {
   const menu = useRef<Menu>(null);
+  useImperativeHandle<Menu | null, Menu | null>(ref, () => menu.current);
   const header = menuOptionHeader();
   return (
     <Menu
@@ -127,7 +138,11 @@ const fieldStyles = {
   triggerTouchable: { activeOpacity: 0.7, accessibilityRole: 'button', 'aria-haspopup': 'menu' },
 };
 
-const hiddenStyles = { triggerTouchable: { focusable: false, accessible: false } };
+/** The list still hangs at the place that the menu has been given. */
+const hiddenStyles = {
+  triggerOuterWrapper: { flexGrow: 1 },
+  triggerTouchable: { focusable: false, accessible: false },
+};
 
 const styles = StyleSheet.create({
   anchor: { backgroundColor: '#000000' },

@@ -119,7 +119,14 @@ export function FloatingLabel({
           setUp(Boolean(text));
           onBlur?.(event);
         }}
-        style={[styles.input, isFocused && styles.focused, customStyle, inputStyle, webClass]}
+        style={[
+          styles.input,
+          props.multiline && [styles.lines, { minHeight: heightOf(props.numberOfLines) }],
+          isFocused && styles.focused,
+          customStyle,
+          inputStyle,
+          webClass,
+        ]}
       />
       <Animated.Text
         nativeID={labelId}
@@ -136,6 +143,10 @@ export function FloatingLabel({
     </View>
   );
 }
+
+const LINE = 22;
+const PLACE_OF_LABEL = 20;
+const heightOf = (lines = 1) => Math.max(50, PLACE_OF_LABEL + lines * LINE + 8);
 
 /** The browser's element carries a class, by which style sheets find it. */
 const webClass: object = { $$css: true, input: 'input' };
@@ -156,6 +167,8 @@ const styles = StyleSheet.create({
     fontSize: 16,
     outlineColor: 'transparent',
   },
+  /** The first of several lines stands where a single one does, below the label. */
+  lines: { height: 'auto', paddingTop: PLACE_OF_LABEL, lineHeight: LINE, textAlignVertical: 'top' },
   focused: { borderColor: palette.darkBlue },
   label: {
     position: 'absolute',

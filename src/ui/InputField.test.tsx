@@ -68,6 +68,14 @@ describe('the label', () => {
     }
   });
 
+  it('stands above the first of several lines', async () => {
+    await render(<InputField placeholder="City" value="Berlin" multiline numberOfLines={3} />);
+    const label = StyleSheet.flatten(screen.getByText('City').props.style);
+    const text = StyleSheet.flatten(input().props.style);
+    const endOfLabel = label.marginTop + label.paddingTop + label.top + label.fontSize;
+    expect(text.marginTop + text.paddingTop).toBeGreaterThan(endOfLabel);
+  });
+
   it('takes its colours from the screen', async () => {
     await render(<InputField placeholder="City" value="Berlin" animatedTextColor="blue" />);
     expect(labelLook().color).toBe('blue');

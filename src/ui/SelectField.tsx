@@ -1,6 +1,5 @@
 import { useState, type ReactElement } from 'react';
 import {
-  ActivityIndicator,
   Image,
   StyleSheet,
   View,
@@ -11,11 +10,11 @@ import {
 import arrowDown from '#/assets/images/arrowDown.png';
 import arrowUp from '#/assets/images/arrowUp.png';
 import { AppText } from './AppText';
+import { Choice, choiceStyles, NoChoices } from './Choice';
 import { DropdownMenu } from './DropdownMenu';
-import { Hoverable } from './Hoverable';
 import { fontSizes, palette } from './styles/palette';
 
-export interface SelectFieldProps<Choice> {
+export interface SelectFieldProps<Entry> {
   label: string;
   /** Names what was chosen. A long text takes as many lines as it needs. */
   value?: string;
@@ -25,10 +24,10 @@ export interface SelectFieldProps<Choice> {
   error?: string;
   /** Stands in the place of an error. */
   hint?: string;
-  choices: readonly Choice[];
+  choices: readonly Entry[];
   /** What a choice shows in the list: its text, or a view of its own. */
-  renderChoice: (choice: Choice) => string | ReactElement | undefined;
-  onSelect: (choice: Choice) => void;
+  renderChoice: (choice: Entry) => string | ReactElement | undefined;
+  onSelect: (choice: Entry) => void;
   onOpen?: () => void;
   /** The choices are on their way. */
   isLoading?: boolean;
@@ -40,7 +39,7 @@ export interface SelectFieldProps<Choice> {
 }
 
 /** A form field whose value is chosen from a list that opens below it. */
-export function SelectField<Choice>({
+export function SelectField<Entry>({
   label,
   value = '',
   flag,
@@ -54,7 +53,7 @@ export function SelectField<Choice>({
   emptyText = 'There is nothing to choose from yet.',
   listHeight = 220,
   style,
-}: SelectFieldProps<Choice>) {
+}: SelectFieldProps<Entry>) {
   const [isOpen, setOpen] = useState(false);
   return (
     <View style={style}>
@@ -76,21 +75,10 @@ export function SelectField<Choice>({
         menuOptionDataArray={choices}
         menuOptionComponent={(choice) => {
           const content = renderChoice(choice);
-          return typeof content === 'object' ? (
-            <Hoverable>
-              {(isHovered) => <View style={isHovered && styles.hoveredView}>{content}</View>}
-            </Hoverable>
-          ) : (
-            <TextChoice text={content} isChosen={content === value} />
-          );
+          return <Choice content={content} isChosen={content === value} />;
         }}
-        emptyList={
-          <View style={styles.empty}>
-            {isLoading && <ActivityIndicator color={palette.orange} />}
-            <AppText style={styles.emptyText}>{isLoading ? 'Loading…' : emptyText}</AppText>
-          </View>
-        }
-        optionStyle={styles.option}
+        emptyList={<NoChoices isLoading={isLoading} text={emptyText} />}
+        optionStyle={choiceStyles.option}
         scrollStyle={{ maxHeight: listHeight }}
         onSelectionOption={onSelect}
         onMenuOpen={() => {
@@ -105,20 +93,6 @@ export function SelectField<Choice>({
     </View>
   );
 }
-
-const TextChoice = ({ text, isChosen }: { text?: string; isChosen: boolean }) => (
-  <Hoverable>
-    {(isHovered) => (
-      <View style={[styles.choice, isHovered && styles.hoveredChoice]}>
-        <AppText
-          style={[styles.value, isChosen && styles.chosenText, isHovered && styles.hoveredText]}
-        >
-          {text}
-        </AppText>
-      </View>
-    )}
-  </Hoverable>
-);
 
 const ARROW_SPACE = 32;
 
@@ -139,14 +113,6 @@ const styles = StyleSheet.create({
   flag: { width: 24, height: 16 },
   value: { flexShrink: 1, fontSize: fontSizes.body },
   arrow: { position: 'absolute', right: 4, bottom: 20, width: 12, height: 7 },
-  option: { paddingVertical: 0, paddingHorizontal: 0 },
-  choice: { padding: 12 },
-  chosenText: { color: palette.orange, fontWeight: 'bold' },
-  hoveredChoice: { backgroundColor: palette.hoveredOption },
-  hoveredText: { color: palette.white },
-  hoveredView: { backgroundColor: '#f3f5fa' },
-  empty: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
-  emptyText: { flexShrink: 1, color: palette.secondaryText, fontSize: fontSizes.information },
   note: { minHeight: 18, fontSize: 13, lineHeight: 18 },
   error: { color: palette.error },
 });

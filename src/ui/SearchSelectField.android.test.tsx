@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { MenuHost } from './MenuHost';
+import { SearchSelectField } from './SearchSelectField';
+
+const countries = ['Austria', 'Belgium', 'Malta'];
+
+function Country() {
+  const [text, setText] = useState('');
+  return (
+    <SearchSelectField
+      placeholder="Country"
+      value={text}
+      onChangeText={setText}
+      choices={countries}
+      renderChoice={(country) => country}
+      onSelect={setText}
+    />
+  );
+}
+
+const input = () => screen.getByLabelText('See an informative alert');
+const press = async () => {
+  await fireEvent(input(), 'touchStart');
+  await fireEvent(input(), 'touchEnd');
+};
+const choose = async (country: string) => {
+  await fireEvent.press(await screen.findByText(country));
+  await waitFor(() => expect(screen.queryByRole('menuitem')).toBeNull());
+};
+
+it('opens its list at every press, and typing then takes the place of the old choice', async () => {
+  await render(
+    <MenuHost>
+      <Country />
+    </MenuHost>,
+  );
+  const layout = { x: 0, y: 0, width: 390, height: 800 };
+  if (screen.root) await fireEvent(screen.root, 'layout', { nativeEvent: { layout } });
+
+  for (const country of ['Austria', 'Belgium']) {
+    await press();
+    await choose(country);
+    expect(input()).toHaveDisplayValue(country);
+  }
+  await press();
+  await screen.findByText('Malta');
+  expect(input()).toHaveDisplayValue('');
+  await fireEvent.changeText(input(), 'm');
+  await fireEvent.changeText(input(), 'ma');
+  expect(input()).toHaveDisplayValue('ma');
+  await choose('Malta');
+  await fireEvent.changeText(input(), 'Maltab');
+  expect(input()).toHaveDisplayValue('b');
+});
