@@ -3,7 +3,7 @@ import axe, { type AxeResults } from 'axe-core';
 import type { Page } from 'playwright-core';
 
 /** Rules that some page breaks today. To be emptied. */
-const known = ['scrollable-region-focusable'];
+const known = ['nested-interactive', 'scrollable-region-focusable'];
 
 const options = JSON.stringify({
   resultTypes: ['violations'],

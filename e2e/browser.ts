@@ -7,7 +7,7 @@ import { startService, type Service } from '../service/startService';
 import { storedLogin } from '../service/storedLogin';
 import { sessionMark } from '../src/core/navigation/sessionRules';
 import type { StoredValues } from '../src/core/store/deviceStore';
-import { encryptStoreValue } from '../src/core/store/valueCipher';
+import { decryptStoreValue, encryptStoreValue } from '../src/core/store/valueCipher';
 import { formatDate } from '../src/ui/dateFormat';
 import { checkAccessibility } from './accessibility';
 
@@ -115,10 +115,9 @@ export async function enter(visit: Visit, { path = '/', stored, userId }: Entry)
 
 /** Leaves the tab on a page without the app, so that nothing reads the store before it is complete. */
 async function fillStore({ page, service }: Visit, values: Partial<StoredValues>) {
-  const { EXPO_PUBLIC_STORE_KEY: key = '', EXPO_PUBLIC_STORE_VECTOR: vector = '' } = process.env;
   const entries = Object.entries(values).map(([name, value]) => [
     name,
-    encryptStoreValue(JSON.stringify(value), key, vector),
+    encryptStoreValue(JSON.stringify(value), ...storeSecrets()),
   ]);
 
   const empty = new URL('/empty', service.address).href;
@@ -127,6 +126,18 @@ async function fillStore({ page, service }: Visit, values: Partial<StoredValues>
   await page.evaluate((entries) => {
     for (const [name = '', value = ''] of entries) localStorage.setItem(name, value);
   }, entries);
+}
+
+/** What the device store holds under these names. */
+export async function readStore(page: Page, names: string[]): Promise<Record<string, unknown>> {
+  const store = await page.evaluate(() => ({ ...localStorage }));
+  const read = (text = '') => text && JSON.parse(decryptStoreValue(text, ...storeSecrets()));
+  return Object.fromEntries(names.map((name) => [name, read(store[name])]));
+}
+
+function storeSecrets(): [key: string, vector: string] {
+  const { EXPO_PUBLIC_STORE_KEY = '', EXPO_PUBLIC_STORE_VECTOR = '' } = process.env;
+  return [EXPO_PUBLIC_STORE_KEY, EXPO_PUBLIC_STORE_VECTOR];
 }
 
 /** The input that a label stands over. All inputs bear the same name; the label describes them. */

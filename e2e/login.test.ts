@@ -1,8 +1,9 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
+import { storedLogin } from '../service/storedLogin';
 import { checkAccessibility } from './accessibility';
-import { field, openApp } from './browser';
+import { field, openApp, readStore } from './browser';
 
 const submit = (page: Page) => page.locator('#login_withpassword_submit').click();
 
@@ -96,6 +97,14 @@ test('wrong entries are told, and a lost answer leaves the customer on the form'
   await enterCode(page, service.bank.oneTimePassword);
   await page.waitForURL(/send-money-promo/);
   assert.equal(await page.getByRole('dialog').count(), 0);
+
+  // Other journeys start from what such a login keeps.
+  const customer = service.bank.findCustomer('asha');
+  assert(customer);
+  const expected = storedLogin(service, customer);
+  const kept = await readStore(page, Object.keys(expected));
+  const { auth_token, sessionId } = kept;
+  assert.deepEqual(kept, { ...expected, auth_token, sessionId });
 });
 
 test('an MPIN that was set in this browser signs in', async (t) => {

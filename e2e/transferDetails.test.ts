@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { checkAccessibility } from './accessibility';
-import { choose, field, openSignedIn } from './browser';
+import { choose, field, openSignedIn, pickDay } from './browser';
 
 const path = '/usa/send-money-promo';
 
@@ -79,7 +79,7 @@ test('an objection to a repeated transfer stands under its field until it is put
   await page.waitForURL(/confirmation/);
 });
 
-test('lists with gaps can be used, and a long tip can be read to its end', async (t) => {
+test('lists with gaps can be used, a long tip can be read to its end, and a day is chosen', async (t) => {
   const { page, service } = await openSignedIn(t, { width: 390, path });
   const nothing = { BENEID: null, BENENAME: null, MASKEDACCNO: null, BANK: null };
   const numbers = { BENENAME: 47, NICKNAME: 47, NAME: 47, ACTDATE: 47, PAYMENTNAME: 47 };
@@ -113,4 +113,13 @@ test('lists with gaps can be used, and a long tip can be read to its end', async
   assert(!(await isInView()));
   for (let line = 0; line < 40; line++) await page.keyboard.press('ArrowDown');
   assert(await isInView());
+
+  await page.keyboard.press('Escape');
+  await press(page, 'Send Later');
+  const inDays = (days: number) => new Date(Date.now() + days * 24 * 60 * 60 * 1000);
+  await pickDay(page, 'Start Date', inDays(2));
+  const tooSoon = page.getByText('at least 5 calendar days');
+  await tooSoon.waitFor();
+  await pickDay(page, 'Start Date', inDays(9));
+  await tooSoon.waitFor({ state: 'detached' });
 });

@@ -1,8 +1,9 @@
 import { settings } from '#/core/settings';
-import { storePrefData } from '#/core/store/deviceStore';
+import { storePrefData, type StoredValues } from '#/core/store/deviceStore';
 import type { Customer } from './bank/customer';
 import { renewKeys } from './keysForTests';
 import { startService, type Service } from './startService';
+import { storedLogin } from './storedLogin';
 
 /** Gives each test of a file a service of its own, which the app's requests reach. */
 export function serviceForTests(): () => Service {
@@ -27,10 +28,10 @@ export function findAsha({ bank }: Service): Customer {
   return customer;
 }
 
-/** Signs Asha in on this device. */
+/** Signs Asha in on this device, with all that a login keeps. */
 export function signInAsha(service: Service): Customer {
   const customer = findAsha(service);
-  storePrefData('auth_token', service.bank.sessions.open(customer));
-  storePrefData('cust_id', customer.custId);
+  const login = storedLogin(service, customer);
+  for (const key of Object.keys(login) as (keyof StoredValues)[]) storePrefData(key, login[key]);
   return customer;
 }

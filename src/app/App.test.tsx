@@ -7,7 +7,6 @@ const service = serviceForTests();
 
 test('a cold start ends the session of an earlier run at the service, and keeps a newer one', async () => {
   const { custId } = signInAsha(service());
-  storePrefData('signin_otp_verified', true);
   const oldToken = await getPrefData('auth_token');
   service().delay('/signup/logoutApplication', 300);
 

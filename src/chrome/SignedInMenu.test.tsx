@@ -6,7 +6,7 @@ import { Linking } from 'react-native';
 import { AppContext, initialContext, type AppContextValue } from '#/core/AppContext';
 import { appNavigation, navigate } from '#/core/navigation/NavigationService';
 import { getPrefData, storePrefData } from '#/core/store/deviceStore';
-import { serviceForTests, signInAsha } from '../../service/serviceForTests';
+import { findAsha, serviceForTests, signInAsha } from '../../service/serviceForTests';
 import { SignedInMenu } from './SignedInMenu';
 
 jest.mock('#/core/navigation/NavigationService');
@@ -20,10 +20,6 @@ const ShowToast = jest.fn();
 async function openMenu(route = 'SendMoneyForRegUser', context: Partial<AppContextValue> = {}) {
   const customer = signInAsha(service());
   storePrefData('router', route);
-  storePrefData('signin_otp_verified', true);
-  storePrefData('login_id', customer.loginId);
-  storePrefData('user_id', customer.userId);
-  storePrefData('RESCOUNTRYID', 80);
   await render(
     <AppContext value={{ ...initialContext, ShowToast, ...context }}>
       <SignedInMenu navigation={appNavigation} isOpen />
@@ -151,7 +147,7 @@ describe('the biometric login', () => {
 });
 
 test('rows lead to their pages; the page that shows is not opened again', async () => {
-  storePrefData('account_type', 'BUSINESS');
+  findAsha(service()).accountType = 'BUSINESS';
   await openMenu('ChangePassword');
   await press('Send Money', 'My Transactions', 'Recipients', 'Profile', 'Change Password');
   await press('My Profile', 'Set MPIN');

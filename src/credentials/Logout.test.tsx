@@ -26,7 +26,6 @@ beforeEach(async () => {
 
 test('a session that is still open ends at the service, and its passwords are forgotten', async () => {
   signInAsha(service());
-  storePrefData('signin_otp_verified', true);
   const token = await getPrefData('auth_token');
   await openPage();
   await waitFor(async () => expect(await getPrefData('auth_token')).toBeUndefined());

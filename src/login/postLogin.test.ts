@@ -1,10 +1,10 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { navigate } from '#/core/navigation/NavigationService';
 import { RequestRunner } from '#/core/screen/requestRunner';
-import { getPrefData } from '#/core/store/deviceStore';
+import { getPrefData, storePrefData } from '#/core/store/deviceStore';
 import type { MakeAPICall } from '#/core/transport/request';
 import type { Customer } from '../../service/bank/customer';
-import { serviceForTests, signInAsha } from '../../service/serviceForTests';
+import { findAsha, serviceForTests } from '../../service/serviceForTests';
 import { postLoginCall, type LoginWay } from './postLogin';
 
 jest.mock('#/core/navigation/NavigationService');
@@ -35,7 +35,8 @@ const biometry: LoginWay = { ...password, hasLateLoginTime: true, checksMpin: tr
 
 /** Goes on with a login of Asha whose code was right. */
 async function goOn(way: LoginWay, change: Partial<Customer> = {}) {
-  const customer = signInAsha(service());
+  const customer = findAsha(service());
+  storePrefData('auth_token', service().bank.sessions.open(customer));
   Object.assign(customer, change);
   const { custId, userId, residence } = customer;
   const identity = {

@@ -73,8 +73,11 @@ export function DatePickerField({
       }}
       // A date that is typed passes through others, such as the year 0019 on the way to 1990.
       onKeyDown={(event) => {
-        if (event.key === 'Enter') choose(text);
-        else if (event.key === 'Escape') onClickOutside?.();
+        if (event.key === 'Enter') {
+          // The key would go on to press the field that gets the focus back.
+          event.preventDefault();
+          choose(text);
+        } else if (event.key === 'Escape') onClickOutside?.();
         else isPassing.current = true;
       }}
       onPointerDown={() => {

@@ -3,7 +3,6 @@ import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/rea
 import * as mockNative from 'react-native';
 import { openScreen } from '#/app/screenForTests';
 import { getPrefData, removePrefData, storePrefData } from '#/core/store/deviceStore';
-import { INSTANCE_ID_EUROPE } from '#/core/tables/appConstants';
 import { snapshotOf } from '#/core/transfer/conversionSnapshot';
 import type { TransferDetailsParams } from '#/sendmoney/sendMoneyContext';
 import { priceOf } from '#/sendmoney/transferForTests';
@@ -51,10 +50,7 @@ async function pickDay(field: string) {
 beforeEach(async () => {
   jest.clearAllMocks();
   await AsyncStorage.clear();
-  const customer = signInAsha(service());
-  storePrefData('account_type', 'INDIVIDUAL');
-  storePrefData('INSTID', INSTANCE_ID_EUROPE);
-  storePrefData('RESCOUNTRYID', customer.residence.id);
+  signInAsha(service());
   storePrefData('bene_id', 'P1001');
   storePrefData('currencyConverter', snapshotOf(priceOf(1000)));
 });
