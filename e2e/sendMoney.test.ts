@@ -57,8 +57,7 @@ test('a customer prices a transfer, tries its benefits and goes on with what sho
   const betterRate = option(page, 'Get extra 25 paise pref rate');
   await betterRate.click();
   await page.getByText('Wow! INR 248.75 extra on this transfer.').waitFor();
-  // The better rate is a fixed one.
-  await expectPrice(page, '89898.25', '5 EUR');
+  await expectPrice(page, '90047.5', '5 EUR');
   await betterRate.click();
   await expectPrice(page, '89798.75', '5 EUR');
   assert(!(await betterRate.isChecked()));
@@ -88,12 +87,12 @@ test('a customer prices a transfer, tries its benefits and goes on with what sho
   assert.equal(await code.inputValue(), 'DIWALI');
 
   await betterRate.click();
-  await expectPrice(page, '89898.25', '5 EUR');
+  await expectPrice(page, '90047.5', '5 EUR');
   await proceed.click();
   await page.waitForURL(/select_account_details/);
   await button(page, 'Back').click();
   await page.getByText('Wow! INR 248.75 extra on this transfer.').waitFor();
-  await expectPrice(page, '89898.25', '5 EUR');
+  await expectPrice(page, '90047.5', '5 EUR');
 });
 
 test('what gets lost on the way can be asked for again, and nothing is sent meanwhile', async (t) => {

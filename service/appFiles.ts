@@ -21,6 +21,13 @@ const types: Record<string, string> = {
 };
 const packable = new Set(['.css', '.html', '.js', '.json', '.map', '.svg', '.ttf']);
 
+/** What every server of the app should send: nobody may frame a page, or take a file for another type. */
+const safetyHeaders = {
+  'Content-Security-Policy': "frame-ancestors 'none'",
+  'Referrer-Policy': 'strict-origin-when-cross-origin',
+  'X-Content-Type-Options': 'nosniff',
+};
+
 const packers = { br: brotliCompress, gzip };
 type Encoding = keyof typeof packers;
 /** The best first. */
@@ -61,6 +68,7 @@ export function appFiles(folder: string) {
 
     const extension = extname(name);
     const headers = {
+      ...safetyHeaders,
       'Content-Type': types[extension] ?? 'application/octet-stream',
       'Cache-Control': isBuilt(name) ? 'public, max-age=31536000, immutable' : 'no-cache',
       Vary: 'Accept-Encoding',

@@ -1,6 +1,7 @@
 import type { IncomingHttpHeaders } from 'node:http';
 import type { Bank } from './bank/bank';
 import type { Customer } from './bank/customer';
+import type { Fields } from './fields';
 import { decodeText, type Payload } from './payload';
 import { Refusal } from './refusal';
 
@@ -12,26 +13,37 @@ export const RUPEE_ID = '458753';
 
 type Answer = object | Promise<object>;
 
-/** What stands behind one path: checks the caller's tokens, then gives the function that answers. */
-export type Operation = (headers: IncomingHttpHeaders, bank: Bank) => (payload: Payload) => Answer;
+/** What stands behind one path. */
+export interface Operation {
+  /** What it must be sent (see `fields.ts`); a request that lacks a field is refused. */
+  fields: Fields;
+  /** Checks the caller's tokens, then gives the function that answers. */
+  admit: (headers: IncomingHttpHeaders, bank: Bank) => (payload: Payload) => Answer;
+}
 
 export type Operations = Record<string, Operation>;
 
 /** An operation for everybody. */
-export const open =
-  (answer: (payload: Payload, caller: { bank: Bank }) => Answer): Operation =>
-  (_headers, bank) =>
-  (payload) =>
-    answer(payload, { bank });
+export const open = (
+  fields: Fields,
+  answer: (payload: Payload, caller: { bank: Bank }) => Answer,
+): Operation => ({
+  fields,
+  admit: (_headers, bank) => (payload) => answer(payload, { bank }),
+});
 
 /** An operation before the sign-in: needs the CSRF token that was issued for the caller's user id. */
-export const identified =
-  (answer: (payload: Payload, caller: { bank: Bank; userId: string }) => Answer): Operation =>
-  (headers, bank) => {
+export const identified = (
+  fields: Fields,
+  answer: (payload: Payload, caller: { bank: Bank; userId: string }) => Answer,
+): Operation => ({
+  fields,
+  admit(headers, bank) {
     const userId = decodeText(String(headers['user-id'] ?? ''));
     bank.sessions.checkCsrfToken(String(headers['x-csrf-token']), userId);
     return (payload) => answer(payload, { bank, userId });
-  };
+  },
+});
 
 interface SignedInCaller {
   bank: Bank;
@@ -41,26 +53,34 @@ interface SignedInCaller {
 }
 
 /** An operation for customers whose password or MPIN was right; the one-time password may be due. */
-export const signingIn =
-  (answer: (payload: Payload, caller: SignedInCaller) => Answer): Operation =>
-  (headers, bank) => {
+export const signingIn = (
+  fields: Fields,
+  answer: (payload: Payload, caller: SignedInCaller) => Answer,
+): Operation => ({
+  fields,
+  admit(headers, bank) {
     const token = bearerToken(headers);
     const { customer } = bank.sessions.find(token);
     return (payload) => {
       checkOwner(payload, customer);
       return answer(payload, { bank, customer, token });
     };
-  };
+  },
+});
 
 /** An operation for signed-in customers. */
-export const signedIn =
-  (answer: (payload: Payload, caller: SignedInCaller) => Answer): Operation =>
-  (headers, bank) => {
+export const signedIn = (
+  fields: Fields,
+  answer: (payload: Payload, caller: SignedInCaller) => Answer,
+): Operation => ({
+  fields,
+  admit(headers, bank) {
     if (bank.sessions.find(bearerToken(headers)).awaitsCode) {
       throw new Refusal(401, 'Please enter your one-time password first.');
     }
-    return signingIn(answer)(headers, bank);
-  };
+    return signingIn(fields, answer).admit(headers, bank);
+  },
+});
 
 const bearerToken = ({ authorization }: IncomingHttpHeaders) =>
   authorization?.replace(/^Bearer /, '') ?? '';

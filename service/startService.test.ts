@@ -11,7 +11,10 @@ let post: Client['post'];
 let ask: Client['ask'];
 let bearer: Client['bearer'];
 beforeEach(async () => {
-  service = await startService({ appFolder: join(folder, 'dist') });
+  service = await startService({
+    appFolder: join(folder, 'dist'),
+    takesPartialRequests: true,
+  });
   ({ post, ask, bearer } = new Client(service));
 });
 afterEach(() => service.close());
@@ -133,7 +136,7 @@ describe('the switches for tests', () => {
     await arrival(4);
     await service.close();
     await silent;
-    service = await startService();
+    service = await startService({ takesPartialRequests: true });
   });
 });
 
@@ -174,5 +177,6 @@ describe('the browser app', () => {
     const page = await fetch(`${service.address}/usa/thankYouPage`, { method: 'POST', body });
     expect(await page.text()).toBe('<p>The app</p>');
     expect(page.headers.get('cache-control')).toBe('no-cache');
+    expect(page.headers.get('content-security-policy')).toContain("frame-ancestors 'none'");
   });
 });

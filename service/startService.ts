@@ -5,6 +5,7 @@ import { setTimeout as wait } from 'node:timers/promises';
 import { appFiles } from './appFiles';
 import { Bank } from './bank/bank';
 import { sealEnvelope, type Envelope } from './envelope';
+import { checkFields } from './fields';
 import { readMessage } from './message';
 import { operations } from './operations/table';
 import type { Payload } from './payload';
@@ -20,6 +21,8 @@ interface Options {
   host?: string;
   /** Where the built browser app lies. */
   appFolder?: string;
+  /** For tests that send only what they are about. */
+  takesPartialRequests?: boolean;
 }
 
 /** A request as the service understood it. */
@@ -116,10 +119,14 @@ export class Service extends Switches {
     { refusal, answer }: Effects,
   ): Promise<object> {
     if (refusal) throw new Refusal(refusal.status, refusal.message);
-    const operation = operations[path]?.(headers, this.bank);
+    const operation = operations[path];
+    const run = operation?.admit(headers, this.bank);
+    if (operation && !this.options.takesPartialRequests) {
+      checkFields(operation.fields, payload.fields);
+    }
     if (answer && typeof answer !== 'function') return answer;
-    if (!operation) throw new Refusal(404, `There is no operation ${path}.`);
-    const own = await operation(payload);
+    if (!run) throw new Refusal(404, `There is no operation ${path}.`);
+    const own = await run(payload);
     return answer ? answer(own) : own;
   }
 }

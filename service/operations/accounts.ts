@@ -1,7 +1,8 @@
+import { id } from '../fields';
 import { signedIn, type Operations } from '../operation';
 
 export const accountOperations: Operations = {
-  '/commons/getRemiAccId': signedIn((_payload, { customer }) => {
+  '/commons/getRemiAccId': signedIn({ custId: id }, (_payload, { customer }) => {
     const [account] = customer.accounts;
     if (!account) return { status: 'fail', message: 'Please add a bank account first.' };
     const { id, number, bank } = account;

@@ -6,7 +6,7 @@ import { startService, type Service } from '../startService';
 let service: Service;
 let client: Client;
 beforeEach(async () => {
-  service = await startService();
+  service = await startService({ takesPartialRequests: true });
   client = new Client(service);
 });
 afterEach(async () => {

@@ -3,11 +3,34 @@ import type { Customer } from '../bank/customer';
 import { MOST_FAILURES } from '../bank/logins';
 import { showTime } from '../bank/showTime';
 import { openPassword } from '../loginPassword';
+import { encoded, filled, flag, id, is, like, nothing, text } from '../fields';
 import { identified, INSTANCE_ID, RUPEE_ID, type Operations } from '../operation';
 import type { Payload } from '../payload';
 
+const device = {
+  deviceId: text,
+  deviceModel: text,
+  osType: filled,
+  osVersion: text,
+  appVersion: text,
+};
+
+const loginForm = {
+  ...device,
+  username: like(/^[^a-z]+$/, 'ASHA'),
+  password: filled,
+  ranstring: filled,
+  saltdId: filled,
+  ivId: filled,
+  sessId: filled,
+  instanceId: filled,
+  chanelCode: nothing,
+  userAction: is('Register'),
+  mEnvironment: is('', 'MOBILE'),
+};
+
 export const loginOperations: Operations = {
-  '/login/PreLoginService': identified((_payload, { bank, userId }) => {
+  '/login/PreLoginService': identified({ emailId: encoded }, (_payload, { bank, userId }) => {
     const customer = bank.findCustomer(userId);
     return {
       status: 'success',
@@ -17,69 +40,104 @@ export const loginOperations: Operations = {
     };
   }),
 
-  '/login/LoginService': identified(logIn),
-  '/login/TempLoginService': identified(logIn),
+  '/login/LoginService': identified(loginForm, logIn),
+  '/login/TempLoginService': identified(loginForm, logIn),
 
-  '/mpin/verifympin': identified((payload, { bank, userId }) => {
-    const customer = bank.findCustomer(userId);
-    const name = customer?.userId ?? userId;
-    if (bank.logins.failuresOf('mpin', name) >= MOST_FAILURES.mpin) {
-      return fail('Your MPIN is blocked after 3 wrong entries. Please log in with your password.');
-    }
-    if (!customer?.mpin || payload.decoded('mpin') !== customer.mpin) {
-      bank.logins.countFailure('mpin', name);
-      return fail('Mpin tagging not found');
-    }
-    return {
-      status: 'success',
-      TVOCUSTID: customer.custId,
-      sessionToken: bank.logins.start(customer),
-      FIRSTNAME: customer.firstName,
-      LASTNAME: customer.lastName,
-      LOGINID: customer.loginId,
-      RESCOUNTRYID: customer.residence.id,
-      COUNTRYCODE: customer.residence.code,
-      INSTANCEID: INSTANCE_ID,
-      DISBCURRENCY: RUPEE_ID,
-    };
-  }),
+  '/mpin/verifympin': identified(
+    {
+      ...device,
+      mpin: encoded,
+      emailId: encoded,
+      instanceId: id,
+      channel: like(/^Ruveru2020_/, 'Ruveru2020_W'),
+    },
+    (payload, { bank, userId }) => {
+      const customer = bank.findCustomer(userId);
+      const name = customer?.userId ?? userId;
+      if (bank.logins.failuresOf('mpin', name) >= MOST_FAILURES.mpin) {
+        return fail(
+          'Your MPIN is blocked after 3 wrong entries. Please log in with your password.',
+        );
+      }
+      if (!customer?.mpin || payload.decoded('mpin') !== customer.mpin) {
+        bank.logins.countFailure('mpin', name);
+        return fail('Mpin tagging not found');
+      }
+      return {
+        status: 'success',
+        TVOCUSTID: customer.custId,
+        sessionToken: bank.logins.start(customer),
+        FIRSTNAME: customer.firstName,
+        LASTNAME: customer.lastName,
+        LOGINID: customer.loginId,
+        RESCOUNTRYID: customer.residence.id,
+        COUNTRYCODE: customer.residence.code,
+        INSTANCEID: INSTANCE_ID,
+        DISBCURRENCY: RUPEE_ID,
+      };
+    },
+  ),
 
-  '/signup/sendOTP': identified((payload, { bank, userId }) => {
-    const customer = bank.findCustomer(userId);
-    const id = customer ? bank.logins.sendCode(customer, payload.text('sessionId')) : 'ended';
-    if (id === 'ended') return fail(loginEnded);
-    if (id === 'tooMany') {
-      return codeAnswer({
-        message: 'No further code can be sent. Please enter the last one, or log in again.',
-        isResendOTPCountExceed: true,
-      });
-    }
-    return codeAnswer({ status: 'success', message: 'OTP sent successfully', id });
-  }),
-
-  '/signup/verifyOTP': identified((payload, { bank, userId }) => {
-    const customer = bank.findCustomer(userId);
-    if (!customer) return fail(loginEnded);
-    const isRight = payload.decoded('otp') === bank.oneTimePassword;
-    const [sessionId, codeId] = [payload.text('sessionId'), payload.text('id')];
-    switch (bank.logins.checkCode(customer, sessionId, codeId, isRight)) {
-      case 'right':
-        return codeAnswer({ status: 'success', message: 'OTP verified' });
-      case 'wrong':
+  '/signup/sendOTP': identified(
+    {
+      sessionId: filled,
+      loginId: encoded,
+      userName: like(/^[^a-z]+$/, 'ASHA'),
+      country: filled,
+      regFlag: filled,
+      channel: is('WEB', 'ANDROID', 'IOS'),
+      instanceId: filled,
+      isRegenerateOTP: flag,
+    },
+    (payload, { bank, userId }) => {
+      const customer = bank.findCustomer(userId);
+      const id = customer ? bank.logins.sendCode(customer, payload.text('sessionId')) : 'ended';
+      if (id === 'ended') return fail(loginEnded);
+      if (id === 'tooMany') {
         return codeAnswer({
-          message: 'This code is not right. Please check it and enter it again.',
+          message: 'No further code can be sent. Please enter the last one, or log in again.',
+          isResendOTPCountExceed: true,
         });
-      case 'expired':
-        return codeAnswer({ message: 'This code has expired. Please ask for a new one.' });
-      case 'ended':
-        return fail(loginEnded);
-      case 'tooMany':
-        return codeAnswer({
-          message: 'The code was wrong too often. Please log in again.',
-          isOTPCountExceed: true,
-        });
-    }
-  }),
+      }
+      return codeAnswer({ status: 'success', message: 'OTP sent successfully', id });
+    },
+  ),
+
+  '/signup/verifyOTP': identified(
+    {
+      sessionId: filled,
+      otp: encoded,
+      loginId: encoded,
+      regFlag: filled,
+      country: filled,
+      channel: is('WEB', 'ANDROID', 'IOS'),
+      instanceId: filled,
+      id,
+    },
+    (payload, { bank, userId }) => {
+      const customer = bank.findCustomer(userId);
+      if (!customer) return fail(loginEnded);
+      const isRight = payload.decoded('otp') === bank.oneTimePassword;
+      const [sessionId, codeId] = [payload.text('sessionId'), payload.text('id')];
+      switch (bank.logins.checkCode(customer, sessionId, codeId, isRight)) {
+        case 'right':
+          return codeAnswer({ status: 'success', message: 'OTP verified' });
+        case 'wrong':
+          return codeAnswer({
+            message: 'This code is not right. Please check it and enter it again.',
+          });
+        case 'expired':
+          return codeAnswer({ message: 'This code has expired. Please ask for a new one.' });
+        case 'ended':
+          return fail(loginEnded);
+        case 'tooMany':
+          return codeAnswer({
+            message: 'The code was wrong too often. Please log in again.',
+            isOTPCountExceed: true,
+          });
+      }
+    },
+  ),
 };
 
 const loginEnded = 'This login has ended. Please log in again.';

@@ -1,5 +1,6 @@
 import type { Customer, Transfer } from '../bank/customer';
 import { priceTransfer } from '../bank/prices';
+import { encoded, filled, id } from '../fields';
 import { signedIn, type Operations } from '../operation';
 import type { Payload } from '../payload';
 import { Refusal } from '../refusal';
@@ -7,58 +8,75 @@ import { findPurpose, purposeRow, subPurpose } from './purposes';
 import { deliveryModeOf, findRecipient, recipientAccount } from './recipients';
 
 export const pastTransferOperations: Operations = {
-  '/commons/LastFiveTransactionService': signedIn((_payload, { customer }) => ({
-    status: 'success',
-    result: customer.transfers.slice(0, 5).map((transfer) => transferRow(customer, transfer)),
-  })),
-
-  '/commons/FavourateTransactionListService': signedIn((_payload, { customer }) => ({
-    status: 'success',
-    result: customer.transfers
-      .filter(({ isFavourite }) => isFavourite)
-      .map((transfer) => transferRow(customer, transfer)),
-  })),
-
-  '/managetransactions/repeatTransaction': signedIn((payload, { bank, customer }) => {
-    const transfer = findTransfer(payload, customer);
-    const recipient = findRecipient(customer, transfer.recipientId);
-    // The promo code was for another transfer.
-    customer.promoCode = undefined;
-    return {
+  '/commons/LastFiveTransactionService': signedIn(
+    { custId: id, resCountryId: id, instanceId: id, loginId: encoded },
+    (_payload, { customer }) => ({
       status: 'success',
-      obj: priceTransfer(bank.prices, customer, { amount: transfer.paid }),
-      deliverymodeId: recipient && deliveryModeOf(recipient),
-    };
-  }),
+      result: customer.transfers.slice(0, 5).map((transfer) => transferRow(customer, transfer)),
+    }),
+  ),
 
-  '/managetransactions/repeatTransactionDetails': signedIn((payload, { customer }) => {
-    const transfer = findTransfer(payload, customer);
-    const recipient = findRecipient(customer, transfer.recipientId);
-    const purpose = findPurpose(transfer.purposeId);
-    return {
+  '/commons/FavourateTransactionListService': signedIn(
+    { custId: id, instanceId: id },
+    (_payload, { customer }) => ({
       status: 'success',
-      recipientAccount: recipient && recipientAccount(recipient),
-      purposeOfTransfer: purpose && purposeRow(purpose),
-      subPurposeOfTransfer: purpose && subPurpose(purpose, 0),
-      sourceDescription: { SOURCEDESCRIPTION: 'Salary', sourceFundText: '' },
-    };
-  }),
+      result: customer.transfers
+        .filter(({ isFavourite }) => isFavourite)
+        .map((transfer) => transferRow(customer, transfer)),
+    }),
+  ),
 
-  '/managetransactions/repeatTransactionValidation': signedIn((payload, { customer }) => {
-    const { recipientId, purposeId } = findTransfer(payload, customer);
-    return {
-      status: 'success',
-      message: {
-        recipientAccountMessage: findRecipient(customer, recipientId)
-          ? ''
-          : 'The recipient account selected is not active. Please select a different recipient.',
-        purposeMessage: findPurpose(purposeId) ? '' : 'Please select a valid Purpose of Transfer.',
-        subPurposeMessage: '',
-        sourceMessage: '',
-        sourceAccountMessage: '',
-      },
-    };
-  }),
+  '/managetransactions/repeatTransaction': signedIn(
+    { trackNo: filled, custId: id, login: encoded, instId: id },
+    (payload, { bank, customer }) => {
+      const transfer = findTransfer(payload, customer);
+      const recipient = findRecipient(customer, transfer.recipientId);
+      // The promo code was for another transfer.
+      customer.promoCode = undefined;
+      return {
+        status: 'success',
+        obj: priceTransfer(bank.prices, customer, { amount: transfer.paid }),
+        deliverymodeId: recipient && deliveryModeOf(recipient),
+      };
+    },
+  ),
+
+  '/managetransactions/repeatTransactionDetails': signedIn(
+    { trackNo: filled, custId: id },
+    (payload, { customer }) => {
+      const transfer = findTransfer(payload, customer);
+      const recipient = findRecipient(customer, transfer.recipientId);
+      const purpose = findPurpose(transfer.purposeId);
+      return {
+        status: 'success',
+        recipientAccount: recipient && recipientAccount(recipient),
+        purposeOfTransfer: purpose && purposeRow(purpose),
+        subPurposeOfTransfer: purpose && subPurpose(purpose, 0),
+        sourceDescription: { SOURCEDESCRIPTION: 'Salary', sourceFundText: '' },
+      };
+    },
+  ),
+
+  '/managetransactions/repeatTransactionValidation': signedIn(
+    { trackNo: filled, custId: id },
+    (payload, { customer }) => {
+      const { recipientId, purposeId } = findTransfer(payload, customer);
+      return {
+        status: 'success',
+        message: {
+          recipientAccountMessage: findRecipient(customer, recipientId)
+            ? ''
+            : 'The recipient account selected is not active. Please select a different recipient.',
+          purposeMessage: findPurpose(purposeId)
+            ? ''
+            : 'Please select a valid Purpose of Transfer.',
+          subPurposeMessage: '',
+          sourceMessage: '',
+          sourceAccountMessage: '',
+        },
+      };
+    },
+  ),
 };
 
 function findTransfer(payload: Payload, { transfers }: Customer): Transfer {

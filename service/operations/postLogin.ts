@@ -1,56 +1,86 @@
 import type { Customer } from '../bank/customer';
 import { categoryIds, priceTransfer, PROPOSED_AMOUNT } from '../bank/prices';
 import { showTime } from '../bank/showTime';
+import { encoded, filled, id, is, nothing, number } from '../fields';
 import { signedIn, type Operations } from '../operation';
 
 export const postLoginOperations: Operations = {
-  '/login/PostLoginService': signedIn((_payload, { customer }) => {
-    const { lastLogin } = customer;
-    customer.lastLogin = new Date();
-    return {
+  '/login/PostLoginService': signedIn(
+    {
+      resCountryId: id,
+      custId: id,
+      login: filled,
+      catFlag: nothing,
+      contractAbility: nothing,
+      userActionToken: is('NA'),
+      goToStep: is('goToJumio'),
+      banner: nothing,
+      userAction: is('Login'),
+      revAmpValue: is('SENDMONEY'),
+    },
+    (_payload, { customer }) => {
+      const { lastLogin } = customer;
+      customer.lastLogin = new Date();
+      return {
+        status: 'success',
+        tvoCustTypeBasic: customer.accountType,
+        LastLoginTime: lastLogin && showTime(lastLogin),
+        custcatgid: categoryIds[customer.category],
+        custRiskFlag: customer.riskFlag ?? null,
+        // A text here, a boolean in the answer about the customer's category.
+        OccupationFlag: String(customer.hasOccupation),
+        allBeneFlag: customer.hasRelationships,
+      };
+    },
+  ),
+
+  '/signup/postLoginCalculation': signedIn(
+    {
+      landingInfoBeanDTO: nothing,
+      custId: id,
+      login: encoded,
+      goToStep1: nothing,
+      countryResCode: filled,
+    },
+    (_payload, { bank, customer }) => ({
       status: 'success',
-      tvoCustTypeBasic: customer.accountType,
-      LastLoginTime: lastLogin && showTime(lastLogin),
-      custcatgid: categoryIds[customer.category],
-      custRiskFlag: customer.riskFlag ?? null,
-      // A text here, a boolean in the answer about the customer's category.
-      OccupationFlag: String(customer.hasOccupation),
-      allBeneFlag: customer.hasRelationships,
-    };
-  }),
+      findForward: identityPages[customer.identityCheck],
+      kycStatus: '',
+      executiveId: customer.isMigrated ? `E${customer.custId}` : null,
+      obj: priceTransfer(bank.prices, customer, { amount: PROPOSED_AMOUNT }),
+      docs: [],
+    }),
+  ),
 
-  '/signup/postLoginCalculation': signedIn((_payload, { bank, customer }) => ({
-    status: 'success',
-    findForward: identityPages[customer.identityCheck],
-    kycStatus: '',
-    executiveId: customer.isMigrated ? `E${customer.custId}` : null,
-    obj: priceTransfer(bank.prices, customer, { amount: PROPOSED_AMOUNT }),
-    docs: [],
-  })),
+  '/signup/ActConfirmDetailsVerify': signedIn(
+    { userId: filled, instanceId: number },
+    (_payload, { customer }) => ({
+      status: 'success',
+      findForward: customer.isMigrated ? '/tvoVadConfirmDetailsAftMig.do' : 'home',
+    }),
+  ),
 
-  '/signup/ActConfirmDetailsVerify': signedIn((_payload, { customer }) => ({
-    status: 'success',
-    findForward: customer.isMigrated ? '/tvoVadConfirmDetailsAftMig.do' : 'home',
-  })),
-
-  '/mpin/mpinExists': signedIn((_payload, { customer }) => ({
+  '/mpin/mpinExists': signedIn({ emailId: filled, tvocustId: id }, (_payload, { customer }) => ({
     status: 'success',
     message: customer.mpin ? 'mpin exists' : 'mpin does not exist',
     mobileNumber: customer.mobile,
   })),
 
-  '/moneytransfer/expressFeature': signedIn((_payload, { customer }) => {
-    const LNSTATUS = customer.identityCheck === 'passed' ? 'SUCCESS' : 'PENDING';
-    return {
-      status: 'success',
-      categoryCode: { CUSTCATGCODE: customer.category },
-      validateExpress: { LNSTATUS },
-      yodleeReverifyCount: { YODLEEREVERIFYCOUNT: 0 },
-      updatedLnCount: { UPDATELNKYCDOCCOUNT: 0, UPDATELNKYCFLAG: 'N' },
-      coolingPeriodValue: { COUNT: 0 },
-      tvoCuttyPeBusi: { TVOCUSTTYPE: customer.accountType, LNSTATUS },
-    };
-  }),
+  '/moneytransfer/expressFeature': signedIn(
+    { tvoCustId: id, countryId: id },
+    (_payload, { customer }) => {
+      const LNSTATUS = customer.identityCheck === 'passed' ? 'SUCCESS' : 'PENDING';
+      return {
+        status: 'success',
+        categoryCode: { CUSTCATGCODE: customer.category },
+        validateExpress: { LNSTATUS },
+        yodleeReverifyCount: { YODLEEREVERIFYCOUNT: 0 },
+        updatedLnCount: { UPDATELNKYCDOCCOUNT: 0, UPDATELNKYCFLAG: 'N' },
+        coolingPeriodValue: { COUNT: 0 },
+        tvoCuttyPeBusi: { TVOCUSTTYPE: customer.accountType, LNSTATUS },
+      };
+    },
+  ),
 };
 
 /** Where the identity check leads after the sign-in. */

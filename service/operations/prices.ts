@@ -1,27 +1,31 @@
 import { currencyIds, products, quote, readAmount, type Currency } from '../bank/prices';
+import { amount, filled, id, is } from '../fields';
 import { open, type Operations } from '../operation';
 import { Refusal } from '../refusal';
 
 export const priceOperations: Operations = {
-  '/signup/NonLoginCalculation': open((payload, { bank }) => {
-    const amount = readAmount(payload.fields.amount);
-    const currency = readCurrency(payload.text('currType'));
-    // Only euros have both rates; for the other currencies the rate is always fixed.
-    const isFixed = currency !== 'EUR' || payload.text('mode') === String(products.fixedRate);
-    const { fee, rate, received } = quote(bank.prices, currency, amount, isFixed);
-    return {
-      status: 'success',
-      Rates: [{ F_Amount: received, ExchangeRate: rate, Transfer_Fees: fee }],
-    };
-  }),
+  '/signup/NonLoginCalculation': open(
+    { amount, currType: filled, mode: is('100005', '100026') },
+    (payload, { bank }) => {
+      const amount = readAmount(payload.fields.amount);
+      const currency = readCurrency(payload.text('currType'));
+      // Only euros have both rates; for the other currencies the rate is always fixed.
+      const isFixed = currency !== 'EUR' || payload.text('mode') === String(products.fixedRate);
+      const { fee, rate, received } = quote(bank.prices, currency, amount, isFixed);
+      return {
+        status: 'success',
+        Rates: [{ F_Amount: received, ExchangeRate: rate, Transfer_Fees: fee }],
+      };
+    },
+  ),
 
-  '/signup/ExRateAPIEUR': open((_payload, { bank }) => ({
+  '/signup/ExRateAPIEUR': open({}, (_payload, { bank }) => ({
     status: 'success',
     ExchangeRate: bank.prices.rates.EUR.floating,
   })),
 
   /** Every field is a row of the table of rates. */
-  '/commons/getExchangeRates': open((_payload, { bank }) =>
+  '/commons/getExchangeRates': open({ instanceId: id }, (_payload, { bank }) =>
     Object.fromEntries(Object.entries(bank.prices.rates).map(([code, { fixed }]) => [code, fixed])),
   ),
 };

@@ -1,43 +1,61 @@
 import { purposes, sourcesOfFunds, type Purpose } from '../bank/purposes';
+import { amount, id, is, orNull, like } from '../fields';
 import { signedIn, type Operations } from '../operation';
 import { findRecipient } from './recipients';
 
-export const purposeOperations: Operations = {
-  '/commons/PurposeOfTransferList': signedIn(() => purposeList(false)),
-  '/commons/PurposeOfTransferExpressList': signedIn(() => purposeList(false)),
-  '/commons/PurposeOfTransferBusinessList': signedIn(() => purposeList(true)),
+const purposeQuery = { accType: is(''), productId: id, remitCountry: id, instId: id };
+const day = like(/^\d{2}-[A-Z][a-z]{2}-\d{4}$/, '05-Jan-2024');
 
-  '/commons/SubPurposeOfTransferList': signedIn((payload) => {
+export const purposeOperations: Operations = {
+  '/commons/PurposeOfTransferList': signedIn(
+    { ...purposeQuery, deliveryMode: is(200001, 200003) },
+    () => purposeList(false),
+  ),
+  '/commons/PurposeOfTransferExpressList': signedIn(purposeQuery, () => purposeList(false)),
+  '/commons/PurposeOfTransferBusinessList': signedIn(purposeQuery, () => purposeList(true)),
+
+  '/commons/SubPurposeOfTransferList': signedIn({ instId: id, purposeId: id }, (payload) => {
     const purpose = findPurpose(payload.text('purposeId'));
     return purpose
       ? { status: 'success', result: purpose.parts.map((_, part) => subPurpose(purpose, part)) }
       : unknownPurpose;
   }),
 
-  '/commons/LastTransPurposeCode': signedIn((payload, { customer }) => {
-    const recipient = findRecipient(customer, String(payload.fields.beneId ?? ''));
-    const last = customer.transfers.find(({ recipientId }) => recipientId === recipient?.id);
-    const purpose = last && findPurpose(last.purposeId);
-    if (!purpose) return { status: 'fail', message: 'There is no earlier transfer.' };
-    return { status: 'success', PURPOSECODE: purpose.id, USSUBPURPOSEDESC: purpose.parts[0] };
-  }),
+  '/commons/LastTransPurposeCode': signedIn(
+    { customerId: id, beneId: orNull(amount) },
+    (payload, { customer }) => {
+      const recipient = findRecipient(customer, String(payload.fields.beneId ?? ''));
+      const last = customer.transfers.find(({ recipientId }) => recipientId === recipient?.id);
+      const purpose = last && findPurpose(last.purposeId);
+      if (!purpose) return { status: 'fail', message: 'There is no earlier transfer.' };
+      return { status: 'success', PURPOSECODE: purpose.id, USSUBPURPOSEDESC: purpose.parts[0] };
+    },
+  ),
 
-  '/commons/SourceOfFundsList': signedIn(() => ({
+  '/commons/SourceOfFundsList': signedIn({ instId: id }, () => ({
     status: 'success',
     result: sourcesOfFunds.map((SOURCEDESCRIPTION) => ({ SOURCEDESCRIPTION })),
   })),
 
   /** The code is in the answer only when the purpose needs a declaration. */
-  '/commons/GetPurposePopup': signedIn((payload) => {
+  '/commons/GetPurposePopup': signedIn({ purposeId: id }, (payload) => {
     const purpose = findPurpose(payload.text('purposeId'));
     return purpose ? { status: 'success', purposeCode: purpose.declarationCode } : unknownPurpose;
   }),
 
-  '/commons/GetPurposePopupDec': signedIn((payload) => {
-    const code = payload.text('immovableValue');
-    const isKnown = purposes.some(({ declarationCode }) => declarationCode === code);
-    return isKnown ? { status: 'success' } : unknownPurpose;
-  }),
+  '/commons/GetPurposePopupDec': signedIn(
+    {
+      immovableValue: id,
+      getFromdatepickerPopup5: day,
+      getRadio1Popup5: is('1', '2'),
+      getRadio2Popup5: is('Residential', 'Commercial'),
+    },
+    (payload) => {
+      const code = payload.text('immovableValue');
+      const isKnown = purposes.some(({ declarationCode }) => declarationCode === code);
+      return isKnown ? { status: 'success' } : unknownPurpose;
+    },
+  ),
 };
 
 const unknownPurpose = { status: 'fail', message: 'Please select a valid Purpose of Transfer.' };

@@ -1,11 +1,15 @@
 import type { Customer, Recipient } from '../bank/customer';
+import { id } from '../fields';
 import { signedIn, type Operations } from '../operation';
 
 export const recipientOperations: Operations = {
-  '/moneytransfer/selectRecipientList': signedIn((_payload, { customer }) => ({
-    status: 'success',
-    result: customer.recipients.map(recipientAccount),
-  })),
+  '/moneytransfer/selectRecipientList': signedIn(
+    { productId: id, custId: id, instanceId: id, resCountryId: id },
+    (_payload, { customer }) => ({
+      status: 'success',
+      result: customer.recipients.map(recipientAccount),
+    }),
+  ),
 };
 
 /** The app names a recipient with or without the leading "P" of the id. */

@@ -4,7 +4,7 @@ import { startService, type Service } from '../startService';
 let service: Service;
 let ask: (path: string, payload?: object) => ReturnType<Client['ask']>;
 beforeEach(async () => {
-  service = await startService();
+  service = await startService({ takesPartialRequests: true });
   ask = as('asha');
 });
 afterEach(() => service.close());
@@ -15,8 +15,8 @@ const as = (userId: string) => {
   return (path: string, payload: object = {}) => client.ask(path, payload, headers);
 };
 
-const price = (txnAmount: unknown, obj: object = {}) =>
-  ask('/moneytransfer/IPBasedCountryService', { txnAmount, obj });
+const price = (txnAmount: unknown, obj: object = {}, checkBoxVal: unknown = 1) =>
+  ask('/moneytransfer/IPBasedCountryService', { txnAmount, obj, checkBoxVal });
 const send = (bean: object) =>
   ask('/signup/sendMoney', { landingInfoBean: { l_fcyAmtWtChrgs: 1000, ...bean } });
 const confirm = (beneId: string, bean: object = {}) =>
@@ -39,10 +39,10 @@ it('prices an amount at the floating and the fixed rate, whatever the app says i
       l_prodID: 100005,
     }),
   });
-  expect(await price(1000, { l_prodID: 100026 })).toMatchObject({
+  expect(await price(1000, {}, 2)).toMatchObject({
     obj: { l_exchangeRt: 90.1, l_lcyAmtWtChrgs: 89649.5, l_prodID: 100026 },
   });
-  expect(await price(100, { l_prodID: 100026 })).toMatchObject({ obj: { l_prodID: 100005 } });
+  expect(await price(100, {}, 2)).toMatchObject({ obj: { l_prodID: 100005 } });
 });
 
 it.each([
@@ -72,7 +72,8 @@ it('gives the benefit of the category only for the amounts that it is meant for'
     finalSavedAmountCurrency: '248.75 INR',
   });
   expect(await apply('diffValueReset')).toMatchObject({ couponPaise: 0, prefRateFlag: 'N' });
-  expect(await price(1000, { prefRateFlag: 'Y' })).toMatchObject({
+  // The benefit comes on top of the rate that showed before, though the app names the fixed one.
+  expect(await price(1000, { prefRateFlag: 'Y', l_prodID: 100026 }, '1')).toMatchObject({
     obj: { categoryRate: 248.75, l_lcyAmtWtChrgs: 90047.5 },
   });
   expect(await price(99, { prefRateFlag: 'Y' })).toMatchObject({ obj: { categoryRate: 0 } });

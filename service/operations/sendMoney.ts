@@ -1,94 +1,199 @@
 import type { Bank } from '../bank/bank';
 import type { Customer } from '../bank/customer';
 import { priceTransfer, products, readAmount, round, type Prices } from '../bank/prices';
+import {
+  amount,
+  anything,
+  encoded,
+  filled,
+  id,
+  is,
+  number,
+  optional,
+  orNull,
+  record,
+  text,
+  nothing,
+} from '../fields';
 import { signedIn, type Operations } from '../operation';
-import type { Payload } from '../payload';
 import { deliveryModeOf, findRecipient } from './recipients';
 
+const preTransaction = {
+  instId: id,
+  resCountryId: id,
+  resCurrency: id,
+  resCurrencyCode: filled,
+  directToTab4: nothing,
+  custId: id,
+  fixedInr: is('N'),
+  beneId: text,
+  remiAccId: is(null, ''),
+  fdFlag: is('N'),
+  disbCurrency: id,
+  ...Object.fromEntries(
+    ['desCurr', 'branch', 'actInstDesc', 'year', 'month', 'days', 'special', 'txnFixedAmount'].map(
+      (name) => [name, is('')],
+    ),
+  ),
+  prefRateAmt: is(null, ''),
+  isRecurring: nothing,
+  frequency: nothing,
+  noOfTime: is(null, '1'),
+  noOfTimeType: is(null, 'number'),
+  dupFlag: is('N'),
+  receName: text,
+  recNick: is(''),
+  transDate: text,
+  landingInfoBeanDTO: record({ l_fcyAmtWtChrgs: number, l_prodID: id }),
+  product: record({ mintStatus: is(1) }),
+};
+
 export const sendMoneyOperations: Operations = {
-  '/commons/getLimit': signedIn((payload, { bank, customer }) => {
-    const amount = readAmount(payload.fields.amount);
-    const { least, most } = bank.prices.fixedRateLimits;
-    const { currency } = customer.residence;
-    const objection = limitObjection(bank.prices, customer, amount);
-    if (objection) return objection;
-    if (hasFixedRate(bank.prices, amount)) return { status: 'success', message: 'Amount is valid' };
-    return {
+  '/commons/getLimit': signedIn(
+    {
+      countryId: id,
+      currencyId: id,
+      amount,
+      remittanceType: is('1'),
+      frequency: is('D'),
+      instanceId: id,
+    },
+    (payload, { bank, customer }) => {
+      const amount = readAmount(payload.fields.amount);
+      const { least, most } = bank.prices.fixedRateLimits;
+      const { currency } = customer.residence;
+      const objection = limitObjection(bank.prices, customer, amount);
+      if (objection) return objection;
+      if (hasFixedRate(bank.prices, amount))
+        return { status: 'success', message: 'Amount is valid' };
+      return {
+        status: 'success',
+        message: `A floating rate will be applied to the transfer. To opt for a Fixed rate, please enter an amount from ${least} to ${most} ${currency}.`,
+      };
+    },
+  ),
+
+  '/moneytransfer/IPBasedCountryService': signedIn(
+    {
+      mode: is('1'),
+      couponCodeReset: text,
+      custcatgid: orNull(text),
+      checkBoxVal: is(1, 2, '1'),
+      txnAmount: amount,
+      txnFixedAmount: is(0),
+      country: filled,
+      countryFlag: is('false'),
+      taxFlag: is('true'),
+      inrValue: is('false'),
+      obj: record({ l_prodID: id, l_fcyAmt: number, l_lcyAmt: number }),
+      login: optional(encoded),
+      direct: is('', 'direct'),
+    },
+    (payload, { bank, customer }) => {
+      const amount = round(readAmount(payload.fields.txnAmount));
+      const objection = limitObjection(bank.prices, customer, amount);
+      // Too small an amount still gets its price; it is refused when the customer goes on.
+      if (objection?.status === 'fail') return objection;
+      const isFixed = Number(payload.fields.checkBoxVal) === 2;
+      const l_prodID = isFixed ? products.fixedRate : products.floatingRate;
+      const bean = { ...payload.record('obj').fields, l_prodID };
+      return { status: 'success', obj: reprice(bank, customer, bean, amount) };
+    },
+  ),
+
+  '/commons/getCustCategory': signedIn(
+    {
+      custId: id,
+      instId: id,
+      currencyId: id,
+      l_exchangeRt: number,
+      exchangeRt4deci: number,
+      slabFrom: is(100),
+      slabTo: is(4000),
+      amount,
+    },
+    (_payload, { bank, customer }) => ({
       status: 'success',
-      message: `A floating rate will be applied to the transfer. To opt for a Fixed rate, please enter an amount from ${least} to ${most} ${currency}.`,
-    };
-  }),
+      OccupationFlag: customer.hasOccupation,
+      allBeneFlag: customer.hasRelationships,
+      termsFlag: customer.hasAcceptedTerms,
+      custCatgCode: customer.category,
+      diffrate: String(bank.prices.benefits[customer.category]),
+      lowerSlab: String(bank.prices.benefitLimits.least),
+      upperSlab: String(bank.prices.benefitLimits.most),
+    }),
+  ),
 
-  '/moneytransfer/IPBasedCountryService': signedIn((payload, { bank, customer }) => {
-    const amount = round(readAmount(payload.fields.txnAmount));
-    const objection = limitObjection(bank.prices, customer, amount);
-    // Too small an amount still gets its price; it is refused when the customer goes on.
-    if (objection?.status === 'fail') return objection;
-    return { status: 'success', obj: reprice(bank, customer, payload.record('obj'), amount) };
-  }),
+  '/signup/applyCategoryBenifit': signedIn(
+    {
+      diffRate: is('diffValue', 'diffValueReset'),
+      resCounrtyId: id,
+      resCurrency: id,
+      login: filled,
+      resCurrencyCode: filled,
+      landingInfoBeanDTO: record({ l_fcyAmtWtChrgs: number, l_prodID: id, prefRateFlag: is('Y') }),
+    },
+    (payload, { bank, customer }) => {
+      const isWanted = payload.text('diffRate') === 'diffValue';
+      const bean = payload.record('landingInfoBeanDTO').fields;
+      const amount = readAmount(bean.l_fcyAmtWtChrgs);
+      const paise = isWanted ? categoryPaise(bank.prices, customer, amount) : 0;
+      const isFixed = wantsFixedRate(bank.prices, bean, amount);
+      const price = priceTransfer(bank.prices, customer, { amount, isFixed, paise });
+      return {
+        status: 'success',
+        couponPaise: paise,
+        exchangeRatePromo: price.exchangeRatePromo,
+        checkPromoVal: isWanted ? 'CATEGORY' : 'CATEGORYRESET',
+        checkPromo: isWanted ? 'CATEGORY' : 'CATEGORYRESET',
+        finalSavedAmountCurrency: `${price.categoryRate} INR`,
+        catgbenefit: String(paise),
+        rateApplBasis: isWanted ? 'CATEGORY' : '',
+        prefRateFlag: isWanted ? 'Y' : 'N',
+      };
+    },
+  ),
 
-  '/commons/getCustCategory': signedIn((_payload, { bank, customer }) => ({
-    status: 'success',
-    OccupationFlag: customer.hasOccupation,
-    allBeneFlag: customer.hasRelationships,
-    termsFlag: customer.hasAcceptedTerms,
-    custCatgCode: customer.category,
-    diffrate: String(bank.prices.benefits[customer.category]),
-    lowerSlab: String(bank.prices.benefitLimits.least),
-    upperSlab: String(bank.prices.benefitLimits.most),
-  })),
+  '/signup/sendMoney': signedIn(
+    {
+      custId: id,
+      resCountryId: id,
+      login: encoded,
+      instId: id,
+      landingInfoBean: record({ l_fcyAmtWtChrgs: number, promoCode: text, categoryRate: anything }),
+    },
+    (payload, { bank, customer }) => {
+      const bean = payload.record('landingInfoBean').fields;
+      const amount = readAmount(bean.l_fcyAmtWtChrgs);
+      const objection = limitObjection(bank.prices, customer, amount);
+      if (objection) return refuse(objection.message);
+      if (!customer.hasOccupation || !customer.hasRelationships) {
+        return refuse(
+          'Kindly update the Occupation and Beneficiary relationship details before proceeding with Transaction',
+        );
+      }
+      const promoCode = String(bean.promoCode ?? '').toUpperCase();
+      if (promoCode && !bank.prices.promoCodes.has(promoCode)) {
+        return refuse('This promo code is not valid. Please check it, or remove it.');
+      }
+      customer.promoCode = promoCode;
+      if (customer.identityCheck !== 'passed') {
+        return { findForward: 'kycRedirect', UniqueRefNum: `KYC${customer.custId}` };
+      }
+      const { l_prodID } = reprice(bank, customer, bean, amount);
+      return { findForward: 'success', landingInfoBeanObj: { l_prodID, promoCode } };
+    },
+  ),
 
-  '/signup/applyCategoryBenifit': signedIn((payload, { bank, customer }) => {
-    const isWanted = payload.text('diffRate') === 'diffValue';
-    const bean = payload.record('landingInfoBeanDTO');
-    const amount = readAmount(bean.fields.l_fcyAmtWtChrgs);
-    const paise = isWanted ? categoryPaise(bank.prices, customer, amount) : 0;
-    const isFixed = wantsFixedRate(bank.prices, bean, amount);
-    const price = priceTransfer(bank.prices, customer, { amount, isFixed, paise });
-    return {
-      status: 'success',
-      couponPaise: paise,
-      exchangeRatePromo: price.exchangeRatePromo,
-      checkPromoVal: isWanted ? 'CATEGORY' : 'CATEGORYRESET',
-      checkPromo: isWanted ? 'CATEGORY' : 'CATEGORYRESET',
-      finalSavedAmountCurrency: `${price.categoryRate} INR`,
-      catgbenefit: String(paise),
-      rateApplBasis: isWanted ? 'CATEGORY' : '',
-      prefRateFlag: isWanted ? 'Y' : 'N',
-    };
-  }),
-
-  '/signup/sendMoney': signedIn((payload, { bank, customer }) => {
-    const bean = payload.record('landingInfoBean');
-    const amount = readAmount(bean.fields.l_fcyAmtWtChrgs);
-    const objection = limitObjection(bank.prices, customer, amount);
-    if (objection) return refuse(objection.message);
-    if (!customer.hasOccupation || !customer.hasRelationships) {
-      return refuse(
-        'Kindly update the Occupation and Beneficiary relationship details before proceeding with Transaction',
-      );
-    }
-    const promoCode = String(bean.fields.promoCode ?? '').toUpperCase();
-    if (promoCode && !bank.prices.promoCodes.has(promoCode)) {
-      return refuse('This promo code is not valid. Please check it, or remove it.');
-    }
-    customer.promoCode = promoCode;
-    if (customer.identityCheck !== 'passed') {
-      return { findForward: 'kycRedirect', UniqueRefNum: `KYC${customer.custId}` };
-    }
-    const { l_prodID } = reprice(bank, customer, bean, amount);
-    return { findForward: 'success', landingInfoBeanObj: { l_prodID, promoCode } };
-  }),
-
-  '/signup/confirmOnetimeTransaction': signedIn((payload, { bank, customer }) => {
+  '/signup/confirmOnetimeTransaction': signedIn(preTransaction, (payload, { bank, customer }) => {
     const recipient = findRecipient(customer, String(payload.fields.beneId ?? ''));
     if (!recipient) {
       return fail(
         'The recipient account selected is not active. Please select a different recipient.',
       );
     }
-    const bean = payload.record('landingInfoBeanDTO');
-    const amount = readAmount(bean.fields.l_fcyAmtWtChrgs);
+    const bean = payload.record('landingInfoBeanDTO').fields;
+    const amount = readAmount(bean.l_fcyAmtWtChrgs);
     const objection = limitObjection(bank.prices, customer, amount);
     if (objection) return fail(objection.message);
     const price = reprice(bank, customer, bean, amount, customer.promoCode);
@@ -117,16 +222,25 @@ export const sendMoneyOperations: Operations = {
     };
   }),
 
-  '/login/riskRatingLogin': signedIn((payload, { customer }) => {
-    customer.riskFlag = payload.text('custFlag') === 'Y' ? 'Y' : 'N';
-    return { status: 'success' };
-  }),
+  '/login/riskRatingLogin': signedIn(
+    { custFlag: is('Y', 'N'), mode: is('change'), custId: id, resCountryId: id },
+    (payload, { customer }) => {
+      customer.riskFlag = payload.text('custFlag') === 'Y' ? 'Y' : 'N';
+      return { status: 'success' };
+    },
+  ),
 
-  '/signup/updateTerms': signedIn((payload, { customer }) => {
-    customer.hasAcceptedTerms = payload.text('termsFlag') === 'true';
-    return { status: 'success' };
-  }),
+  '/signup/updateTerms': signedIn(
+    { custId: filled, loginId: text, termsFlag: is('true') },
+    (payload, { customer }) => {
+      customer.hasAcceptedTerms = payload.text('termsFlag') === 'true';
+      return { status: 'success' };
+    },
+  ),
 };
+
+/** A priced transfer as the app sends it back. */
+type Bean = Record<string, unknown>;
 
 const fail = (message: string) => ({ status: 'fail', message });
 const refuse = (message: string) => ({ ...fail(message), findForward: 'fail' });
@@ -145,8 +259,8 @@ function limitObjection({ limits }: Prices, { residence }: Customer, amount: num
 const hasFixedRate = ({ fixedRateLimits }: Prices, amount: number) =>
   amount >= fixedRateLimits.least && amount <= fixedRateLimits.most;
 
-const wantsFixedRate = (prices: Prices, { fields }: Payload, amount: number) =>
-  Number(fields.l_prodID) === products.fixedRate && hasFixedRate(prices, amount);
+const wantsFixedRate = (prices: Prices, bean: Bean, amount: number) =>
+  Number(bean.l_prodID) === products.fixedRate && hasFixedRate(prices, amount);
 
 const categoryPaise = ({ benefits, benefitLimits }: Prices, { category }: Customer, sum: number) =>
   sum >= benefitLimits.least && sum <= benefitLimits.most ? benefits[category] : 0;
@@ -155,10 +269,10 @@ const categoryPaise = ({ benefits, benefitLimits }: Prices, { category }: Custom
  * Prices a transfer that the app sent back. Only the customer's choices are taken from it: the rate,
  * the benefit and the promo code. What they are worth is for the bank to say.
  */
-function reprice(bank: Bank, customer: Customer, bean: Payload, amount: number, code?: string) {
+function reprice(bank: Bank, customer: Customer, bean: Bean, amount: number, code?: string) {
   const { prices } = bank;
-  const promoCode = String(bean.fields.promoCode || code || '');
-  const hasBenefit = bean.fields.prefRateFlag === 'Y';
+  const promoCode = String(bean.promoCode || code || '');
+  const hasBenefit = bean.prefRateFlag === 'Y';
   const paise =
     prices.promoCodes.get(promoCode) ?? (hasBenefit ? categoryPaise(prices, customer, amount) : 0);
   const isFixed = wantsFixedRate(prices, bean, amount);

@@ -1,40 +1,53 @@
 import { randomInt, randomUUID } from 'node:crypto';
 import { drawCaptcha } from '../captchaImage';
+import { encoded, filled, id, is, optional, text } from '../fields';
 import { identified, open, signedIn, signingIn, type Operations } from '../operation';
 
 export const sessionOperations: Operations = {
-  '/commons/CsrfToken': open((payload, { bank }) => ({
-    status: 'success',
-    csrfToken: bank.sessions.issueCsrfToken(payload.decoded('valueName')),
-  })),
+  '/commons/CsrfToken': open(
+    { valueName: text, instanceId: optional(id), type: text, valueType: text },
+    (payload, { bank }) => ({
+      status: 'success',
+      csrfToken: bank.sessions.issueCsrfToken(payload.decoded('valueName')),
+    }),
+  ),
 
-  '/login/generateCaptcha': identified((_payload, { bank }) => {
+  '/login/generateCaptcha': identified({}, (_payload, { bank }) => {
     const code = String(randomInt(100_000, 1_000_000));
     const captcharefid = randomUUID();
     bank.captchas.set(captcharefid, code);
     return { status: 'success', captcharefid, image: drawCaptcha(code) };
   }),
 
-  '/login/verifyCaptcha': signingIn((payload, { bank, customer }) => {
-    const id = payload.text('captcharefid');
-    const isRight = bank.captchas.get(id) === payload.text('userCaptcha');
-    bank.captchas.delete(id);
-    if (!isRight) bank.logins.end(customer);
-    return { status: isRight ? 'success' : 'fail' };
-  }),
+  '/login/verifyCaptcha': signingIn(
+    { tvocustid: id, captcharefid: filled, userCaptcha: filled },
+    (payload, { bank, customer }) => {
+      const id = payload.text('captcharefid');
+      const isRight = bank.captchas.get(id) === payload.text('userCaptcha');
+      bank.captchas.delete(id);
+      if (!isRight) bank.logins.end(customer);
+      return { status: isRight ? 'success' : 'fail' };
+    },
+  ),
 
-  '/mpin/getTouchId': identified((_payload, { bank, userId }) => ({
+  '/mpin/getTouchId': identified({ emailId: encoded }, (_payload, { bank, userId }) => ({
     status: 'success',
     touchId: bank.findCustomer(userId)?.hasTouchId ? 'Y' : 'N',
   })),
 
-  '/mpin/updateTouchId': signedIn((payload, { customer }) => {
-    customer.hasTouchId = payload.text('touchId') === 'Y';
-    return { status: 'success' };
-  }),
+  '/mpin/updateTouchId': signedIn(
+    { emailId: encoded, tvoCustId: id, touchId: is('Y', 'N') },
+    (payload, { customer }) => {
+      customer.hasTouchId = payload.text('touchId') === 'Y';
+      return { status: 'success' };
+    },
+  ),
 
-  '/signup/logoutApplication': signingIn((_payload, { bank, token }) => {
-    bank.sessions.close(token);
-    return { status: 'success', message: 'Successfully logged out' };
-  }),
+  '/signup/logoutApplication': signingIn(
+    { loginId: optional(id), custId: optional(id), emailId: text },
+    (_payload, { bank, token }) => {
+      bank.sessions.close(token);
+      return { status: 'success', message: 'Successfully logged out' };
+    },
+  ),
 };

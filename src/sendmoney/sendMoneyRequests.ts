@@ -96,6 +96,7 @@ export const getCustCategory = (
       custId: sender.custId,
       instId: sender.instId,
       currencyId: bean.l_ccyID,
+      l_exchangeRt: bean.l_exchangeRt,
       exchangeRt4deci: bean.exchangeRt4deci,
       slabFrom: 100,
       slabTo: 4000,

@@ -1,0 +1,50 @@
+import { encodeBase64 } from '#/core/transport/encodeBase64';
+import {
+  checkFields,
+  encoded,
+  id,
+  is,
+  list,
+  nothing,
+  optional,
+  orNull,
+  record,
+  text,
+} from './fields';
+
+const fields = {
+  custId: id,
+  login: encoded,
+  mode: is('1'),
+  rest: nothing,
+  note: optional(text),
+  rate: orNull(id),
+  bean: record({ amount: id }),
+  rows: list({ name: text }),
+};
+
+const sent = () => ({
+  custId: 7001,
+  login: encodeBase64('asha'),
+  mode: '1',
+  rest: null,
+  rate: null,
+  bean: { amount: 5, more: true },
+  rows: [{ name: '' }],
+});
+
+test('a request with all its fields passes, whatever else it holds', () => {
+  expect(() => checkFields(fields, { ...sent(), more: 1 })).not.toThrow();
+});
+
+test.each<[string, object, string]>([
+  ['is missing', { custId: undefined }, 'lacks custId, which has to be an id'],
+  ['is in clear', { login: 'asha rao' }, 'has a wrong login: it has to be an encoded text'],
+  ['has another value', { mode: 1 }, 'has a wrong mode: it has to be "1"'],
+  ['is left out in place of null', { rest: undefined }, 'lacks rest, which has to be null'],
+  ['is optional and wrong', { note: 5 }, 'has a wrong note: it has to be a text'],
+  ['is an incomplete record', { bean: {} }, 'has a wrong bean: it has to be a record of amount'],
+  ['is a list with gaps', { rows: [null] }, 'has a wrong rows: it has to be a list of records'],
+])('a field that %s is named', (_case, change, message) => {
+  expect(() => checkFields(fields, { ...sent(), ...change })).toThrow(message);
+});

@@ -1,0 +1,95 @@
+import { decodeText } from './payload';
+import { Refusal } from './refusal';
+
+/** What a field of a request has to be: in words for the refusal, and as a test. */
+export interface Form {
+  is: string;
+  holds: (value: unknown) => boolean;
+  isOptional?: true;
+}
+
+/** The fields that an operation must be sent, by name. Others may come along. */
+export type Fields = Record<string, Form>;
+
+const isText = (value: unknown) => typeof value === 'string';
+const isNumber = (value: unknown) => typeof value === 'number';
+
+export const text: Form = { is: 'a text', holds: isText };
+export const filled: Form = {
+  is: 'a text that is not empty',
+  holds: (value) => isText(value) && value !== '',
+};
+export const number: Form = { is: 'a number', holds: isNumber };
+export const flag: Form = { is: 'true or false', holds: (value) => typeof value === 'boolean' };
+/** Only has to be there. */
+export const anything: Form = { is: 'there', holds: () => true };
+export const nothing: Form = { is: 'null', holds: (value) => value === null };
+
+/** The app keeps ids as they came: as a number or as a text. */
+export const id: Form = {
+  is: 'an id',
+  holds: (value) => isNumber(value) || (typeof value === 'string' && /^\w+$/.test(value)),
+};
+
+/** An amount of money, as a number or as typed. */
+export const amount: Form = {
+  is: 'an amount',
+  holds: (value) => isNumber(value) || (typeof value === 'string' && /^\d+(\.\d+)?$/.test(value)),
+};
+
+/** What identifies a person or an account travels in a form of its own. */
+export const encoded: Form = {
+  is: 'an encoded text',
+  // Anything can be decoded, but a text that was never encoded gives no readable one.
+  holds: (value) =>
+    typeof value === 'string' &&
+    /^[\w+/=\n]+$/.test(value) &&
+    /^[\x20-\x7e\xa0-\xff]+$/.test(decodeText(value)),
+};
+
+export const is = (...values: unknown[]): Form => ({
+  is: values.map((value) => JSON.stringify(value)).join(' or '),
+  holds: (value) => values.includes(value),
+});
+
+/** A text of this form, such as a date. */
+export const like = (pattern: RegExp, example: string): Form => ({
+  is: `a text such as "${example}"`,
+  holds: (value) => typeof value === 'string' && pattern.test(value),
+});
+
+/** Left out when the device does not know it. */
+export const optional = (form: Form): Form => ({ ...form, isOptional: true });
+
+export const orNull = (form: Form): Form => ({
+  is: `${form.is} or null`,
+  holds: (value) => value === null || form.holds(value),
+});
+
+/** A record within the request, with fields of its own. */
+export const record = (fields: Fields): Form => ({
+  is: `a record of ${Object.keys(fields).join(', ')}`,
+  holds: (value) =>
+    typeof value === 'object' && value !== null && findFault(fields, { ...value }) === undefined,
+});
+
+export const list = (fields: Fields): Form => ({
+  is: `a list of records of ${Object.keys(fields).join(', ')}`,
+  holds: (value) => Array.isArray(value) && value.every((row) => record(fields).holds(row)),
+});
+
+function findFault(fields: Fields, sent: Record<string, unknown>): string | undefined {
+  for (const [name, { is, holds, isOptional }] of Object.entries(fields)) {
+    const value = sent[name];
+    if (value === undefined && isOptional) continue;
+    if (value === undefined) return `lacks ${name}, which has to be ${is}`;
+    if (!holds(value)) return `has a wrong ${name}: it has to be ${is}`;
+  }
+  return undefined;
+}
+
+/** Refuses a request that lacks a field, or sends it in another form. */
+export function checkFields(fields: Fields, sent: Record<string, unknown>): void {
+  const fault = findFault(fields, sent);
+  if (fault) throw new Refusal(400, `The request ${fault}.`);
+}
