@@ -1,8 +1,5 @@
-import { View } from 'react-native';
 import { messages } from '#/core/tables/messages';
-import { OrangeGradientButton } from '#/ui/OrangeGradientButton';
-import { WhiteOrangeButton } from '#/ui/WhiteOrangeButton';
-import { TransactionDetailsStyles as styles } from './TransactionDetailsStyles';
+import { StepButtons } from '#/ui/StepButtons';
 
 interface Props {
   onBack: () => void;
@@ -13,16 +10,8 @@ interface Props {
 
 /** The way out of the details of a transfer, and the way on. */
 export const DetailsButtons = ({ onBack, onReview, reviewId }: Props) => (
-  <View style={styles.buttons}>
-    <WhiteOrangeButton
-      nativeID="trnsaction_details_back"
-      containerStyle={styles.button}
-      onPress={onBack}
-    >
-      {messages.BACK}
-    </WhiteOrangeButton>
-    <OrangeGradientButton nativeID={reviewId} containerStyle={styles.button} onPress={onReview}>
-      {messages.REVIEW}
-    </OrangeGradientButton>
-  </View>
+  <StepButtons
+    back={{ label: messages.BACK, nativeID: 'trnsaction_details_back', onPress: onBack }}
+    next={{ label: messages.REVIEW, nativeID: reviewId, onPress: onReview }}
+  />
 );

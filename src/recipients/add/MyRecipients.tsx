@@ -1,0 +1,389 @@
+import { Component, createRef } from 'react';
+import { type TextInput, View } from 'react-native';
+import { SignedInPage } from '#/chrome/SignedInPage';
+import { AppContext, type AppContextValue } from '#/core/AppContext';
+import { readCustomer } from '#/core/customer';
+import type { AppScreenProps } from '#/core/navigation/types';
+import { pushCustomEvent, pushPageView } from '#/core/platform/dataLayer';
+import { ask } from '#/core/screen/ask';
+import { errorToast } from '#/core/screen/failures';
+import { type Form, formOf, newForm } from '#/core/screen/form';
+import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
+import { LatestRequest } from '#/core/screen/LatestRequest';
+import { messages } from '#/core/tables/messages';
+import { isSuccess, type ApiResponse, type Request } from '#/core/transport/request';
+import { rowsOf } from '#/core/transport/rows';
+import {
+  addBeneAccountDisbursement,
+  addBeneNeftDisbursement,
+  CheckValidAccNum,
+  dupicateReceipentNickNameCheck,
+  duplicateBeneAccountCheck,
+  getNickName,
+  ifscCodeCheck,
+  relationShipData,
+  type AddReply,
+  type RecipientBank,
+} from '#/recipients/recipientRequests';
+import { validateIfscCode } from '#/recipients/recipientValidators';
+import { AppText } from '#/ui/AppText';
+import { CheckBox } from '#/ui/CheckBox';
+import { ChoiceButtons } from '#/ui/ChoiceButtons';
+import { InputField } from '#/ui/InputField';
+import { SearchSelectField } from '#/ui/SearchSelectField';
+import { StepButtons } from '#/ui/StepButtons';
+import { contentStyles } from '#/ui/styles/contentStyles';
+import { formStyles } from '#/ui/styles/formStyles';
+import { palette } from '#/ui/styles/palette';
+import { responsive } from '#/ui/styles/responsive';
+import {
+  branchOf,
+  branchText,
+  entryErrors,
+  entryRules,
+  noEntries,
+  recipientOf,
+  type Entries,
+  type FoundBranch,
+} from './newRecipient';
+
+type Props = AppScreenProps<'MyRecipients'> & ScreenWrapperProps;
+
+interface State {
+  form: Form<Entries>;
+  relationships: string[];
+  /** What the last code that the service knew belongs to. */
+  branch?: FoundBranch;
+  isAdding: boolean;
+}
+
+/** Takes a customer's new recipient in India, with the account that gets the money. */
+class MyRecipients extends Component<Props, State> {
+  static override contextType = AppContext;
+  declare context: AppContextValue;
+
+  override state: State = { form: newForm(noEntries), relationships: [], isAdding: false };
+
+  /** Why the service refuses the account that is typed. */
+  refusal?: string;
+  form = formOf(this, entryRules, (form) => entryErrors(form, this.refusal));
+  branches = new LatestRequest(this.props.makeAPICall);
+  accountCheck?: Promise<void>;
+  emailField = createRef<TextInput>();
+  accountField = createRef<TextInput>();
+  nicknameField = createRef<TextInput>();
+  cityField = createRef<TextInput>();
+
+  override componentDidMount() {
+    pushPageView('add-recipients');
+    void this.loadRelationships();
+  }
+
+  get entries() {
+    return this.state.form.values;
+  }
+
+  /** The answer to a check that the form can go on without. */
+  get = <Answer extends ApiResponse>(request: Request<Answer>, isSilent = false) =>
+    ask(this.props.makeAPICall, request, { isSilent }).catch(() => undefined);
+
+  async loadRelationships() {
+    const { custId } = await readCustomer();
+    const reply = await this.get(relationShipData(custId), true);
+    const rows = rowsOf(reply?.result, ['RELATIONDESC']);
+    this.setState({ relationships: rows.flatMap(({ RELATIONDESC }) => RELATIONDESC ?? []) });
+  }
+
+  chooseBank = (bank: RecipientBank) => {
+    this.refusal = undefined;
+    this.form.set({ bank, accountNumber: this.entries.accountNumber, ifscCode: '' });
+  };
+
+  onChangeIfscCode = (text: string) => {
+    this.branches.overtake();
+    this.form.field('ifscCode').onChangeText(text);
+    const { value, error } = validateIfscCode(text);
+    if (value && !error) void this.findBranch(value);
+  };
+
+  async findBranch(ifscCode: string) {
+    const reply = await this.branches.ask(ifscCodeCheck(ifscCode)).catch(() => undefined);
+    if (!reply) return;
+    const [branch] = rowsOf(reply.result, ['BANKDESC', 'BRANCHDESC', 'CITYDESC']);
+    if (!isSuccess(reply.status) || !branch) {
+      this.form.show({ ifscCode: messages.ADD_RECIPIENT_VALIDATION.VALID_IFSC });
+      return;
+    }
+    this.setState({ branch: { ...branch, ifscCode } });
+    this.form.set({ cityName: branch.CITYDESC ?? '' });
+  }
+
+  onChangeAccountNumber = (text: string) => {
+    this.refusal = undefined;
+    this.form.field('accountNumber').onChangeText(text);
+  };
+
+  onLeaveAccountNumber = () => {
+    this.accountCheck = this.checkAccount();
+  };
+
+  async checkAccount() {
+    const { accountNumber, bank } = this.entries;
+    const { custId } = await readCustomer();
+    const branch = branchOf(this.entries, this.state.branch);
+    const answers = [
+      await this.get(duplicateBeneAccountCheck(accountNumber, custId, bank, branch)),
+    ];
+    if (bank === 'quorlan' && isSuccess(answers[0]?.status)) {
+      answers.push(await this.get(CheckValidAccNum(accountNumber)));
+    }
+    // The answers speak of the account that was typed then.
+    if (accountNumber !== this.entries.accountNumber || bank !== this.entries.bank) return;
+    const refused = answers.find((answer) => answer && !isSuccess(answer.status));
+    if (refused) {
+      this.refusal = refused.message || undefined;
+      this.form.show({ accountNumber: this.refusal });
+    } else if (answers.every(Boolean)) {
+      await this.suggestNickname();
+    }
+  }
+
+  onLeaveName = () => {
+    const { accountNumber, firstName } = this.entries;
+    const isAccountRight = accountNumber && !this.state.form.errors.accountNumber;
+    if (isAccountRight && firstName.length > 2) void this.suggestNickname();
+  };
+
+  async suggestNickname() {
+    const { firstName, bank } = this.entries;
+    const bankName = bank === 'quorlan' ? 'Quorlan Bank' : (this.state.branch?.BANKDESC ?? '');
+    const reply = await this.get(getNickName(firstName, bankName));
+    if (!reply) return;
+    this.form.set({ nickName: reply.nickname ?? '' });
+    if (!isSuccess(reply.status)) {
+      this.form.show({ nickName: 'Beneficiary name should contain minimum 4 letters' });
+    }
+  }
+
+  checkNickname = async () => {
+    const { nickName } = this.entries;
+    const { custId } = await readCustomer();
+    const reply = await this.get(dupicateReceipentNickNameCheck(nickName, custId), true);
+    // An empty nickname has a message of its own.
+    if (!reply || !nickName || nickName !== this.entries.nickName) return;
+    const isFree = isSuccess(reply.status);
+    const error = isFree ? undefined : messages.ADD_RECIPIENT_VALIDATION.EXISTNICKNAME;
+    this.form.show({ nickName: error });
+  };
+
+  addRecipient = async () => {
+    if (this.state.isAdding) return;
+    this.setState({ isAdding: true });
+    void this.checkNickname();
+    try {
+      await this.accountCheck;
+      if (!this.form.check()) return;
+      const owner = await readCustomer();
+      const recipient = recipientOf(this.entries, this.state.branch);
+      const add =
+        this.entries.bank === 'quorlan' ? addBeneAccountDisbursement : addBeneNeftDisbursement;
+      const reply = await this.get(add(owner, recipient));
+      if (reply) this.onDataReceivedSubmit(reply);
+    } finally {
+      this.setState({ isAdding: false });
+    }
+  };
+
+  onDataReceivedSubmit({ status, message, description }: AddReply) {
+    pushCustomEvent('recipients', 'add_recipient_clicked');
+    const { from, setContext, ShowToast } = this.context;
+    if (!isSuccess(status)) {
+      ShowToast(errorToast(status === 'error' ? message : description || message));
+      return;
+    }
+    this.leave();
+    setContext({ from: '' });
+    if (from !== 'selectAccountDetails') ShowToast({ message });
+  }
+
+  /** Leads back to the page from which the form was opened. */
+  leave = () => {
+    const isTransfer = this.context.from === 'selectAccountDetails';
+    const { navigate } = this.props.navigation;
+    setTimeout(() => navigate(isTransfer ? 'SelectAccountDetails' : 'MyRecipientList'), 300);
+  };
+
+  onCancel = () => {
+    this.chooseBank('quorlan');
+    this.form.set({ cityName: '' });
+    this.setState({ branch: undefined });
+    this.leave();
+  };
+
+  override render() {
+    const { navigation, makeAPICall, measure } = this.props;
+    const { isAdding } = this.state;
+    return (
+      <SignedInPage
+        title={messages.ADD_RECIPIENT}
+        navigation={navigation}
+        makeAPICall={makeAPICall}
+      >
+        <View style={responsive(contentStyles, 'page', measure)}>
+          <View style={[contentStyles.card, responsive(formStyles, 'card', measure)]}>
+            {this.renderPerson()}
+            {this.renderAccount()}
+            {this.renderDeclaration()}
+            <StepButtons
+              back={{
+                label: messages.BACK,
+                nativeID: 'recipient_bank_selection_back',
+                onPress: this.onCancel,
+              }}
+              next={{
+                label: 'Add Recipient',
+                nativeID: 'recipient_bank_selection_next',
+                disabled: isAdding,
+                onPress: this.addRecipient,
+              }}
+            />
+          </View>
+        </View>
+      </SignedInPage>
+    );
+  }
+
+  renderPerson() {
+    const { field, set } = this.form;
+    return (
+      <View style={formStyles.fields}>
+        <InputField
+          {...field('firstName')}
+          placeholder="Recipient Full Name"
+          maxLength={50}
+          autoFocus
+          returnKeyType="next"
+          onBlur={this.onLeaveName}
+          onSubmitEditing={() => this.emailField.current?.focus()}
+          style={formStyles.field}
+        />
+        <InputField
+          {...field('emailId')}
+          myRef={this.emailField}
+          placeholder={messages.EMAIL_ID}
+          maxLength={50}
+          keyboardType="email-address"
+          autoCapitalize="none"
+          returnKeyType="next"
+          onSubmitEditing={() => this.nicknameField.current?.focus()}
+          style={formStyles.field}
+        />
+        <SearchSelectField
+          {...field('relSelection')}
+          placeholder="Relationship"
+          maxLength={50}
+          choices={this.state.relationships}
+          renderChoice={(relationship) => relationship}
+          onSelect={(relSelection) => set({ relSelection })}
+          style={formStyles.field}
+        />
+      </View>
+    );
+  }
+
+  renderAccount() {
+    const { field } = this.form;
+    const { bank } = this.entries;
+    const branch = branchOf(this.entries, this.state.branch);
+    const isOther = bank === 'neft';
+    return (
+      <>
+        <ChoiceButtons
+          question={messages.WHERE_SHOULD_RECEIVE}
+          choices={[
+            {
+              label: 'Quorlan Bank',
+              isChosen: !isOther,
+              onChoose: () => this.chooseBank('quorlan'),
+            },
+            { label: 'Non-Quorlan', isChosen: isOther, onChoose: () => this.chooseBank('neft') },
+          ]}
+        />
+        <View style={formStyles.fields}>
+          {isOther && (
+            <View style={formStyles.field}>
+              <InputField
+                {...field('ifscCode')}
+                onChangeText={this.onChangeIfscCode}
+                placeholder={messages.IFSC_CODE}
+                maxLength={11}
+                autoFocus
+                autoCapitalize="characters"
+                returnKeyType="next"
+                onSubmitEditing={() => this.accountField.current?.focus()}
+              />
+              {branch && !field('ifscCode').error && (
+                <AppText aria-live="polite" style={formStyles.note}>
+                  {branchText(branch)}
+                </AppText>
+              )}
+            </View>
+          )}
+          <InputField
+            {...field('accountNumber')}
+            onChangeText={this.onChangeAccountNumber}
+            myRef={this.accountField}
+            placeholder="Account number"
+            maxLength={20}
+            keyboardType="number-pad"
+            onBlur={this.onLeaveAccountNumber}
+            style={formStyles.field}
+          />
+          <InputField
+            {...field('nickName')}
+            myRef={this.nicknameField}
+            placeholder="Nickname"
+            maxLength={24}
+            returnKeyType={isOther ? 'next' : 'done'}
+            onBlur={this.checkNickname}
+            onSubmitEditing={() => this.cityField.current?.focus()}
+            style={formStyles.field}
+          />
+          {isOther && (
+            <InputField
+              {...field('cityName')}
+              myRef={this.cityField}
+              placeholder="City"
+              maxLength={15}
+              returnKeyType="done"
+              style={formStyles.field}
+            />
+          )}
+        </View>
+      </>
+    );
+  }
+
+  renderDeclaration() {
+    const { isConfirmed } = this.entries;
+    return (
+      <View>
+        <CheckBox
+          isChecked={isConfirmed}
+          onClick={() => this.form.set({ isConfirmed: !isConfirmed })}
+          rightTextView={
+            <AppText style={isConfirmed && { color: palette.orange }}>{declaration}</AppText>
+          }
+        />
+        <AppText aria-live="polite" style={formStyles.error}>
+          {this.form.field('isConfirmed').error}
+        </AppText>
+      </View>
+    );
+  }
+}
+
+const declaration =
+  'I hereby confirm , that the beneficiary account added is an individual account and does not belong to any firm , trust, society , NGO etc.';
+
+export default hocComponentFetcherWithLoader()(MyRecipients);

@@ -1,0 +1,104 @@
+import type { Errors, Form, Rules } from '#/core/screen/form';
+import { messages } from '#/core/tables/messages';
+import { Platform } from 'react-native';
+import type { Branch, NewRecipient, RecipientBank } from '#/recipients/recipientRequests';
+import {
+  ifscPattern,
+  validateCityName,
+  validateDigits,
+  validateEmailId,
+  validateFirstName,
+  validateIfscCode,
+  validateNickName,
+} from '#/recipients/recipientValidators';
+
+/** What the form for a new recipient holds. */
+export interface Entries {
+  firstName: string;
+  emailId: string;
+  relSelection: string;
+  bank: RecipientBank;
+  ifscCode: string;
+  accountNumber: string;
+  nickName: string;
+  cityName: string;
+  isConfirmed: boolean;
+}
+
+export const noEntries: Entries = {
+  firstName: '',
+  emailId: '',
+  relSelection: '',
+  bank: 'quorlan',
+  ifscCode: '',
+  accountNumber: '',
+  nickName: '',
+  cityName: '',
+  isConfirmed: false,
+};
+
+/** An account number is typed digit by digit, so that nobody pastes one that was not read. */
+const isPasted = (text: string, before: string) =>
+  Platform.OS === 'web' && text.length > before.length + 1;
+
+export const entryRules: Rules<Entries> = {
+  firstName: validateFirstName,
+  emailId: validateEmailId,
+  ifscCode: validateIfscCode,
+  accountNumber: (text, { values }) =>
+    isPasted(text, values.accountNumber) ? undefined : validateDigits(text),
+  nickName: validateNickName,
+  cityName: validateCityName,
+};
+
+const texts = messages.ADD_RECIPIENT_VALIDATION;
+
+/** What keeps the recipient from being added. `refusal` is the service's word on the account. */
+export function entryErrors({ values }: Form<Entries>, refusal?: string): Errors<Entries> {
+  const isOther = values.bank === 'neft';
+  return {
+    ifscCode: isOther && !ifscPattern.test(values.ifscCode) ? texts.VALID_IFSC : undefined,
+    cityName: isOther && !values.cityName ? texts.CITY : undefined,
+    firstName: values.firstName ? undefined : texts.FIRST_NAME,
+    emailId: values.emailId ? undefined : texts.EMAIL_ID,
+    accountNumber: values.accountNumber ? refusal : texts.ERROR_MSG_EMPTY_ACCOUNT_NUMBER,
+    nickName: values.nickName ? undefined : texts.NICK_NAME,
+    isConfirmed: values.isConfirmed ? undefined : 'Please confirm',
+    relSelection: values.relSelection ? undefined : 'Please enter Relationship field',
+  };
+}
+
+/** A branch with the code under which it was found. */
+export interface FoundBranch extends Branch {
+  ifscCode: string;
+}
+
+/** The branch that was found for the code in the form; one of another code says nothing about it. */
+export const branchOf = ({ ifscCode }: Entries, found?: FoundBranch): Branch | undefined =>
+  found?.ifscCode.toUpperCase() === ifscCode.toUpperCase() ? found : undefined;
+
+export const branchText = ({ BANKDESC, BRANCHDESC, CITYDESC }: Branch) =>
+  [BANKDESC, BRANCHDESC, CITYDESC].filter(Boolean).join(', ');
+
+/** The recipient as the service takes it. */
+export function recipientOf(entries: Entries, found?: FoundBranch): NewRecipient {
+  const branch = branchOf(entries, found);
+  const isOther = entries.bank === 'neft';
+  return {
+    fname: entries.firstName,
+    lname: null,
+    name: entries.firstName,
+    nickName: entries.nickName,
+    email: entries.emailId,
+    accountNumber: entries.accountNumber,
+    city: entries.cityName,
+    relation: entries.relSelection,
+    ifscOrRegular: isOther ? 'bank-ifsc-code' : null,
+    ifscCode: isOther ? entries.ifscCode : null,
+    bankDesc: null,
+    locationDesc: isOther ? entries.cityName : null,
+    branchIds: isOther
+      ? [branch?.BANKID ?? '', branch?.BRANCHID ?? '', branch?.CITYID ?? '']
+      : [null, null, null],
+  };
+}

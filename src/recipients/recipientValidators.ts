@@ -1,0 +1,164 @@
+import { messages } from '#/core/tables/messages';
+
+const texts = messages.ADD_RECIPIENT_VALIDATION;
+const accountTexts = messages.SENDER_DETAILS;
+
+/** What a form takes of a typed text: its value, unless a character is refused, and its message. */
+export interface Checked {
+  value?: string;
+  error?: string;
+}
+
+type Fails = (text: string) => boolean;
+
+const isEmpty: Fails = (text) => text === '';
+const isShorterThan =
+  (length: number): Fails =>
+  (text) =>
+    text.length < length;
+const isLongerThan =
+  (length: number): Fails =>
+  (text) =>
+    text.length > length;
+const isNot =
+  (pattern: RegExp): Fails =>
+  (text) =>
+    !pattern.test(text);
+const is =
+  (pattern: RegExp): Fails =>
+  (text) =>
+    pattern.test(text);
+
+/** A validator that takes what consists of these characters; the first check that fails gives its message. */
+const textOf =
+  (characters: RegExp, ...checks: [fails: Fails, message: string][]) =>
+  (text: string): Checked => {
+    const error = checks.find(([fails]) => fails(text))?.[1];
+    return isEmpty(text) || characters.test(text) ? { value: text, error } : { error };
+  };
+
+const digits = /^[0-9]+$/;
+const letters = /^[a-zA-Z]+$/;
+const lettersAndDigits = /^[0-9a-zA-Z]+$/;
+const addressCharacters = /^[ 0-9a-zA-Z.,/-]+$/;
+const entityCharacters = /^[0-9a-zA-Z@&(){}[\\\]., -]+$/;
+const emailCharacters = /^[0-9a-zA-Z@._'-]+$/;
+const emailAddress =
+  /^(([^<>()[\]\\.,;:\s@"]+(\.[^<>()[\]\\.,;:\s@"]+)*)|(".+"))@((\[[0-9]{1,3}\.[0-9]{1,3}\.[0-9]{1,3}\.[0-9]{1,3}])|(([a-zA-Z\-0-9]+\.)+[a-zA-Z]{2,12}))$/;
+
+/** Four letters, a zero, and six letters or digits. */
+export const ifscPattern = /^[a-zA-Z]{4}0[A-Z0-9a-z]{6}$/;
+
+export const validateIfscCode = textOf(
+  lettersAndDigits,
+  [isEmpty, texts.IFSC_CODE],
+  [isNot(ifscPattern), texts.VALID_IFSC],
+);
+
+export const validateNickName = textOf(
+  lettersAndDigits,
+  [isEmpty, accountTexts.ERROR_MSG_BLANK_ACCOUNT_NICK_NAME],
+  [isNot(lettersAndDigits), texts.NICKNAME_VALID],
+  [isShorterThan(3), texts.NICKNAME_LENGTH],
+);
+
+const nameOf = textOf(
+  /^[a-zA-Z ]+$/,
+  [isEmpty, texts.FIRST_NAME],
+  [isNot(/^[a-zA-Z ]+$/), texts.FIRST_NAME_ONLY_LETTERS],
+  [isLongerThan(50), texts.FIRST_NAME_RECIPIENT_MAX_LENGTH],
+  [isShorterThan(3), texts.FIRSTNAME_LENGTH],
+);
+
+/** Nothing for a blank alone: no name begins with one. */
+export const validateFirstName = (text: string): Checked | undefined =>
+  text === ' ' ? undefined : nameOf(text);
+
+export const validateLastName = textOf(
+  letters,
+  [isEmpty, texts.LAST_NAME],
+  [isNot(letters), texts.LAST_NAME_ONLY_LETTERS],
+  [isLongerThan(20), texts.LAST_NAME_MAX_LENGTH],
+  [isShorterThan(3), texts.LAST_NAME_MIN_LENGTH],
+);
+
+export const validateEmailId = textOf(
+  emailCharacters,
+  [isEmpty, texts.EMAIL_ID],
+  [isLongerThan(50), texts.VALID_50_EMAIL_ID],
+  [isNot(emailAddress), texts.VALID_EMAIL_ID],
+);
+
+export const validateCityName = textOf(
+  letters,
+  [isEmpty, texts.SELECT_CITY_ADDRESS],
+  [isShorterThan(3), texts.CITY_LENGTH],
+);
+
+const mobileNumberOf = {
+  '+91': textOf(
+    digits,
+    [isEmpty, texts.MOBILE_NUMBER],
+    [is(/^[01]/), texts.VALID_US_MOBILE_NUMBER],
+    [is(/^(([2-9])\2{9}|9876543210)$/), texts.VALID_MOBILE_NUMBER],
+    [isNot(/^.{10}$/), texts.MOBILE_NUMBER_LENGTH],
+  ),
+  '+1': textOf(
+    digits,
+    [isEmpty, texts.MOBILE_NUMBER],
+    [is(/^[01]/), texts.VALID_US_MOBILE_NUMBER],
+    [isNot(/^.{10}$/), texts.MOBILE_NUMBER_LENGTH],
+  ),
+  other: textOf(digits),
+};
+
+export const validateMobileNumber = (text: string, diallingCode: string): Checked =>
+  mobileNumberOf[diallingCode === '+91' || diallingCode === '+1' ? diallingCode : 'other'](text);
+
+export const validatePhoneNumber = textOf(
+  digits,
+  [isEmpty, texts.PHONE_NUMBER],
+  [is(/^(12345678|87654321|(\d)\2{7}|0{1,7})$/), texts.PHONE_NUMBER_VALID],
+);
+
+export const validateAreaCode = textOf(digits, [is(/^0{1,6}$/), texts.VALID_AREA_CODE]);
+
+export const validateAddressOne = textOf(
+  addressCharacters,
+  [isEmpty, texts.ADDRESS_ONE],
+  [isNot(addressCharacters), texts.VALID_ADDRESS],
+  [isShorterThan(3), texts.ADDRESS_ONE_LENGTH],
+);
+
+export const validateAddressTwo = textOf(addressCharacters, [
+  (text) => !isEmpty(text) && !addressCharacters.test(text),
+  texts.VALID_ADDRESS,
+]);
+
+export const validatePinCode = textOf(
+  digits,
+  [isEmpty, texts.PINCODE],
+  [isShorterThan(6), texts.PINCODE_LENGTH],
+);
+
+export const validateEntityName = textOf(
+  entityCharacters,
+  [isEmpty, texts.ENTITY_NAME],
+  [isNot(entityCharacters), texts.ENTITY_SPECIAL],
+  [isShorterThan(3), texts.VALID_ENTITY_NAME],
+  [isLongerThan(100), texts.MAX_ENTITY_NAME],
+);
+
+/** The code with which a business imports and exports; not every one has it. */
+export const validateIECode = textOf(
+  lettersAndDigits,
+  [(text) => !isEmpty(text) && !lettersAndDigits.test(text), texts.IECODE_SPECIAL],
+  [(text) => !isEmpty(text) && text.length !== 10, texts.IECODE_LENGTH],
+);
+
+/** The account number of the one-page form: digits, however few. */
+export const validateDigits = textOf(
+  digits,
+  [isEmpty, accountTexts.ERROR_MSG_EMPTY_ACCOUNT_NUMBER],
+  [isNot(digits), accountTexts.ERROR_MSG_INVALID_ACCOUNT_NUMBER],
+);

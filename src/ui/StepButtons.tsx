@@ -1,0 +1,32 @@
+import { StyleSheet, View } from 'react-native';
+import type { BaseButtonProps } from './BaseButton';
+import { OrangeGradientButton } from './OrangeGradientButton';
+import { WhiteOrangeButton } from './WhiteOrangeButton';
+
+type Button = Pick<BaseButtonProps, 'nativeID' | 'disabled' | 'onPress'> & { label: string };
+
+interface Props {
+  back?: Button;
+  next: Button;
+}
+
+/** The way out of a form, and the way on. */
+export const StepButtons = ({ back, next }: Props) => (
+  <View style={styles.buttons}>
+    {back && (
+      <WhiteOrangeButton {...withoutLabel(back)} containerStyle={styles.button}>
+        {back.label}
+      </WhiteOrangeButton>
+    )}
+    <OrangeGradientButton {...withoutLabel(next)} containerStyle={styles.button}>
+      {next.label}
+    </OrangeGradientButton>
+  </View>
+);
+
+const withoutLabel = ({ label: _label, ...button }: Button) => button;
+
+const styles = StyleSheet.create({
+  buttons: { flexDirection: 'row', justifyContent: 'center', gap: 16, marginTop: 16 },
+  button: { flex: 1, maxWidth: 260 },
+});
