@@ -80,15 +80,19 @@ test('a customer keeps the session in the tab, and Back never leads out of it', 
 });
 
 test('a second tab ends the session of the first', async (t) => {
-  const { page, service } = await openSignedIn(t, { path: '/usa/my-transactions' });
+  const { page, service } = await openSignedIn(t, {
+    path: '/usa/my-transactions',
+    // What the first tab still asks for is refused.
+    expected: /status of 40[13]/,
+  });
   await isAt(page, '/usa/my-transactions');
 
   const second = await page.context().newPage();
-  const answer = second.waitForResponse('**/signup/logoutApplication');
   await second.goto(`${service.address}/usa/my-transactions`);
   await isAt(second, '/registration');
-  await (await answer).finished();
+  // The store is emptied once the service has ended the session.
+  await second.waitForFunction(() => localStorage.getItem('auth_token') === null);
 
-  await page.reload();
+  await enter(page, '/usa/my-transactions');
   await isAt(page, '/registration');
 });
