@@ -6,6 +6,7 @@ import { appFiles } from './appFiles';
 import { Bank } from './bank/bank';
 import { sealEnvelope, type Envelope } from './envelope';
 import { checkFields } from './fields';
+import { gatewayPage } from './gatewayPages';
 import { readMessage } from './message';
 import { operations } from './operations/table';
 import type { Payload } from './payload';
@@ -83,7 +84,12 @@ export class Service extends Switches {
   private async reply(request: IncomingMessage): Promise<Reply | undefined> {
     const path = tidyPath(request.url?.split('?')[0] ?? '');
     if (request.method === 'OPTIONS') return { status: 204 };
-    if (isForPage(request)) return this.app(path, request.headers['accept-encoding']?.toString());
+    if (isForPage(request)) {
+      return (
+        gatewayPage(request.url ?? '', this.bank) ??
+        this.app(path, request.headers['accept-encoding']?.toString())
+      );
+    }
     return this.answerOperation(path, request);
   }
 

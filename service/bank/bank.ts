@@ -1,6 +1,7 @@
 import type { Customer } from './customer';
 import { makeDemoCustomers } from './demoCustomers';
 import { Logins } from './logins';
+import { Payments } from './payments';
 import { makePrices } from './prices';
 import { Sessions } from './sessions';
 
@@ -9,6 +10,7 @@ export class Bank {
   readonly customers = makeDemoCustomers();
   readonly prices = makePrices();
   readonly sessions = new Sessions();
+  readonly payments = new Payments();
   readonly logins = new Logins(this.sessions);
   /** The codes of the captchas that nobody has answered yet, by their id. */
   readonly captchas = new Map<string, string>();

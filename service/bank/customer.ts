@@ -1,4 +1,4 @@
-import type { Currency } from './prices';
+import type { Currency, TransferPrice } from './prices';
 
 /** A country of residence, as the service names it. */
 interface Residence {
@@ -35,10 +35,14 @@ export interface Transfer {
   recipientId: string;
   /** In the customer's currency, fee included. */
   paid: number;
+  /** What it was confirmed at. */
+  price?: TransferPrice;
   purposeId: string;
   payment: 'Sofort' | 'Trustly' | 'iDEAL' | 'Quickwire';
   status: 'Request Received' | 'Paid' | 'Request Cancelled';
   isFavourite: boolean;
+  /** The customer's money has come in through a gateway. */
+  isFunded?: boolean;
 }
 
 /** An account in Europe from which a customer sends money. */
@@ -83,4 +87,6 @@ export interface Customer {
   transfers: Transfer[];
   /** The code that goes with the transfer that the customer is making. */
   promoCode?: string;
+  /** The transfer that the bank has checked, and that the customer may now confirm. */
+  checkedTransfer?: { recipientId: string; price: TransferPrice };
 }

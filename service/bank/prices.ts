@@ -76,7 +76,7 @@ export function priceTransfer(prices: Prices, { residence }: Customer, wish: Wis
     exchangeRatePromo: paise ? round(rate + paise / 100) : 0,
     commPromo: 0,
     oldExchangeRate: rate,
-    l_fcyAmt: converted,
+    l_fcyAmt: amount,
     l_lcyAmt: received,
     l_fcyAmtWtChrgs: amount,
     l_lcyAmtWtChrgs: round(received + benefit),
@@ -102,3 +102,5 @@ export function priceTransfer(prices: Prices, { residence }: Customer, wish: Wis
     promoCode: '',
   };
 }
+
+export type TransferPrice = ReturnType<typeof priceTransfer>;

@@ -15,7 +15,7 @@ import {
   text,
   nothing,
 } from '../fields';
-import { signedIn, type Operations } from '../operation';
+import { RUPEE_ID, signedIn, type Operations } from '../operation';
 import { deliveryModeOf, findRecipient } from './recipients';
 
 const preTransaction = {
@@ -197,6 +197,7 @@ export const sendMoneyOperations: Operations = {
     const objection = limitObjection(bank.prices, customer, amount);
     if (objection) return fail(objection.message);
     const price = reprice(bank, customer, bean, amount, customer.promoCode);
+    customer.checkedTransfer = { recipientId: recipient.id, price };
     return {
       status: 'success',
       deliveryMode: String(deliveryModeOf(recipient)),
@@ -216,8 +217,12 @@ export const sendMoneyOperations: Operations = {
         productId: price.l_prodID,
         beneId: recipient.id,
         countryCcyId: price.l_countryCcyID,
-        destCurrency: 'INR',
+        destCurrency: RUPEE_ID,
         remitterCountryId: customer.residence.id,
+        remAccountNumber: '',
+        remBankName: '',
+        remBankSortNumber: '',
+        remitAccDetId: 1,
       },
     };
   }),

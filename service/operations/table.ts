@@ -3,6 +3,7 @@ import { accountOperations } from './accounts';
 import { loginOperations } from './login';
 import { newsOperations } from './news';
 import { pastTransferOperations } from './pastTransfers';
+import { paymentOperations } from './payment';
 import { postLoginOperations } from './postLogin';
 import { priceOperations } from './prices';
 import { purposeOperations } from './purposes';
@@ -18,6 +19,7 @@ export const operations: Record<string, Operation | undefined> = {
   ...newsOperations,
   ...priceOperations,
   ...sendMoneyOperations,
+  ...paymentOperations,
   ...accountOperations,
   ...recipientOperations,
   ...purposeOperations,

@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import AllNotificationsPage from '#/chrome/AllNotificationsPage';
 import ModelNotification from '#/chrome/ModelNotification';
 import Logout from '#/credentials/Logout';
+import ModeOfTransfer from '#/payment/method/ModeOfTransfer';
 import Confirmation from '#/payment/summary/Confirmation';
 import HighValueTransaction from '#/sendmoney/HighValueTransactionPage';
 import SelectAccountDetails from '#/sendmoney/details/SelectAccountDetails';
@@ -18,6 +19,7 @@ const screens: Screens = {
   Confirmation,
   HighValueTransaction,
   Logout,
+  ModeOfTransfer,
   ModelNotification,
   SelectAccountDetails,
   SendMoneyForRegUser,

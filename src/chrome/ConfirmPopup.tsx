@@ -13,12 +13,14 @@ interface Props {
   note?: string;
   /** Shows the close control; without it "Ok" is the only way out. */
   extBtn?: boolean;
-  goBack: () => void;
+  goBack?: () => void;
   /** "Ok" was pressed. */
   confirmCancel: () => void;
+  /** What the button says in place of "Ok". */
+  caption?: string;
 }
 
-/** Asks before a menu leaves the app. It shows for as long as it is mounted. */
+/** Tells something, or asks before a menu leaves the app. It shows for as long as it is mounted. */
 export function ConfirmPopup({
   measureWidth,
   description,
@@ -26,6 +28,7 @@ export function ConfirmPopup({
   extBtn = false,
   goBack,
   confirmCancel,
+  caption = 'Ok',
 }: Props) {
   const textStyle = [
     commonStyles.textStylePopupRemitence,
@@ -44,7 +47,7 @@ export function ConfirmPopup({
         </AppText>
       )}
       <OrangeButton containerStyle={styles.ok} onPress={confirmCancel}>
-        Ok
+        {caption}
       </OrangeButton>
     </PopupCard>
   );

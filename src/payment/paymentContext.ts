@@ -2,6 +2,7 @@ import type { AppContextValue } from '#/core/AppContext';
 import { getPrefData, storePrefData, type ServiceId } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import type { ConfirmTransactionAnswer } from './confirmTransactionAnswer';
+import type { Confirmation } from './method/sendTransfer';
 
 export type Gateway = 'sofort' | 'trustly' | 'ideal';
 
@@ -22,6 +23,8 @@ export interface PaymentResultParams {
 declare module '#/core/AppContext' {
   /** What the payment step leaves for the pages after it. A new transfer starts without it. */
   interface AppContextValue {
+    /** The transfer's confirmation, once it has gone out. There is only one. */
+    confirmation?: Confirmation;
     trackNo?: string;
     /** Of a transfer that the customer pays by hand. */
     swiftCode?: string;
@@ -46,8 +49,9 @@ declare module '#/core/navigation/types' {
   }
 }
 
-/** Passwords, and the profile that is saved together with a new one, stay in the app's memory. */
-const noSecrets = {
+/** Passwords, the profile that is saved together with a new one, and what is under way. */
+const leftOut = {
+  confirmation: undefined,
   password: undefined,
   pword: undefined,
   d2dPassword: undefined,
@@ -61,7 +65,7 @@ const noSecrets = {
 export async function storePaymentContext(context: AppContextValue): Promise<void> {
   storePrefData(StorageKey.REDIRECTED_PAYMENT_WINDOW, true);
   const custId = await getPrefData(StorageKey.CUST_ID);
-  storePrefData(StorageKey.CONTEXT_STORAGE, { ...context, ...noSecrets, custId });
+  storePrefData(StorageKey.CONTEXT_STORAGE, { ...context, ...leftOut, custId });
   // The store works in the order of the calls.
   await getPrefData(StorageKey.CONTEXT_STORAGE);
 }

@@ -59,6 +59,7 @@ export async function doRepeatTransaction(
 
 /** The new transfer starts without the price, benefit and payment of the last one. */
 const afresh = {
+  confirmation: undefined,
   transactionResponse: undefined,
   landingInfoBeanObj: undefined,
   checkoutId: undefined,

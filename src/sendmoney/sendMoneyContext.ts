@@ -189,6 +189,7 @@ export const newTransfer = {
   purposeId: undefined,
   deliveryModeId: undefined,
   from: undefined,
+  confirmation: undefined,
   transactionResponse: undefined,
   trackNo: undefined,
   swiftCode: undefined,

@@ -2,13 +2,14 @@ import { useId, type ReactNode } from 'react';
 import { StyleSheet, View, type ColorValue, type StyleProp, type ViewStyle } from 'react-native';
 import { AppText } from './AppText';
 import { ChoiceInput } from './ChoiceInput';
+import { Hoverable } from './Hoverable';
 import { palette } from './styles/palette';
 
 export interface RadioOption<Value> {
   label: string;
   value: Value;
   /** Drawn in place of the label, which then only names the button. */
-  content?: ReactNode;
+  content?: ReactNode | ((isHovered: boolean) => ReactNode);
 }
 
 export interface RadioButtonsProps<Value> {
@@ -47,19 +48,25 @@ export function RadioButtons<Value extends string | number>({
       {options.map((option, index) => {
         const isChosen = option.value === value;
         return (
-          <View key={option.value} style={styles.option}>
-            <View style={[styles.ring, isChosen && { borderColor: color }]}>
-              {isChosen && <View style={[styles.dot, { backgroundColor: color }]} />}
-            </View>
-            {option.content ?? <AppText style={styles.label}>{option.label}</AppText>}
-            <ChoiceInput
-              role="radio"
-              group={group}
-              isChecked={isChosen}
-              onPress={() => onPress(option.value, index)}
-              label={option.label}
-            />
-          </View>
+          <Hoverable key={option.value}>
+            {(isHovered) => (
+              <View style={styles.option}>
+                <View style={[styles.ring, isChosen && { borderColor: color }]}>
+                  {isChosen && <View style={[styles.dot, { backgroundColor: color }]} />}
+                </View>
+                {(typeof option.content === 'function'
+                  ? option.content(isHovered)
+                  : option.content) ?? <AppText style={styles.label}>{option.label}</AppText>}
+                <ChoiceInput
+                  role="radio"
+                  group={group}
+                  isChecked={isChosen}
+                  onPress={() => onPress(option.value, index)}
+                  label={option.label}
+                />
+              </View>
+            )}
+          </Hoverable>
         );
       })}
     </View>

@@ -16,7 +16,8 @@ export function redirectOutcome(address: string, isTrustly = false): RedirectOut
   return pathname.includes('failureTrustly') ? { is: 'failed' } : undefined;
 }
 
-const escapeHtml = (text: string) =>
+/** Text from outside, as a part of a page. */
+export const escapeHtml = (text: string) =>
   text.replace(/[&<>"']/g, (character) => `&#${character.charCodeAt(0)};`);
 
 /** A page that posts itself to a partner as soon as it has loaded; nothing for an unsafe address. */

@@ -43,3 +43,20 @@ export function ask<Answer extends ApiResponse>(
     );
   });
 }
+
+/**
+ * Waits for something that goes on by itself, as a step of a chain: once the customer has left the page,
+ * the chain goes no further.
+ */
+export function whileOnPage<Value>(
+  { visits }: Pick<MakeAPICall, 'visits'>,
+  step: Promise<Value>,
+): Promise<Value> {
+  return new Promise((resolve, reject) => {
+    const settle = visits?.begin(() => reject(new PageLeft())) ?? ((goOn) => goOn());
+    step.then(
+      (value) => settle(() => resolve(value)),
+      (failure) => settle(() => reject(failure)),
+    );
+  });
+}

@@ -1,0 +1,164 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import type { Service } from '../service/startService';
+import { checkAccessibility } from './accessibility';
+import { choose, field, openSignedIn } from './browser';
+
+const path = '/usa/send-money-promo';
+const pricing = '/moneytransfer/IPBasedCountryService';
+const check = '/signup/confirmOnetimeTransaction';
+const confirmation = '/signup/confirmTransaction';
+const trustlyAddress = '/paymentGateway/getTrustlyPaymentUrl';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+
+const count = ({ requests }: Service, path: string) =>
+  requests.filter((request) => request.path === path).length;
+
+/** Takes a transfer to the page on which it is paid. */
+async function reachPayment(page: Page) {
+  await press(page, 'Proceed');
+  await page.waitForURL(/select_account_details/);
+  await choose(page, 'Select Recipient', 'Vikram Rao');
+  await choose(page, 'Purpose For Transfer', 'Education');
+  await page.getByRole('button', { name: 'Review' }).click();
+  await page.waitForURL(/confirmation/);
+  await press(page, 'Confirm');
+  await page.waitForURL(/mode-of-transfer/);
+}
+
+/** Chooses a way to pay and reads its price. */
+async function pickMethod(page: Page, name: string, received: string) {
+  await page.getByRole('radio', { name }).click();
+  await page.getByText(`Beneficiary will get INR ${received} in their bank account.`).waitFor();
+  await press(page, 'Got it!');
+}
+
+test('a customer pays through each gateway, and by hand', async (t) => {
+  const { page, service } = await openSignedIn(t, { path });
+  const transfers = service.bank.findCustomer('asha')?.transfers ?? [];
+  const startAgain = () => page.getByRole('link', { name: 'Send Money' }).click();
+
+  await reachPayment(page);
+  await checkAccessibility(page);
+  await pickMethod(page, 'Pay Using Sofort', '89649.5');
+  await press(page, 'Send Money');
+  await press(page, 'Close');
+  await press(page, 'Send Money');
+  assert.equal(count(service, confirmation), 0);
+  await press(page, 'OK');
+  await page.getByLabel('Country of your bank').selectOption('Germany');
+  await press(page, 'pay');
+  await page.waitForURL(/thankYouPage/);
+  assert.deepEqual([transfers[0]?.payment, transfers[0]?.isFunded], ['Sofort', true]);
+
+  await startAgain();
+  await reachPayment(page);
+  await pickMethod(page, 'Pay Using Trustly', '89649.5');
+  await press(page, 'Send Money');
+  await press(page, 'OK');
+  await page.getByRole('link', { name: 'refuse' }).click();
+  await page.waitForURL(/failureTrustly/);
+  assert.deepEqual([transfers[0]?.payment, transfers[0]?.isFunded], ['Trustly', undefined]);
+
+  await startAgain();
+  await reachPayment(page);
+  await pickMethod(page, 'Pay Using iDEAL', '89649.5');
+  await press(page, 'Send Money');
+  await press(page, 'OK');
+  await page.getByRole('link', { name: 'pay' }).click();
+  await page.waitForURL(/thankYouPage/);
+  assert.deepEqual([transfers[0]?.payment, transfers[0]?.isFunded], ['iDEAL', true]);
+
+  await startAgain();
+  await reachPayment(page);
+  await pickMethod(page, 'Pay Manually Using Bank', '89798.75');
+  await press(page, 'Send Money');
+  await page.waitForURL(/quickwire-product/);
+  assert.equal(transfers[0]?.payment, 'Quickwire');
+  assert.equal(count(service, confirmation), 4);
+});
+
+test('a transfer is sent once, at the price that was shown', async (t) => {
+  const { page, service } = await openSignedIn(t, { width: 390, path });
+  await reachPayment(page);
+  const send = page.getByRole('button', { name: 'Send Money', exact: true });
+  await send.click();
+  await page.getByText('Please select at least any one payment method').waitFor();
+
+  // The price of the fixed rate arrives when the floating one is chosen, and does not count any more.
+  service.delay(pricing, 1000, { times: 1 });
+  const latePrice = page.waitForResponse((response) => response.url().endsWith(pricing));
+  await page.getByRole('radio', { name: 'Pay Using Sofort' }).press('Space');
+  await page.getByRole('radio', { name: 'Pay Manually Using Bank' }).press('Space');
+  await page.getByText('Beneficiary will get INR 89798.75').waitFor();
+  await latePrice;
+  await press(page, 'Got it!');
+  assert.equal(await (await field(page, 'Receiver Gets')).inputValue(), '₹ 89798.75');
+
+  // The answer to the confirmation arrives when the customer has gone back and sends again.
+  service.delay(confirmation, 3000, { times: 1 });
+  await send.dblclick();
+  await page.waitForRequest((request) => request.url().endsWith(confirmation));
+  await page.goBack();
+  await press(page, 'Confirm');
+  await pickMethod(page, 'Pay Manually Using Bank', '89798.75');
+  await send.click();
+  await page.waitForURL(/quickwire-product/);
+  assert.equal(count(service, confirmation), 1);
+
+  await page.goBack();
+  await pickMethod(page, 'Pay Using Trustly', '89649.5');
+  await send.click();
+  await press(page, 'OK');
+  await page.getByText('Your transfer is registered, but it is not paid.').waitFor();
+  assert(await send.isDisabled());
+  assert.equal(count(service, confirmation), 1);
+});
+
+test('a customer learns what became of a transfer when an answer is refused or lost', async (t) => {
+  const { page, service } = await openSignedIn(t, { path, expected: /status of 500/ });
+  const send = page.getByRole('button', { name: 'Send Money', exact: true });
+  const sendThroughTrustly = async () => {
+    await pickMethod(page, 'Pay Using Trustly', '89649.5');
+    await send.click();
+    await press(page, 'OK');
+  };
+  const comeAgain = async () => {
+    await page.goBack();
+    await press(page, 'Confirm');
+  };
+  await reachPayment(page);
+
+  service.answer(check, { status: 'fail', message: 'Not today.' }, { times: 1 });
+  await sendThroughTrustly();
+  await page.getByText('Not today.').waitFor();
+  await page.getByText('This transfer was not sent.').waitFor();
+  assert(await send.isDisabled());
+
+  await comeAgain();
+  service.answer(trustlyAddress, { status: 'success', redirectTrustlyUrl: 'javascript:alert(1)' });
+  await sendThroughTrustly();
+  await page.getByText('Your transfer is registered, but it is not paid.').waitFor();
+  await checkAccessibility(page);
+
+  // The transfer is not confirmed again, only its payment is begun anew.
+  service.reset();
+  await comeAgain();
+  await sendThroughTrustly();
+  await page.getByRole('link', { name: 'close' }).click();
+  await page.waitForURL(/thankYouPage/);
+  assert.equal(count(service, confirmation), 1);
+
+  await page.getByRole('link', { name: 'Send Money' }).click();
+  await reachPayment(page);
+  service.refuse(confirmation, 500);
+  await sendThroughTrustly();
+  const unknown = page.getByText('We could not find out whether your transfer was registered.');
+  await unknown.waitFor();
+  await comeAgain();
+  await sendThroughTrustly();
+  await unknown.waitFor();
+  assert.equal(count(service, confirmation), 2);
+});

@@ -1,0 +1,33 @@
+import { randomBytes } from 'node:crypto';
+import type { Transfer } from './customer';
+
+export type Gateway = 'Sofort' | 'Trustly' | 'iDEAL';
+
+/** A customer's visit of a gateway, to pay for one transfer. */
+export interface Payment {
+  id: string;
+  gateway: Gateway;
+  transfer: Transfer;
+  /** The app, to which the gateway sends the customer back; ends in "/". */
+  homePage: string;
+}
+
+/** The payments that were begun, and the numbers of the transfers that they are for. */
+export class Payments {
+  private payments = new Map<string, Payment>();
+  private lastNumber = 10_000_100;
+
+  nextTrackingNumber(): string {
+    return `G2N${++this.lastNumber}`;
+  }
+
+  begin(payment: Omit<Payment, 'id'>): Payment {
+    const begun = { ...payment, id: randomBytes(12).toString('hex') };
+    this.payments.set(begun.id, begun);
+    return begun;
+  }
+
+  find(id: string): Payment | undefined {
+    return this.payments.get(id);
+  }
+}

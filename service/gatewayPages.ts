@@ -1,0 +1,81 @@
+import type { Bank } from './bank/bank';
+import type { Payment } from './bank/payments';
+import type { Reply } from './reply';
+
+/**
+ * The pages of the payment gateways, which in earnest belong to others: a script that fills the form in
+ * the app's page, and a page of its own. Nothing for any other address.
+ */
+export function gatewayPage(address: string, bank: Bank): Reply | undefined {
+  const { pathname, searchParams } = new URL(address, 'http://localhost');
+  const draw = pages[pathname];
+  if (!draw) return undefined;
+  const payment = bank.payments.find(searchParams.get('id') ?? '');
+  if (!payment) return { status: 404, body: 'This payment is not known.' };
+  return draw(payment, searchParams.get('choice'));
+}
+
+type Draw = (payment: Payment, choice: string | null) => Reply;
+
+const pages: Record<string, Draw | undefined> = {
+  '/gateway/widget.js': ({ id }) => ({
+    status: 200,
+    headers: { 'Content-Type': 'text/javascript; charset=utf-8' },
+    body: widget(id),
+  }),
+
+  '/gateway/page': (payment) => ({
+    status: 200,
+    headers: { 'Content-Type': 'text/html; charset=utf-8' },
+    body: page(payment),
+  }),
+
+  '/gateway/end': ({ transfer, homePage, id }, choice) => {
+    if (choice === 'pay') transfer.isFunded = true;
+    // Who closes the page comes back while the payment may still be on its way.
+    const path = choice === 'refuse' ? 'failureTrustly' : 'thankYouPage';
+    return { status: 303, headers: { Location: `${homePage}${path}?id=${id}` } };
+  },
+};
+
+/** Runs in the app's page. The form's action is where the customer goes on, whatever comes of it. */
+const widget = (id: string) => `{
+  const end = new URL('/gateway/end?id=${id}', document.currentScript.src);
+  const fill = () => {
+    const { sofortCountries } = wpwlOptions;
+    const form = document.querySelector('form.paymentWidgets');
+    const country = (code) => '<option value="' + code + '">' + sofortCountries[code] + '</option>';
+    form.method = 'get';
+    form.innerHTML =
+      '<p><label>Country of your bank <select>' +
+      Object.keys(sofortCountries).map(country).join('') +
+      '</select></label></p>' +
+      '<input type="hidden" name="id" value="${id}">' +
+      '<button value="pay">pay</button> <button value="refuse">refuse</button>';
+    form.addEventListener('submit', async (event) => {
+      event.preventDefault();
+      await fetch(end + '&choice=' + event.submitter.value, { redirect: 'manual' });
+      form.submit();
+    });
+  };
+  if (document.readyState === 'loading') addEventListener('DOMContentLoaded', fill);
+  else fill();
+}`;
+
+const page = ({ id, gateway, transfer }: Payment) => `<!doctype html>
+<html lang="en">
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width">
+<title>${gateway} for the local service</title>
+<style>
+  body { font: 18px sans-serif; max-width: 24em; margin: 10vh auto; padding: 0 1em }
+  a { display: block; margin: 1em 0; padding: 0.8em; border: 1px solid; text-align: center }
+</style>
+<main>
+  <h1>${gateway}</h1>
+  <p>Nothing is paid here: this page stands in for the payment gateway.</p>
+  <p>Transfer ${transfer.trackingNumber}, ${transfer.paid}</p>
+  ${['pay', 'refuse', 'close']
+    .map((choice) => `<a href="/gateway/end?id=${id}&choice=${choice}">${choice}</a>`)
+    .join('\n  ')}
+</main>`;

@@ -1,0 +1,303 @@
+import type { IncomingHttpHeaders } from 'node:http';
+import type { Bank } from '../bank/bank';
+import type { Customer, Transfer } from '../bank/customer';
+import type { Gateway } from '../bank/payments';
+import { currencyIds, products, readAmount } from '../bank/prices';
+import {
+  anything,
+  encoded,
+  filled,
+  flag,
+  id,
+  is,
+  like,
+  nothing,
+  number,
+  optional,
+  record,
+  type Fields,
+  type Form,
+} from '../fields';
+import { RUPEE_ID, signedIn, type Operation, type Operations } from '../operation';
+import type { Payload } from '../payload';
+import { Refusal } from '../refusal';
+import { findRecipient } from './recipients';
+
+const all = (form: Form, ...names: string[]): Fields =>
+  Object.fromEntries(names.map((name) => [name, form]));
+
+const gateways: Record<string, Gateway | undefined> = {
+  sofort: 'Sofort',
+  trustly: 'Trustly',
+  ideal: 'iDEAL',
+};
+
+const price = record({
+  categoryMsg: anything,
+  categoryRate: anything,
+  checkPromo: nothing,
+  promoCode: optional(anything),
+  ...all(number, 'exchangeRatePromo', 'commPromo', 'oldExchangeRate', 'l_fcyAmt', 'l_lcyAmt'),
+  ...all(number, 'l_fcyAmtWtChrgs', 'l_lcyAmtWtChrgs', 'l_countryID', 'l_transferAmt'),
+  ...all(number, 'l_remitamoutwithoutcommision', 'l_ccyID', 'l_countryCcyID', 'l_remType'),
+  ...all(number, 'l_prodID', 'l_serviceTax', 'l_fccServiceTax', 'l_commissionVal', 'l_exchangeRt'),
+  ...all(filled, 'l_currCD', 'l_country', 'l_countryNew'),
+  l_dualFlag: flag,
+  couponPaise: anything,
+});
+
+/** The product as the check of the transfer has given it. */
+const checkedProduct = record({
+  mlngStatusId: id,
+  convsrvtaxamt: anything,
+  dualCurrencyFlag: is('N'),
+  ...all(is(0), 'mbdAgencyChg', 'mbdCustRate', 'mintFileStatus', 'benecharge'),
+  ...all(anything, 'mbdAmount', 'mbdCommision', 'mRemAccountNumber', 'mRemBankName'),
+  ...all(anything, 'mRemBankNameSortNumber', 'mRemitAccDetId'),
+  ...all(is(false), 'mblnInrFlag', 'mblnMatchedFlag'),
+  ...all(id, 'mintProductId', 'mlngBeneId', 'mlngCountryCcyId', 'mlngCurrId', 'mlngDestCurrency'),
+  ...all(id, 'mlngInstanceId', 'mlngTVOCustId', 'mlngRemitterCountryId'),
+  mintStatus: is(1),
+  promoCode: is(''),
+  remtype: is(2),
+});
+
+const confirmation: Fields = {
+  ...all(id, 'instId', 'custId', 'resCountryId', 'tvoCustId'),
+  mailSetupFlag: is(true),
+  resCurrencyCode: filled,
+  paymentName: is(...Object.keys(gateways), null),
+  landingInfoBean: price,
+  login: encoded,
+  ...all(is('N'), 'sendSms', 'fixedInr', 'regBene', 'isRecurring'),
+  purposeDesc: filled,
+  ...all(nothing, 'remiAccId', 'remAccountNumber', 'rateApplBasis', 'remiAccountId', 'ribChannel'),
+  ...all(nothing, 'merchantTxnToken', 'transactionId'),
+  checkPromo: is('CATEGORYRESET'),
+  prefRateFlag: is('Y', 'N'),
+  prefRateAmt: optional(anything),
+  receName: filled,
+  beneficiaryId: like(/^P\w+$/, 'P1001'),
+  disbCurrency: is(RUPEE_ID),
+  radio1Popup5: is(1, 2),
+  radio2Popup5: is('Residential', 'Commercial'),
+  agreeTermsPopup2: is('Yes', null),
+  agreeTermsPopup3: is('Accepted', null),
+  deliveryMode: id,
+  compRemit: is('NO'),
+  frequency: is('one'),
+  noOfTime: is('0'),
+  ...all(is('null'), 'tvoribBeneid', 'tvoRibID'),
+  ...all(id, 'baseCardRateId'),
+  ...all(anything, 'txnInrAmount', 'cardRate', 'baseRateId', 'inrAmountStep6'),
+  transDate: filled,
+  actDate: like(/^\d\d-[A-Z][a-z]{2}-\d{4}$/, '05-Mar-2024'),
+  paymentCheck: is('paymentEnable'),
+  product: checkedProduct,
+  channel: is('Ruveru2020_W', 'Ruveru2020_Android', 'Ruveru2020_iOS'),
+  ...all(is(''), 'remBankName', 'lProdId', 'lFccServiceTax', 'lServiceTax', 'lRemType', 'clientIp'),
+  ...all(is(''), 'consumerNo', 'regCntlDetList', 'convsrvtaxamt', 'remiAccountDesc'),
+  ...all(is(''), 'beneficiaryDesc', 'txnFixedAmount', 'commission', 'remitAmount', 'promoCode'),
+  ...all(is(''), 'prefRate1Condition', 'remeAcIdToSixStep', 'policyNo', 'custRegBeneRefId'),
+  ...all(is(''), 'lProdID', 'policyOnlineInquiryResponse', 'policyInquiryReq', 'senderAccNum'),
+  ...all(is(''), 'senderBankName', 'bankAccNum', 'bankNameVar', 'commissionStep6', 'estiDays'),
+  ...all(is(''), 'exchangeRateStep6', 'convSeTaxStep6', 'clearingCode', 'corrBankaccNumber'),
+  ...all(is(''), 'corrBankName', 'swiftCode', 'beneName', 'location', 'trackNo', 'payonrefno'),
+};
+
+const sofortPayment: Fields = {
+  resCountryId: filled,
+  paymentType: is('sofort'),
+  objTxn: record({
+    ...all(number, 'beneAmount', 'mbdAmount', 'ExchRate'),
+    ...all(is(0), 'beneCharge', 'convsrvtaxamt', 'mbdAgencyChg', 'mbdCustRate', 'mlngVersion'),
+    mbdPromotionalRate: is(0),
+    ipAddr: is('0:0:0:0:0:0:0:1'),
+    ...all(id, 'cardId', 'limitId', 'mintProductId', 'mintStatus', 'mlngBankId', 'mlngBeneId'),
+    ...all(id, 'mlngCountryCcyId', 'mlngCurrId', 'mlngDestCurrency', 'mlngInstanceId'),
+    ...all(id, 'mlngTVOCustId', 'mlngPurposeCode', 'mlngRemitterCountryId', 'mlngStatusId'),
+    ...all(id, 'mlngTransactionId', 'mstrMaker', 'mstrTrackNo', 'RemType'),
+    ...all(anything, 'marketRate', 'mbdCommision', 'mRemAccountNumber', 'mRemBankName'),
+    ...all(anything, 'mRemBankSortNumber', 'mRemitAccDetId'),
+    ...all(is(false), 'mblnInrFlag', 'mblnMatchedFlag'),
+    mChannel: is('RIRIZO20_W', 'Ruveru2020_Android', 'RUVERU2020_iOS'),
+    mlngDisbCode: is(1),
+    mobjBeneficiary: record({
+      ...all(is(true), 'beneDetailFlag', 'mstrCdciFlag', 'smsAlert'),
+      mblnOwnFlag: is(false),
+      mlngVersion: is(0),
+      ...all(id, 'mintStatus', 'mlngBeneId', 'mlngDelieveryModeId', 'mlngTvoCustId', 'mstrMaker'),
+      mstrInstanceId: id,
+      mstrBeneAccountStatus: is(6),
+      mstrBeneStatus: is(3),
+      ...all(filled, 'mstrBeneEmailId', 'mstrBeneName', 'mstrCity', 'mstrNickName'),
+    }),
+    mobjDisbursement: record({
+      mblnFcyAcFlag: is(false),
+      ...all(is(2), 'mintBeneType', 'mlngStatus'),
+      mlngBeneId: id,
+      mlngDisbCode: is(1),
+      ...all(nothing, 'mlngDisbId', 'mstrAcNumber', 'mstrCdciId'),
+      mstrBeneName: filled,
+    }),
+    smsAlert: is('N'),
+  }),
+  reqPayOn: record({
+    ...all(anything, 'accbank', 'accibanno', 'accNumber', 'address_street', 'bankname', 'city'),
+    countryCode: is('DE'),
+    ...all(anything, 'state', 'zip'),
+    ...all(filled, 'emailid', 'firstname', 'lastname'),
+  }),
+};
+
+const directPayment: Fields = {
+  resCountryId: filled,
+  objTxn: record({
+    ipAddr: is('0:0:0:0:0:0:0:1'),
+    amount: number,
+    ...all(id, 'currency', 'beneId', 'trackNo'),
+  }),
+  reqPayOn: record({
+    countryCode: is('DE'),
+    ...all(filled, 'emailid', 'firstname', 'lastname'),
+  }),
+};
+
+export const paymentOperations: Operations = {
+  '/paymentGateway/getPaymentGateway': signedIn({ countryId: id }, () => ({
+    status: 'success',
+    SOFORT: 'Y',
+    TRUSTLY: 'Y',
+    IDEAL: 'Y',
+  })),
+
+  /** The one operation whose answer is a list and nothing else. */
+  '/commons/getPaymentModes': signedIn({ countryId: id, currencyId: id, deliveryMode: id }, () => [
+    { PRODUCTDESC: 'Wire transfer' },
+    { PRODUCTDESC: 'Quickwire' },
+  ]),
+
+  '/signup/confirmTransaction': signedIn(confirmation, (payload, { bank, customer }) => {
+    const transfer = takeCheckedTransfer(payload, bank, customer);
+    if (!transfer) return { status: 'fail', message: 'Please review your transfer again.' };
+    customer.transfers.unshift(transfer);
+    return confirmationOf(transfer, customer);
+  }),
+
+  '/paymentGateway/getPaymentUrl': payment('Sofort', sofortPayment, 'mstrTrackNo', (page) => ({
+    url: page('widget.js'),
+    redirectValue: 'SOFORTUEBERWEISUNG',
+  })),
+
+  '/paymentGateway/getTrustlyPaymentUrl': payment('Trustly', directPayment, 'trackNo', (page) => ({
+    redirectTrustlyUrl: page('page'),
+  })),
+
+  '/paymentGateway/getIdealPaymentUrl': payment('iDEAL', directPayment, 'trackNo', (page) => ({
+    redirectIdealUrl: page('page'),
+  })),
+};
+
+/**
+ * Makes a transfer of the one that was checked last, when it is still the same. Each check is good for
+ * one transfer.
+ */
+function takeCheckedTransfer(payload: Payload, bank: Bank, customer: Customer) {
+  const { checkedTransfer: checked } = customer;
+  const bean = payload.record('landingInfoBean').fields;
+  const recipient = findRecipient(customer, payload.text('beneficiaryId'));
+  const isSame =
+    recipient &&
+    recipient.id === checked?.recipientId &&
+    readAmount(bean.l_fcyAmtWtChrgs) === checked.price.l_fcyAmtWtChrgs &&
+    bean.l_prodID === checked.price.l_prodID &&
+    payload.text('txnInrAmount') === String(checked.price.l_lcyAmtWtChrgs);
+  if (!isSame) return undefined;
+  const isFixed = bean.l_prodID === products.fixedRate;
+  const gateway = gateways[String(payload.fields.paymentName)];
+  if (isFixed && !gateway) return undefined;
+  customer.checkedTransfer = undefined;
+  return {
+    trackingNumber: bank.payments.nextTrackingNumber(),
+    date: new Date(),
+    recipientId: recipient.id,
+    paid: checked.price.l_fcyAmtWtChrgs,
+    price: checked.price,
+    purposeId: payload.text('purposeDesc'),
+    payment: (isFixed && gateway) || 'Quickwire',
+    status: 'Request Received',
+    isFavourite: false,
+  } satisfies Transfer;
+}
+
+function confirmationOf({ trackingNumber, price, purposeId }: Transfer, customer: Customer) {
+  const { firstName, lastName, email, residence } = customer;
+  const currencyId = currencyIds[residence.currency];
+  return {
+    status: 'success',
+    trackNo: trackingNumber,
+    swiftCode: 'QUORDEFF',
+    cardId: 1,
+    objTxn: { noopLimitId: 1, status: 1, remtype: 2 },
+    purposeIdSixStep: purposeId,
+    TransactionId: Number(trackingNumber.slice(3)),
+    mstrmaker: customer.userId,
+    accnumber: '0012345678',
+    ibanNO: 'DE02120300000000202051',
+    corrBankName: 'Quorlan Bank, Germany',
+    transDate: new Date().toISOString(),
+    remitAmount: price?.l_transferAmt,
+    FCurrency: residence.currency,
+    TRNAMTREVAMP: price?.l_fcyAmtWtChrgs,
+    remaccnumber: '',
+    remName: `${firstName} ${lastName}`,
+    e_U_DealId: 1,
+    u_I_DealId: 1,
+    PayOnCurrId: currencyId,
+    PayOnCorrBankId: 1,
+    PayOnAmount: price?.l_fcyAmtWtChrgs,
+    PayOnRemitxnid: Number(trackingNumber.slice(3)),
+    PayOnExchRate: price?.l_exchangeRt,
+    reqpayon: {
+      address_street: 'Hauptstrasse 1',
+      city: 'Frankfurt',
+      emailid: email,
+      firstname: firstName,
+      lastname: lastName,
+      state: 'Hessen',
+      zip: '60311',
+    },
+  };
+}
+
+/** Begins the payment of a confirmed transfer, and says where the customer pays. */
+function payment(
+  gateway: Gateway,
+  fields: Fields,
+  trackingField: string,
+  answer: (page: (name: string) => string) => object,
+): Operation {
+  return {
+    fields,
+    admit: (headers, bank) =>
+      signedIn(fields, (payload, { customer }) => {
+        const trackingNumber = payload.record('objTxn').text(trackingField);
+        const transfer = customer.transfers.find((one) => one.trackingNumber === trackingNumber);
+        if (!transfer) throw new Refusal(404, 'This transfer is not known.');
+        if (transfer.payment === 'Quickwire' || transfer.isFunded) {
+          return { status: 'fail', message: 'This transfer cannot be paid online.' };
+        }
+        transfer.payment = gateway;
+        const { here, homePage } = addressesOf(headers);
+        const { id } = bank.payments.begin({ gateway, transfer, homePage });
+        const page = (name: string) => `${here}/gateway/${name}?id=${id}`;
+        return { status: 'success', checkoutid: id, ...answer(page) };
+      }).admit(headers, bank),
+  };
+}
+
+/** While the app is developed, the browser has it from another address than this service's. */
+function addressesOf({ host, origin }: IncomingHttpHeaders) {
+  const here = `http://${host}`;
+  return { here, homePage: `${origin ?? here}/` };
+}

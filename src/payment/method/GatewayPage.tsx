@@ -1,0 +1,31 @@
+import type { ReactNode } from 'react';
+import type { AppNavigation } from '#/core/navigation/types';
+import type { MakeAPICall } from '#/core/transport/request';
+import { RedirectWebView } from '#/ui/RedirectWebView';
+import type { GatewayVisit } from './sendTransfer';
+import { sofortPage } from './sofortPage';
+
+export interface GatewayPageProps {
+  visit: GatewayVisit;
+  navigation: AppNavigation;
+  makeAPICall: MakeAPICall;
+  /** The page that the customer leaves. */
+  children: ReactNode;
+  /** The customer is back. */
+  onReturn: () => void;
+  /** Trustly or iDEAL says that nothing was paid. */
+  onRefused: () => void;
+  /** The gateway cannot be reached. */
+  onFail: () => void;
+}
+
+/** Shows the gateway's page in place of the app's, until it leads back. */
+export const GatewayPage = ({ visit, onReturn, onRefused }: GatewayPageProps) => (
+  <RedirectWebView
+    baseUrl={visit.paymentURL}
+    source={visit.gateway === 'sofort' ? sofortPage(visit) : undefined}
+    isTrustly={visit.gateway !== 'sofort'}
+    onClose={onReturn}
+    onFail={onRefused}
+  />
+);

@@ -1,0 +1,64 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SignedInPage } from '#/chrome/SignedInPage';
+import { messages } from '#/core/tables/messages';
+import { RedirectWebView } from '#/ui/RedirectWebView';
+import { contentStyles } from '#/ui/styles/contentStyles';
+import type { GatewayPageProps } from './GatewayPage';
+import { returnAddress, widgetOptions } from './sofortPage';
+
+declare global {
+  interface Window {
+    /** Sofort's script reads it. */
+    wpwlOptions?: object;
+  }
+}
+
+/**
+ * Sofort fills a form in a page of the app. The other gateways take the whole window; the page that the
+ * customer leaves stays, in case the browser's Back leads to it.
+ */
+export function GatewayPage({ visit, children, ...props }: GatewayPageProps) {
+  if (visit.gateway === 'sofort') return <SofortPage visit={visit} {...props} />;
+  return (
+    <>
+      {children}
+      <RedirectWebView isTrustly baseUrl={visit.paymentURL} />
+    </>
+  );
+}
+
+type SofortPageProps = Omit<GatewayPageProps, 'children'>;
+
+function SofortPage({ visit, navigation, makeAPICall, onFail }: SofortPageProps) {
+  const { paymentURL, redirectValue } = visit;
+  useEffect(() => {
+    window.wpwlOptions = widgetOptions;
+    const script = document.createElement('script');
+    script.src = paymentURL;
+    script.crossOrigin = 'anonymous';
+    script.addEventListener('error', onFail);
+    document.head.append(script);
+    return () => {
+      script.remove();
+      delete window.wpwlOptions;
+    };
+  }, [paymentURL, onFail]);
+
+  return (
+    <SignedInPage
+      title={messages.MODE_TRANSFER}
+      navigation={navigation}
+      makeAPICall={makeAPICall}
+      hideIcons
+    >
+      <View style={[contentStyles.page, styles.page]}>
+        <form className="paymentWidgets" action={returnAddress()}>
+          {redirectValue}
+        </form>
+      </View>
+    </SignedInPage>
+  );
+}
+
+const styles = StyleSheet.create({ page: { alignItems: 'center' } });

@@ -1,0 +1,435 @@
+import { Component } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ConfirmPopup } from '#/chrome/ConfirmPopup';
+import { SignedInPage } from '#/chrome/SignedInPage';
+import { AppContext, type AppContextValue } from '#/core/AppContext';
+import type { AppScreenProps } from '#/core/navigation/types';
+import { pushCustomEvent, pushPageView } from '#/core/platform/dataLayer';
+import { errorToast, showFailure } from '#/core/screen/failures';
+import { followVisits } from '#/core/screen/followVisits';
+import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
+import { LatestRequest } from '#/core/screen/LatestRequest';
+import { PageLeft } from '#/core/screen/PageVisits';
+import { messages } from '#/core/tables/messages';
+import type { LandingInfoBean } from '#/core/transfer/landingInfoBean';
+import { ConfirmCancelPopup } from '#/login/ConfirmCancelPopup';
+import { storePaymentContext, type Gateway } from '#/payment/paymentContext';
+import { RetryNotice } from '#/sendmoney/home/RetryNotice';
+import { ViewBreakup } from '#/sendmoney/ViewBreakup';
+import { OrangeGradientButton } from '#/ui/OrangeGradientButton';
+import { contentStyles } from '#/ui/styles/contentStyles';
+import { responsive } from '#/ui/styles/responsive';
+import { WhiteOrangeButton } from '#/ui/WhiteOrangeButton';
+import { GatewayPage } from './GatewayPage';
+import { OutcomeNotice, type Standing } from './OutcomeNotice';
+import { PaymentMethodList } from './PaymentMethodList';
+import {
+  askPaymentMethods,
+  noMethods,
+  type PaymentMethod,
+  type PaymentMethods,
+} from './paymentMethods';
+import {
+  askPrice,
+  feesWith,
+  priceOfBean,
+  priceOfSnapshot,
+  rateOf,
+  type ProcessingFees,
+  type Rate,
+  type ShownPrice,
+} from './paymentPrice';
+import { breakupOfPayment, readPaymentTransfer, type PaymentTransfer } from './paymentTransfer';
+import { RedirectionPopup } from './RedirectionPopup';
+import { SendAmountSummary } from './SendAmountSummary';
+import { sendTransfer, type GatewayVisit, type Outcome } from './sendTransfer';
+
+type Props = AppScreenProps<'ModeOfTransfer'> & ScreenWrapperProps;
+
+interface State {
+  /** Absent until it has been read. */
+  transfer?: PaymentTransfer;
+  price: ShownPrice;
+  fees: ProcessingFees;
+  methods: PaymentMethods;
+  /** Not all methods could be asked for. */
+  lacksMethods: boolean;
+  chosen?: PaymentMethod;
+  popup?: 'breakup' | 'price' | 'cancel' | 'redirection';
+  canSend: boolean;
+  /** What became of the transfer, once it can no longer be sent from here. */
+  standing?: Standing;
+  /** The customer is paying. */
+  visit?: GatewayVisit;
+}
+
+/** How the customer pays: online at a fixed rate, or by hand at a floating one. */
+class ModeOfTransfer extends Component<Props, State> {
+  static override contextType = AppContext;
+  declare context: AppContextValue;
+
+  override state: State = {
+    price: {},
+    fees: { floating: 0 },
+    methods: noMethods,
+    lacksMethods: false,
+    canSend: true,
+  };
+
+  prices = new LatestRequest(this.props.makeAPICall);
+  /** The last price, and its rate; no rate while another price is on its way, or was refused. */
+  bean: LandingInfoBean = {};
+  pricedRate?: Rate;
+  /** The gateway that was chosen last, also when the customer then pays by hand. */
+  gateway?: Gateway;
+  /** They count at once, also for a second press that comes before the page is drawn anew. */
+  isArmed = true;
+  isFrozen = false;
+  stopVisits?: () => void;
+  isGone = false;
+
+  override componentDidMount() {
+    pushPageView('Mode of Payment');
+    this.stopVisits = followVisits(this.props.navigation, { onEnter: () => void this.loadData() });
+  }
+
+  override componentWillUnmount() {
+    this.stopVisits?.();
+    this.isGone = true;
+  }
+
+  loadData = async () => {
+    this.context.ShowToolBarHeader({ header: '' });
+    const transfer = await readPaymentTransfer(this.context);
+    if (this.isGone) return;
+    if (!transfer) {
+      this.props.navigation.navigate('SendMoneyForRegUser');
+      return;
+    }
+    this.bean = transfer.firstBean;
+    this.setState({ transfer, price: priceOfSnapshot(transfer.snapshot) }, () => {
+      void this.price(rateOf('manual'));
+      void this.loadMethods();
+    });
+  };
+
+  loadMethods = async () => {
+    const { transfer } = this.state;
+    if (!transfer) return;
+    this.setState({ lacksMethods: false });
+    const { deliveryModeId: deliveryMode } = this.context;
+    try {
+      const request = { ...transfer, deliveryMode };
+      const { methods, isComplete } = await askPaymentMethods(this.props.makeAPICall, request);
+      this.setState((state) => ({
+        methods: { ...state.methods, ...methods },
+        lacksMethods: !isComplete,
+      }));
+    } catch (failure) {
+      if (!(failure instanceof PageLeft)) this.setState({ lacksMethods: true });
+    }
+  };
+
+  /** Prices the transfer at a rate. What a customer has chosen is told in a popup. */
+  price = async (rate: Rate, { isChoice = false } = {}) => {
+    const { transfer } = this.state;
+    if (!transfer) return;
+    const { senderAmt: amount = transfer.snapshot.senderAmt, categoryBenifitApplied } =
+      this.context;
+    this.pricedRate = undefined;
+    try {
+      const request = { ...transfer, amount, bean: this.bean, categoryBenifitApplied };
+      const bean = await askPrice(this.prices, request, rate, { isChoice });
+      if (!bean) return;
+      this.bean = bean;
+      this.pricedRate = rate;
+      this.context.setContext({ landingInfoBeanObj: bean });
+      this.setState(({ fees, popup }) => ({
+        price: priceOfBean(bean),
+        fees: feesWith(fees, bean),
+        popup: isChoice ? 'price' : popup === 'price' ? undefined : popup,
+      }));
+    } catch (failure) {
+      if (isChoice) showFailure(this.context, failure);
+    }
+  };
+
+  choose = (chosen: PaymentMethod, index: number) => {
+    if (chosen === 'manual') {
+      pushCustomEvent('mode_of_transfer|floating_rate', 'pay_manually_using_bank_clicked');
+    } else {
+      // The first gateway is counted under this name, whichever it is.
+      if (index === 0) pushCustomEvent('mode_of_transfer|fixed_rate', 'pay_using_sofort_clicked');
+      this.gateway = chosen;
+    }
+    this.arm(true);
+    this.setState({ chosen });
+    void this.price(rateOf(chosen), { isChoice: true });
+  };
+
+  arm(isArmed: boolean) {
+    this.isArmed = isArmed;
+    this.setState({ canSend: isArmed && !this.isFrozen });
+  }
+
+  closePopup = () => this.setState({ popup: undefined });
+
+  countPress(label: string) {
+    const { chosen } = this.state;
+    const rate = chosen ? `${rateName(chosen)}_rate` : 'not_selected';
+    pushCustomEvent(`mode_of_transfer|${rate}`, label);
+  }
+
+  sendMoney = () => {
+    const { chosen } = this.state;
+    if (!this.isArmed || this.isFrozen) return;
+    if (!chosen) {
+      this.context.ShowToast(errorToast('Please select at least any one payment method'));
+      this.arm(false);
+      return;
+    }
+    this.countPress('send_money_clicked');
+    // Nothing is sent at a price that the customer has not seen.
+    if (this.pricedRate !== rateOf(chosen)) {
+      void this.price(rateOf(chosen), { isChoice: true });
+    } else if (chosen === 'manual') {
+      void this.confirm(chosen);
+    } else {
+      this.arm(false);
+      this.setState({ popup: 'redirection' });
+    }
+  };
+
+  closeRedirection = () => {
+    this.closePopup();
+    this.arm(true);
+  };
+
+  acceptRedirection = () => {
+    const { chosen } = this.state;
+    if (!chosen || this.isFrozen) return;
+    pushCustomEvent('third_party_payment_redirection_pop_up', 'ok_clicked');
+    pushPageView('Mode of Payment/Fixed-rate-ok');
+    void this.confirm(chosen);
+  };
+
+  async confirm(method: PaymentMethod) {
+    const { makeAPICall, showLoader, hideLoader } = this.props;
+    const { transfer } = this.state;
+    if (!transfer) return;
+    this.isFrozen = true;
+    this.prices.overtake();
+    this.setState({ popup: undefined, canSend: false });
+    showLoader();
+    try {
+      const { bean, gateway, context } = this;
+      const outcome = await sendTransfer(makeAPICall, {
+        ...transfer,
+        ...{ context, bean, method, gateway },
+      });
+      await this.follow(outcome);
+    } catch (failure) {
+      if (failure instanceof PageLeft) {
+        this.isFrozen = false;
+        this.arm(true);
+        return;
+      }
+      showFailure(this.context, failure);
+      this.setState({ standing: 'notSent' });
+    } finally {
+      hideLoader();
+    }
+  }
+
+  /** Goes on with a transfer that was sent. */
+  async follow(outcome: Outcome) {
+    if (outcome.is === 'unknown') {
+      this.setState({ standing: 'unknown' });
+      return;
+    }
+    const { confirmed } = outcome;
+    const { trackNo, swiftCode } = confirmed;
+    if (outcome.is === 'byHand') {
+      this.setState({ standing: 'registered' });
+      this.context.setContext({ trackNo, swiftCode }, () =>
+        this.props.navigation.navigate('QuickwireProduct'),
+      );
+      return;
+    }
+    const progress = { trackNo, transactionResponse: confirmed };
+    if (outcome.is === 'unpaid') {
+      this.context.setContext(progress);
+      this.setState({ standing: 'unpaid' });
+      return;
+    }
+    const { visit } = outcome;
+    const { gateway: selectedPayment, checkoutId } = visit;
+    const update = { ...progress, selectedPayment, checkoutId };
+    this.context.setContext(update);
+    await storePaymentContext({ ...this.context, ...update });
+    this.setState({ visit, standing: 'registered' });
+  }
+
+  onReturn = () => this.leaveGateway('ThankYouPage');
+
+  onRefused = () => this.leaveGateway('TrustlyFailure');
+
+  leaveGateway(page: 'ThankYouPage' | 'TrustlyFailure') {
+    this.setState({ visit: undefined });
+    this.props.navigation.navigate(page, { callBack: true });
+  }
+
+  onGatewayFailed = () => this.setState({ visit: undefined, standing: 'unpaid' });
+
+  /** Opened so, the home empties the context for a new transfer. */
+  cancelTransfer = () => {
+    this.countPress('pop_up_Ok_clicked');
+    this.props.navigation.navigate('SendMoneyForRegUser');
+  };
+
+  override render() {
+    const { navigation, makeAPICall } = this.props;
+    const { visit } = this.state;
+    if (!visit) return this.renderPage();
+    return (
+      <GatewayPage
+        {...{ visit, navigation, makeAPICall }}
+        onReturn={this.onReturn}
+        onRefused={this.onRefused}
+        onFail={this.onGatewayFailed}
+      >
+        {this.renderPage()}
+      </GatewayPage>
+    );
+  }
+
+  renderPage() {
+    const { navigation, makeAPICall, measure } = this.props;
+    const { transfer, price, standing } = this.state;
+    return (
+      <SignedInPage
+        title={messages.MODE_TRANSFER}
+        navigation={navigation}
+        makeAPICall={makeAPICall}
+      >
+        {transfer && (
+          <View style={responsive(contentStyles, 'page', measure)}>
+            <SendAmountSummary
+              measure={measure}
+              senderAmt={transfer.snapshot.sendMoneyAmountWithoutCharge}
+              receiverAmt={price.receiverAmt}
+              currValue={transfer.snapshot.currencyode}
+              openViewBreakUpPopup={() => this.setState({ popup: 'breakup' })}
+            />
+            <PaymentMethodList
+              measure={measure}
+              methods={this.state.methods}
+              fees={this.state.fees}
+              currency={transfer.sender.currency ?? ''}
+              deliveryMode={this.context.deliveryModeId}
+              chosen={this.state.chosen}
+              onChoose={this.choose}
+            />
+            {this.state.lacksMethods && <RetryNotice onPress={this.loadMethods} />}
+            {standing && (
+              <OutcomeNotice
+                standing={standing}
+                onPressTransactions={() => navigation.navigate('MyTransaction')}
+              />
+            )}
+            {this.renderButtons()}
+            {this.renderPopup(transfer)}
+          </View>
+        )}
+      </SignedInPage>
+    );
+  }
+
+  renderButtons() {
+    return (
+      <View style={styles.buttons}>
+        <WhiteOrangeButton
+          containerStyle={styles.button}
+          onPress={() => {
+            this.countPress('cancel_transfer_clicked');
+            this.setState({ popup: 'cancel' });
+          }}
+        >
+          {messages.CANCEL_TRANSFER}
+        </WhiteOrangeButton>
+        <OrangeGradientButton
+          containerStyle={styles.button}
+          disabled={!this.state.canSend}
+          onPress={this.sendMoney}
+        >
+          Send Money
+        </OrangeGradientButton>
+      </View>
+    );
+  }
+
+  renderPopup(transfer: PaymentTransfer) {
+    const { measure } = this.props;
+    const { popup, price, chosen } = this.state;
+    switch (popup) {
+      case 'breakup':
+        return (
+          <ViewBreakup
+            {...breakupOfPayment(transfer, price, this.context.promoReceiverDiscount)}
+            visible
+            measure={measure}
+            update={this.closePopup}
+          />
+        );
+      case 'price':
+        return (
+          <ConfirmPopup
+            measureWidth={measure}
+            description={`Service charge updated as per the payment mode.Beneficiary will get INR ${price.receiverAmt} in their bank account.`}
+            note={
+              chosen === 'manual'
+                ? 'The final amount credited may vary as per the prevailing exchange rate during the conversion.'
+                : undefined
+            }
+            caption="Got it!"
+            confirmCancel={() => {
+              const rate = rateName(chosen ?? 'manual');
+              pushCustomEvent(`${rate}_rate_service_charge_pop_up`, 'got_it_clicked');
+              this.closePopup();
+            }}
+          />
+        );
+      case 'cancel':
+        return (
+          <ConfirmCancelPopup
+            description="Do you want to cancel the transfer? "
+            measureWidth={measure}
+            dismissPopupView={() => {
+              this.countPress('pop_up_Cancel_clicked');
+              this.closePopup();
+            }}
+            confirmCancel={this.cancelTransfer}
+          />
+        );
+      case 'redirection':
+        return (
+          <RedirectionPopup
+            measure={measure}
+            dismissPopup={this.closeRedirection}
+            submit={this.acceptRedirection}
+          />
+        );
+      default:
+        return null;
+    }
+  }
+}
+
+const rateName = (method: PaymentMethod) => (method === 'manual' ? 'floating' : 'fixed');
+
+const styles = StyleSheet.create({
+  buttons: { flexDirection: 'row', justifyContent: 'center', gap: 16 },
+  button: { flex: 1, maxWidth: 260 },
+});
+
+export default hocComponentFetcherWithLoader()(ModeOfTransfer);

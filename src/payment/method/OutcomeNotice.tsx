@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '#/ui/AppText';
+import { fontSizes, palette } from '#/ui/styles/palette';
+
+const texts = {
+  notSent: 'This transfer was not sent. Go back to try again, or cancel it.',
+  registered: 'Your transfer is registered.',
+  unpaid: 'Your transfer is registered, but it is not paid.',
+  unknown:
+    'We could not find out whether your transfer was registered. Please look before you send it again.',
+};
+
+/** Where a transfer stands that can no longer be sent from here. */
+export type Standing = keyof typeof texts;
+
+interface Props {
+  standing: Standing;
+  onPressTransactions: () => void;
+}
+
+/** Says why nothing more can be sent from here, and where the transfer is to be found. */
+export const OutcomeNotice = ({ standing, onPressTransactions }: Props) => (
+  <View role="alert" style={styles.notice}>
+    <AppText style={styles.text}>{texts[standing]}</AppText>
+    {standing !== 'notSent' && (
+      <AppText style={styles.text}>
+        You find it under{' '}
+        <AppText style={styles.link} onPress={onPressTransactions}>
+          My Transactions
+        </AppText>
+        .
+      </AppText>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  notice: {
+    gap: 4,
+    padding: 16,
+    borderWidth: 1,
+    borderColor: palette.orange,
+    borderRadius: 8,
+    backgroundColor: palette.shade,
+  },
+  text: { fontSize: fontSizes.body, textAlign: 'center' },
+  link: { color: palette.orange, fontWeight: 'bold', textDecorationLine: 'underline' },
+});

@@ -1,0 +1,138 @@
+import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import bankPicture from '#/assets/images/bankTransfer.png';
+import fixedRatePicture from '#/assets/images/fixedRate.png';
+import floatingRatePicture from '#/assets/images/floatingRate.png';
+import type { Measure } from '#/core/measure';
+import type { ServiceId } from '#/core/store/deviceStore';
+import { messages } from '#/core/tables/messages';
+import { AppText } from '#/ui/AppText';
+import { RadioButtons } from '#/ui/RadioButtons';
+import { contentStyles } from '#/ui/styles/contentStyles';
+import { fontSizes, palette } from '#/ui/styles/palette';
+import { gatewayOptions, type PaymentMethod, type PaymentMethods } from './paymentMethods';
+import type { ProcessingFees } from './paymentPrice';
+
+interface Props {
+  measure: Measure;
+  methods: PaymentMethods;
+  fees: ProcessingFees;
+  /** The code of the sending currency. */
+  currency: string;
+  deliveryMode?: ServiceId;
+  chosen?: PaymentMethod;
+  onChoose: (method: PaymentMethod, index: number) => void;
+}
+
+/** The ways to pay that are on offer, by the rate at which they send the money. */
+export function PaymentMethodList({
+  measure,
+  methods,
+  fees,
+  currency,
+  deliveryMode,
+  ...choice
+}: Props) {
+  const takesADay = ['200003', '200006'].includes(String(deliveryMode));
+  const isWide = ['LAPTOP', ''].includes(measure);
+  return (
+    <View style={[styles.list, isWide && styles.sideBySide]}>
+      {methods.gateways.length > 0 && methods.fixedAllowed && (
+        <RateCard
+          {...choice}
+          icon={fixedRatePicture}
+          title={messages.FIXED_RATE}
+          subtitle={messages.SEND_ONLINE_PAYMENT}
+          notes={[
+            takesADay
+              ? messages.MONEY_SHOULD_ARRIVE_NONQUORLAN
+              : messages.MONEY_SHOULD_ARRIVE_QUORLAN,
+            fees.fixed ? `${messages.REMITTANACE_SERVICE_CHARGE}${currency} ${fees.fixed}` : '',
+          ]}
+          methods={methods.gateways.map((value) => ({ value, ...gatewayOptions[value] }))}
+        />
+      )}
+      {methods.showFloating && (
+        <RateCard
+          {...choice}
+          icon={floatingRatePicture}
+          title={messages.FLOATING_RATE}
+          subtitle={messages.SEND_MANUALLY}
+          notes={[
+            messages.MONEY_ARRIVE_24HRS,
+            `${messages.REMITTANACE_SERVICE_CHARGE}${currency} ${fees.floating}`,
+          ]}
+          methods={[{ value: 'manual', description: messages.PAY_MANUALLY, icon: bankPicture }]}
+        />
+      )}
+    </View>
+  );
+}
+
+interface RateCardProps extends Pick<Props, 'chosen' | 'onChoose'> {
+  icon: ImageSourcePropType;
+  title: string;
+  subtitle: string;
+  notes: string[];
+  methods: { value: PaymentMethod; description: string; icon: ImageSourcePropType }[];
+}
+
+const RateCard = ({ icon, title, subtitle, notes, methods, chosen, onChoose }: RateCardProps) => (
+  <View style={[contentStyles.card, styles.card]}>
+    <View style={styles.heading}>
+      <Image source={icon} style={styles.rateIcon} />
+      <AppText role="heading" style={styles.title}>
+        {title}
+      </AppText>
+    </View>
+    <View style={styles.notes}>
+      <AppText style={styles.subtitle}>{subtitle}</AppText>
+      {notes.filter(Boolean).map((note) => (
+        <AppText key={note} style={styles.note}>
+          {note.trim()}
+        </AppText>
+      ))}
+    </View>
+    <RadioButtons
+      accessibilityLabel={title}
+      value={chosen}
+      onPress={onChoose}
+      options={methods.map(({ value, description, icon: sign }) => ({
+        value,
+        label: description,
+        content: (isHovered) => (
+          <View style={[styles.method, (isHovered || value === chosen) && styles.highlighted]}>
+            <Image source={sign} style={styles.sign} />
+            <AppText style={styles.description}>{description}</AppText>
+          </View>
+        ),
+      }))}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  list: { gap: 24 },
+  sideBySide: { flexDirection: 'row', alignItems: 'flex-start' },
+  card: { flexGrow: 1, flexBasis: 'auto', gap: 16, padding: 24 },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  rateIcon: { width: 25, height: 25 },
+  title: { fontSize: fontSizes.title, fontWeight: 'bold', color: palette.orange },
+  notes: { gap: 6 },
+  subtitle: { fontSize: fontSizes.body, fontWeight: 'bold', color: palette.darkBlue },
+  note: { fontSize: fontSizes.information },
+  method: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    minHeight: 60,
+    paddingHorizontal: 16,
+    paddingVertical: 12,
+    borderWidth: 1,
+    borderColor: palette.fieldBorder,
+    borderRadius: 8,
+  },
+  highlighted: { borderColor: palette.orange, backgroundColor: '#FFF0F5' },
+  sign: { width: 45, height: 35 },
+  description: { flexShrink: 1, fontSize: fontSizes.body, color: palette.darkBlue },
+});

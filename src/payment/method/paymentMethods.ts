@@ -1,0 +1,84 @@
+import type { ImageSourcePropType } from 'react-native';
+import idealPicture from '#/assets/images/ideal.png';
+import sofortPicture from '#/assets/images/sofort.png';
+import trustlyPicture from '#/assets/images/trustly.png';
+import type { Customer } from '#/core/customer';
+import { ask } from '#/core/screen/ask';
+import type { ServiceId } from '#/core/store/deviceStore';
+import { messages } from '#/core/tables/messages';
+import { isSuccess, type ApiResponse, type MakeAPICall } from '#/core/transport/request';
+import type { ConversionSnapshot } from '#/core/transfer/conversionSnapshot';
+import type { Gateway } from '#/payment/paymentContext';
+import {
+  getPaymentGateway,
+  getPaymentModes,
+  type PaymentGatewayReply,
+} from '#/payment/paymentRequests';
+import { getLimit } from '#/sendmoney/sendMoneyRequests';
+
+/** A way to pay: through a gateway at the fixed rate, or by hand at the floating rate. */
+export type PaymentMethod = Gateway | 'manual';
+
+export const gatewayOptions: Record<
+  Gateway,
+  { offer: 'SOFORT' | 'TRUSTLY' | 'IDEAL'; description: string; icon: ImageSourcePropType }
+> = {
+  sofort: { offer: 'SOFORT', description: messages.PAY_USING_SOFORT, icon: sofortPicture },
+  trustly: { offer: 'TRUSTLY', description: messages.PAY_USING_TRUSTLY, icon: trustlyPicture },
+  ideal: { offer: 'IDEAL', description: messages.PAY_USING_IDEAL, icon: idealPicture },
+};
+
+const allGateways: Gateway[] = ['sofort', 'trustly', 'ideal'];
+
+/** What is on offer for a transfer. */
+export interface PaymentMethods {
+  gateways: Gateway[];
+  /** The amount may be sent at the fixed rate. */
+  fixedAllowed: boolean;
+  showFloating: boolean;
+}
+
+export const noMethods: PaymentMethods = { gateways: [], fixedAllowed: false, showFloating: false };
+
+const gatewaysOf = (reply: PaymentGatewayReply) =>
+  isSuccess(reply.status)
+    ? allGateways.filter((gateway) => reply[gatewayOptions[gateway].offer] === 'Y')
+    : [];
+
+const FLOATING_ONLY = 'A floating rate will be applied to the transfer. To opt for a Fixed rate';
+
+/** The list is the whole answer, or stands in a field of it. */
+export const hasQuickwire = (reply: ApiResponse) =>
+  Object.values(reply)
+    .flat()
+    .some((mode: { PRODUCTDESC?: unknown } | null) => mode?.PRODUCTDESC === 'Quickwire');
+
+interface TransferToPay {
+  sender: Customer;
+  snapshot: ConversionSnapshot;
+  deliveryMode?: ServiceId;
+}
+
+/**
+ * Asks in which ways a transfer can be paid. What is not said stays as it was; `isComplete` is false when
+ * an answer got lost.
+ */
+export async function askPaymentMethods(
+  makeAPICall: MakeAPICall,
+  { sender, snapshot, deliveryMode }: TransferToPay,
+): Promise<{ methods: Partial<PaymentMethods>; isComplete: boolean }> {
+  const countryId = sender.resCountryId;
+  const { currencyId, sendMoneyAmountWithoutCharge: amount } = snapshot;
+  const offer = await ask(makeAPICall, getPaymentGateway(countryId));
+  const [limit, modes] = await Promise.allSettled([
+    isSuccess(offer.status) ? ask(makeAPICall, getLimit(sender, currencyId, amount)) : undefined,
+    ask(makeAPICall, getPaymentModes({ countryId, currencyId, deliveryMode })),
+  ]);
+  const methods: Partial<PaymentMethods> = { gateways: gatewaysOf(offer) };
+  if (limit.status === 'fulfilled' && isSuccess(limit.value?.status)) {
+    methods.fixedAllowed = !limit.value?.message?.startsWith(FLOATING_ONLY);
+  }
+  if (modes.status === 'fulfilled' && hasQuickwire(modes.value)) methods.showFloating = true;
+  const isComplete = limit.status === 'fulfilled' && modes.status === 'fulfilled';
+  return { methods, isComplete };
+}

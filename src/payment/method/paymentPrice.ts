@@ -1,0 +1,119 @@
+import type { Customer } from '#/core/customer';
+import { Refusal } from '#/core/screen/failures';
+import type { LatestRequest } from '#/core/screen/LatestRequest';
+import { storePrefData } from '#/core/store/deviceStore';
+import { StorageKey } from '#/core/store/storageKeys';
+import { appConstants } from '#/core/tables/appConstants';
+import { isSuccess } from '#/core/transport/request';
+import { snapshotOf, type ConversionSnapshot } from '#/core/transfer/conversionSnapshot';
+import { isProduct, type LandingInfoBean } from '#/core/transfer/landingInfoBean';
+import { applyCategoryBenifit, currencyConverter } from '#/sendmoney/currencyConverter';
+import type { PaymentMethod } from './paymentMethods';
+
+const { FLOATING_RATE_VALUE, GUARANTEED_FIXED_RATE_VALUE } = appConstants;
+
+export type Rate = typeof FLOATING_RATE_VALUE | typeof GUARANTEED_FIXED_RATE_VALUE;
+
+export const rateOf = (method: PaymentMethod): Rate =>
+  method === 'manual' ? FLOATING_RATE_VALUE : GUARANTEED_FIXED_RATE_VALUE;
+
+/** The figures that the page shows. */
+export interface ShownPrice {
+  receiverAmt?: number | string;
+  exchangeRate?: number;
+  transferFees?: number;
+  transferAmt?: number | string;
+}
+
+/** The price of the earlier steps, until the service has given a new one. */
+export const priceOfSnapshot = (snapshot: ConversionSnapshot): ShownPrice => ({
+  receiverAmt: snapshot.receiverAmt,
+  exchangeRate: snapshot.exchangeRatePromoVal || snapshot.exchangeRate,
+  transferFees: snapshot.transferFees,
+  transferAmt: snapshot.transferAmt,
+});
+
+export const priceOfBean = (bean: LandingInfoBean): ShownPrice => ({
+  receiverAmt: bean.l_lcyAmtWtChrgs,
+  exchangeRate: bean.l_exchangeRt,
+  transferFees: bean.l_commissionVal,
+  transferAmt: bean.l_transferAmt,
+});
+
+/** The fees by rate; the one of the fixed rate is absent until a gateway was chosen. */
+export interface ProcessingFees {
+  fixed?: number;
+  floating: number;
+}
+
+/** The fees that show, once there is another price. */
+export function feesWith(fees: ProcessingFees, bean: LandingInfoBean): ProcessingFees {
+  const { l_prodID, l_commissionVal: fee } = bean;
+  if (isProduct(l_prodID, 'fixed')) return { ...fees, fixed: fee };
+  return isProduct(l_prodID, 'floating') ? { ...fees, floating: fee ?? 0 } : fees;
+}
+
+export interface TransferToPrice {
+  sender: Customer;
+  categoryBenifitApplied?: boolean;
+  /** What the customer typed on the first page. */
+  amount?: number | string;
+  /** The last price. */
+  bean: LandingInfoBean;
+  /** The price with which the customer came; benefits start from it. */
+  firstBean: LandingInfoBean;
+}
+
+/**
+ * Prices a transfer at a rate, and keeps the price for the other steps. Nothing comes back when a later
+ * question has overtaken this one.
+ */
+export async function askPrice(
+  prices: LatestRequest,
+  transfer: TransferToPrice,
+  rateValue: Rate,
+  { isChoice }: { isChoice: boolean },
+): Promise<LandingInfoBean | undefined> {
+  const { sender, amount } = transfer;
+  const hasBenefit = transfer.categoryBenifitApplied === true;
+  // Copies: a price stays as it was shown, whatever becomes of this request.
+  const firstBean = { ...transfer.firstBean };
+  const benefit =
+    isChoice && hasBenefit
+      ? await prices.ask(
+          applyCategoryBenifit(sender, {
+            diffRate: 'diffValue',
+            landingBean: firstBean,
+            rateValue,
+          }),
+        )
+      : {};
+  if (!benefit) return undefined;
+  const { exchangeRatePromo, couponPaise } = benefit;
+  const reply = await prices.ask(
+    currencyConverter(sender, {
+      amount,
+      landingBean: { ...transfer.bean },
+      rateValue,
+      isDirect: true,
+      couponCodeReset: 'N',
+      exchangeRatePromo,
+      couponPaise,
+      prefRateFlag: hasBenefit ? 'Y' : 'N',
+    }),
+  );
+  if (!reply) return undefined;
+  const { obj: bean, status, message } = reply;
+  const isWhole = bean?.l_fcyAmtWtChrgs != null && bean.l_lcyAmtWtChrgs != null;
+  if (!isSuccess(status) || !isWhole || isOfOtherRate(bean, rateValue)) throw new Refusal(message);
+  storePrefData(StorageKey.PREF_CURRENCY_CON, {
+    ...snapshotOf(bean),
+    sendMoneyAmountWithoutChargeViewBreakup: undefined,
+    transferAmt: Number(bean.l_transferAmt).toFixed(2),
+    commissionVal: Number(bean.l_commissionVal).toFixed(2),
+  });
+  return bean;
+}
+
+const isOfOtherRate = ({ l_prodID }: LandingInfoBean, rate: Rate) =>
+  isProduct(l_prodID, rate === FLOATING_RATE_VALUE ? 'fixed' : 'floating');

@@ -1,0 +1,28 @@
+import { joinAddress } from '#/core/address';
+import { settings } from '#/core/settings';
+import { escapeHtml } from '#/ui/redirectRules';
+import type { GatewayVisit } from './sendTransfer';
+
+/** The countries of the banks that Sofort works with, for its script. */
+export const widgetOptions = {
+  sofortCountries: {
+    AT: 'Austria',
+    BE: 'Belgium',
+    FR: 'France',
+    DE: 'Germany',
+    IT: 'Italy',
+    NL: 'Netherlands',
+    ES: 'Spain',
+  },
+};
+
+/** Where Sofort sends the customer back to. */
+export const returnAddress = () => joinAddress(settings.homePage, 'thankYouPage');
+
+/** The page that Sofort's script fills on the phone. */
+export const sofortPage = ({ paymentURL, redirectValue }: GatewayVisit) => `<!doctype html>
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width">
+<script>var wpwlOptions = ${JSON.stringify(widgetOptions)}</script>
+<script src="${escapeHtml(paymentURL)}" crossorigin="anonymous"></script>
+<form class="paymentWidgets" action="${escapeHtml(returnAddress())}">${escapeHtml(redirectValue)}</form>`;
