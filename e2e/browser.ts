@@ -5,7 +5,7 @@ import { chromium, type Locator, type Page, type Request } from 'playwright-core
 import { findBrowser } from '../scripts/browser.mjs';
 import { startService, type Service } from '../service/startService';
 import { storedLogin } from '../service/storedLogin';
-import { sessionMark } from '../src/core/navigation/sessionRules';
+import { markOf, sessionMark } from '../src/core/navigation/sessionRules';
 import type { StoredValues } from '../src/core/store/deviceStore';
 import { decryptStoreValue, encryptStoreValue } from '../src/core/store/valueCipher';
 import { formatDate } from '../src/ui/dateFormat';
@@ -105,8 +105,10 @@ export async function enter(visit: Visit, { path = '/', stored, userId }: Entry)
   if (userId) {
     const customer = service.bank.findCustomer(userId);
     assert(customer, `There is no customer ${userId}`);
-    await fillStore(visit, { ...storedLogin(service, customer), ...stored });
-    await page.evaluate((mark) => sessionStorage.setItem(mark, 'true'), sessionMark);
+    const values = { ...storedLogin(service, customer), ...stored };
+    await fillStore(visit, values);
+    const entry = [sessionMark, markOf(values.auth_token)] as const;
+    await page.evaluate(([key, mark]) => sessionStorage.setItem(key, mark), entry);
   } else if (stored) {
     await fillStore(visit, stored);
   }

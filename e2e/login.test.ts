@@ -1,26 +1,9 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import type { Page } from 'playwright-core';
 import { storedLogin } from '../service/storedLogin';
 import { checkAccessibility } from './accessibility';
 import { field, openApp, readStore } from './browser';
-
-const submit = (page: Page) => page.locator('#login_withpassword_submit').click();
-
-async function enterPassword(page: Page, password: string) {
-  await (await field(page, 'Password')).click();
-  await page.keyboard.type(password);
-  await submit(page);
-}
-
-async function enterLogin(page: Page, userId: string, password = `${userId}@2024`) {
-  await (await field(page, 'User ID / Email ID')).click();
-  await page.keyboard.type(userId);
-  await enterPassword(page, password);
-}
-
-const enterCode = (page: Page, code: string) =>
-  page.getByRole('dialog').getByRole('textbox').pressSequentially(code);
+import { enterCode, enterLogin, enterPassword, submit } from './signIn';
 
 const customers = {
   Asha: '/usa/send-money-promo',

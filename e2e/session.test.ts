@@ -1,6 +1,11 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { openSignedIn } from './browser';
+import type { Service } from '../service/startService';
+import { openApp, openSignedIn } from './browser';
+import { logIn } from './signIn';
+
+const signOutsAt = (service: Service) =>
+  service.requests.filter(({ path }) => path === '/signup/logoutApplication');
 
 test('ten idle minutes sign the customer out, at the service too', async (t) => {
   const { page, service } = await openSignedIn(t, { path: '/usa/my-transactions' });
@@ -37,4 +42,64 @@ test('a customer whose session the service has ended is told so', async (t) => {
   await page.waitForURL(/logout/);
   await page.getByRole('button', { name: 'Back To Login' }).click();
   await page.waitForURL(/registration/);
+});
+
+test('a tab acts for its own session alone', async (t) => {
+  const { page: first, service } = await openApp(t, { path: '/login' });
+  const second = await first.context().newPage();
+  await second.goto(first.url());
+  await first.clock.install();
+  await logIn(second, service, 'Asha');
+
+  // Nobody touches the first tab, where nobody has signed in.
+  await first.clock.fastForward('09:00');
+  await second.mouse.move(200, 200);
+  await first.clock.fastForward('09:00');
+  await second.mouse.move(300, 200);
+  assert.match(second.url(), /send-money-promo/);
+
+  // Another customer signs in there.
+  await first.bringToFront();
+  await logIn(first, service, 'Ravi');
+  await second.waitForURL(/logout/);
+  await second.getByRole('button', { name: 'Back To Login' }).waitFor();
+  await first.reload();
+  await first.waitForURL(/send-money-promo/);
+  assert.deepEqual(signOutsAt(service), []);
+});
+
+test('the tabs of a session are idle together, and end together', async (t) => {
+  const { page: first, service } = await openSignedIn(t, { path: '/usa/my-transactions' });
+  await first.waitForURL(/my-transactions/);
+  await first.clock.install();
+  const [second] = await Promise.all([
+    first.context().waitForEvent('page'),
+    first.evaluate(() => void window.open('/usa/manage-recipients')),
+  ]);
+  await second.waitForURL(/manage-recipients/);
+
+  await first.clock.fastForward('09:00');
+  await second.mouse.move(200, 200);
+  await first.clock.fastForward('09:00');
+  assert.match(first.url(), /my-transactions/);
+  assert.deepEqual(signOutsAt(service), []);
+
+  await second.getByRole('button', { name: 'Profile' }).click();
+  await second.getByRole('button', { name: 'Logout' }).click();
+  await Promise.all([first.waitForURL(/logout/), second.waitForURL(/logout/)]);
+  assert.equal(signOutsAt(service).length, 1);
+});
+
+test('a payment that comes back in another tab keeps the session in both', async (t) => {
+  const { page, service } = await openSignedIn(t, {
+    path: '/usa/my-transactions',
+    stored: { 'redirected to payment': true },
+  });
+  await page.waitForURL(/my-transactions/);
+  const result = await page.context().newPage();
+  await result.goto(new URL('/usa/thankYouPage', page.url()).href);
+  await result.getByRole('button', { name: 'Profile' }).waitFor();
+  await page.reload();
+  await page.waitForURL(/my-transactions/);
+  assert.deepEqual(signOutsAt(service), []);
 });

@@ -40,7 +40,7 @@ export const identified = (
   fields,
   admit(headers, bank) {
     const userId = decodeText(String(headers['user-id'] ?? ''));
-    bank.sessions.checkCsrfToken(String(headers['x-csrf-token']), userId);
+    bank.sessions.checkCsrfToken(String(headers['x-csrf-token']), bank.nameOf(userId));
     return (payload) => answer(payload, { bank, userId });
   },
 });
@@ -82,7 +82,7 @@ export const signedIn = (
   },
 });
 
-const bearerToken = ({ authorization }: IncomingHttpHeaders) =>
+export const bearerToken = ({ authorization }: IncomingHttpHeaders) =>
   authorization?.replace(/^Bearer /, '') ?? '';
 
 /** A request that names another customer than its token is a fault of the app, or worse. */

@@ -1,5 +1,5 @@
 import { settings } from '#/core/settings';
-import { storePrefData, type StoredValues } from '#/core/store/deviceStore';
+import { storeValues } from '#/core/store/deviceStore';
 import type { Customer } from './bank/customer';
 import { renewKeys } from './keysForTests';
 import { startService, type Service } from './startService';
@@ -31,7 +31,6 @@ export function findAsha({ bank }: Service): Customer {
 /** Signs Asha in on this device, with all that a login keeps. */
 export function signInAsha(service: Service): Customer {
   const customer = findAsha(service);
-  const login = storedLogin(service, customer);
-  for (const key of Object.keys(login) as (keyof StoredValues)[]) storePrefData(key, login[key]);
+  storeValues(storedLogin(service, customer));
   return customer;
 }

@@ -73,7 +73,8 @@ describe('sessions', () => {
     const [first, second, third] = [bearer('asha'), bearer('asha'), bearer('asha')];
     const path = '/signup/logoutApplication';
     expect(await ask(path, {}, first)).toMatchObject({ status: 'success' });
-    expect(await ask(path, {}, first)).toMatchObject({ code: 401 });
+    expect(await ask(path, {}, first)).toMatchObject({ status: 'success' });
+    expect(await ask('/commons/TICKEREUROLOGIN', {}, first)).toMatchObject({ code: 401 });
     expect((await post(path, '{"custId":"700101"}', second)).status).toBe(200);
     expect(await ask('/commons/TICKEREUROLOGIN', {}, second)).toMatchObject({ code: 401 });
     expect(await ask('/commons/TICKEREUROLOGIN', {}, third)).toMatchObject({ status: 'success' });

@@ -21,6 +21,9 @@ export class Bank {
     forCustomers: 'Transfers made before 15:00 are paid in India on the same day.',
   };
 
+  /** One name for a customer's user id and e-mail; others are their own. */
+  nameOf = (login: string) => this.findCustomer(login)?.userId ?? login;
+
   /** By user id or e-mail, in any letter case. */
   findCustomer(login: string): Customer | undefined {
     const wanted = login.trim().toUpperCase();

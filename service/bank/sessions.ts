@@ -46,6 +46,8 @@ export class Sessions {
     throw new Refusal(401, 'Your session has ended. Please log in again.');
   }
 
+  isOpen = (token: string) => this.sessions.has(token);
+
   close(token: string): void {
     this.sessions.delete(token);
   }

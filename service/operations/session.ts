@@ -1,14 +1,24 @@
 import { randomInt, randomUUID } from 'node:crypto';
 import { drawCaptcha } from '../captchaImage';
 import { encoded, filled, id, is, optional, text } from '../fields';
-import { identified, open, signedIn, signingIn, type Operations } from '../operation';
+import { bearerToken, identified, open, signedIn, signingIn, type Operations } from '../operation';
+
+const signOut = signingIn(
+  { loginId: optional(id), custId: optional(id), emailId: text },
+  (_payload, { bank, token }) => {
+    bank.sessions.close(token);
+    return signedOut;
+  },
+);
+
+const signedOut = { status: 'success', message: 'Successfully logged out' };
 
 export const sessionOperations: Operations = {
   '/commons/CsrfToken': open(
     { valueName: text, instanceId: optional(id), type: text, valueType: text },
     (payload, { bank }) => ({
       status: 'success',
-      csrfToken: bank.sessions.issueCsrfToken(payload.decoded('valueName')),
+      csrfToken: bank.sessions.issueCsrfToken(bank.nameOf(payload.decoded('valueName'))),
     }),
   ),
 
@@ -43,11 +53,10 @@ export const sessionOperations: Operations = {
     },
   ),
 
-  '/signup/logoutApplication': signingIn(
-    { loginId: optional(id), custId: optional(id), emailId: text },
-    (_payload, { bank, token }) => {
-      bank.sessions.close(token);
-      return { status: 'success', message: 'Successfully logged out' };
-    },
-  ),
+  '/signup/logoutApplication': {
+    ...signOut,
+    // Two tabs of a session may end it at the same time.
+    admit: (headers, bank) =>
+      bank.sessions.isOpen(bearerToken(headers)) ? signOut.admit(headers, bank) : () => signedOut,
+  },
 };

@@ -9,13 +9,15 @@ import type { Start } from '#/core/navigation/start';
 import { readStart } from './readStart';
 import { startAgain } from './startAgain';
 import { enableCrashReports } from '#/core/platform/crashReports';
+import { watchStore } from '#/core/platform/keyValueStore';
 import { ErrorBoundary } from './ErrorBoundary';
 import { InactivityWatcher } from './InactivityWatcher';
 import { Loader } from '#/ui/Loader';
 import { onPageChange, watchWindow } from '#/core/screen/signedInFooter';
 import { Toast } from './Toast';
-import { endSession, readSession } from '#/core/session';
+import { endSession, isSessionLost, readSession, takeUpSession } from '#/core/session';
 import { storePrefData } from '#/core/store/deviceStore';
+import { ownSession } from '#/core/store/ownSession';
 import { StorageKey } from '#/core/store/storageKeys';
 import { appConstants } from '#/core/tables/appConstants';
 
@@ -50,13 +52,20 @@ export class App extends Component<Props, State> {
   override componentDidMount() {
     enableCrashReports();
     watchWindow();
+    watchStore(this.leaveLostSession);
     void this.start();
   }
 
   /** The first page may clear the store, so the session of an earlier run is read before it shows. */
   async start() {
-    const [session, start] = [await readSession(), await readStart()];
-    if (session && start.endsSession) endSession(session);
+    const start = await readStart();
+    const { endsSession, isSessionKept } = start;
+    // In the browser another tab may be waiting with the session for a partner's answer.
+    if (endsSession || isSessionKept !== false) {
+      await takeUpSession({ isSignedIn: isSessionKept === true });
+    }
+    const session = endsSession ? await readSession() : undefined;
+    if (session) endSession(session);
     this.setState({ start }, this.props.onStart);
   }
 
@@ -68,8 +77,14 @@ export class App extends Component<Props, State> {
   logoutUser = async () => {
     const session = await readSession();
     if (!session) return;
+    // A sign-out that found no service is tried again, wherever the customer is by now.
     endSession(session);
-    navigate('Logout');
+    if (ownSession.isSignedIn) navigate('Logout');
+  };
+
+  /** The sign-out page leaves a session alone that is not its own. */
+  leaveLostSession = async () => {
+    if (await isSessionLost()) navigate('Logout');
   };
 
   onNavigate = (routeName: string) => {

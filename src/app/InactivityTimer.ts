@@ -1,16 +1,22 @@
+/** When somebody last used the app. */
+export interface LastUse {
+  at: number;
+}
+
 /**
  * Reports when nobody has touched the app for a while, and again at the first activity after that.
  * It compares clock times, since timers rest while the app is in the background.
  */
 export class InactivityTimer {
-  private lastActivity = Date.now();
   private isIdle = false;
   private timer?: ReturnType<typeof setTimeout>;
 
   constructor(
     private readonly limit: number,
     private readonly report: () => void,
+    private readonly lastUse: LastUse = { at: 0 },
   ) {
+    lastUse.at = Date.now();
     this.wait();
   }
 
@@ -20,7 +26,7 @@ export class InactivityTimer {
 
   onActivity = () => {
     const wasAway = this.isIdle || this.isOver();
-    this.lastActivity = Date.now();
+    this.lastUse.at = Date.now();
     if (!wasAway) return;
     this.isIdle = false;
     this.report();
@@ -35,12 +41,12 @@ export class InactivityTimer {
   };
 
   private isOver() {
-    return Date.now() - this.lastActivity >= this.limit;
+    return Date.now() - this.lastUse.at >= this.limit;
   }
 
   private wait() {
     this.stop();
-    const rest = this.lastActivity + this.limit - Date.now();
+    const rest = this.lastUse.at + this.limit - Date.now();
     this.timer = setTimeout(() => {
       this.check();
       if (!this.isIdle) this.wait();

@@ -1,5 +1,6 @@
 import { useEffect, type ReactNode } from 'react';
-import { InactivityTimer } from './InactivityTimer';
+import { ownSession } from '#/core/store/ownSession';
+import { InactivityTimer, type LastUse } from './InactivityTimer';
 
 interface Props {
   limit: number;
@@ -9,10 +10,35 @@ interface Props {
 
 const activities = ['pointerdown', 'pointermove', 'keydown', 'wheel', 'scroll'];
 
+const entry = 'last_use';
+
+/** The time of the last use, which the tabs of a session share. A browser may block its storage. */
+function shareLastUse(): LastUse {
+  let own = 0;
+  return {
+    get at() {
+      try {
+        return Math.max(own, ownSession.isSignedIn ? Number(localStorage.getItem(entry)) : 0);
+      } catch {
+        return own;
+      }
+    },
+    set at(now) {
+      const isNews = now - own >= 1000;
+      own = now;
+      try {
+        if (isNews && ownSession.isSignedIn) localStorage.setItem(entry, String(now));
+      } catch {
+        // Each tab then counts for itself.
+      }
+    },
+  };
+}
+
 /** Sees every sign of a person in the page, and looks at the clock when the tab returns. */
 export function InactivityWatcher({ limit, onReport, children }: Props) {
   useEffect(() => {
-    const timer = new InactivityTimer(limit, onReport);
+    const timer = new InactivityTimer(limit, onReport, shareLastUse());
     const options = { capture: true, passive: true };
     activities.forEach((name) => window.addEventListener(name, timer.onActivity, options));
     document.addEventListener('visibilitychange', timer.check);

@@ -3,6 +3,7 @@ import { act, useEffect } from 'react';
 import { Text } from 'react-native';
 import { AppContext, type AppContextValue, initialContext } from '#/core/AppContext';
 import { appNavigation, navigate } from '#/core/navigation/NavigationService';
+import { ownSession } from '#/core/store/ownSession';
 import { Navigator } from './Navigator';
 import type { AppScreenProps, DrawerMenuProps, RouteName } from '#/core/navigation/types';
 
@@ -42,7 +43,12 @@ async function open(context: Partial<AppContextValue> = {}) {
 }
 
 const move = (change: () => void) => act(async () => change());
-const go = (name: RouteName, params?: object) => move(() => navigate(name, params));
+/** The customer has a session for the pages that take one. */
+const go = (name: RouteName, params?: object) =>
+  move(() => {
+    ownSession.isSignedIn = true;
+    navigate(name, params);
+  });
 const isKept = (name: string) =>
   screen.queryByText(new RegExp(`^${name} `), { includeHiddenElements: true }) !== null;
 
@@ -66,6 +72,8 @@ test('a customer signs in, moves about and signs out', async () => {
   await go('PayBills');
   await go('Logout');
   expect(isKept('SendMoneyForRegUser')).toBe(false);
+  // An answer comes late.
+  await move(() => navigate('Confirmation'));
   expect(seen).toEqual([
     ...['HomePage', 'Registration', 'SendMoneyForRegUser', 'Confirmation'],
     ...['SendMoneyForRegUser', 'Logout'],
@@ -118,6 +126,7 @@ test('a replaced screen is no step to go back to', async () => {
 test('navigations that come before the pages are ready are made up for', async () => {
   navigate('Registration');
   await open();
+  ownSession.isSignedIn = true;
   await move(() => {
     navigate('SendMoneyForRegUser');
     navigate('MyRecipients');

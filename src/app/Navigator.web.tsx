@@ -17,10 +17,11 @@ import {
 } from '#/core/navigation/NavigationService';
 import { getActiveRouteName, type NavigatorState } from '#/core/navigation/navigationState';
 import { isPageName, type Side } from '#/core/navigation/pages';
-import { sessionMark } from '#/core/navigation/sessionRules';
+import { markOf, sessionMark } from '#/core/navigation/sessionRules';
 import type { Start } from '#/core/navigation/start';
 import { tree } from '#/core/navigation/tree.web';
 import { pathOf, readAddress } from '#/core/navigation/webPaths';
+import { ownSession } from '#/core/store/ownSession';
 
 const Root = createSwitchNavigator();
 const Pages = createSwitchNavigator();
@@ -85,8 +86,9 @@ export const Navigator = memo(function Navigator({ start, onNavigate }: Navigato
   }, []);
 
   const onChange = (state?: NavigatorState) => {
-    if (getShownSide() === 'SignedInNavigator') storeSession(sessionMark, 'true');
-    else removeSession(sessionMark);
+    if (getShownSide() === 'SignedInNavigator') {
+      storeSession(sessionMark, markOf(ownSession.authToken));
+    } else removeSession(sessionMark);
     onNavigate(getActiveRouteName(state) ?? '');
   };
 

@@ -1,7 +1,7 @@
 import { getSession } from '#/core/platform/sessionStorage';
-import { getPrefData, isSet } from '#/core/store/deviceStore';
+import { getAuthToken, getPrefData, isSet } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
-import { isSessionKept, sessionMark } from '#/core/navigation/sessionRules';
+import { isSessionKept, markOf, sessionMark } from '#/core/navigation/sessionRules';
 import type { Start } from '#/core/navigation/start';
 import { pageAt } from '#/core/navigation/webPaths';
 
@@ -10,7 +10,7 @@ export async function readStart(): Promise<Start> {
   const hasHandOff = isSet(await getPrefData(StorageKey.YODLEE_INFO));
   const isKept = isSessionKept({
     isSignedIn: isSet(await getPrefData(StorageKey.SIGNIN_OTP_VERIFIED)),
-    isMarked: getSession(sessionMark) !== null,
+    isMarked: getSession(sessionMark) === markOf(await getAuthToken()),
     hasHandOff,
     isPaying: isSet(await getPrefData(StorageKey.REDIRECTED_PAYMENT_WINDOW)),
     page: pageAt(window.location.pathname),

@@ -17,6 +17,7 @@ import {
 } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { externalLinks, webPages } from '#/core/tables/links';
+import { newTransfer } from '#/core/transfer/newTransfer';
 import { AnalyticsTouchable } from '#/ui/AnalyticsTouchable';
 import { AppText } from '#/ui/AppText';
 import type { GlyphName } from '#/ui/Icon';
@@ -30,7 +31,6 @@ import { Logo } from './Logo';
 import { helpItems, isPageOf, profileItems, type MenuControl, type MenuItem } from './menuItems';
 import { NewsBar } from './NewsBar';
 import { signOut } from './signOut';
-import { clearedTransfer } from './transferInContext';
 import { usePagePath } from './usePagePath';
 
 declare module '#/core/AppContext' {
@@ -98,7 +98,7 @@ class HeaderBar extends Component<Props, State> {
     this.setState({ width, height });
   };
 
-  clearContextData = () => this.context.setContext(clearedTransfer);
+  clearContextData = () => this.context.setContext({ ...newTransfer, lastLoginTime: undefined });
 
   /** What an earlier transfer left behind must not come up on the next page. */
   forgetTransaction = () => removePrefData(StorageKey.TRANSACTION_DETAILS);

@@ -1,11 +1,12 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import * as LocalAuthentication from 'expo-local-authentication';
-import * as SecureStore from 'expo-secure-store';
 import { Linking } from 'react-native';
 import { AppContext, initialContext, type AppContextValue } from '#/core/AppContext';
 import { appNavigation, navigate } from '#/core/navigation/NavigationService';
+import { keepCredential } from '#/core/store/credentialStore';
 import { getPrefData, storePrefData } from '#/core/store/deviceStore';
+import { fakeKeychain } from '#/core/store/keychainForTests';
 import { findAsha, serviceForTests, signInAsha } from '../../service/serviceForTests';
 import { SignedInMenu } from './SignedInMenu';
 
@@ -49,13 +50,9 @@ describe('the sign-out', () => {
   const path = '/signup/logoutApplication';
 
   it('ends the session at the service and on the device, then leaves', async () => {
-    const setContext = jest.fn();
-    const customer = await openMenu('SendMoneyForRegUser', { setContext });
+    const customer = await openMenu();
     await press('Logout');
     await waitFor(() => expect(toasts()).toEqual(['Successfully logged out']));
-    expect(setContext).toHaveBeenCalledWith(
-      expect.objectContaining({ selectedRecipientAccount: undefined, senderAmt: undefined }),
-    );
     expect(navigate).toHaveBeenCalledWith('Logout');
     expect(appNavigation.closeDrawer).toHaveBeenCalled();
     const { fields, isEnciphered } = await answerOf(path);
@@ -88,10 +85,10 @@ describe('the sign-out', () => {
 
 describe('the biometric login', () => {
   const path = '/mpin/updateTouchId';
+  let keychain: Map<string, string>;
 
   beforeEach(() => {
-    jest.mocked(SecureStore.canUseBiometricAuthentication).mockReturnValue(true);
-    jest.mocked(SecureStore.deleteItemAsync).mockResolvedValue();
+    keychain = fakeKeychain();
     jest.mocked(LocalAuthentication.supportedAuthenticationTypesAsync).mockResolvedValue([1]);
     jest.mocked(LocalAuthentication.authenticateAsync).mockResolvedValue({ success: true });
   });
@@ -100,17 +97,16 @@ describe('the biometric login', () => {
     const customer = await openMenu('MyProfile', { password: 'Secret#1' });
     await press('Profile', 'Enable Touch ID');
     await waitFor(() => expect(toasts()).toEqual(['Touch ID enabled successfully']));
-    expect(jest.mocked(SecureStore.setItemAsync).mock.lastCall?.[1]).toBe(
+    expect([...keychain.values()]).toContain(
       JSON.stringify({ userId: customer.userId, password: 'Secret#1' }),
     );
     expect(customer.hasTouchId).toBe(true);
     expect(await getPrefData('Touch_id_flag')).toBe('true');
 
-    jest.mocked(SecureStore.deleteItemAsync).mockClear();
     await press('Disable Touch ID');
     await waitFor(() => expect(toasts()).toContain('Touch ID disabled successfully'));
     expect(customer.hasTouchId).toBe(false);
-    expect(SecureStore.deleteItemAsync).toHaveBeenCalled();
+    expect(keychain.size).toBe(0);
     expect(await getPrefData('Touch_id_flag')).toBeUndefined();
     expect(await screen.findByText('Enable Touch ID')).toBeOnTheScreen();
   });
@@ -124,17 +120,21 @@ describe('the biometric login', () => {
     await answerOf(path);
     await waitFor(() => expect(LocalAuthentication.authenticateAsync).toHaveBeenCalled());
     expect(await getPrefData('Touch_id_flag')).toBeUndefined();
-    expect(SecureStore.setItemAsync).not.toHaveBeenCalled();
+    expect(keychain.size).toBe(0);
     expect(ShowToast).not.toHaveBeenCalled();
   });
 
-  it('can be switched on again after another device has switched it off', async () => {
+  it.each([
+    ['own, once another device has switched it off', 'asha', undefined, 0],
+    ['that of the other person on this phone', 'ravi', 'true', 2],
+  ])('is for the customer to switch on: %s, goes or stays', async (_case, userId, flag, left) => {
     storePrefData('Touch_id_flag', 'true');
+    await keepCredential({ userId, password: 'Secret#1' });
     await openMenu('MyProfile');
     await press('Profile');
     expect(await screen.findByText('Enable Touch ID')).toBeOnTheScreen();
-    expect(await getPrefData('Touch_id_flag')).toBeUndefined();
-    expect(SecureStore.deleteItemAsync).toHaveBeenCalled();
+    expect(await getPrefData('Touch_id_flag')).toBe(flag);
+    expect(keychain.size).toBe(left);
   });
 
   it('asks for a login by password when none is known', async () => {

@@ -21,7 +21,7 @@ import { helpItems, isPageOf, type MenuItem } from './menuItems';
 import { MenuRow } from './MenuRow';
 import { drawerProfileItems, type MenuFacts } from './signedInMenuItems';
 import { signOut } from './signOut';
-import { disableTouchId, enableTouchId, forgetTouchId } from './touchId';
+import { disableTouchId, enableTouchId, forgetTouchId, isTouchIdOn } from './touchId';
 
 declare module '#/core/store/deviceStore' {
   interface StoredValues {
@@ -75,14 +75,14 @@ class Menu extends Component<Props, State> {
     const mpinStatus = await getPrefData(StorageKey.CHECK_MPIN);
     const isMpinSetHere = await getPrefData(StorageKey.PREF_MPIN_CHECK);
     const hasMpin = await getPrefData(StorageKey.MPIN_EXIST);
-    const isTouchIdOn = (await getPrefData(StorageKey.TOUCH_ID_FLAG)) === 'true';
-    this.setState({ facts: { route, mpinStatus, isMpinSetHere, hasMpin, isTouchIdOn } });
+    const facts = { route, mpinStatus, isMpinSetHere, hasMpin, isTouchIdOn: await isTouchIdOn() };
+    this.setState({ facts });
   };
 
   async checkTouchId() {
     const { makeAPICall } = this.props;
     const { userId = '', instId = INSTANCE_ID_EUROPE } = await readCustomer();
-    const wasOn = (await getPrefData(StorageKey.TOUCH_ID_FLAG)) === 'true';
+    const wasOn = await isTouchIdOn();
     const request = checkTouchIdExist({ emailId: encodeBase64(userId) });
     const { touchId } = await askAs(makeAPICall, { userId, instanceId: instId }, request, {
       valueType: 'E',

@@ -6,16 +6,16 @@ import { ask } from '#/core/screen/ask';
 import { errorToast } from '#/core/screen/failures';
 import { channel } from '#/core/serviceIds';
 import { clearStorage } from '#/core/store/clearStorage';
-import { getPrefData, removePrefData } from '#/core/store/deviceStore';
+import { removePrefData } from '#/core/store/deviceStore';
+import { ownSession } from '#/core/store/ownSession';
 import { StorageKey } from '#/core/store/storageKeys';
 import { encodeBase64 } from '#/core/transport/encodeBase64';
 import { isSuccess, type MakeAPICall } from '#/core/transport/request';
 import { logout } from './chromeRequests';
-import { clearedCustomer } from './transferInContext';
 
 export interface SignOutHost {
   makeAPICall: MakeAPICall;
-  context: Pick<AppContextValue, 'ShowToast' | 'setContext'>;
+  context: Pick<AppContextValue, 'ShowToast'>;
 }
 
 /**
@@ -23,22 +23,24 @@ export interface SignOutHost {
  * says so and leaves the customer signed in; the result is false then.
  */
 export async function signOut({ makeAPICall, context }: SignOutHost): Promise<boolean> {
-  if ((await getPrefData(StorageKey.ROUTER)) === 'Logout') return false;
+  if (!ownSession.isSignedIn) return false;
 
   const answer = await ask(makeAPICall, await readLogoutRequest(), { runsToEnd: true }).catch(
     () => undefined,
   );
+  // The idle app, or another tab, may have been faster.
+  if (!ownSession.isSignedIn) return true;
   if (!isSuccess(answer?.status)) {
     // A failed request may have its own toast up, which then stays.
     context.ShowToast(errorToast('Something went wrong'));
     return false;
   }
 
-  context.setContext(clearedCustomer);
+  // Nothing may be stored any more once the store is empty.
+  navigate('Logout');
   // The browser keeps the residence country for the next visit.
   if (Platform.OS !== 'web') void removePrefData(StorageKey.RESCOUNTRYID);
   await clearStorage();
-  navigate('Logout');
   context.ShowToast({ message: 'Successfully logged out', align: 'center' });
   return true;
 }

@@ -2,8 +2,13 @@ import type { AppContextValue } from '#/core/AppContext';
 import { readCustomer } from '#/core/customer';
 import { ask } from '#/core/screen/ask';
 import { errorToast } from '#/core/screen/failures';
-import { forgetCredential, getBiometry, keepCredential } from '#/core/store/credentialStore';
-import { removePrefData, storePrefData } from '#/core/store/deviceStore';
+import {
+  forgetCredential,
+  getBiometry,
+  hasCredentialOf,
+  keepCredential,
+} from '#/core/store/credentialStore';
+import { getPrefData, removePrefData, storePrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { encodeBase64 } from '#/core/transport/encodeBase64';
 import { isSuccess, type MakeAPICall } from '#/core/transport/request';
@@ -19,6 +24,13 @@ declare module '#/core/store/deviceStore' {
 export interface TouchIdHost {
   makeAPICall: MakeAPICall;
   context: Pick<AppContextValue, 'ShowToast' | 'iphoneX' | 'password'>;
+}
+
+/** Whether the customer, or whoever signed in last, can use the biometric login of this device. */
+export async function isTouchIdOn(): Promise<boolean> {
+  const userId = await getPrefData(StorageKey.USER_ID);
+  const isOn = (await getPrefData(StorageKey.TOUCH_ID_FLAG)) === 'true';
+  return isOn && userId !== undefined && hasCredentialOf(userId);
 }
 
 /** What the biometry of this device is called in the texts. */

@@ -56,13 +56,6 @@ export interface AppContextValue {
   pword?: string;
 }
 
-/** What every sign-in and sign-out takes out of the context, so that no password outlives its session. */
-export const noPasswords = {
-  password: undefined,
-  d2dPassword: undefined,
-  pword: undefined,
-} satisfies Partial<AppContextValue>;
-
 const nothing = () => {};
 
 export const initialContext: AppContextValue = {
@@ -81,5 +74,23 @@ export const initialContext: AppContextValue = {
   lastLoginTime: '',
   cCodeId: null,
 };
+
+const ofTheApp = new Set([...Object.keys(initialContext), 'customerLoginType']);
+
+/**
+ * Empties the context for whoever signs in or has signed out: what the app itself keeps there stays, what
+ * pages have added of a customer goes.
+ */
+export const withoutCustomer = (context: AppContextValue): Partial<AppContextValue> => ({
+  ...Object.fromEntries(
+    Object.keys(context)
+      .filter((name) => !ofTheApp.has(name))
+      .map((name) => [name, undefined]),
+  ),
+  notificationCount: 0,
+  accountType: 'INDIVIDUAL',
+  lastLoginTime: '',
+  cCodeId: null,
+});
 
 export const AppContext = createContext<AppContextValue>(initialContext);

@@ -1,47 +1,56 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { AppContext, initialContext } from '#/core/AppContext';
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { initialContext, type AppContextValue } from '#/core/AppContext';
 import { appNavigation, navigate } from '#/core/navigation/NavigationService';
-import { screenProps } from '#/app/screenForTests';
+import { openScreen, screenProps } from '#/app/screenForTests';
 import { getPrefData, storePrefData } from '#/core/store/deviceStore';
+import { ownSession } from '#/core/store/ownSession';
 import { serviceForTests, signInAsha } from '../../service/serviceForTests';
 import Logout from './Logout';
 
 jest.mock('#/core/navigation/NavigationService');
 
 const service = serviceForTests();
-const setContext = jest.fn();
-
-const openPage = () =>
-  render(
-    <AppContext value={{ ...initialContext, setContext }}>
-      <Logout {...screenProps(appNavigation)} />
-    </AppContext>,
-  );
+/** Opens the page as somebody left the app; the result is what the app still knows of it. */
+async function openPage(left: Partial<AppContextValue> = {}) {
+  const { context } = await openScreen(() => <Logout {...screenProps(appNavigation)} />, left);
+  await waitFor(() => expect(context().customerLoginType).toBe(true));
+  return context();
+}
 
 beforeEach(async () => {
   jest.clearAllMocks();
   await AsyncStorage.clear();
 });
 
-test('a session that is still open ends at the service, and its passwords are forgotten', async () => {
+test('a session that is still open ends at the service, and its customer is forgotten', async () => {
   signInAsha(service());
   const token = await getPrefData('auth_token');
-  await openPage();
+  const passwords = { password: 'a', d2dPassword: 'b', pword: 'c' };
+  const context = await openPage({ ...passwords, senderAmt: 100, lastLoginTime: 'today' });
+  expect(JSON.parse(JSON.stringify(context))).toEqual({
+    ...JSON.parse(JSON.stringify(initialContext)),
+    customerLoginType: true,
+  });
   await waitFor(async () => expect(await getPrefData('auth_token')).toBeUndefined());
   expect(service().requests).toMatchObject([
     { path: '/signup/logoutApplication', headers: { authorization: `Bearer ${token}` } },
   ]);
-  const [update] = setContext.mock.lastCall;
-  expect(update).toMatchObject({ customerLoginType: true });
-  const initial = { password: 'a', d2dPassword: 'b', pword: 'c', payloadChangePasswordD2D: {} };
-  expect(Object.values({ ...initial, ...update }).filter(Boolean)).toEqual([true]);
+});
+
+test('a session that another tab has begun stays, and nothing is sent', async () => {
+  storePrefData('auth_token', 'of the other tab');
+  ownSession.authToken = 'of an earlier session';
+  storePrefData('signin_otp_verified', true);
+  await openPage();
+  expect(await getPrefData('auth_token')).toBe('of the other tab');
+  expect(await getPrefData('signin_otp_verified')).toBe(true);
+  expect(service().requests).toEqual([]);
 });
 
 test('after a sign-out in the menu nothing is sent, and the way back is open', async () => {
   storePrefData('csrf_token', 'old');
   await openPage();
-  await waitFor(() => expect(setContext).toHaveBeenCalled());
   expect(await getPrefData('csrf_token')).toBeUndefined();
   expect(service().requests).toEqual([]);
 

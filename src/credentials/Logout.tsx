@@ -3,7 +3,7 @@ import { Image, Platform, StyleSheet, View } from 'react-native';
 import globe from '#/assets/images/globe.png';
 import { openLogin } from '#/chrome/openRegistration';
 import { SignedOutPage } from '#/chrome/SignedOutPage';
-import { AppContext, noPasswords, type AppContextValue } from '#/core/AppContext';
+import { AppContext, withoutCustomer, type AppContextValue } from '#/core/AppContext';
 import type { AppScreenProps } from '#/core/navigation/types';
 import { pushPageView } from '#/core/platform/dataLayer';
 import { openAddress } from '#/core/platform/openAddress';
@@ -21,9 +21,6 @@ import { ThumbsUp } from './ThumbsUp';
 
 type Props = AppScreenProps<'Logout'> & ScreenWrapperProps;
 
-/** What the next customer of this device must not find in the context. */
-const nothingSecret = { ...noPasswords, payloadChangePasswordD2D: undefined };
-
 /** Where every sign-out ends: closes what is still open of the session, and leads back to the login. */
 class Logout extends Component<Props> {
   static override contextType = AppContext;
@@ -39,7 +36,7 @@ class Logout extends Component<Props> {
     // The customer need not wait for the service; the store is cleared when it has answered.
     if (session) endSession(session);
     else await clearStorage('logout');
-    this.context.setContext({ ...nothingSecret, customerLoginType: true });
+    this.context.setContext({ ...withoutCustomer(this.context), customerLoginType: true });
   }
 
   override render() {

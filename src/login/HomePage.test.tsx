@@ -1,12 +1,20 @@
 import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import * as LocalAuthentication from 'expo-local-authentication';
 import * as SecureStore from 'expo-secure-store';
-import { noPasswords } from '#/core/AppContext';
 import { navigate } from '#/core/navigation/NavigationService';
-import { getPrefData, removePrefData } from '#/core/store/deviceStore';
+import { getPrefData, removePrefData, storePrefData } from '#/core/store/deviceStore';
 import { messages } from '#/core/tables/messages';
+import { encodeBase64 } from '#/core/transport/encodeBase64';
 import { serviceForTests } from '../../service/serviceForTests';
-import { afterAWhile, openHomePage, prepareDevice, setContext, toasts } from './homePageForTests';
+import {
+  afterAWhile,
+  keep,
+  keptPassword,
+  openHomePage,
+  prepareDevice,
+  setContext,
+  toasts,
+} from './homePageForTests';
 import { checkForUpdate, openStore } from './storeVersion';
 
 jest.mock('#/core/navigation/NavigationService');
@@ -40,17 +48,23 @@ test('a biometric match signs the customer in once the code is entered', async (
   await enterCode();
   await waitFor(() => expect(navigate).toHaveBeenCalledWith('SendMoneyForRegUser'));
   expect(toasts()).toEqual(['FaceID authenticated successfully', 'Login Successful']);
-  expect(setContext).toHaveBeenCalledWith({ cCodeId: expect.anything(), ...noPasswords });
+  // The password stays behind the biometrics.
+  expect(setContext).toHaveBeenCalledWith(
+    expect.not.objectContaining({ password: expect.anything() }),
+  );
+  const tokens = service().requests.filter(({ path }) => path === '/commons/CsrfToken');
+  expect(new Set(tokens.map(({ fields }) => fields.valueName))).toEqual(
+    new Set([encodeBase64('asha')]),
+  );
   expect(await getPrefData('Mpin_status')).toBe('mpin exists');
   expect(await getPrefData('Mpin_status_Check')).toBe(true);
   expect(await getPrefData('Customer_risk_rate_flag')).toBe('N');
 });
 
 test('a cancelled prompt changes nothing', async () => {
-  const cancelled = new Error('User canceled the operation.');
-  jest.mocked(SecureStore.getItemAsync).mockRejectedValue(cancelled);
+  keptPassword.mockRejectedValue(new Error('User canceled the operation.'));
   await openHomePage();
-  await waitFor(() => expect(SecureStore.getItemAsync).toHaveBeenCalled());
+  await waitFor(() => expect(keptPassword).toHaveBeenCalled());
   await userEvent.press(screen.getByText('Sign up'));
   expect(navigate).toHaveBeenCalledWith(
     'Registration',
@@ -62,8 +76,7 @@ test('a cancelled prompt changes nothing', async () => {
 });
 
 test('a password that no longer holds is forgotten, and the login opens', async () => {
-  const old = JSON.stringify({ userId: 'asha', password: 'Changed#1' });
-  jest.mocked(SecureStore.getItemAsync).mockResolvedValue(old);
+  keep('Changed#1');
   await openHomePage();
   await waitFor(() =>
     expect(navigate).toHaveBeenCalledWith(
@@ -71,7 +84,7 @@ test('a password that no longer holds is forgotten, and the login opens', async 
       expect.objectContaining({ showScreen: false }),
     ),
   );
-  expect(SecureStore.deleteItemAsync).toHaveBeenCalledTimes(1);
+  expect(SecureStore.deleteItemAsync).toHaveBeenCalled();
   expect(toasts().at(-1)).toMatch(/^The password entered is incorrect/);
   expect(await getPrefData('Touch_id_flag')).toBe('true');
 });
@@ -88,6 +101,13 @@ test('without an answer about the MPIN the customer is back on the landing page'
 test.each([
   ['the device is not enrolled', () => removePrefData('Touch_id_flag')],
   [
+    'the password is of somebody else',
+    () => {
+      storePrefData('user_id', 'ravi');
+      Object.assign(service().bank.findCustomer('ravi') ?? {}, { hasTouchId: true });
+    },
+  ],
+  [
     'the service knows of no enrolment',
     () => service().answer('/mpin/getTouchId', { touchId: 'N' }),
   ],
@@ -96,7 +116,7 @@ test.each([
   await change();
   await openHomePage();
   await afterAWhile();
-  expect(SecureStore.getItemAsync).not.toHaveBeenCalled();
+  expect(keptPassword).not.toHaveBeenCalled();
   screen.getByText('Login');
 });
 
@@ -106,7 +126,7 @@ test('a customer who has gone on to another page is not asked for a match', asyn
   await waitFor(() => expect(paths()).toContain('/mpin/getTouchId'));
   await leave();
   await afterAWhile();
-  expect(SecureStore.getItemAsync).not.toHaveBeenCalled();
+  expect(keptPassword).not.toHaveBeenCalled();
 });
 
 test('an outdated app shows the way to the store alone', async () => {

@@ -3,7 +3,7 @@ import { isRootedExperimentalAsync } from 'expo-device';
 import { Component } from 'react';
 import { AppState, type AppStateStatus, Platform } from 'react-native';
 import { openLogin, openSignUp } from '#/chrome/openRegistration';
-import { AppContext, type AppContextValue, noPasswords } from '#/core/AppContext';
+import { AppContext, type AppContextValue } from '#/core/AppContext';
 import type { AppScreenProps } from '#/core/navigation/types';
 import { errorToast, showFailure } from '#/core/screen/failures';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
@@ -15,7 +15,7 @@ import { findBiometricUser, signInByCredential } from './biometricSignIn';
 import { onLoadCountryInfo } from './deviceCountry';
 import { LandingView } from './LandingView';
 import { sendLoginCode } from './loginCode';
-import { LoginCodeStep, type WaitingLogin } from './LoginCodeStep';
+import LoginCodeStep, { type WaitingLogin } from './LoginCodeStep';
 import { requestUserPermission, showIncomingMessages } from './notificationService';
 import { LoginRefused } from './passwordSignIn';
 import { checkForUpdate, openStore } from './storeVersion';
@@ -30,7 +30,7 @@ declare module '#/core/store/deviceStore' {
 interface State {
   showUpdatePopup: boolean;
   /** The biometric login, once its code has been sent. */
-  login?: WaitingLogin;
+  waiting?: WaitingLogin;
 }
 
 type Props = AppScreenProps<'HomePage'> & ScreenWrapperProps;
@@ -96,13 +96,11 @@ class HomePage extends Component<Props, State> {
     const biometry = Platform.OS === 'ios' ? await getBiometry() : 'Touch ID';
     context.ShowToast({ message: `${biometry} authenticated successfully` });
     try {
-      const { instanceId } = owner;
-      const { identity, sessionId } = await signInByCredential(makeAPICall, instanceId, credential);
-      context.setContext({ cCodeId: identity.RESCOUNTRYID, ...noPasswords });
-      const userId = identity.USER_DETAIL.emailId ?? credential.userId;
-      const otpID = await sendLoginCode(makeAPICall, { userId, instanceId }, sessionId, identity);
+      const login = await signInByCredential(makeAPICall, owner.instanceId, credential);
+      const { emailId } = login.identity.USER_DETAIL;
+      const otpID = await sendLoginCode(makeAPICall, owner, login, emailId);
       const way = { password: credential.password, hasLateLoginTime: true, checksMpin: true };
-      if (this.isInFront) this.setState({ login: { identity, way, otpID } });
+      if (this.isInFront) this.setState({ waiting: { login, way, otpID } });
     } catch (failure) {
       if (failure instanceof LoginRefused && failure.isPasswordWrong) {
         await forgetCredential();
@@ -132,20 +130,14 @@ class HomePage extends Component<Props, State> {
     );
   }
 
-  hideCode = () => this.setState({ login: undefined });
+  hideCode = () => this.setState({ waiting: undefined });
 
   override render() {
-    const { makeAPICall, measure } = this.props;
-    const { showUpdatePopup, login } = this.state;
+    const { showUpdatePopup, waiting } = this.state;
     return (
       <>
-        {login ? (
-          <LoginCodeStep
-            makeAPICall={makeAPICall}
-            measure={measure}
-            login={login}
-            hideCode={this.hideCode}
-          />
+        {waiting ? (
+          <LoginCodeStep waiting={waiting} hideCode={this.hideCode} />
         ) : (
           <LandingView
             version={nativeApplicationVersion}

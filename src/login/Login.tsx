@@ -1,17 +1,16 @@
 import { Component } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { Logo } from '#/chrome/Logo';
-import type { ScreenWrapperProps } from '#/core/screen/hoc';
 import { getPrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { INSTANCE_ID_EUROPE } from '#/core/tables/appConstants';
 import type { TokenOwner } from '#/core/transport/csrfToken';
 import { TabPages } from '#/ui/TabPages';
-import { MpinLogin } from './MpinLogin';
-import { PasswordLogin } from './PasswordLogin';
+import MpinLogin from './MpinLogin';
+import PasswordLogin from './PasswordLogin';
 import type { RegistrationPanes } from './registrationPanes';
 
-interface Props extends Pick<ScreenWrapperProps, 'makeAPICall' | 'measure'> {
+interface Props {
   updateParentState: (panes: Partial<RegistrationPanes>) => void;
 }
 
@@ -46,7 +45,12 @@ export class Login extends Component<Props, State> {
   override render() {
     const { isReady, rememberedUserId, mpinOwner } = this.state;
     if (!isReady) return null;
-    const passwordLogin = <PasswordLogin {...this.props} rememberedUserId={rememberedUserId} />;
+    const passwordLogin = (
+      <PasswordLogin
+        updateParentState={this.props.updateParentState}
+        rememberedUserId={rememberedUserId}
+      />
+    );
     return (
       <View>
         {Platform.OS !== 'web' && (
@@ -60,7 +64,7 @@ export class Login extends Component<Props, State> {
               initial={1}
               pages={[
                 { label: 'Password', content: passwordLogin },
-                { label: 'MPIN', content: <MpinLogin {...this.props} owner={mpinOwner} /> },
+                { label: 'MPIN', content: <MpinLogin owner={mpinOwner} /> },
               ]}
             />
           </View>

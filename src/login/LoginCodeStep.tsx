@@ -1,41 +1,56 @@
-import { use, useState } from 'react';
+import { use, useEffect, useState } from 'react';
 import { AppContext } from '#/core/AppContext';
-import type { ScreenWrapperProps } from '#/core/screen/hoc';
+import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
+import { endSession } from '#/core/session';
 import type { ServiceId } from '#/core/store/deviceStore';
-import type { PrimaryDetail } from './loginSession';
+import { isOfAnother } from '#/core/store/ownSession';
+import { codeOwnerOf } from './loginCode';
+import type { Login } from './loginSession';
 import { postLoginCall, type LoginWay } from './postLogin';
 import { TwoFactorOtp } from './TwoFactorOtp';
 
 /** A login that waits for its code. */
 export interface WaitingLogin {
-  identity: PrimaryDetail;
+  login: Login;
   way: LoginWay;
   /** The id of the code that was sent first. */
   otpID: ServiceId;
 }
 
-interface Props extends Pick<ScreenWrapperProps, 'makeAPICall' | 'measure'> {
-  login: WaitingLogin;
+interface Props extends ScreenWrapperProps {
+  waiting: WaitingLogin;
   /** Puts the login form back. */
   hideCode: () => void;
 }
 
 /** Asks for the code of a login, and then leads the customer to the first page. */
-export function LoginCodeStep({ makeAPICall, measure, login, hideCode }: Props) {
+function LoginCodeStep({ makeAPICall, measure, waiting, hideCode }: Props) {
   const context = use(AppContext);
-  const [otpID, setOtpID] = useState(login.otpID);
-  const { identity, way } = login;
+  const { login, way } = waiting;
+  const [otpID, setOtpID] = useState(waiting.otpID);
+
+  // However the view closes: a login that has opened no page by then has come to nothing.
+  useEffect(() => () => endUnlessSignedIn(login), [login]);
+
   return (
     <TwoFactorOtp
       makeAPICall={makeAPICall}
       measure={measure}
       regFlag="Login"
+      owner={codeOwnerOf(login)}
       otpID={otpID}
       setOtpID={setOtpID}
-      onVerifyOTPSuccess={() =>
-        void postLoginCall({ makeAPICall, context, hideCode }, identity, way)
-      }
+      onVerifyOTPSuccess={() => void postLoginCall({ makeAPICall, context, hideCode }, login, way)}
       dismissOTPView1={hideCode}
     />
   );
 }
+
+function endUnlessSignedIn({ identity, values }: Login) {
+  if (!isOfAnother(values.auth_token)) return;
+  const { CUSTID: custId, RESCOUNTRYID: countryId, LOGIN_ID: loginId, USER_ID: userId } = identity;
+  endSession({ custId, countryId, loginId, userId, authToken: values.auth_token });
+}
+
+/** With requests of its own, which end when it closes. */
+export default hocComponentFetcherWithLoader()(LoginCodeStep);

@@ -1,9 +1,9 @@
 import { Component } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { AppContext, type AppContextValue, noPasswords } from '#/core/AppContext';
+import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { navigate } from '#/core/navigation/NavigationService';
 import { showFailure } from '#/core/screen/failures';
-import type { ScreenWrapperProps } from '#/core/screen/hoc';
+import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { AppText } from '#/ui/AppText';
 import { OrangeGradientButton } from '#/ui/OrangeGradientButton';
 import { OtpPinInput } from '#/ui/OtpPinInput';
@@ -11,12 +11,11 @@ import { fontSizes, palette } from '#/ui/styles/palette';
 import type { TokenOwner } from '#/core/transport/csrfToken';
 import { HelpMenu } from './HelpMenu';
 import { sendLoginCode } from './loginCode';
-import { LoginCodeStep, type WaitingLogin } from './LoginCodeStep';
-import { startSession } from './loginSession';
+import LoginCodeStep, { type WaitingLogin } from './LoginCodeStep';
 import { mpinError } from './mpinRules';
 import { signInByMpin, WrongMpin } from './mpinSignIn';
 
-interface Props extends Pick<ScreenWrapperProps, 'makeAPICall' | 'measure'> {
+interface Props extends ScreenWrapperProps {
   /** The user whom the device remembers from the last login. */
   owner: TokenOwner;
 }
@@ -26,11 +25,11 @@ interface State {
   error?: string;
   isBusy: boolean;
   /** The login, once its code has been sent. */
-  login?: WaitingLogin;
+  waiting?: WaitingLogin;
 }
 
 /** Signs a remembered customer in with the four digits of the MPIN. */
-export class MpinLogin extends Component<Props, State> {
+class MpinLogin extends Component<Props, State> {
   static override contextType = AppContext;
   declare context: AppContextValue;
 
@@ -60,14 +59,12 @@ export class MpinLogin extends Component<Props, State> {
 
   async signIn(mpin: string) {
     const { makeAPICall, owner } = this.props;
-    const identity = await signInByMpin(makeAPICall, owner, mpin);
-    // This login knows no password, so none of an earlier customer may stay.
-    this.context.setContext({ cCodeId: identity.RESCOUNTRYID, ...noPasswords });
-    const otpID = await sendLoginCode(makeAPICall, owner, startSession(), identity);
-    this.setState({ login: { identity, way: { hasLateLoginTime: true }, otpID } });
+    const login = await signInByMpin(makeAPICall, owner, mpin);
+    const otpID = await sendLoginCode(makeAPICall, owner, login);
+    this.setState({ waiting: { login, way: { hasLateLoginTime: true }, otpID } });
   }
 
-  hideCode = () => this.setState({ login: undefined, mpin: '' });
+  hideCode = () => this.setState({ waiting: undefined, mpin: '' });
 
   recoveries = [
     { label: 'OTP', onSelect: () => this.recover('ForgetMpinUserId') },
@@ -80,18 +77,8 @@ export class MpinLogin extends Component<Props, State> {
   }
 
   override render() {
-    const { makeAPICall, measure } = this.props;
-    const { mpin, error, isBusy, login } = this.state;
-    if (login) {
-      return (
-        <LoginCodeStep
-          makeAPICall={makeAPICall}
-          measure={measure}
-          login={login}
-          hideCode={this.hideCode}
-        />
-      );
-    }
+    const { mpin, error, isBusy, waiting } = this.state;
+    if (waiting) return <LoginCodeStep waiting={waiting} hideCode={this.hideCode} />;
     return (
       <View style={styles.form}>
         <AppText style={styles.title}>Please enter the 4-digit MPIN</AppText>
@@ -119,6 +106,9 @@ export class MpinLogin extends Component<Props, State> {
     );
   }
 }
+
+/** With requests of its own: a login that waits ends when another pane takes its place. */
+export default hocComponentFetcherWithLoader()(MpinLogin);
 
 const styles = StyleSheet.create({
   form: { gap: 16, paddingVertical: 24 },

@@ -1,12 +1,12 @@
 import { Component, createRef } from 'react';
 import { Keyboard, StyleSheet, type TextInput, View } from 'react-native';
 import { openSignUp } from '#/chrome/openRegistration';
-import { AppContext, type AppContextValue, noPasswords } from '#/core/AppContext';
+import { AppContext, type AppContextValue, withoutCustomer } from '#/core/AppContext';
 import { navigate } from '#/core/navigation/NavigationService';
 import { Refusal, showFailure } from '#/core/screen/failures';
 import { type Form, formOf, newForm, type Rules } from '#/core/screen/form';
-import type { ScreenWrapperProps } from '#/core/screen/hoc';
-import { clearStorage } from '#/core/store/clearStorage';
+import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
+import { beginSession, clearStorage } from '#/core/store/clearStorage';
 import { forgetCredential } from '#/core/store/credentialStore';
 import { removePrefData, storePrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
@@ -25,7 +25,8 @@ import { CaptchaField } from './CaptchaField';
 import { ConfirmCancelPopup } from './ConfirmCancelPopup';
 import { HelpMenu } from './HelpMenu';
 import { sendLoginCode } from './loginCode';
-import { LoginCodeStep, type WaitingLogin } from './LoginCodeStep';
+import LoginCodeStep, { type WaitingLogin } from './LoginCodeStep';
+import type { Login } from './loginSession';
 import {
   type Captcha,
   fetchCaptcha,
@@ -40,7 +41,9 @@ import { VadBankingLoginPopup } from './VadBankingLoginPopup';
 const wrongPassword =
   'The password entered is incorrect, please re-enter your password. In case you have forgotten your password, Click here to sign up again';
 
-interface Props extends Pick<ScreenWrapperProps, 'makeAPICall' | 'measure'> {
+const wrongCaptcha = 'You have entered incorrect captcha, Please try again.';
+
+interface Props extends ScreenWrapperProps {
   /** The e-mail id of the last login on this device. */
   rememberedUserId?: string;
   updateParentState: (panes: Partial<RegistrationPanes>) => void;
@@ -68,11 +71,11 @@ interface State {
   visibleModal: boolean;
   popup?: 'wrongPassword' | 'clearUserId';
   /** The login, once its code has been sent. */
-  login?: WaitingLogin;
+  waiting?: WaitingLogin;
 }
 
 /** Signs a customer in with user id and password. */
-export class PasswordLogin extends Component<Props, State> {
+class PasswordLogin extends Component<Props, State> {
   static override contextType = AppContext;
   declare context: AppContextValue;
 
@@ -115,30 +118,29 @@ export class PasswordLogin extends Component<Props, State> {
     const { captcha, form } = this.state;
     const { password, captchaText = '' } = form.values;
     const login = await signInByPassword(makeAPICall, owner, password);
-    const { identity, sessionId, lastLoginTime } = login;
-    this.context.setContext({ cCodeId: identity.RESCOUNTRYID, lastLoginTime, ...noPasswords });
     if (login.isTemporary) {
-      this.continueRegistration(sessionId, password);
+      this.continueRegistration(login, password);
       return;
     }
-    this.context.setContext({ password });
     if (captcha) {
-      if (!(await isCaptchaRight(makeAPICall, identity.CUSTID, captcha, captchaText))) {
-        await this.renewCaptcha();
-        throw new Refusal('You have entered incorrect captcha, Please try again.');
+      if (!(await isCaptchaRight(makeAPICall, login, captcha, captchaText))) {
+        showFailure(this.context, new Refusal(wrongCaptcha));
+        void this.renewCaptcha();
+        return;
       }
       this.form.set({ captchaText: undefined });
       this.setState({ captcha: undefined });
     }
-    const otpID = await sendLoginCode(makeAPICall, owner, sessionId, identity);
-    this.setState({ login: { identity, way: { password }, otpID } });
+    const otpID = await sendLoginCode(makeAPICall, owner, login);
+    this.setState({ waiting: { login, way: { password }, otpID } });
   }
 
   /** A customer whose registration is not complete goes on with it. */
-  continueRegistration(sessionId: string, password: string) {
-    const key = sessionId.slice(-3);
-    storePrefData(StorageKey.SIGNUP_OTP_VERIFIED, true);
-    this.context.setContext({ pword: encodeBase64(key + password + key) }, () =>
+  continueRegistration({ values, context }: Login, password: string) {
+    const key = values.sessionId.slice(-3);
+    const pword = encodeBase64(key + password + key);
+    beginSession({ ...values, signup_otp_verified: true });
+    this.context.setContext({ ...withoutCustomer(this.context), ...context, pword }, () =>
       navigate('PersonalDetail'),
     );
   }
@@ -168,7 +170,7 @@ export class PasswordLogin extends Component<Props, State> {
     }
   };
 
-  hideCode = () => this.setState({ login: undefined });
+  hideCode = () => this.setState({ waiting: undefined });
 
   hidePopup = () => this.setState({ popup: undefined });
 
@@ -211,18 +213,9 @@ export class PasswordLogin extends Component<Props, State> {
   ];
 
   override render() {
-    const { makeAPICall, measure } = this.props;
-    const { isRemembered, isBusy, popup, login, captcha } = this.state;
-    if (login) {
-      return (
-        <LoginCodeStep
-          makeAPICall={makeAPICall}
-          measure={measure}
-          login={login}
-          hideCode={this.hideCode}
-        />
-      );
-    }
+    const { measure } = this.props;
+    const { isRemembered, isBusy, popup, waiting, captcha } = this.state;
+    if (waiting) return <LoginCodeStep waiting={waiting} hideCode={this.hideCode} />;
     return (
       <View style={styles.form}>
         <View>
@@ -297,6 +290,9 @@ export class PasswordLogin extends Component<Props, State> {
     );
   }
 }
+
+/** With requests of its own: a login that waits ends when another pane takes its place. */
+export default hocComponentFetcherWithLoader()(PasswordLogin);
 
 const styles = StyleSheet.create({
   form: { gap: 8, paddingVertical: 24 },

@@ -192,14 +192,7 @@ class Registration extends Component<Props, State> {
     };
     switch (pane) {
       case 'login':
-        return (
-          <Login
-            key={this.state.departures}
-            makeAPICall={this.props.makeAPICall}
-            measure={this.props.measure}
-            updateParentState={this.updateState}
-          />
-        );
+        return <Login key={this.state.departures} updateParentState={this.updateState} />;
       case 'signUp':
         return (
           <SignUpForm

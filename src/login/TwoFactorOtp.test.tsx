@@ -1,7 +1,6 @@
 import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { useState } from 'react';
 import { AppContext, initialContext } from '#/core/AppContext';
-import { storePrefData } from '#/core/store/deviceStore';
 import { messages } from '#/core/tables/messages';
 import { FakeService } from '#/core/transport/fakeServiceForTests';
 import { TwoFactorOtp } from './TwoFactorOtp';
@@ -21,6 +20,7 @@ function Host() {
           makeAPICall={service.makeAPICall}
           measure="HDPI"
           regFlag="Login"
+          owner={{ userId: 'asha', sessionId: 's', instanceId: 1, countryId: 80 }}
           otpID={otpID}
           setOtpID={setOtpID}
           onVerifyOTPSuccess={onVerifyOTPSuccess}
@@ -51,7 +51,6 @@ beforeEach(async () => {
     verifyOTP: { status: 'success', result: { status: 'success' } },
     sendOTP: { status: 'success', result: { status: 'success', id: 8 } },
   });
-  storePrefData('user_id', 'asha');
   await render(<Host />);
 });
 afterEach(() => jest.useRealTimers());
@@ -98,6 +97,18 @@ test('a refused resend leaves the earlier code and its time', async () => {
   await pass(30);
   screen.getByText('OTP will expire in 04:00 mins');
   expect(screen.getByRole('button', { name: 'Resend OTP' })).toBeDisabled();
+});
+
+test('the last try and the last resend may still be right', async () => {
+  const counted = { status: 'success', isOTPCountExceed: true };
+  service.answers.sendOTP = { status: 'success', result: { ...counted, id: 8 } };
+  service.answers.verifyOTP = { status: 'success', result: counted };
+  await pass(21);
+  await press('Resend OTP');
+  screen.getByText('OTP sent successfully');
+  await fireEvent.changeText(input(), '246810');
+  await press('Submit');
+  expect(onVerifyOTPSuccess).toHaveBeenCalledTimes(1);
 });
 
 test('a wrong code and a lost answer are told in the view, too many wrong codes close it', async () => {

@@ -6,8 +6,7 @@ import { pushPageView } from '#/core/platform/dataLayer';
 import { failureText, showFailure } from '#/core/screen/failures';
 import type { ScreenWrapperProps } from '#/core/screen/hoc';
 import { Loader } from '#/ui/Loader';
-import { removePrefData, type ServiceId } from '#/core/store/deviceStore';
-import { StorageKey } from '#/core/store/storageKeys';
+import type { ServiceId } from '#/core/store/deviceStore';
 import { messages } from '#/core/tables/messages';
 import { AppText } from '#/ui/AppText';
 import { IconButton } from '#/ui/IconButton';
@@ -19,6 +18,7 @@ import { fontSizes, palette } from '#/ui/styles/palette';
 import { WhiteOrangeButton } from '#/ui/WhiteOrangeButton';
 import { readCodeClock } from './codeClock';
 import { CodeEnded, resendCode, verifyCode, type CodeOutcome } from './loginCode';
+import type { OtpOwner } from './loginRequests';
 
 declare module '#/core/AppContext' {
   interface AppContextValue {
@@ -29,6 +29,8 @@ declare module '#/core/AppContext' {
 
 interface Props extends Pick<ScreenWrapperProps, 'makeAPICall' | 'measure'> {
   regFlag: string;
+  /** Whom the code belongs to. */
+  owner: Omit<OtpOwner, 'regFlag'>;
   /** The id of the code that was sent last. */
   otpID: ServiceId;
   setOtpID: (id: ServiceId) => void;
@@ -85,29 +87,25 @@ export class TwoFactorOtp extends Component<Props, State> {
 
   onPressSubmit = () => {
     const { code, isBusy } = this.state;
-    const { makeAPICall, regFlag, otpID, onVerifyOTPSuccess } = this.props;
+    const { makeAPICall, regFlag, owner, otpID, onVerifyOTPSuccess } = this.props;
     if (isBusy) return;
     if (code.length < 6) {
       this.setState({ error: messages.ERROE_MSG_EMPTY_OTP, notice: undefined });
       return;
     }
     // The view stays busy until the host has found the customer's first page.
-    void this.follow(verifyCode(makeAPICall, regFlag, code, otpID), () => onVerifyOTPSuccess());
+    const check = verifyCode(makeAPICall, { ...owner, regFlag }, code, otpID);
+    void this.follow(check, () => onVerifyOTPSuccess());
   };
 
   onPressResend = () => {
-    const { makeAPICall, regFlag, setOtpID } = this.props;
+    const { makeAPICall, regFlag, owner, setOtpID } = this.props;
     this.setState({ code: '' });
-    void this.follow(resendCode(makeAPICall, regFlag), ({ codeId = 0 }) => {
+    void this.follow(resendCode(makeAPICall, { ...owner, regFlag }), ({ codeId = 0 }) => {
       setOtpID(codeId);
       const now = Date.now();
       this.setState({ isBusy: false, sentAt: now, now, notice: 'OTP sent successfully' });
     });
-  };
-
-  onPressClose = () => {
-    void removePrefData(StorageKey.SESSION_ID);
-    this.props.dismissOTPView1();
   };
 
   /** Shows that a request is under way and why it was refused; a view that has closed stays silent. */
@@ -149,7 +147,7 @@ export class TwoFactorOtp extends Component<Props, State> {
         accessibilityLabel={messages.VERIFY_WITH_OTP}
         backdropColor="white"
         backdropOpacity={isWeb ? 0.95 : 1}
-        onRequestClose={this.onPressClose}
+        onRequestClose={this.props.dismissOTPView1}
         style={!isWeb && styles.fill}
       >
         <View style={isWeb ? styles.card : styles.screen}>
@@ -162,7 +160,7 @@ export class TwoFactorOtp extends Component<Props, State> {
                 name="cancel"
                 nativeID="signup_otp_close_btn"
                 accessibilityLabel="Close"
-                onPress={this.onPressClose}
+                onPress={this.props.dismissOTPView1}
               />
             </View>
             <LeadMessage />

@@ -1,19 +1,20 @@
 import { checkTouchIdExist } from '#/chrome/chromeRequests';
+import { isTouchIdOn } from '#/chrome/touchId';
 import { getBiometry, type Credential } from '#/core/store/credentialStore';
 import { getPrefData, type ServiceId } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { encodeBase64 } from '#/core/transport/encodeBase64';
 import type { MakeAPICall } from '#/core/transport/request';
 import { askAs, type TokenOwner } from '#/core/transport/csrfToken';
-import { signInByPassword, type AcceptedLogin } from './passwordSignIn';
-import { keepRiskFlag } from './postLogin';
+import type { Login } from './loginSession';
+import { signInByPassword } from './passwordSignIn';
+import { riskFlag } from './postLogin';
 
 /** The customer to whom this device offers the biometric login, or nobody. */
 export async function findBiometricUser(makeAPICall: MakeAPICall): Promise<TokenOwner | undefined> {
   const userId = await getPrefData(StorageKey.USER_ID);
   const instanceId = await getPrefData(StorageKey.INSTID);
-  const isEnrolled = (await getPrefData(StorageKey.TOUCH_ID_FLAG)) === 'true';
-  if (!userId || !instanceId || !isEnrolled || !(await getBiometry())) return undefined;
+  if (!userId || !instanceId || !(await isTouchIdOn()) || !(await getBiometry())) return undefined;
 
   const owner = { userId, instanceId };
   const request = checkTouchIdExist({ emailId: encodeBase64(userId) });
@@ -22,12 +23,13 @@ export async function findBiometricUser(makeAPICall: MakeAPICall): Promise<Token
 }
 
 /** Signs in with the password that a biometric match has released. */
-export const signInByCredential = (
+export async function signInByCredential(
   makeAPICall: MakeAPICall,
   instanceId: ServiceId,
   { userId, password }: Credential,
-): Promise<AcceptedLogin> =>
-  signInByPassword(makeAPICall, { userId, instanceId }, password, {
-    isBiometric: true,
-    onPreLogin: ({ custRiskFlag }) => keepRiskFlag(custRiskFlag),
-  });
+): Promise<Login> {
+  const owner = { userId, instanceId };
+  const login = await signInByPassword(makeAPICall, owner, password, { isBiometric: true });
+  const { identity, values, context, preLogin } = login;
+  return { identity, context, values: { ...values, ...riskFlag(preLogin.custRiskFlag) } };
+}

@@ -14,6 +14,12 @@ export const ShowToast = jest.fn();
 export const setContext = jest.fn();
 export const toasts = () => ShowToast.mock.calls.map(([toast]) => toast.message);
 
+/** What a biometric match releases; whose it is, the phone says without one. */
+export const keptPassword = jest.fn(async (): Promise<string | null> => null);
+
+export const keep = (password: string) =>
+  keptPassword.mockResolvedValue(JSON.stringify({ userId: 'asha', password }));
+
 /** Asha's phone, which keeps her password behind its biometrics. */
 export async function prepareDevice(service: Service) {
   jest.clearAllMocks();
@@ -23,9 +29,13 @@ export async function prepareDevice(service: Service) {
   storePrefData('Touch_id_flag', 'true');
   const customer = findAsha(service);
   customer.hasTouchId = true;
-  const kept = { userId: 'asha', password: customer.password };
+  keep(customer.password);
   jest.mocked(SecureStore.canUseBiometricAuthentication).mockReturnValue(true);
-  jest.mocked(SecureStore.getItemAsync).mockResolvedValue(JSON.stringify(kept));
+  jest
+    .mocked(SecureStore.getItemAsync)
+    .mockImplementation(async (_key, options) =>
+      options?.requireAuthentication ? keptPassword() : 'asha',
+    );
   jest.mocked(SecureStore.deleteItemAsync).mockResolvedValue();
   return customer;
 }

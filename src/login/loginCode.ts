@@ -1,23 +1,32 @@
 import { Refusal } from '#/core/screen/failures';
-import { getPrefData, type ServiceId } from '#/core/store/deviceStore';
-import { StorageKey } from '#/core/store/storageKeys';
+import type { ServiceId } from '#/core/store/deviceStore';
 import { INSTANCE_ID_EUROPE } from '#/core/tables/appConstants';
 import { countryIds } from '#/core/tables/countries';
 import { messages } from '#/core/tables/messages';
 import { isSuccess, type MakeAPICall } from '#/core/transport/request';
 import { askAs, type TokenOwner } from '#/core/transport/csrfToken';
 import { dimfaSendOTP, dimfaVerifyOTP, type OtpOwner, type OtpReply } from './loginRequests';
-import type { PrimaryDetail } from './loginSession';
+import type { Login } from './loginSession';
 
-/** Has the service send the first one-time password of a login; gives the id of the code. */
+/**
+ * Has the service send the first one-time password of a login; gives the id of the code. The customer may
+ * be named by the e-mail address, the token is always that of the user id.
+ */
 export async function sendLoginCode(
   makeAPICall: MakeAPICall,
-  { userId, instanceId }: TokenOwner,
-  sessionId: string,
-  { RESCOUNTRYID: countryId }: PrimaryDetail,
+  owner: TokenOwner,
+  { values, identity }: Login,
+  userId = owner.userId,
 ): Promise<ServiceId> {
-  const owner = { userId, instanceId, sessionId, countryId: countryId ?? '', regFlag: 'Login' };
-  const { status, message, result } = await askAs(makeAPICall, owner, dimfaSendOTP(owner, false));
+  const codeOwner = {
+    userId,
+    instanceId: owner.instanceId,
+    sessionId: values.sessionId,
+    countryId: identity.RESCOUNTRYID ?? '',
+    regFlag: 'Login',
+  };
+  const request = dimfaSendOTP(codeOwner, false);
+  const { status, message, result } = await askAs(makeAPICall, owner, request);
   if (!isSuccess(status)) throw new Refusal(message || result?.message);
   if (!isSuccess(result?.status)) throw new Refusal(result?.message);
   return result?.id ?? 0;
@@ -37,9 +46,7 @@ export interface CodeOutcome {
 }
 
 function readCodeReply({ status, message, result }: OtpReply): CodeOutcome {
-  if (!isSuccess(status) || result?.isOTPCountExceed) {
-    throw new CodeEnded(message || result?.message);
-  }
+  if (!isSuccess(status)) throw new CodeEnded(message || result?.message);
   if (isSuccess(result?.status)) return { codeId: result?.id };
   return {
     error: result?.message || messages.ERROR_MSG_INVALID_OTP,
@@ -47,31 +54,32 @@ function readCodeReply({ status, message, result }: OtpReply): CodeOutcome {
   };
 }
 
-/** Whom the code belongs to: the login that the device store holds. */
-async function readOwner(regFlag: string): Promise<OtpOwner> {
-  return {
-    userId: (await getPrefData(StorageKey.USER_ID)) ?? '',
-    sessionId: (await getPrefData(StorageKey.SESSION_ID)) ?? '',
-    instanceId: (await getPrefData(StorageKey.INSTID)) ?? INSTANCE_ID_EUROPE,
-    countryId: (await getPrefData(StorageKey.RESCOUNTRYID)) ?? countryIds.COUNTRY_GERMANY,
-    regFlag,
-  };
-}
+/** Whom the later codes of a login belong to. */
+export const codeOwnerOf = ({ identity, values }: Login): Omit<OtpOwner, 'regFlag'> => ({
+  userId: identity.USER_ID,
+  sessionId: values.sessionId,
+  instanceId: values.INSTID ?? INSTANCE_ID_EUROPE,
+  countryId: identity.RESCOUNTRYID ?? countryIds.COUNTRY_GERMANY,
+});
 
 const ofRegistration = { valueType: 'E', type: 'REGISTRATION' } as const;
 
 export async function verifyCode(
   makeAPICall: MakeAPICall,
-  regFlag: string,
+  owner: OtpOwner,
   code: string,
   codeId: ServiceId,
 ): Promise<CodeOutcome> {
-  const owner = await readOwner(regFlag);
   const request = dimfaVerifyOTP(owner, code, codeId);
-  return readCodeReply(await askAs(makeAPICall, owner, request, ofRegistration));
+  const reply = await askAs(makeAPICall, owner, request, ofRegistration);
+  const outcome = readCodeReply(reply);
+  // The last try may have been the right one.
+  if (outcome.error && reply.result?.isOTPCountExceed) {
+    throw new CodeEnded(reply.message || reply.result.message);
+  }
+  return outcome;
 }
 
-export async function resendCode(makeAPICall: MakeAPICall, regFlag: string): Promise<CodeOutcome> {
-  const owner = await readOwner(regFlag);
+export async function resendCode(makeAPICall: MakeAPICall, owner: OtpOwner): Promise<CodeOutcome> {
   return readCodeReply(await askAs(makeAPICall, owner, dimfaSendOTP(owner, true), ofRegistration));
 }

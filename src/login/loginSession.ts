@@ -1,9 +1,9 @@
-import type { AccountType } from '#/core/AppContext';
+import type { AccountType, AppContextValue } from '#/core/AppContext';
 import type { UserDetail } from '#/core/customer';
 import { makeSessionId } from '#/core/serviceIds';
-import { storePrefData, type ServiceId } from '#/core/store/deviceStore';
-import { StorageKey } from '#/core/store/storageKeys';
+import type { ServiceId, StoredValues } from '#/core/store/deviceStore';
 import { countryArray } from '#/core/tables/countryFlags';
+import type { ApiResponse, Request } from '#/core/transport/request';
 import type { LoginReply, MpinLoginReply } from './loginRequests';
 
 /** Who is signing in. The steps that follow the login answer go by it. */
@@ -24,52 +24,77 @@ declare module '#/core/store/deviceStore' {
   }
 }
 
-interface Login {
+/**
+ * A login that the service has accepted. Until its first page opens it lives here alone: a login that comes
+ * to nothing leaves nothing behind.
+ */
+export interface Login {
+  identity: PrimaryDetail;
+  /** What the device store will hold of it. */
+  values: Partial<StoredValues> & { auth_token: string; sessionId: string };
+  /** What the app context will hold of it. */
+  context: Partial<AppContextValue>;
+}
+
+/** Until then its requests carry the login's own token. */
+export const asLogin = <Answer extends ApiResponse>(
+  { values }: Login,
+  request: Request<Answer>,
+): Request<Answer> => ({ ...request, authToken: values.auth_token });
+
+interface Answered {
+  authToken: string;
   /** First and last name. */
   name?: string;
-  authToken?: string;
+  sessionId?: string;
   instanceId?: ServiceId;
   currency?: ServiceId;
 }
 
-/** Keeps a login on the device. What the answer lacks keeps its earlier value. */
-function storeLogin(identity: PrimaryDetail, { name, authToken, instanceId, currency }: Login) {
-  storePrefData(StorageKey.CUST_ID, identity.CUSTID);
-  storePrefData(StorageKey.PREF_AUTH_TOKEN, authToken);
-  storePrefData(StorageKey.USER_ID, identity.USER_ID);
-  storePrefData(StorageKey.LOGIN_ID, identity.LOGIN_ID);
-  storePrefData(StorageKey.FIRST_NAME, name);
-  storePrefData(StorageKey.RESCOUNTRYID, identity.RESCOUNTRYID);
-  storePrefData(StorageKey.RESCOUNTRYCODE, identity.RESCOUNTRYCODE);
-  storePrefData(StorageKey.COUNTRY_FLAG, identity.RESCOUNTRYCODE);
-  storePrefData(StorageKey.INSTID, instanceId);
-  storePrefData(StorageKey.PREF_EMAIL_ID, identity.USER_DETAIL.emailId);
-  storePrefData(StorageKey.DISBCURRENCY, currency);
-  storePrefData(StorageKey.USER_DETAIL, identity.USER_DETAIL);
-}
-
-/** Keeps the login that an accepted MPIN gives the remembered user. */
-export function keepMpinLogin(reply: MpinLoginReply, userId: string): PrimaryDetail {
-  const identity: PrimaryDetail = {
-    CUSTID: reply.TVOCUSTID,
-    USER_ID: userId,
-    LOGIN_ID: reply.LOGINID,
-    FIRST_NAME: reply.FIRSTNAME,
-    RESCOUNTRYID: reply.RESCOUNTRYID,
-    RESCOUNTRYCODE: reply.COUNTRYCODE,
-    USER_DETAIL: { firstName: reply.FIRSTNAME, lastName: reply.LASTNAME, emailId: userId },
+function loginOf(identity: PrimaryDetail, answered: Answered): Login {
+  const values = {
+    auth_token: answered.authToken,
+    sessionId: answered.sessionId ?? makeLoginId(),
+    cust_id: identity.CUSTID,
+    user_id: identity.USER_ID,
+    login_id: identity.LOGIN_ID,
+    first_name: answered.name,
+    RESCOUNTRYID: identity.RESCOUNTRYID,
+    RESCOUNTRYCODE: identity.RESCOUNTRYCODE,
+    'country flag': identity.RESCOUNTRYCODE,
+    INSTID: answered.instanceId,
+    email_Id: identity.USER_DETAIL.emailId,
+    DISBCURRENCY: answered.currency,
+    user_detail: identity.USER_DETAIL,
   };
-  storeLogin(identity, {
-    name: [reply.FIRSTNAME, reply.LASTNAME].filter(Boolean).join(' '),
-    authToken: reply.sessionToken,
-    instanceId: reply.INSTANCEID,
-    currency: reply.DISBCURRENCY,
-  });
-  return identity;
+  return { identity, values, context: { cCodeId: identity.RESCOUNTRYID } };
 }
 
-/** Keeps the login that an accepted password gives, with what the answer says of the customer. */
-export function keepPasswordLogin(reply: LoginReply): PrimaryDetail {
+/** Makes the id of a login, which its code requests name. */
+export const makeLoginId = () => makeSessionId(78);
+
+/** The login that an accepted MPIN gives the remembered user. */
+export const mpinLogin = (reply: MpinLoginReply, authToken: string, userId: string): Login =>
+  loginOf(
+    {
+      CUSTID: reply.TVOCUSTID,
+      USER_ID: userId,
+      LOGIN_ID: reply.LOGINID,
+      FIRST_NAME: reply.FIRSTNAME,
+      RESCOUNTRYID: reply.RESCOUNTRYID,
+      RESCOUNTRYCODE: reply.COUNTRYCODE,
+      USER_DETAIL: { firstName: reply.FIRSTNAME, lastName: reply.LASTNAME, emailId: userId },
+    },
+    {
+      authToken,
+      name: [reply.FIRSTNAME, reply.LASTNAME].filter(Boolean).join(' '),
+      instanceId: reply.INSTANCEID,
+      currency: reply.DISBCURRENCY,
+    },
+  );
+
+/** The login that an accepted password gives, with what the answer says of the customer. */
+export function passwordLogin(reply: LoginReply, authToken: string, sessionId: string): Login {
   const [firstName, lastName] = reply.UNAME?.split(' ') ?? [];
   const identity: PrimaryDetail = {
     CUSTID: reply.CUSTID,
@@ -80,14 +105,14 @@ export function keepPasswordLogin(reply: LoginReply): PrimaryDetail {
     RESCOUNTRYCODE: reply.RESCOUNTRYCODE,
     USER_DETAIL: { firstName, lastName, emailId: reply.LOGIN, ...contactOf(reply) },
   };
-  storeLogin(identity, {
+  const login = loginOf(identity, {
+    authToken,
+    sessionId,
     name: reply.UNAME,
-    authToken: reply.TokenId,
     instanceId: reply.INSTID,
     currency: reply.DISBCURRENCY,
   });
-  storePrefData(StorageKey.ACCOUNT_TYPE, reply.custType);
-  return identity;
+  return { ...login, values: { ...login.values, account_type: reply.custType } };
 }
 
 function contactOf(reply: LoginReply): UserDetail {
@@ -99,11 +124,4 @@ function contactOf(reply: LoginReply): UserDetail {
     phoneCode: reply.mobileCCode,
     countryName: country?.value,
   };
-}
-
-/** Makes the id of a login, which its code requests name, and keeps it. */
-export function startSession(): string {
-  const sessionId = makeSessionId(78);
-  storePrefData(StorageKey.SESSION_ID, sessionId);
-  return sessionId;
 }

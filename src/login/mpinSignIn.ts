@@ -4,21 +4,21 @@ import { encodeBase64 } from '#/core/transport/encodeBase64';
 import { isSuccess, type MakeAPICall } from '#/core/transport/request';
 import { askAs, type TokenOwner } from '#/core/transport/csrfToken';
 import { preLoginService, verifyMpin } from './loginRequests';
-import { keepMpinLogin, type PrimaryDetail } from './loginSession';
+import { mpinLogin, type Login } from './loginSession';
 
 /** The service does not know this MPIN. */
 export class WrongMpin extends Error {}
 
-/** Has the service check the MPIN of the user whom the device remembers, and keeps the login. */
+/** Has the service check the MPIN of the user whom the device remembers. */
 export async function signInByMpin(
   makeAPICall: MakeAPICall,
   owner: TokenOwner,
   mpin: string,
-): Promise<PrimaryDetail> {
+): Promise<Login> {
   await askAs(makeAPICall, owner, preLoginService(encodeBase64(owner.userId)));
   const device = await getNativeDeviceInfo();
   const reply = await askAs(makeAPICall, owner, verifyMpin({ ...owner, mpin }, device));
   if (reply.status === 'fail' && reply.message === 'Mpin tagging not found') throw new WrongMpin();
-  if (!isSuccess(reply.status)) throw new Refusal(reply.message);
-  return keepMpinLogin(reply, owner.userId);
+  if (!isSuccess(reply.status) || !reply.sessionToken) throw new Refusal(reply.message);
+  return mpinLogin(reply, reply.sessionToken, owner.userId);
 }

@@ -1,7 +1,6 @@
 import { getNativeDeviceInfo } from '#/core/platform/deviceInfo';
 import { ask } from '#/core/screen/ask';
 import { Refusal } from '#/core/screen/failures';
-import type { ServiceId } from '#/core/store/deviceStore';
 import { encodeBase64 } from '#/core/transport/encodeBase64';
 import { isSuccess, type MakeAPICall } from '#/core/transport/request';
 import { generateCaptcha, verifyCaptcha } from '#/core/transport/sessionRequests';
@@ -13,7 +12,7 @@ import {
   type LoginReply,
   type PreLoginReply,
 } from './loginRequests';
-import { keepPasswordLogin, startSession, type PrimaryDetail } from './loginSession';
+import { asLogin, makeLoginId, passwordLogin, type Login } from './loginSession';
 
 /** The service did not accept the user id and password. */
 export class LoginRefused extends Refusal {
@@ -31,51 +30,37 @@ export class LoginRefused extends Refusal {
   }
 }
 
-/** A login whose password the service has accepted. */
-export interface AcceptedLogin {
-  identity: PrimaryDetail;
-  sessionId: string;
-  lastLoginTime?: string;
+interface PasswordLogin extends Login {
+  preLogin: PreLoginReply;
   /** The customer still has steps of the registration to do, and gets no one-time password. */
   isTemporary: boolean;
 }
 
-interface Options {
-  /** The password comes from behind the device's biometrics. */
-  isBiometric?: boolean;
-  onPreLogin?: (reply: PreLoginReply) => void;
-}
-
-/** Has the service check a user id and password, and keeps the login. */
+/** Has the service check a user id and password. A biometric login takes the password from the device. */
 export async function signInByPassword(
   makeAPICall: MakeAPICall,
   owner: TokenOwner,
   password: string,
-  { isBiometric = false, onPreLogin }: Options = {},
-): Promise<AcceptedLogin> {
+  { isBiometric = false } = {},
+): Promise<PasswordLogin> {
   const { userId } = owner;
   const encodedUserId = encodeBase64(userId);
   const token = { valueType: isBiometric ? 'E' : 'U' } as const;
 
   const preLogin = await askAs(makeAPICall, owner, preLoginService(encodedUserId), token);
-  onPreLogin?.(preLogin);
-
   const isKnown = ['EXISTINGUSER', 'NEWUSER'].includes(preLogin.customerLoginType ?? '');
   const isTemporary = !isBiometric && !isKnown;
-  const sessionId = startSession();
+  const sessionId = makeLoginId();
   const form = createFormData(
     { userId, password, randomText: preLogin.ranstring ?? '', sessionId, isBiometric },
     await getNativeDeviceInfo(),
   );
   const name = isTemporary ? 'TempLoginService' : 'LoginService';
   const reply = await askAs(makeAPICall, owner, loginService(form, encodedUserId, name), token);
-  if (reply.loginStatus !== true) throw new LoginRefused(reply);
-  return {
-    identity: keepPasswordLogin(reply),
-    sessionId,
-    lastLoginTime: reply.LastLoginTime,
-    isTemporary,
-  };
+  if (reply.loginStatus !== true || !reply.TokenId) throw new LoginRefused(reply);
+  const { identity, values, context } = passwordLogin(reply, reply.TokenId, sessionId);
+  const typed = isBiometric ? {} : { lastLoginTime: reply.LastLoginTime, password };
+  return { identity, values, context: { ...context, ...typed }, preLogin, isTemporary };
 }
 
 export interface Captcha {
@@ -97,10 +82,11 @@ export async function fetchCaptcha(
 /** Whether the customer has read the captcha; asked once the password is accepted. */
 export async function isCaptchaRight(
   makeAPICall: MakeAPICall,
-  custId: ServiceId | undefined,
+  login: Login,
   { id }: Captcha,
   typed: string,
 ): Promise<boolean> {
-  const { status } = await ask(makeAPICall, verifyCaptcha(custId, id, typed));
+  const request = verifyCaptcha(login.identity.CUSTID, id, typed);
+  const { status } = await ask(makeAPICall, asLogin(login, request));
   return isSuccess(status);
 }

@@ -1,7 +1,8 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { initialContext } from '#/core/AppContext';
 import { navigate } from '#/core/navigation/NavigationService';
 import { RequestRunner } from '#/core/screen/requestRunner';
-import { getPrefData, storePrefData } from '#/core/store/deviceStore';
+import { getPrefData } from '#/core/store/deviceStore';
 import type { MakeAPICall } from '#/core/transport/request';
 import type { Customer } from '../../service/bank/customer';
 import { findAsha, serviceForTests } from '../../service/serviceForTests';
@@ -11,8 +12,10 @@ jest.mock('#/core/navigation/NavigationService');
 
 const service = serviceForTests();
 const context = {
+  ...initialContext,
+  // Somebody was here before.
+  senderAmt: 100,
   ShowToast: jest.fn(),
-  getCustType: jest.fn(),
   setContext: jest.fn((_update: object, callback?: () => void) => callback?.()),
 };
 const hideCode = jest.fn();
@@ -35,9 +38,7 @@ const biometry: LoginWay = { ...password, hasLateLoginTime: true, checksMpin: tr
 
 /** Goes on with a login of Asha whose code was right. */
 async function goOn(way: LoginWay, change: Partial<Customer> = {}) {
-  const customer = findAsha(service());
-  storePrefData('auth_token', service().bank.sessions.open(customer));
-  Object.assign(customer, change);
+  const customer = Object.assign(findAsha(service()), change);
   const { custId, userId, residence } = customer;
   const identity = {
     CUSTID: custId,
@@ -46,7 +47,9 @@ async function goOn(way: LoginWay, change: Partial<Customer> = {}) {
     RESCOUNTRYCODE: residence.code,
     USER_DETAIL: {},
   };
-  await postLoginCall({ makeAPICall, context, hideCode }, identity, way);
+  const auth_token = service().bank.sessions.open(customer);
+  const login = { identity, values: { auth_token, sessionId: 's' }, context: {} };
+  await postLoginCall({ makeAPICall, context, hideCode }, login, way);
 }
 
 beforeEach(async () => {
@@ -128,17 +131,29 @@ test('what the answers say of the customer is kept', async () => {
     lnStatus: 'defaultTransfer',
     loginType: 'direct',
   });
-  expect(context.setContext).toHaveBeenCalledWith({ lastLoginTime: expect.any(String) });
+  expect(context.setContext).toHaveBeenCalledWith(
+    expect.objectContaining({ lastLoginTime: expect.any(String), senderAmt: undefined }),
+  );
 });
 
-test.each([
-  ['/login/PostLoginService', 'Login Unsuccessful', []],
-  ['/signup/postLoginCalculation', 'Please fill occupation details', ['MyProfile']],
-])('a refusal of %s leads to no further page', async (path, firstToast, expected) => {
+const unable = 'Please try after some time';
+
+test.each<[string, Partial<Customer>, firstToast: string, string[]]>([
+  ['/login/PostLoginService', { hasOccupation: false }, 'Login Unsuccessful', []],
+  ['/signup/postLoginCalculation', {}, unable, []],
+  ['/signup/ActConfirmDetailsVerify', { isMigrated: true }, unable, []],
+  [
+    '/signup/postLoginCalculation',
+    { hasOccupation: false },
+    'Please fill occupation details',
+    ['MyProfile'],
+  ],
+])('after a refusal of %s only a page that is open signs in', async (path, change, toast, open) => {
   service().answer(path, { status: 'error' });
-  await goOn(password, { hasOccupation: false });
-  expect(toasts()[0]).toBe(firstToast);
-  expect(pages()).toEqual(expected);
+  await goOn(password, change);
+  expect(toasts()[0]).toBe(toast);
+  expect(pages()).toEqual(open);
   expect(hideCode).toHaveBeenCalledTimes(1);
-  expect(await getPrefData('transfer_type')).toBeUndefined();
+  expect((await getPrefData('signin_otp_verified')) === true).toBe(open.length > 0);
+  expect((await AsyncStorage.getAllKeys()).length > 0).toBe(open.length > 0);
 });

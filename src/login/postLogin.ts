@@ -1,22 +1,26 @@
-import type { AccountType, AppContextValue } from '#/core/AppContext';
+import { type AccountType, type AppContextValue, withoutCustomer } from '#/core/AppContext';
 import { navigate } from '#/core/navigation/NavigationService';
-import { ask } from '#/core/screen/ask';
+import { ask, type AskOptions } from '#/core/screen/ask';
 import { Refusal, showFailure } from '#/core/screen/failures';
-import { storePrefData } from '#/core/store/deviceStore';
+import { beginSession } from '#/core/store/clearStorage';
+import { storePrefData, storeValues, type StoredValues } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { INSTANCE_ID_EUROPE } from '#/core/tables/appConstants';
-import { isSuccess, type MakeAPICall } from '#/core/transport/request';
 import {
-  postLoginCalculation,
-  type PostLoginCalculationReply,
-} from '#/sendmoney/postLoginCalculation';
+  isSuccess,
+  type ApiResponse,
+  type MakeAPICall,
+  type Request,
+} from '#/core/transport/request';
+import { postLoginCalculation } from '#/sendmoney/postLoginCalculation';
 import {
   ActConfirmDetailsVerify,
   mpinExists,
   postLoginService,
+  type MpinExistsReply,
   type PostLoginReply,
 } from './loginRequests';
-import type { PrimaryDetail } from './loginSession';
+import { asLogin, type Login } from './loginSession';
 
 /** Whether identity documents are due, and how the customer came to them. */
 export interface TransferTypeRecord {
@@ -49,91 +53,139 @@ export interface LoginWay {
   password?: string;
   /** The last login time comes with the post-login answer, not with the login answer. */
   hasLateLoginTime?: boolean;
-  /** Asks for the customer's MPIN before the calculation, and checks the occupation only then. */
+  /** Asks for the customer's MPIN before the calculation, and opens each page once. */
   checksMpin?: boolean;
 }
 
-/** The page on which the customer signs in. The steps go on when it is gone. */
+/** The view on which the customer signs in. */
 export interface LoginHost {
   makeAPICall: MakeAPICall;
-  context: Pick<AppContextValue, 'ShowToast' | 'setContext' | 'getCustType'>;
+  context: AppContextValue;
   /** Puts the login form back in the place of the code view. */
   hideCode(): void;
 }
 
-/** By then a step of the login itself may have opened another page. */
-const goesOn = { runsToEnd: true };
-
-/** From the accepted code to the page that the answers call for. */
-export async function postLoginCall(host: LoginHost, identity: PrimaryDetail, way: LoginWay = {}) {
-  const { makeAPICall, context } = host;
-  const { CUSTID, USER_ID, RESCOUNTRYID, RESCOUNTRYCODE } = identity;
-  storePrefData(StorageKey.SIGNIN_OTP_VERIFIED, true);
+/** From the accepted code to the page that the answers call for, or back to the login form. */
+export async function postLoginCall(host: LoginHost, accepted: Login, way: LoginWay = {}) {
   try {
-    const reply = await ask(makeAPICall, postLoginService(CUSTID, USER_ID, RESCOUNTRYID));
-    if (!isSuccess(reply.status)) throw new Refusal('Login Unsuccessful');
-    if (way.hasLateLoginTime) context.setContext({ lastLoginTime: reply.LastLoginTime });
-    keepCustomer(host, identity, reply);
-    // The biometric login has it from an earlier answer.
-    if (!way.checksMpin) keepRiskFlag(reply.custRiskFlag);
-
-    const hasMpinStatus = !way.checksMpin || (await keepMpinStatus(makeAPICall, identity));
-    const calculation =
-      hasMpinStatus &&
-      ask(makeAPICall, postLoginCalculation(CUSTID, USER_ID, RESCOUNTRYCODE), goesOn);
-    checkOccupation(context, reply);
-    if (!calculation) return;
-
-    const result = await calculation;
-    if (!isSuccess(result.status)) {
-      throw new Refusal('Please try after some time');
-    }
-    context.ShowToast({ message: 'Login Successful' });
-    storePrefData(StorageKey.CURRENCY_VALUE, result.obj?.l_currCD);
-    if (way.checksMpin) storePrefData(StorageKey.LN_SUCCESS_FILE_STATUS, result.docs);
-    const isMigrated = result.executiveId !== null;
-    if (!isMigrated) openFirstPage(result.findForward, way);
-    // Missing details come before the rest, so their page ends up on top.
-    if (!way.checksMpin) checkOccupation(context, reply);
-    if (isMigrated) await welcomeMigrated(host, identity, result, way);
+    await openFirstPages(host, accepted, way);
   } catch (failure) {
-    showFailure(context, failure);
+    showFailure(host.context, failure);
   } finally {
     host.hideCode();
   }
 }
 
-function keepCustomer({ context }: LoginHost, identity: PrimaryDetail, reply: PostLoginReply) {
-  const accountType = reply.tvoCustTypeBasic || 'INDIVIDUAL';
-  context.getCustType({ accountType });
-  storePrefData(StorageKey.ACCOUNT_TYPE, accountType);
-  storePrefData(StorageKey.CUSTTYPE, accountType);
-  storePrefData(StorageKey.PRIMARY_DETAIL, { ...identity, ACCOUNT_TYPE: accountType });
-  storePrefData(StorageKey.CUST_CAT_ID, reply.custcatgid);
-}
+/** The customer is signed in when the first page opens, and not before. */
+async function openFirstPages({ makeAPICall, context }: LoginHost, accepted: Login, way: LoginWay) {
+  const { CUSTID, USER_ID, RESCOUNTRYID, RESCOUNTRYCODE } = accepted.identity;
+  const send = <Answer extends ApiResponse>(request: Request<Answer>, options?: AskOptions) =>
+    ask(makeAPICall, asLogin(accepted, request), options);
 
-/** Nothing is known of a customer without a rating; an answer without the flag changes nothing. */
-export function keepRiskFlag(flag: string | null | undefined) {
-  if (flag === null || flag === 'null') storePrefData(StorageKey.CUST_RISK_RATE_FLAG, 'NA');
-  else if (flag) storePrefData(StorageKey.CUST_RISK_RATE_FLAG, flag);
-}
+  const reply = await send(postLoginService(CUSTID, USER_ID, RESCOUNTRYID));
+  if (!isSuccess(reply.status)) throw new Refusal('Login Unsuccessful');
+  const mpin = way.checksMpin ? await send(mpinExists(USER_ID, CUSTID)) : undefined;
+  const login = completeLogin(accepted, way, reply, mpin);
 
-async function keepMpinStatus(makeAPICall: MakeAPICall, { USER_ID, CUSTID }: PrimaryDetail) {
-  const { status, message, mobileNumber } = await ask(makeAPICall, mpinExists(USER_ID, CUSTID));
-  if (!isSuccess(status)) return false;
-  storePrefData(StorageKey.CHECK_MPIN, message);
-  storePrefData(StorageKey.MOBILE_MPIN, mobileNumber);
-  if (message === 'mpin exists') storePrefData(StorageKey.MPIN_EXIST, true);
-  return true;
-}
-
-function checkOccupation({ ShowToast }: LoginHost['context'], reply: PostLoginReply) {
-  if (reply.OccupationFlag !== 'true') {
-    navigate('MyProfile');
-    ShowToast({ message: 'Please fill occupation details' });
-  } else if (reply.allBeneFlag === false) {
-    navigate('MyRecipientList');
+  const missing = missingDetails(reply);
+  if (missing) {
+    signIn(context, login);
+    openMissing(context, missing);
   }
+  if (mpin && !isSuccess(mpin.status)) return;
+
+  // By then the login itself may have opened another page.
+  const goesOn = { runsToEnd: Boolean(missing) };
+  const result = await send(postLoginCalculation(CUSTID, USER_ID, RESCOUNTRYCODE), goesOn);
+  if (!isSuccess(result.status)) throw new Refusal(unable);
+  const calculated = {
+    currency_value: result.obj?.l_currCD,
+    ln_success_file_status: way.checksMpin ? result.docs : undefined,
+  };
+  if (missing) storeValues(calculated);
+
+  // A customer of the earlier service may have to confirm the profile first.
+  const profile =
+    result.executiveId === null
+      ? undefined
+      : await send(ActConfirmDetailsVerify(USER_ID, INSTANCE_ID_EUROPE), goesOn);
+  if (profile && !isSuccess(profile.status)) {
+    if (missing) return;
+    throw new Refusal(unable);
+  }
+
+  if (!missing) signIn(context, { ...login, values: { ...login.values, ...calculated } });
+  context.ShowToast({ message: 'Login Successful' });
+  if (!profile) openFirstPage(result.findForward, way);
+  // Missing details come before the rest, so their page ends up on top.
+  if (missing && !way.checksMpin) openMissing(context, missing);
+  if (profile?.findForward?.includes('tvoVadConfirmDetailsAftMig')) {
+    context.setContext({ d2dPassword: way.password }, () => navigate('MyProfileD2D'));
+  } else if (profile) {
+    // The pages for documents of businesses are not for migrated customers.
+    openFirstPage(result.findForward === 'lnkycupload' ? result.findForward : undefined, {});
+  }
+}
+
+const unable = 'Please try after some time';
+
+/** Adds to a login what the answers after the code say of the customer. */
+function completeLogin(
+  { identity, values, context }: Login,
+  { hasLateLoginTime }: LoginWay,
+  reply: PostLoginReply,
+  mpin?: MpinExistsReply,
+): Login {
+  const accountType = reply.tvoCustTypeBasic || 'INDIVIDUAL';
+  return {
+    identity,
+    values: {
+      ...values,
+      account_type: accountType,
+      cust_type: accountType,
+      primary_detail: { ...identity, ACCOUNT_TYPE: accountType },
+      cust_cat_id: reply.custcatgid,
+      // The biometric login has it from an earlier answer.
+      ...(mpin ? mpinStatus(mpin) : riskFlag(reply.custRiskFlag)),
+    },
+    context: {
+      ...context,
+      accountType,
+      ...(hasLateLoginTime && { lastLoginTime: reply.LastLoginTime }),
+    },
+  };
+}
+
+/** Nothing is known of a customer without a rating; an answer without the flag says nothing. */
+export function riskFlag(flag: string | null | undefined): Partial<StoredValues> {
+  if (flag === null || flag === 'null') return { Customer_risk_rate_flag: 'NA' };
+  return flag ? { Customer_risk_rate_flag: flag } : {};
+}
+
+function mpinStatus({ status, message, mobileNumber }: MpinExistsReply): Partial<StoredValues> {
+  if (!isSuccess(status)) return {};
+  return {
+    Mpin_status: message,
+    Mpin_mobile_number: mobileNumber,
+    ...(message === 'mpin exists' && { Mpin_status_Check: true }),
+  };
+}
+
+/** From here on the device, and this tab, hold the customer's session. */
+function signIn(context: AppContextValue, login: Login) {
+  beginSession({ ...login.values, signin_otp_verified: true });
+  context.setContext({ ...withoutCustomer(context), ...login.context });
+}
+
+/** The page on which the customer completes the own details, or those of the recipients. */
+function missingDetails({ OccupationFlag, allBeneFlag }: PostLoginReply) {
+  if (OccupationFlag !== 'true') return 'MyProfile';
+  return allBeneFlag === false ? 'MyRecipientList' : undefined;
+}
+
+function openMissing({ ShowToast }: AppContextValue, page: 'MyProfile' | 'MyRecipientList') {
+  navigate(page);
+  if (page === 'MyProfile') ShowToast({ message: 'Please fill occupation details' });
 }
 
 /** Opens the page of the customer's identity check, or the send-money home. */
@@ -157,24 +209,3 @@ const identityPages: Record<
   lnkycuploadBusiness: 'LNSuccessBusiness',
   lnkycuploadBusinessFail: 'LNFailureBusiness',
 };
-
-/** A customer of the earlier service may have to confirm the profile first. */
-async function welcomeMigrated(
-  { makeAPICall, context }: LoginHost,
-  { USER_ID }: PrimaryDetail,
-  { findForward }: PostLoginCalculationReply,
-  { password }: LoginWay,
-) {
-  const answer = await ask(
-    makeAPICall,
-    ActConfirmDetailsVerify(USER_ID, INSTANCE_ID_EUROPE),
-    goesOn,
-  );
-  if (!isSuccess(answer.status)) return;
-  if (answer.findForward?.includes('tvoVadConfirmDetailsAftMig')) {
-    context.setContext({ d2dPassword: password }, () => navigate('MyProfileD2D'));
-  } else {
-    // The pages for documents of businesses are not for migrated customers.
-    openFirstPage(findForward === 'lnkycupload' ? findForward : undefined, {});
-  }
-}

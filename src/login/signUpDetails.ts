@@ -1,8 +1,7 @@
-import { clearedCustomer } from '#/chrome/transferInContext';
 import type { AppContextValue } from '#/core/AppContext';
 import type { QueryRecord } from '#/core/pageQuery';
 import type { CountryOption } from '#/core/tables/countryFlags';
-import { newTransfer } from '#/sendmoney/sendMoneyContext';
+import { newTransfer } from '#/core/transfer/newTransfer';
 
 /** What a new customer has typed into the sign-up form. */
 export interface UserDetail {
@@ -35,7 +34,6 @@ declare module '#/core/store/deviceStore' {
 
 /** Whoever signs in or signs up starts without the choices of the customer before. */
 export const newVisitor = {
-  ...clearedCustomer,
   ...newTransfer,
   kycRefNo: undefined,
   kycVerified: undefined,

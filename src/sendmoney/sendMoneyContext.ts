@@ -1,4 +1,3 @@
-import type { AppContextValue } from '#/core/AppContext';
 import type { ServiceId } from '#/core/store/deviceStore';
 import type {
   DeclarationAnswers,
@@ -168,34 +167,3 @@ declare module '#/core/navigation/types' {
     MyRecipients: { SelectAccountDetails?: 'SelectAccountDetails' };
   }
 }
-
-/** Empties the app context for a new transfer. */
-export const newTransfer = {
-  senderAmt: undefined,
-  selectedRecipientAccount: undefined,
-  selectedPurposeForTransfer: undefined,
-  selectedSourceOfFunds: undefined,
-  acceptReqAmount: undefined,
-  promoCodeData: undefined,
-  messageError: undefined,
-  conversionMode: undefined,
-  fromPage: undefined,
-  fromPageRepeat: undefined,
-  promoReceiverDiscount: undefined,
-  selectedRadioBtnState: undefined,
-  selectedRemittance: undefined,
-  isCheckedTermsAndCondtions: undefined,
-  isCheckedSecondTermsAndCondtions: undefined,
-  purposeId: undefined,
-  deliveryModeId: undefined,
-  from: undefined,
-  confirmation: undefined,
-  transactionResponse: undefined,
-  trackNo: undefined,
-  swiftCode: undefined,
-  checkoutId: undefined,
-  selectedPayment: undefined,
-  categoryBenifitApplied: false,
-  couponPaise: undefined,
-  landingInfoBeanObj: undefined,
-} satisfies Partial<AppContextValue>;

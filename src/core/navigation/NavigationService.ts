@@ -11,6 +11,7 @@ import {
   withUndrawn,
   type Visit,
 } from './navigationState';
+import { ownSession } from '#/core/store/ownSession';
 import { firstPages, type RouteName, type Side } from './pages';
 import { tree } from './tree';
 import type { AppNavigation, ParamsOf, ScreenNavigation } from './types';
@@ -37,6 +38,9 @@ export function onNavigatorReady(onChange: (state?: NavigatorState) => void) {
   changes.forEach(apply);
 }
 
+const signedIn: Side = 'SignedInNavigator';
+
+/** Opens the signed-in side for the session of this tab alone; whoever leaves it is signed out. */
 function apply(change: Change) {
   const drawn = container?.isReady() ? container.getRootState() : undefined;
   if (!container || !drawn) {
@@ -44,9 +48,12 @@ function apply(change: Change) {
     return;
   }
   const state = change(withUndrawn(drawn, container.getState()));
-  if (state) {
-    container.dispatch({ type: 'RESET', payload: state, target: drawn.key, source: ownChange });
-  }
+  if (!state) return;
+  const opensSignedIn = state.routes[0]?.name === signedIn;
+  // An answer may come after the sign-out.
+  if (opensSignedIn && !ownSession.isSignedIn) return;
+  ownSession.isSignedIn = opensSignedIn;
+  container.dispatch({ type: 'RESET', payload: state, target: drawn.key, source: ownChange });
 }
 
 const dispatch = (action: NavigationAction) => {
@@ -67,12 +74,12 @@ export function navigate<Name extends RouteName>(name: Name, params?: ParamsOf<N
 export function getShownSide(): Side | undefined {
   const route = container?.getRootState()?.routes[0];
   if (!route) return undefined;
-  return route.name === 'SignedInNavigator' ? 'SignedInNavigator' : 'SignedOutNavigator';
+  return route.name === signedIn ? signedIn : 'SignedOutNavigator';
 }
 
 /** Opens the first page of the side that shows. */
 export const goHome = () =>
-  navigate(getShownSide() === 'SignedInNavigator' ? 'SendMoneyForRegUser' : 'HomePage');
+  navigate(getShownSide() === signedIn ? 'SendMoneyForRegUser' : 'HomePage');
 
 /** Moves the app from outside its pages. */
 export const appNavigation: AppNavigation = {

@@ -1,12 +1,18 @@
+import { sha256 } from '@noble/hashes/sha2.js';
+import { utf8ToBytes } from '@noble/hashes/utils.js';
+import { toBase64 } from '#/core/base64';
 import { type PageName, pageOf } from './pages';
 
-/** The browser tab's storage holds this entry while the signed-in side shows. */
+/** The browser tab's storage holds the mark of its session here while the signed-in side shows. */
 export const sessionMark = 'signed_in_side';
+
+/** Tells a session from others without giving its token away. */
+export const markOf = (authToken = '') => toBase64(sha256(utf8ToBytes(authToken)));
 
 interface PageLoad {
   /** The store holds a session. */
   isSignedIn: boolean;
-  /** This tab showed the signed-in side last. */
+  /** This tab showed the signed-in side last, in that session. */
   isMarked: boolean;
   /** An account-verification partner is about to send the customer back. */
   hasHandOff: boolean;

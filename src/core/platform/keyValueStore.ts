@@ -6,3 +6,6 @@ export const keyValueStore = {
   setItem: (key: string, text: string): Promise<void> => AsyncStorage.setItem(key, text),
   removeItem: (key: string): Promise<void> => AsyncStorage.removeItem(key),
 };
+
+/** Calls back when another tab of the browser has changed the store; a phone's app has it to itself. */
+export function watchStore(_onChange: () => void) {}

@@ -1,3 +1,4 @@
+import { ownSession } from '#/core/store/ownSession';
 import type { ApiError, ApiResponse, MakeAPICall, Request } from '#/core/transport/request';
 import { PageLeft } from './PageVisits';
 
@@ -18,10 +19,12 @@ export interface AskOptions {
   runsToEnd?: boolean;
 }
 
+const signedInAs = () => ownSession.isSignedIn && ownSession.authToken;
+
 /**
  * Sends one request of a chain and waits for its answer; throws a `RequestFailure` without one. The
- * chain belongs to the page that began it: once the customer has left that page, or is signed out, it
- * goes no further.
+ * chain belongs to the page that began it: once the customer has left that page it goes no further, and
+ * after a sign-out none does.
  */
 export function ask<Answer extends ApiResponse>(
   makeAPICall: MakeAPICall,
@@ -30,7 +33,10 @@ export function ask<Answer extends ApiResponse>(
 ): Promise<Answer> {
   return new Promise((resolve, reject) => {
     const visits = runsToEnd ? undefined : makeAPICall.visits;
-    const settle = visits?.begin(() => reject(new PageLeft())) ?? ((goOn) => goOn());
+    const session = signedInAs();
+    const end = () => reject(new PageLeft());
+    const onVisit = visits?.begin(end) ?? ((goOn) => goOn());
+    const settle = (goOn: () => void) => onVisit(() => (signedInAs() === session ? goOn() : end()));
     if (visits?.isAway) {
       settle(() => {});
       return;

@@ -2,6 +2,7 @@ import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { AppContext, initialContext } from '#/core/AppContext';
 import { navigate } from '#/core/navigation/NavigationService';
+import { ownSession } from '#/core/store/ownSession';
 import { post, type MakeAPICall } from '#/core/transport/request';
 import { serviceForTests, signInAsha } from '../../../service/serviceForTests';
 import { ask, type AskOptions } from './ask';
@@ -148,6 +149,14 @@ describe('a chain of steps', () => {
     expect([outcome.mock.calls, later.mock.calls]).toEqual([[['left']], [['left']]]);
     const next = await begin();
     await waitFor(() => expect(next).toHaveBeenCalledWith('answered'));
+  });
+
+  it.each([{}, { runsToEnd: true }])('ends with the session, %j', async (options) => {
+    await openKeptPage();
+    ownSession.isSignedIn = true;
+    const outcome = await begin(options);
+    ownSession.isSignedIn = false;
+    await waitFor(() => expect(outcome).toHaveBeenCalledWith('left'));
   });
 
   it('runs to its end where it has to', async () => {

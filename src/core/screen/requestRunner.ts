@@ -1,4 +1,5 @@
 import type { ToastRequest } from '#/core/AppContext';
+import { ownSession } from '#/core/store/ownSession';
 import { callApi } from '#/core/transport/callApi';
 import {
   INTERNET_NOT_CONNECTED,
@@ -77,14 +78,16 @@ export class RequestRunner {
 
   private fail<Answer>(error: ApiError, { onError, onLoading }: Callbacks<Answer>) {
     const { code } = error;
-    if (code && refusals.includes(code)) {
+    // Who has left a login, or has signed out, hears no more of it.
+    const isOver = this.host.isLeft() && !ownSession.isSignedIn;
+    if (code && refusals.includes(code) && !isOver) {
       if (!onLoading) this.host.setLoading(false);
       this.showError(error.message || 'Logged out due to inactivity');
       this.host.signOut();
       return;
     }
     const message = code && messageOf[code];
-    if (message) this.showError(message);
+    if (message && !isOver) this.showError(message);
     try {
       onError?.(error);
     } finally {

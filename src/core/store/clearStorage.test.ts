@@ -1,7 +1,8 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { Platform } from 'react-native';
-import { clearStorage } from './clearStorage';
+import { beginSession, clearStorage } from './clearStorage';
 import { getPrefData, storePrefData } from './deviceStore';
+import { ownSession } from './ownSession';
 import { StorageKey } from './storageKeys';
 
 const removedOnThePhone = [
@@ -26,6 +27,20 @@ test.each([
   const left = await AsyncStorage.getAllKeys();
   expect(keys.filter((key) => !left.includes(key)).sort()).toEqual([...removed].sort());
   jest.restoreAllMocks();
+});
+
+test('the session of another tab stays; the next one here takes its place', async () => {
+  storePrefData('auth_token', 'of another tab');
+  storePrefData('cust_id', 1);
+  ownSession.authToken = 'of this tab';
+  await clearStorage();
+  expect(await getPrefData('cust_id')).toBe(1);
+
+  beginSession({ auth_token: 'new', user_id: 'asha', cust_id: undefined });
+  expect(ownSession.authToken).toBe('new');
+  expect(await getPrefData('auth_token')).toBe('new');
+  expect(await getPrefData('user_id')).toBe('asha');
+  expect(await getPrefData('cust_id')).toBeUndefined();
 });
 
 test('what is stored while the store is being cleared stays', async () => {

@@ -1,6 +1,7 @@
 import { Platform } from 'react-native';
 import { removeSession } from '#/core/platform/sessionStorage';
-import { removeStoredValues } from './deviceStore';
+import { removeStoredValues, storePrefData, storeValues, type StoredValues } from './deviceStore';
+import { isOfAnother } from './ownSession';
 import { StorageKey, type StoredKey } from './storageKeys';
 
 const sessionKeys: StoredKey[] = [
@@ -42,16 +43,29 @@ const sessionKeys: StoredKey[] = [
 
 /**
  * Empties the customer's entries of the device store at sign-out; what the next sign-in on this device
- * needs stays. The label names the caller and has no effect.
+ * needs stays, and so does the session of another tab. The label names the caller and has no effect.
  */
-export const clearStorage: (label?: string) => Promise<void> = () => clear();
+export const clearStorage: (label?: string) => Promise<void> = () =>
+  clear((authToken) => !authToken || !isOfAnother(authToken));
 
-/** As `clearStorage`, unless another session has begun since this one. */
-export const clearStorageOf = (authToken?: string) => clear({ authToken });
+/** As `clearStorage`, for the session of this token, wherever it was begun. */
+export const clearStorageOf = (ended?: string) => clear((authToken) => authToken === ended);
 
-async function clear(session?: { authToken?: string }) {
-  const isWeb = Platform.OS === 'web';
-  // On the phone the biometric login reads the user id.
-  const keys = isWeb ? [...sessionKeys, StorageKey.USER_ID] : sessionKeys;
-  if ((await removeStoredValues(keys, session)) && isWeb) removeSession(StorageKey.SESSION_ID);
+async function clear(isMeant: (authToken?: string) => boolean) {
+  const isCleared = await removeStoredValues(customerKeys(), isMeant);
+  if (isCleared && Platform.OS === 'web') removeSession(StorageKey.SESSION_ID);
+}
+
+/** On the phone the biometric login reads the user id. */
+const customerKeys = () =>
+  Platform.OS === 'web' ? [...sessionKeys, StorageKey.USER_ID] : sessionKeys;
+
+/**
+ * Gives the store to another session, for which this tab acts from now on. The token goes first: no other
+ * tab may take what follows for its own.
+ */
+export function beginSession(values: Partial<StoredValues> & { auth_token: string }) {
+  storePrefData(StorageKey.PREF_AUTH_TOKEN, values.auth_token);
+  void removeStoredValues(customerKeys().filter((key) => key !== StorageKey.PREF_AUTH_TOKEN));
+  storeValues(values);
 }

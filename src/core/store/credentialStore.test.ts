@@ -3,26 +3,20 @@ import * as SecureStore from 'expo-secure-store';
 import {
   forgetCredential,
   getBiometry,
+  hasCredentialOf,
   keepCredential,
   releaseCredential,
 } from './credentialStore';
+import { fakeKeychain } from './keychainForTests';
 
 jest.mock('expo-local-authentication');
 jest.mock('expo-secure-store');
 
 const credential = { userId: 'A@B.TEST', password: 'secret' };
-const entries = new Map<string, string>();
+let entries: Map<string, string>;
 
 beforeEach(() => {
-  entries.clear();
-  jest.mocked(SecureStore.canUseBiometricAuthentication).mockReturnValue(true);
-  jest.mocked(SecureStore.getItemAsync).mockImplementation(async (key) => entries.get(key) ?? null);
-  jest
-    .mocked(SecureStore.setItemAsync)
-    .mockImplementation(async (key, value) => void entries.set(key, value));
-  jest
-    .mocked(SecureStore.deleteItemAsync)
-    .mockImplementation(async (key) => void entries.delete(key));
+  entries = fakeKeychain();
   jest.mocked(LocalAuthentication.supportedAuthenticationTypesAsync).mockResolvedValue([1]);
   jest.mocked(LocalAuthentication.authenticateAsync).mockResolvedValue({ success: true });
 });
@@ -31,13 +25,16 @@ test('a password is kept and released behind the biometrics', async () => {
   expect(await getBiometry()).toBe('TouchID');
   expect(await keepCredential(credential)).toBe(true);
   expect(await releaseCredential()).toEqual(credential);
-  for (const operation of [SecureStore.setItemAsync, SecureStore.getItemAsync]) {
-    expect(jest.mocked(operation).mock.lastCall?.at(-1)).toMatchObject({
-      requireAuthentication: true,
-    });
+  const [[, kept, guard] = []] = jest.mocked(SecureStore.setItemAsync).mock.calls;
+  expect(kept).toContain('secret');
+  for (const options of [guard, jest.mocked(SecureStore.getItemAsync).mock.lastCall?.[1]]) {
+    expect(options).toMatchObject({ requireAuthentication: true });
   }
+  expect(await hasCredentialOf(credential.userId)).toBe(true);
+  expect(await hasCredentialOf('somebody else')).toBe(false);
   await forgetCredential();
   expect(await releaseCredential()).toBeUndefined();
+  expect(entries.size).toBe(0);
 });
 
 test('without a match nothing is kept and nothing is released', async () => {

@@ -16,6 +16,8 @@ export interface Credential {
 export type Biometry = 'FaceID' | 'TouchID' | 'Fingerprint';
 
 const entry = 'biometric_login';
+/** Whose password it is; read without a match. */
+const ownerEntry = 'biometric_login_user';
 
 /** The biometry that can guard a password on this device, or nothing. */
 export async function getBiometry(): Promise<Biometry | undefined> {
@@ -57,6 +59,7 @@ export async function keepCredential(credential: Credential): Promise<boolean> {
       if (!match.success) return false;
     }
     await SecureStore.setItemAsync(entry, JSON.stringify(credential), guardedBy(biometry));
+    await SecureStore.setItemAsync(ownerEntry, credential.userId);
     return true;
   } catch {
     return false;
@@ -75,7 +78,13 @@ export async function releaseCredential(): Promise<Credential | undefined> {
   }
 }
 
+/** Whether the password of this user is kept; nobody is asked for a match. */
+export async function hasCredentialOf(userId: string): Promise<boolean> {
+  return (await SecureStore.getItemAsync(ownerEntry).catch(() => null)) === userId;
+}
+
 /** Forgets the kept password; done when it is gone. */
 export async function forgetCredential(): Promise<void> {
   await SecureStore.deleteItemAsync(entry).catch(() => {});
+  await SecureStore.deleteItemAsync(ownerEntry).catch(() => {});
 }

@@ -7,4 +7,6 @@ export const keepCredential = async (_credential: Credential) => false;
 
 export const releaseCredential = async (): Promise<Credential | undefined> => undefined;
 
+export const hasCredentialOf = async (_userId: string) => false;
+
 export const forgetCredential = async () => {};

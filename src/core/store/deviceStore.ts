@@ -2,6 +2,7 @@ import type { AccountType } from '#/core/AppContext';
 import { toJson } from '#/core/json';
 import { keyValueStore } from '#/core/platform/keyValueStore';
 import { settings } from '#/core/settings';
+import { ownSession } from './ownSession';
 import { StorageKey, type StoredKey } from './storageKeys';
 import { decryptStoreValue, encryptStoreValue } from './valueCipher';
 
@@ -50,11 +51,26 @@ async function read<Key extends keyof StoredValues>(
   return JSON.parse(decryptStoreValue(value, settings.storeKey, settings.storeVector));
 }
 
-/** Stores a value as it is now, without waiting; operations that are issued later see it. */
+/**
+ * Stores a value as it is now, without waiting; operations that are issued later see it. Who stores a bearer
+ * token acts for its session from then on.
+ */
 export function storePrefData<Key extends keyof StoredValues>(
   key: Key,
   value: StoredValues[Key] | undefined,
 ): void {
+  storeValues({ [key]: value });
+}
+
+/** As `storePrefData`, for several values; those that are absent keep what they hold. */
+export function storeValues(values: Partial<StoredValues>): void {
+  const { auth_token: authToken, signin_otp_verified: isSignedIn } = values;
+  if (authToken) ownSession.authToken = authToken;
+  if (isSignedIn !== undefined) ownSession.isSignedIn = isSignedIn;
+  Object.entries(values).forEach(([key, value]) => write(key, value));
+}
+
+function write(key: string, value: unknown) {
   const text = toJson(value);
   if (text === undefined) return;
   void inOrder(async () =>
@@ -78,15 +94,16 @@ export async function removePrefData(key: StoredKey): Promise<void> {
 export const getAuthToken = () => getPrefData(StorageKey.PREF_AUTH_TOKEN);
 
 /**
- * Removes values one after the other, in a single step: what is stored after the call stays. Given a
- * session, it removes nothing once the bearer token of another one is stored. True when it removed.
+ * Removes values one after the other, in a single step: what is stored after the call stays. It removes
+ * nothing when `isMeant` says no to the bearer token that is stored by then. True when it removed.
  */
 export async function removeStoredValues(
   keys: readonly StoredKey[],
-  session?: { authToken?: string },
+  isMeant: (authToken?: string) => boolean = () => true,
 ): Promise<boolean> {
   const removed = await inOrder(async () => {
-    if (session && (await read(StorageKey.PREF_AUTH_TOKEN)) !== session.authToken) return false;
+    const authToken = await read(StorageKey.PREF_AUTH_TOKEN).catch(() => undefined);
+    if (!isMeant(authToken)) return false;
     for (const key of keys) await keyValueStore.removeItem(key).catch(() => {});
     return true;
   });

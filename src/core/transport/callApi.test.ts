@@ -1,8 +1,10 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { generateKeyPairSync } from 'node:crypto';
+import { keyValueStore } from '#/core/platform/keyValueStore';
 import { setTraceService } from '#/core/platform/performanceTraces';
 import { settings } from '#/core/settings';
 import { storePrefData } from '#/core/store/deviceStore';
+import { ownSession } from '#/core/store/ownSession';
 import { callApi } from './callApi';
 import { decrypt, encrypt } from './envelope';
 import { Types, type Request } from './request';
@@ -112,6 +114,24 @@ test('a refusal that comes after the next sign-in leaves the new session alone',
     return new Response('', { status: 401 });
   });
   expect(await call()).toEqual({ code: 9999 });
+});
+
+test.each([
+  ['another session has taken the store', 'new'],
+  ['another tab has signed out', undefined],
+])('nothing is sent once %s', async (_case, token) => {
+  storePrefData('signin_otp_verified', true);
+  await keyValueStore.removeItem('auth_token');
+  if (token) {
+    storePrefData('auth_token', token);
+    ownSession.authToken = 'bearer';
+  }
+  expect(await call()).toEqual({ code: 9999 });
+  expect(fetchMock).not.toHaveBeenCalled();
+  // A login that is under way has a token of its own.
+  await call({ authToken: 'login' });
+  expect(sent().headers).toMatchObject({ authorization: 'Bearer login' });
+  ownSession.isSignedIn = false;
 });
 
 test('an error answer too ends the wait of its request', async () => {

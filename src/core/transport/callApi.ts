@@ -4,6 +4,7 @@ import { setPerformanceConfig, type HttpClient } from '#/core/platform/performan
 import { getDomainURL } from '#/core/serviceIds';
 import { settings } from '#/core/settings';
 import { getAuthToken, getPrefData } from '#/core/store/deviceStore';
+import { isOfAnother } from '#/core/store/ownSession';
 import { StorageKey } from '#/core/store/storageKeys';
 import { decrypt, encrypt, type WireEnvelope } from './envelope';
 import {
@@ -39,11 +40,16 @@ export async function callApi<Answer extends ApiResponse>(
   const isClear =
     settings.removeEncryption || request.removeEncyption || content instanceof FormData;
 
-  const [authToken, csrfToken, countryId] = await Promise.all([
+  const [storedToken, csrfToken, countryId] = await Promise.all([
     getAuthToken(),
     getPrefData(StorageKey.CSRF_TOKEN),
     getPrefData(StorageKey.RESCOUNTRYID),
   ]);
+  const { authRequired = true, authToken = storedToken } = request;
+  // The session has ended in another tab, or is somebody else's by now. This tab is about to leave.
+  if (authRequired && !request.authToken && isOfAnother(storedToken)) {
+    return { code: SOMETHING_WRONG };
+  }
   const init: RequestInit & { headers: Record<string, string> } = {
     method: Types[type],
     headers: tokenHeaders(request, authToken, csrfToken),

@@ -41,6 +41,8 @@ export interface Request<Answer extends ApiResponse = ApiResponse> {
   tag?: string;
   /** The bearer token is sent unless this is false. */
   authRequired?: boolean;
+  /** The bearer token of a login that is not complete, in place of the one in the store. */
+  authToken?: string;
   /** Without the bearer token: sends the CSRF token and this encoded user id. */
   userId?: string;
   /** Without bearer token and user id: sends the CSRF token alone. */

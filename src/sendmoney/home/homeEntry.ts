@@ -5,12 +5,9 @@ import { StorageKey } from '#/core/store/storageKeys';
 import { isSuccess } from '#/core/transport/request';
 import type { Conversion } from '#/sendmoney/currencyConverter';
 import type { LandingInfoBean } from '#/core/transfer/landingInfoBean';
+import { newTransfer } from '#/core/transfer/newTransfer';
 import type { Customer } from '#/core/customer';
-import {
-  newTransfer,
-  type SendMoneyEntryParams,
-  type TransferSelection,
-} from '#/sendmoney/sendMoneyContext';
+import type { SendMoneyEntryParams, TransferSelection } from '#/sendmoney/sendMoneyContext';
 import {
   getCustCategory,
   type CustCategoryReply,

@@ -1,0 +1,60 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { openApp } from './browser';
+import { enterCode, enterLogin, submit } from './signIn';
+
+/** What the store says of a customer. */
+const storedOf = (page: Page) =>
+  page.evaluate(() =>
+    ['auth_token', 'user_id', 'first_name', 'user_detail', 'email_Id'].filter(
+      (key) => key in localStorage,
+    ),
+  );
+
+const openLogin = (page: Page) =>
+  page.getByRole('main').getByRole('button', { name: 'Login' }).click();
+
+test('a login that was left ends without a trace', async (t) => {
+  // The next login of the same customer has made its token worthless.
+  const { page, service } = await openApp(t, { expected: /status of 403/ });
+  await openLogin(page);
+  service.delay('/login/PreLoginService', 4000, { times: 1 });
+  service.delay('/login/LoginService', 4000);
+  const late = page.waitForResponse(/PreLoginService/);
+  await Promise.all([page.waitForRequest(/PreLoginService/), enterLogin(page, 'Asha')]);
+  await page.goBack();
+  await openLogin(page);
+  await enterLogin(page, 'Asha');
+  await (await late).finished();
+  await enterCode(page, service.bank.oneTimePassword);
+  await page.waitForURL(/send-money-promo/);
+  await page.getByText('Vikram Rao').first().waitFor();
+});
+
+test('a code view that closes ends the login, whatever is on its way', async (t) => {
+  // The service refuses what is asked for a login that has ended.
+  const { page, service } = await openApp(t, { expected: /status of 401/ });
+  const close = () => page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
+  await openLogin(page);
+  await enterLogin(page, 'Asha');
+  await Promise.all([page.waitForResponse(/logoutApplication/), close()]);
+  assert.deepEqual(await storedOf(page), []);
+
+  // The code is right, and the first page is still looked for.
+  for (const leave of [close, () => page.goBack()]) {
+    service.delay('/login/PostLoginService', 2000, { times: 1 });
+    const answer = page.waitForResponse(/PostLoginService/);
+    // What was typed is still there.
+    await submit(page);
+    const isRight = page.waitForRequest(/PostLoginService/);
+    await enterCode(page, service.bank.oneTimePassword);
+    await isRight;
+    await leave();
+    await (await answer).finished();
+  }
+  await openLogin(page);
+  assert.deepEqual(await storedOf(page), []);
+  const ended = service.requests.filter(({ path }) => path === '/signup/logoutApplication');
+  assert.equal(ended.length, 3);
+});
