@@ -78,7 +78,10 @@ export async function openTab(width = 1280): Promise<Tab> {
   const errors: string[] = [];
   page.on('pageerror', (error) => errors.push(String(error)));
   page.on('console', (message) => {
-    if (message.type() === 'error') errors.push(message.text());
+    // What a page still asks for while its customer signs out is refused.
+    const isSignedOut = service.requests.some(({ path }) => path === '/signup/logoutApplication');
+    const isLate = isSignedOut && /status of 40[13]/.test(message.text());
+    if (message.type() === 'error' && !isLate) errors.push(message.text());
   });
   const open = new Set<Request>();
   page.on('request', (request) => open.add(request));

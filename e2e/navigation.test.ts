@@ -80,11 +80,7 @@ test('a customer keeps the session in the tab, and Back never leads out of it', 
 });
 
 test('a second tab ends the session of the first', async (t) => {
-  const { page, service } = await openSignedIn(t, {
-    path: '/usa/my-transactions',
-    // What the first tab still asks for is refused.
-    expected: /status of 40[13]/,
-  });
+  const { page, service } = await openSignedIn(t, { path: '/usa/my-transactions' });
   await isAt(page, '/usa/my-transactions');
 
   const second = await page.context().newPage();
