@@ -40,9 +40,12 @@ test('a customer pays through each gateway, and by hand', async (t) => {
   const transfers = service.bank.findCustomer('asha')?.transfers ?? [];
   const startAgain = () => page.getByRole('link', { name: 'Send Money' }).click();
 
+  await page.getByRole('radio', { name: 'Get extra 25 paise pref rate' }).click();
+  await page.getByText('Wow! INR 248.75 extra on this transfer.').waitFor();
   await reachPayment(page);
   await checkAccessibility(page);
-  await pickMethod(page, 'Pay Using Sofort', '89649.5');
+  await pickMethod(page, 'Pay Manually Using Bank', '90047.5');
+  await pickMethod(page, 'Pay Using Sofort', '89898.25');
   await press(page, 'Send Money');
   await press(page, 'Close');
   await press(page, 'Send Money');

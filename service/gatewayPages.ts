@@ -46,6 +46,7 @@ const widget = (id: string) => `{
     const form = document.querySelector('form.paymentWidgets');
     const country = (code) => '<option value="' + code + '">' + sofortCountries[code] + '</option>';
     form.method = 'get';
+    form.style.font = '16px sans-serif';
     form.innerHTML =
       '<p><label>Country of your bank <select>' +
       Object.keys(sofortCountries).map(country).join('') +

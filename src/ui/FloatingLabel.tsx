@@ -60,6 +60,7 @@ export function FloatingLabel({
   const [isFocused, setFocused] = useState(false);
   const [isUp, setUp] = useState(Boolean(value || placeholder));
   const [position] = useState(() => new Animated.Value(isUp ? 1 : 0));
+  const wasUp = useRef(isUp);
 
   const text = value ?? typed;
   // It stays up when the screen empties the field; leaving the empty field lets it down.
@@ -72,6 +73,8 @@ export function FloatingLabel({
   );
   useEffect(() => goOnAtEnd(input.current), [secureTextEntry]);
   useEffect(() => {
+    if (wasUp.current === isUp) return;
+    wasUp.current = isUp;
     const easing = Easing.inOut(Easing.ease);
     const toValue = isUp ? 1 : 0;
     const move = Animated.timing(position, {

@@ -8,17 +8,19 @@ type Button = Pick<BaseButtonProps, 'nativeID' | 'disabled' | 'onPress'> & { lab
 interface Props {
   back?: Button;
   next: Button;
+  /** In a narrow window each takes the whole width, the way on above the way out. */
+  isStacked?: boolean;
 }
 
 /** The way out of a form, and the way on. */
-export const StepButtons = ({ back, next }: Props) => (
-  <View style={styles.buttons}>
+export const StepButtons = ({ back, next, isStacked }: Props) => (
+  <View style={[styles.buttons, isStacked && styles.stacked]}>
     {back && (
-      <WhiteOrangeButton {...withoutLabel(back)} containerStyle={styles.button}>
+      <WhiteOrangeButton {...withoutLabel(back)} containerStyle={!isStacked && styles.button}>
         {back.label}
       </WhiteOrangeButton>
     )}
-    <OrangeGradientButton {...withoutLabel(next)} containerStyle={styles.button}>
+    <OrangeGradientButton {...withoutLabel(next)} containerStyle={!isStacked && styles.button}>
       {next.label}
     </OrangeGradientButton>
   </View>
@@ -28,5 +30,6 @@ const withoutLabel = ({ label: _label, ...button }: Button) => button;
 
 const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', justifyContent: 'center', gap: 16, marginTop: 16 },
+  stacked: { flexDirection: 'column-reverse' },
   button: { flex: 1, maxWidth: 260 },
 });

@@ -2,8 +2,10 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SignedInPage } from '#/chrome/SignedInPage';
 import { messages } from '#/core/tables/messages';
+import { AppText } from '#/ui/AppText';
 import { RedirectWebView } from '#/ui/RedirectWebView';
 import { contentStyles } from '#/ui/styles/contentStyles';
+import { fontSizes, palette } from '#/ui/styles/palette';
 import type { GatewayPageProps } from './GatewayPage';
 import { returnAddress, widgetOptions } from './sofortPage';
 
@@ -52,13 +54,22 @@ function SofortPage({ visit, navigation, makeAPICall, onFail }: SofortPageProps)
       makeAPICall={makeAPICall}
       hideIcons
     >
-      <View style={[contentStyles.page, styles.page]}>
-        <form className="paymentWidgets" action={returnAddress()}>
-          {redirectValue}
-        </form>
+      <View style={styles.page}>
+        <View style={[contentStyles.card, styles.card]}>
+          <AppText role="heading" style={styles.heading}>
+            {messages.PAY_USING_SOFORT}
+          </AppText>
+          <form className="paymentWidgets" action={returnAddress()}>
+            {redirectValue}
+          </form>
+        </View>
       </View>
     </SignedInPage>
   );
 }
 
-const styles = StyleSheet.create({ page: { alignItems: 'center' } });
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', paddingHorizontal: '3.5%', paddingVertical: 32 },
+  card: { gap: 24, width: '100%', maxWidth: 560, padding: 24 },
+  heading: { fontSize: fontSizes.title, fontWeight: 'bold', color: palette.darkBlue },
+});

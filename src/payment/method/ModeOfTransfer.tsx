@@ -1,6 +1,5 @@
 import { Component } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { ConfirmPopup } from '#/chrome/ConfirmPopup';
+import { View } from 'react-native';
 import { SignedInPage } from '#/chrome/SignedInPage';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import type { AppScreenProps } from '#/core/navigation/types';
@@ -12,14 +11,11 @@ import { LatestRequest } from '#/core/screen/LatestRequest';
 import { PageLeft } from '#/core/screen/PageVisits';
 import { messages } from '#/core/tables/messages';
 import type { LandingInfoBean } from '#/core/transfer/landingInfoBean';
-import { ConfirmCancelPopup } from '#/login/ConfirmCancelPopup';
 import { storePaymentContext, type Gateway } from '#/payment/paymentContext';
 import { RetryNotice } from '#/sendmoney/home/RetryNotice';
-import { ViewBreakup } from '#/sendmoney/ViewBreakup';
-import { OrangeGradientButton } from '#/ui/OrangeGradientButton';
+import { StepButtons } from '#/ui/StepButtons';
 import { contentStyles } from '#/ui/styles/contentStyles';
 import { responsive } from '#/ui/styles/responsive';
-import { WhiteOrangeButton } from '#/ui/WhiteOrangeButton';
 import { GatewayPage } from './GatewayPage';
 import { OutcomeNotice, type Standing } from './OutcomeNotice';
 import { PaymentMethodList } from './PaymentMethodList';
@@ -39,8 +35,8 @@ import {
   type Rate,
   type ShownPrice,
 } from './paymentPrice';
+import { PaymentPopup, type PopupName } from './PaymentPopup';
 import { breakupOfPayment, readPaymentTransfer, type PaymentTransfer } from './paymentTransfer';
-import { RedirectionPopup } from './RedirectionPopup';
 import { SendAmountSummary } from './SendAmountSummary';
 import { sendTransfer, type GatewayVisit, type Outcome } from './sendTransfer';
 
@@ -55,7 +51,7 @@ interface State {
   /** Not all methods could be asked for. */
   lacksMethods: boolean;
   chosen?: PaymentMethod;
-  popup?: 'breakup' | 'price' | 'cancel' | 'redirection';
+  popup?: PopupName;
   canSend: boolean;
   /** What became of the transfer, once it can no longer be sent from here. */
   standing?: Standing;
@@ -172,7 +168,16 @@ class ModeOfTransfer extends Component<Props, State> {
     this.setState({ canSend: isArmed && !this.isFrozen });
   }
 
-  closePopup = () => this.setState({ popup: undefined });
+  closePopup = () => {
+    const { popup, chosen } = this.state;
+    if (popup === 'price') {
+      pushCustomEvent(`${rateName(chosen)}_rate_service_charge_pop_up`, 'got_it_clicked');
+    }
+    if (popup === 'cancel') this.countPress('pop_up_Cancel_clicked');
+    // Without a payment the customer may choose once more.
+    if (popup === 'redirection') this.arm(true);
+    this.setState({ popup: undefined });
+  };
 
   countPress(label: string) {
     const { chosen } = this.state;
@@ -198,11 +203,6 @@ class ModeOfTransfer extends Component<Props, State> {
       this.arm(false);
       this.setState({ popup: 'redirection' });
     }
-  };
-
-  closeRedirection = () => {
-    this.closePopup();
-    this.arm(true);
   };
 
   acceptRedirection = () => {
@@ -281,6 +281,11 @@ class ModeOfTransfer extends Component<Props, State> {
 
   onGatewayFailed = () => this.setState({ visit: undefined, standing: 'unpaid' });
 
+  askWhetherToCancel = () => {
+    this.countPress('cancel_transfer_clicked');
+    this.setState({ popup: 'cancel' });
+  };
+
   /** Opened so, the home empties the context for a new transfer. */
   cancelTransfer = () => {
     this.countPress('pop_up_Ok_clicked');
@@ -337,99 +342,30 @@ class ModeOfTransfer extends Component<Props, State> {
                 onPressTransactions={() => navigation.navigate('MyTransaction')}
               />
             )}
-            {this.renderButtons()}
-            {this.renderPopup(transfer)}
+            <StepButtons
+              back={{ label: messages.CANCEL_TRANSFER, onPress: this.askWhetherToCancel }}
+              next={{
+                label: 'Send Money',
+                disabled: !this.state.canSend,
+                onPress: this.sendMoney,
+              }}
+            />
+            <PaymentPopup
+              name={this.state.popup}
+              measure={measure}
+              receiverAmt={price.receiverAmt}
+              breakup={breakupOfPayment(transfer, price, this.context.promoReceiverDiscount)}
+              chosen={this.state.chosen}
+              onClose={this.closePopup}
+              onAccept={{ cancel: this.cancelTransfer, redirection: this.acceptRedirection }}
+            />
           </View>
         )}
       </SignedInPage>
     );
   }
-
-  renderButtons() {
-    return (
-      <View style={styles.buttons}>
-        <WhiteOrangeButton
-          containerStyle={styles.button}
-          onPress={() => {
-            this.countPress('cancel_transfer_clicked');
-            this.setState({ popup: 'cancel' });
-          }}
-        >
-          {messages.CANCEL_TRANSFER}
-        </WhiteOrangeButton>
-        <OrangeGradientButton
-          containerStyle={styles.button}
-          disabled={!this.state.canSend}
-          onPress={this.sendMoney}
-        >
-          Send Money
-        </OrangeGradientButton>
-      </View>
-    );
-  }
-
-  renderPopup(transfer: PaymentTransfer) {
-    const { measure } = this.props;
-    const { popup, price, chosen } = this.state;
-    switch (popup) {
-      case 'breakup':
-        return (
-          <ViewBreakup
-            {...breakupOfPayment(transfer, price, this.context.promoReceiverDiscount)}
-            visible
-            measure={measure}
-            update={this.closePopup}
-          />
-        );
-      case 'price':
-        return (
-          <ConfirmPopup
-            measureWidth={measure}
-            description={`Service charge updated as per the payment mode.Beneficiary will get INR ${price.receiverAmt} in their bank account.`}
-            note={
-              chosen === 'manual'
-                ? 'The final amount credited may vary as per the prevailing exchange rate during the conversion.'
-                : undefined
-            }
-            caption="Got it!"
-            confirmCancel={() => {
-              const rate = rateName(chosen ?? 'manual');
-              pushCustomEvent(`${rate}_rate_service_charge_pop_up`, 'got_it_clicked');
-              this.closePopup();
-            }}
-          />
-        );
-      case 'cancel':
-        return (
-          <ConfirmCancelPopup
-            description="Do you want to cancel the transfer? "
-            measureWidth={measure}
-            dismissPopupView={() => {
-              this.countPress('pop_up_Cancel_clicked');
-              this.closePopup();
-            }}
-            confirmCancel={this.cancelTransfer}
-          />
-        );
-      case 'redirection':
-        return (
-          <RedirectionPopup
-            measure={measure}
-            dismissPopup={this.closeRedirection}
-            submit={this.acceptRedirection}
-          />
-        );
-      default:
-        return null;
-    }
-  }
 }
 
-const rateName = (method: PaymentMethod) => (method === 'manual' ? 'floating' : 'fixed');
-
-const styles = StyleSheet.create({
-  buttons: { flexDirection: 'row', justifyContent: 'center', gap: 16 },
-  button: { flex: 1, maxWidth: 260 },
-});
+const rateName = (method?: PaymentMethod) => (method && method !== 'manual' ? 'fixed' : 'floating');
 
 export default hocComponentFetcherWithLoader()(ModeOfTransfer);

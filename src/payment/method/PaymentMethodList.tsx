@@ -100,7 +100,13 @@ const RateCard = ({ icon, title, subtitle, notes, methods, chosen, onChoose }: R
         value,
         label: description,
         content: (isHovered) => (
-          <View style={[styles.method, (isHovered || value === chosen) && styles.highlighted]}>
+          <View
+            style={[
+              styles.method,
+              (isHovered || value === chosen) && styles.highlighted,
+              value === chosen && styles.chosen,
+            ]}
+          >
             <Image source={sign} style={styles.sign} />
             <AppText style={styles.description}>{description}</AppText>
           </View>
@@ -132,7 +138,8 @@ const styles = StyleSheet.create({
     borderColor: palette.fieldBorder,
     borderRadius: 8,
   },
-  highlighted: { borderColor: palette.orange, backgroundColor: '#FFF0F5' },
+  highlighted: { backgroundColor: '#FFF0F5' },
+  chosen: { borderColor: palette.orange },
   sign: { width: 45, height: 35 },
   description: { flexShrink: 1, fontSize: fontSizes.body, color: palette.darkBlue },
 });

@@ -13,11 +13,10 @@ import { StorageKey } from '#/core/store/storageKeys';
 import { messages } from '#/core/tables/messages';
 import { AnalyticsTouchable } from '#/ui/AnalyticsTouchable';
 import { AppText } from '#/ui/AppText';
-import { OrangeGradientButton } from '#/ui/OrangeGradientButton';
+import { StepButtons } from '#/ui/StepButtons';
 import { contentStyles } from '#/ui/styles/contentStyles';
 import { fontSizes, palette } from '#/ui/styles/palette';
 import { isNarrow, responsive } from '#/ui/styles/responsive';
-import { WhiteOrangeButton } from '#/ui/WhiteOrangeButton';
 import { readSummary, type TransferSummary } from './transferSummary';
 
 type Props = AppScreenProps<'Confirmation'> & ScreenWrapperProps;
@@ -82,7 +81,19 @@ class Confirmation extends Component<Props, State> {
         {transfer && (
           <View style={responsive(contentStyles, 'page', measure)}>
             {this.renderTransfer(transfer)}
-            {this.renderButtons()}
+            <StepButtons
+              isStacked={isNarrow(measure)}
+              back={{
+                label: 'Cancel',
+                nativeID: 'transaction_confirmation_cancel',
+                onPress: this.cancelTransaction,
+              }}
+              next={{
+                label: 'Confirm',
+                nativeID: 'transaction_confirmation_submit',
+                onPress: this.navigateConfirmPage,
+              }}
+            />
           </View>
         )}
       </SignedInPage>
@@ -123,29 +134,6 @@ class Confirmation extends Component<Props, State> {
             <Detail label={texts.recipientBankAccount} value={transfer.recipientAccount} />
           </View>
         </View>
-      </View>
-    );
-  }
-
-  renderButtons() {
-    const isStacked = isNarrow(this.props.measure);
-    return (
-      <View style={isStacked ? styles.stackedButtons : styles.buttons}>
-        <WhiteOrangeButton
-          nativeID="transaction_confirmation_cancel"
-          containerStyle={!isStacked && styles.button}
-          onPress={this.cancelTransaction}
-        >
-          Cancel
-        </WhiteOrangeButton>
-        <OrangeGradientButton
-          nativeID="transaction_confirmation_submit"
-          style={styles.confirm}
-          containerStyle={!isStacked && styles.button}
-          onPress={this.navigateConfirmPage}
-        >
-          Confirm
-        </OrangeGradientButton>
       </View>
     );
   }
@@ -190,11 +178,6 @@ const styles = StyleSheet.create({
   note: { fontSize: fontSizes.note },
   value: { fontSize: fontSizes.subtitle, color: palette.darkBlue },
   amount: { fontWeight: 'bold' },
-  buttons: { flexDirection: 'row', justifyContent: 'center', gap: 16 },
-  button: { flex: 1, maxWidth: 260 },
-  // Confirm stands above Cancel.
-  stackedButtons: { flexDirection: 'column-reverse', gap: 16 },
-  confirm: { fontWeight: 'bold' },
 });
 
 export default hocComponentFetcherWithLoader()(Confirmation);

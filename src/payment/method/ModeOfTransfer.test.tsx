@@ -1,0 +1,119 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { openScreen } from '#/app/screenForTests';
+import { getPrefData, storePrefData } from '#/core/store/deviceStore';
+import { snapshotOf } from '#/core/transfer/conversionSnapshot';
+import { priceOf } from '#/sendmoney/transferForTests';
+import { recipientAccount } from '../../../service/operations/recipients';
+import { serviceForTests, signInAsha } from '../../../service/serviceForTests';
+import ModeOfTransfer from './ModeOfTransfer';
+
+interface WebViewProps {
+  source: { html: string };
+  onNavigationStateChange: (event: { url: string }) => void;
+}
+
+/** What the page gives to the device's web view, while it shows. */
+let mockWebView: WebViewProps | undefined;
+jest.mock('react-native-webview', () => ({
+  WebView(props: WebViewProps) {
+    mockWebView = props;
+    return null;
+  },
+}));
+
+const getService = serviceForTests();
+
+beforeEach(async () => {
+  mockWebView = undefined;
+  await AsyncStorage.clear();
+});
+
+const press = (name: string) => userEvent.press(screen.getByRole('button', { name }));
+
+/** Opens the page as the summary leaves for it. */
+async function open() {
+  const service = getService();
+  const asha = signInAsha(service);
+  storePrefData('currencyConverter', snapshotOf(priceOf(1000)));
+  const [recipient] = asha.recipients;
+  const page = await openScreen((props) => <ModeOfTransfer {...props} />, {
+    senderAmt: '1000',
+    selectedRecipientAccount: recipient && recipientAccount(recipient),
+    purposeId: '3',
+    deliveryModeId: '200001',
+    landingInfoBeanObj: priceOf(1000),
+  });
+  await page.tell('focus');
+  await screen.findByRole('radio', { name: 'Pay Using Sofort' });
+  return { ...page, service };
+}
+
+async function choose(method: string) {
+  await userEvent.press(screen.getByRole('radio', { name: method }));
+  await screen.findByText(/^Service charge updated/);
+  await press('Got it!');
+}
+
+async function payThrough(gateway: string) {
+  await choose(gateway);
+  await press('Send Money');
+  await press('OK');
+  await waitFor(() => expect(mockWebView).toBeDefined());
+}
+
+const arriveAt = (url: string) => act(async () => mockWebView?.onNavigationStateChange({ url }));
+
+const confirmations = () =>
+  getService().requests.filter(({ path }) => path === '/signup/confirmTransaction').length;
+
+const canSend = () => expect(screen.getByRole('button', { name: 'Send Money' })).toBeEnabled();
+const cannotSend = () => expect(screen.getByRole('button', { name: 'Send Money' })).toBeDisabled();
+
+test("Sofort's page shows in the web view until it leads back", async () => {
+  const { navigate, context } = await open();
+  await payThrough('Pay Using Sofort');
+  const { checkoutId, trackNo } = context();
+  expect(mockWebView?.source.html).toContain(`/gateway/widget.js?id=${checkoutId}"`);
+  expect(mockWebView?.source.html).toContain('action="http://app.test/thankYouPage"');
+
+  await arriveAt('https://bank.test/login?back=https://app.test/thankYouPage?id=7');
+  expect(navigate).not.toHaveBeenCalled();
+  await arriveAt('https://app.test/thankYouPage?id=7');
+  expect(navigate.mock.calls).toEqual([['ThankYouPage', { callBack: true }]]);
+  expect(await getPrefData('context storage')).toMatchObject({ trackNo, checkoutId });
+  cannotSend();
+});
+
+test('a payment that Trustly refuses leads to its own page', async () => {
+  const { navigate, context } = await open();
+  await payThrough('Pay Using Trustly');
+  expect(mockWebView?.source.html).toContain('/gateway/page?id=');
+  expect(context()).toMatchObject({ checkoutId: '', selectedPayment: 'trustly' });
+  await arriveAt('https://app.test/failureTrustly?id=7');
+  expect(navigate.mock.calls).toEqual([['TrustlyFailure', { callBack: true }]]);
+});
+
+test('a gateway is not paid at the floating price that shows after a visit of another page', async () => {
+  const { tell } = await open();
+  await choose('Pay Using iDEAL');
+  await tell('blur');
+  await tell('focus');
+  await screen.findByDisplayValue('₹ 89798.75');
+  await press('Send Money');
+  await screen.findByText(/INR 89649.5 in their bank account/);
+  expect(screen.queryByText(/third party payment gateway/)).toBeNull();
+});
+
+test('a transfer that is left before its confirmation goes out is not sent', async () => {
+  const { tell, service } = await open();
+  await choose('Pay Manually Using Bank');
+  service.delay('/signup/confirmOnetimeTransaction', 300);
+  await press('Send Money');
+  cannotSend();
+  await tell('blur');
+  await act(() => new Promise((resolve) => setTimeout(resolve, 600)));
+  await tell('focus');
+  await waitFor(canSend);
+  expect(confirmations()).toBe(0);
+});
