@@ -7,7 +7,7 @@ import { enterCode, enterLogin, submit } from './signIn';
 /** What the store says of a customer. */
 const storedOf = (page: Page) =>
   page.evaluate(() =>
-    ['auth_token', 'user_id', 'first_name', 'user_detail', 'email_Id'].filter(
+    ['auth_token', 'csrf_token', 'user_id', 'first_name', 'user_detail', 'email_Id'].filter(
       (key) => key in localStorage,
     ),
   );

@@ -118,7 +118,7 @@ class SelectAccountDetails extends Component<Props, State> {
 
     this.setState({ errors: {} });
     if (selectedRecipientAccount?.BENENAME) this.showRecipient(selectedRecipientAccount);
-    this.getRecipientList();
+    void this.getRecipientList();
     void this.getPurposeList(selectedRecipientAccount, false);
     // The declaration that may be due opens once the page has come to rest.
     clearTimeout(this.purposeTimer);
@@ -140,17 +140,18 @@ class SelectAccountDetails extends Component<Props, State> {
     this.purposeCheck.start(selected.key);
   }
 
-  getRecipientList() {
+  async getRecipientList() {
     if (!this.transfer) return;
     const { sender, snapshot } = this.transfer;
     const request = selectRecipientList(recipientListProduct(snapshot.productId), sender);
-    this.props.makeAPICall(request, this.onReceiveRecipientListSuccess);
+    const reply = await ask(this.props.makeAPICall, request).catch(() => undefined);
+    if (reply) this.onReceiveRecipientListSuccess(reply);
   }
 
   onReceiveRecipientListSuccess = ({ status, result }: RecipientListReply) => {
     const recipients = result || isSuccess(status) ? recipientsOf(result) : undefined;
     this.setState({ recipients });
-    if (!recipients || !isSuccess(status) || this.isGone) return;
+    if (!recipients || !isSuccess(status)) return;
     if (this.hasChosen && this.state.selectedRecipientAccount) return;
     const stored = findRecipient(recipients, this.transfer?.recipientId);
     if (!stored) return;
@@ -176,7 +177,7 @@ class SelectAccountDetails extends Component<Props, State> {
 
   /** A list that did not come is asked for again when the customer opens it. */
   onOpenRecipients = () => {
-    if (!this.state.recipients?.length && !this.props.isLoading) this.getRecipientList();
+    if (!this.state.recipients?.length && !this.props.isLoading) void this.getRecipientList();
   };
 
   onOpenPurposes = () => {
@@ -251,19 +252,20 @@ class SelectAccountDetails extends Component<Props, State> {
     );
     this.setState({ errors: errors ?? {} });
     if (errors || this.props.isLoading) return;
-    if (await this.purposeCheck.isPassed()) this.callPreTransaction();
+    if (await this.purposeCheck.isPassed()) await this.callPreTransaction();
   };
 
-  callPreTransaction = () => {
+  callPreTransaction = async () => {
     const { selectedRecipientAccount } = this.state;
     if (!this.transfer || !selectedRecipientAccount) return;
     const { landingInfoBeanObj } = this.context;
     const check = reviewRequest(this.transfer, selectedRecipientAccount, landingInfoBeanObj);
-    this.props.makeAPICall(preOneTimeConfirmTransaction(check), this.onDataReceivedPreTransactions);
+    const request = preOneTimeConfirmTransaction(check);
+    const answer = await ask(this.props.makeAPICall, request).catch(() => undefined);
+    if (answer) this.onDataReceivedPreTransactions(answer);
   };
 
   onDataReceivedPreTransactions = (answer: PreTransactionAnswer) => {
-    if (this.isGone) return;
     const { setContext, ShowToast } = this.context;
     if (isSuccess(answer.status)) {
       pushCustomEvent('transaction_details', 'review_clicked');
