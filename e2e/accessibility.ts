@@ -2,9 +2,6 @@ import assert from 'node:assert/strict';
 import axe, { type AxeResults } from 'axe-core';
 import type { Page } from 'playwright-core';
 
-/** Rules that some page breaks today. To be emptied. */
-const known = ['nested-interactive', 'scrollable-region-focusable'];
-
 const options = JSON.stringify({
   resultTypes: ['violations'],
   rules: {
@@ -15,26 +12,32 @@ const options = JSON.stringify({
   },
 });
 
-interface Barrier {
-  rule: string;
-  /** What is wrong, and the element. */
-  text: string;
-}
-
-/** What keeps people from using the page, as it shows now, by screen reader or keyboard. */
-export async function findBarriers(page: Page): Promise<Barrier[]> {
+/** What keeps people from using the page, as it shows now, by screen reader, keyboard or finger. */
+export async function findBarriers(page: Page): Promise<string[]> {
   await page.evaluate(axe.source);
   const { violations } = await page.evaluate<AxeResults>(`axe.run(${options})`);
   return violations
     .filter(({ impact }) => impact === 'serious' || impact === 'critical')
-    .flatMap(({ id, help, nodes }) =>
-      nodes.map(({ html }) => ({ rule: id, text: `${help} (${id}): ${html}` })),
-    );
+    .flatMap(({ id, help, nodes }) => nodes.map(({ html }) => `${help} (${id}): ${html}`))
+    .concat(await findSmallControls(page));
 }
+
+/** A link within a sentence is as high as its line. */
+const findSmallControls = (page: Page) =>
+  page.evaluate(() =>
+    [...document.querySelectorAll('a[href], button, input, [role=link], [tabindex="0"]')]
+      // The ends of a dialog catch the keyboard, and nobody presses them.
+      .filter((control) => control.role !== 'presentation')
+      .filter((control) => {
+        const { width, height } = control.getBoundingClientRect();
+        const isInline = getComputedStyle(control).display === 'inline';
+        return width > 0 && !isInline && Math.min(width, height) < 23.5;
+      })
+      .map((control) => `Too small to be pressed: ${control.outerHTML.slice(0, 200)}`),
+  );
 
 /** Fails when something on the page keeps people from using it. */
 export async function checkAccessibility(page: Page): Promise<void> {
   const barriers = await findBarriers(page);
-  const news = barriers.filter(({ rule }) => !known.includes(rule)).map(({ text }) => text);
-  assert.deepEqual(news, [], `not everybody can use ${new URL(page.url()).pathname}`);
+  assert.deepEqual(barriers, [], `not everybody can use ${new URL(page.url()).pathname}`);
 }

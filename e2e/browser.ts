@@ -145,10 +145,10 @@ function storeSecrets(): [key: string, vector: string] {
   return [EXPO_PUBLIC_STORE_KEY, EXPO_PUBLIC_STORE_VECTOR];
 }
 
-/** The input that a label stands over. All inputs bear the same name; the label describes them. */
+/** The input that a label stands over. */
 export async function field(page: Page, label: string): Promise<Locator> {
   const id = await page.getByText(label, { exact: true }).getAttribute('id');
-  return page.locator(`[aria-describedby~="${id}"]`);
+  return page.locator(`[aria-labelledby="${id}"]`);
 }
 
 /** Opens a list by the keyboard, which then goes through its choices. */
@@ -172,15 +172,15 @@ export async function choose(page: Page, list: string, choice: string): Promise<
   await page.getByRole('button', { name: `${list}, ${choice}` }).waitFor();
 }
 
-/** Opens a date field and types a day. */
+/** Types a day into a date field. */
 export async function pickDay(page: Page, label: string, day: Date): Promise<void> {
-  await page.getByRole('button', { name: label }).press('Enter');
-  await page.locator('input[type=date]:focus').waitFor();
-  // Out of the calendar, which takes the keys first.
-  await page.keyboard.press('Escape');
+  const input = page.getByLabel(label);
+  await input.focus();
   // The browser of the journeys speaks American English.
   const [date = '', month = '', year = ''] = formatDate(day, 'DD-MM-YYYY').split('-');
   await page.keyboard.type(month + date + year);
+  // A day that the field does not take is gone when the keyboard leaves it.
   await page.keyboard.press('Enter');
-  await page.getByRole('button', { name: `${label}, ${date}/${month}/${year}` }).waitFor();
+  await input.blur();
+  assert.equal(await input.inputValue(), `${year}-${month}-${date}`);
 }

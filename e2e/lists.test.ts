@@ -1,6 +1,8 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { openSignedIn } from './browser';
+import type { Locator, Page } from 'playwright-core';
+import { startOfDay } from '../src/ui/dateFormat';
+import { openSignedIn, pickDay } from './browser';
 
 test('a list of a thousand rows grows as the page scrolls and draws only those near the window', async (t) => {
   const { page, service } = await openSignedIn(t, { width: 390 });
@@ -20,4 +22,66 @@ test('a list of a thousand rows grows as the page scrolls and draws only those n
   await page.keyboard.press('Home');
   await page.getByText('Message 1.').waitFor();
   assert((await drawn()) < 100, `${await drawn()} rows are drawn`);
+});
+
+async function openSchedule(page: Page) {
+  await page.getByRole('button', { name: 'Proceed' }).click();
+  await page.waitForURL(/select_account_details/);
+  await page.goto(new URL('/usa/transaction-details', page.url()).href);
+  await page.getByRole('button', { name: 'Recurring' }).click();
+}
+
+async function boxOf(locator: Locator) {
+  const box = await locator.boundingBox();
+  assert(box);
+  return { ...box, right: box.x + box.width, bottom: box.y + box.height };
+}
+
+test('lists and tips stand at their field at every width and scroll', async (t) => {
+  const { page } = await openSignedIn(t, { path: '/usa/send-money-promo' });
+  await openSchedule(page);
+  const field = page.getByRole('button', { name: 'Source of Funds', exact: true });
+  const tip = page.getByRole('button', { name: 'About the sources of funds' });
+  for (const width of [1280, 820, 390]) {
+    await page.setViewportSize({ width, height: 500 });
+    await page.mouse.move(width / 2, 250);
+    await page.mouse.wheel(0, -1000);
+    await page.waitForTimeout(200);
+    const top = (await boxOf(field)).y;
+    await page.mouse.wheel(0, 130);
+    await page.waitForTimeout(200);
+    assert((await boxOf(field)).y < top);
+
+    await field.click();
+    await page.getByRole('menuitem', { name: 'Salary' }).waitFor();
+    const [list, at] = [await boxOf(page.getByRole('menu')), await boxOf(field)];
+    assert(Math.abs(list.x - at.x) < 2 && Math.abs(list.right - at.right) < 2);
+    assert(Math.min(Math.abs(list.y - at.bottom), Math.abs(list.bottom - at.y)) < 6);
+    await page.keyboard.press('Escape');
+    await page.getByRole('menu').waitFor({ state: 'detached' });
+
+    await tip.click();
+    // It grows as it opens.
+    await page.waitForFunction(
+      () => document.querySelector('[role=tooltip]')?.getBoundingClientRect().width === 200,
+    );
+    const [text, icon] = [await boxOf(page.getByRole('tooltip')), await boxOf(tip)];
+    assert(text.x >= 0 && text.right <= width);
+    assert(Math.min(Math.abs(text.y - icon.bottom), Math.abs(text.bottom - icon.y)) < 20);
+    await page.keyboard.press('Escape');
+    await page.getByRole('tooltip').waitFor({ state: 'detached' });
+  }
+});
+
+test('a day is typed into its field', async (t) => {
+  const { page } = await openSignedIn(t, { path: '/usa/send-money-promo' });
+  await openSchedule(page);
+  const today = startOfDay(new Date());
+  const inDays = (days: number) =>
+    new Date(today.getFullYear(), today.getMonth(), today.getDate() + days);
+  await pickDay(page, 'Start Date', inDays(2));
+  await page.getByText(/at least 5 calendar days after/).waitFor();
+  await pickDay(page, 'Start Date', inDays(9));
+  await page.getByText(/at least 5 calendar days after/).waitFor({ state: 'detached' });
+  await assert.rejects(pickDay(page, 'Start Date', inDays(-9)));
 });

@@ -58,7 +58,7 @@ test('a customer prices a transfer, tries its benefits and goes on with what sho
   await betterRate.click();
   await page.getByText('Wow! INR 248.75 extra on this transfer.').waitFor();
   await expectPrice(page, '90047.5', '5 EUR');
-  await betterRate.click();
+  await betterRate.press('Space');
   await expectPrice(page, '89798.75', '5 EUR');
   assert(!(await betterRate.isChecked()));
 

@@ -104,7 +104,7 @@ test('lists with gaps can be used, a long tip can be read to its end, and a day 
   await page.goto(new URL('/usa/transaction-details', page.url()).href);
   await page.getByRole('button', { name: 'About the sources of funds' }).press('Enter');
   const end = page.getByRole('tooltip').getByText('Other (free text)');
-  await page.locator('[role=tooltip]:focus').waitFor();
+  await page.locator('[role=tooltip] :focus').waitFor();
   const isInView = () =>
     end.evaluate((text) => {
       const box = text.closest('[role=tooltip]')?.getBoundingClientRect();

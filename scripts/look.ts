@@ -62,7 +62,7 @@ async function look(name: PageName, width: number) {
     });
     await tab.settle();
     await takeSteps(tab);
-    const barriers = (await findBarriers(page)).map(({ text }) => text);
+    const barriers = await findBarriers(page);
     const paths = await takePictures(tab, join(folder, `${name}-${width}`));
     console.log([...paths, ...tab.errors, ...barriers].join('\n'));
   } finally {

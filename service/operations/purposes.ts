@@ -1,10 +1,13 @@
 import { purposes, sourcesOfFunds, type Purpose } from '../bank/purposes';
-import { amount, id, is, orNull, like } from '../fields';
+import { type Form, id, is, like } from '../fields';
 import { signedIn, type Operations } from '../operation';
 import { findRecipient } from './recipients';
 
 const purposeQuery = { accType: is(''), productId: id, remitCountry: id, instId: id };
 const day = like(/^\d{2}-[A-Z][a-z]{2}-\d{4}$/, '05-Jan-2024');
+
+/** A recipient's id without its letter: as a number, as a text, or nothing. */
+const digits: Form = { is: 'digits or empty', holds: (value) => /^\d*$/.test(String(value)) };
 
 export const purposeOperations: Operations = {
   '/commons/PurposeOfTransferList': signedIn(
@@ -22,7 +25,7 @@ export const purposeOperations: Operations = {
   }),
 
   '/commons/LastTransPurposeCode': signedIn(
-    { customerId: id, beneId: orNull(amount) },
+    { customerId: id, beneId: digits },
     (payload, { customer }) => {
       const recipient = findRecipient(customer, String(payload.fields.beneId ?? ''));
       const last = customer.transfers.find(({ recipientId }) => recipientId === recipient?.id);

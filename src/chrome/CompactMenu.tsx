@@ -80,5 +80,5 @@ export function CompactGroup({ onClickChild, ...group }: MenuGroupProps) {
 const styles = StyleSheet.create({
   trigger: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   menu: { width: 25, height: 25 },
-  panel: { position: 'absolute', left: 0, right: 0, marginTop: 0, borderRadius: 0 },
+  panel: { position: 'absolute', left: 0, right: 0, width: 'auto', marginTop: 0, borderRadius: 0 },
 });

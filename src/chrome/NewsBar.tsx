@@ -24,5 +24,5 @@ const styles = StyleSheet.create({
     backgroundColor: '#D8D8D8',
   },
   text: { flex: 1, fontSize: Platform.select({ web: 13, default: 12 }), fontWeight: 'bold' },
-  close: { marginLeft: 16, fontSize: 20, lineHeight: 20, fontWeight: 'bold' },
+  close: { marginLeft: 16, fontSize: 20, lineHeight: 24, fontWeight: 'bold' },
 });

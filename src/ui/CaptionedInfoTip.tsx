@@ -1,6 +1,6 @@
 import { isValidElement, type ReactElement } from 'react';
-import { Platform, ScrollView, StyleSheet, View } from 'react-native';
-import { TipMenu, TipText, type TipMenuProps } from './TipMenu';
+import { Platform, StyleSheet, View } from 'react-native';
+import { TipMenu, TipScroll, TipText, type TipMenuProps } from './TipMenu';
 import { isLongTip, tipStyles } from './tipBox';
 
 interface Props extends TipMenuProps {
@@ -12,26 +12,33 @@ interface Props extends TipMenuProps {
 
 /** An info icon that opens a tip with a heading above its text and a line below it. */
 export function CaptionedInfoTip({ OptionsField, headerTxt, footerTxt, ...props }: Props) {
-  // In the browser only the text scrolls, on the phone the whole tip.
-  const [Tip, Body] = Platform.OS === 'web' ? [View, ScrollView] : [ScrollView, View];
-  const height = { maxHeight: 100 };
+  const header = headerTxt ? <TipText>{headerTxt}</TipText> : null;
+  const body = <TipText>{OptionsField}</TipText>;
+  const footer = footerTxt ? (
+    <View style={styles.footer}>
+      <TipText>{footerTxt}</TipText>
+    </View>
+  ) : null;
   return (
     <TipMenu
       {...props}
       boxStyle={isLongTip(OptionsField) ? tipStyles.long : tipStyles.short}
       hasControls={isValidElement(OptionsField)}
       content={
-        <Tip style={Tip === ScrollView && height}>
-          {headerTxt ? <TipText>{headerTxt}</TipText> : null}
-          <Body style={Body === ScrollView && height}>
-            <TipText>{OptionsField}</TipText>
-          </Body>
-          {footerTxt ? (
-            <View style={styles.footer}>
-              <TipText>{footerTxt}</TipText>
-            </View>
-          ) : null}
-        </Tip>
+        // In the browser only the text scrolls, on the phone the whole tip.
+        Platform.OS === 'web' ? (
+          <View>
+            {header}
+            <TipScroll maxHeight={100}>{body}</TipScroll>
+            {footer}
+          </View>
+        ) : (
+          <TipScroll maxHeight={100}>
+            {header}
+            {body}
+            {footer}
+          </TipScroll>
+        )
       }
     />
   );

@@ -13,7 +13,13 @@ export function ChoiceInput({ role, isChecked, onPress, label, labelId, group }:
       // A press counts on a chosen radio button too.
       onClick={onPress}
       onChange={() => {}}
-      style={style}
+      onKeyUp={(event) => {
+        // For the browser's own keys a choice cannot be given up.
+        if (role !== 'radio' || !isChecked || event.key !== ' ') return;
+        event.preventDefault();
+        onPress();
+      }}
+      style={role === 'checkbox' ? aroundBox : style}
     />
   );
 }
@@ -27,4 +33,12 @@ const style: CSSProperties = {
   margin: 0,
   borderRadius: 4,
   cursor: 'pointer',
+};
+
+/** A check box is smaller than what can be pressed well. */
+const aroundBox: CSSProperties = {
+  ...style,
+  inset: -6,
+  width: 'calc(100% + 12px)',
+  height: 'calc(100% + 12px)',
 };

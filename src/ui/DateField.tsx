@@ -1,11 +1,10 @@
-import { useRef, useState } from 'react';
-import { Platform, Pressable, StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { Pressable, View } from 'react-native';
 import { formatDate } from './dateFormat';
 import { DatePickerField } from './DatePickerField';
-import { InputField } from './InputField';
-import { MenuField } from './MenuField';
+import { FieldFace, FieldNote } from './FieldFace';
 
-interface Props {
+export interface DateFieldProps {
   label: string;
   value: Date | '';
   error?: string;
@@ -14,16 +13,13 @@ interface Props {
   onChange: (date: Date) => void;
 }
 
-/** A field that shows a day and opens the date picker below it. */
-export function DateField({ label, value, error, onChange, ...limits }: Props) {
-  const field = useRef<View>(null);
+/** A field that shows a day and opens the phone's date picker. */
+export function DateField({ label, value, error, onChange, ...limits }: DateFieldProps) {
   const [isOpen, setOpen] = useState(false);
   const text = formatDate(value, 'DD/MM/YYYY');
   const close = () => setOpen(false);
   const choose = (date: Date) => {
     close();
-    // The keyboard goes on from here, not from the top of the page.
-    if (Platform.OS === 'web') field.current?.focus();
     // The calendar of an iPhone gives today back when it was left at its first day.
     const { minimumDate = date } = limits;
     onChange(date < minimumDate ? minimumDate : date);
@@ -31,29 +27,22 @@ export function DateField({ label, value, error, onChange, ...limits }: Props) {
   return (
     <View>
       <Pressable
-        ref={field}
         accessibilityRole="button"
         accessibilityLabel={[label, text, error].filter(Boolean).join(', ')}
         accessibilityState={{ expanded: isOpen }}
         onPress={() => setOpen(!isOpen)}
       >
-        <MenuField>
-          <InputField placeholder={label} value={text} error={error} editable={false} />
-        </MenuField>
+        <FieldFace label={label} isActive={isOpen} value={text} />
       </Pressable>
+      <FieldNote error={error} />
       {isOpen && (
-        <View style={styles.picker}>
-          <DatePickerField
-            value={value || new Date()}
-            {...limits}
-            onChange={choose}
-            onPressMaskIos={close}
-            onClickOutside={close}
-          />
-        </View>
+        <DatePickerField
+          value={value || new Date()}
+          {...limits}
+          onChange={choose}
+          onPressMaskIos={close}
+        />
       )}
     </View>
   );
 }
-
-const styles = StyleSheet.create({ picker: { alignItems: 'flex-start', marginTop: 8 } });

@@ -1,38 +1,21 @@
-import { useEffect, useEffectEvent, useRef, useState, type CSSProperties } from 'react';
-import { mobileCheck } from '#/core/browser';
-import { formatDate, readDate } from './dateFormat';
+import { useEffect, useEffectEvent, useRef, type CSSProperties } from 'react';
+import { startOfDay } from './dateFormat';
+import { DateInput, openCalendar } from './DateInput';
 import type { DatePickerFieldProps } from './DatePickerField';
 import { palette } from './styles/palette';
-
-const asText = (date?: Date) => formatDate(date, 'YYYY-MM-DD');
 
 /** Longer than a screen takes to close its picker at a press of its own. */
 const OWN_PRESS = 200;
 
-/** The wheels of an iPhone pass through other days before they stop. */
-const hasWheels = () => navigator.vendor === 'Apple Computer, Inc.' && mobileCheck();
-
-/** The browser's date input, with its calendar open where the browser allows it. */
-export function DatePickerField({
-  value,
-  onChange,
-  minimumDate,
-  maximumDate,
-  onClickOutside,
-}: DatePickerFieldProps) {
-  const input = useRef<HTMLInputElement>(null);
+/** The browser's date input in a box of its own, with its calendar open where the browser allows it. */
+export function DatePickerField({ value, onClickOutside, ...input }: DatePickerFieldProps) {
+  const element = useRef<HTMLInputElement>(null);
   // Today stands for no choice yet; a calendar that already shows it would not tell of its press.
-  const [text, setText] = useState(asText(value) === asText(new Date()) ? '' : asText(value));
-  const known = useRef(text);
-  const isPassing = useRef(false);
+  const isToday = startOfDay(value).getTime() === startOfDay(new Date()).getTime();
 
   useEffect(() => {
-    try {
-      input.current?.focus();
-      input.current?.showPicker();
-    } catch {
-      // Without a press that led here the browser leaves the calendar closed.
-    }
+    element.current?.focus();
+    openCalendar(element.current);
   }, []);
 
   const leave = useEffectEvent(() => onClickOutside?.());
@@ -41,7 +24,7 @@ export function DatePickerField({
     const opened = performance.now();
     // The press that opened the picker still goes on; one that closes it is answered by the screen.
     const onClick = ({ target, timeStamp }: MouseEvent) => {
-      if (target !== input.current && timeStamp > opened) timer = setTimeout(leave, OWN_PRESS);
+      if (target !== element.current && timeStamp > opened) timer = setTimeout(leave, OWN_PRESS);
     };
     document.addEventListener('click', onClick);
     return () => {
@@ -50,40 +33,13 @@ export function DatePickerField({
     };
   }, []);
 
-  const choose = (chosen: string) => {
-    const date = readDate(chosen);
-    const isInRange =
-      chosen >= (asText(minimumDate) || '1900') && chosen <= (asText(maximumDate) || '9999');
-    if (!date || !isInRange || chosen === known.current) return;
-    known.current = chosen;
-    onChange(date);
-  };
-
   return (
-    <input
-      ref={input}
-      type="date"
+    <DateInput
+      ref={element}
       aria-label="Date"
-      value={text}
-      min={asText(minimumDate) || undefined}
-      max={asText(maximumDate) || undefined}
-      onChange={(event) => {
-        setText(event.target.value);
-        if (!isPassing.current && !hasWheels()) choose(event.target.value);
-      }}
-      // A date that is typed passes through others, such as the year 0019 on the way to 1990.
-      onKeyDown={(event) => {
-        if (event.key === 'Enter') {
-          // The key would go on to press the field that gets the focus back.
-          event.preventDefault();
-          choose(text);
-        } else if (event.key === 'Escape') onClickOutside?.();
-        else isPassing.current = true;
-      }}
-      onPointerDown={() => {
-        isPassing.current = false;
-      }}
-      onBlur={() => choose(text)}
+      value={isToday ? undefined : value}
+      onEscape={onClickOutside}
+      {...input}
       style={style}
     />
   );

@@ -11,6 +11,7 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
+import { FocusRing } from './FocusRing';
 import { describeInput, goOnAtEnd, takeTypedTextOnly } from './inputElement';
 import { palette } from './styles/palette';
 
@@ -92,6 +93,7 @@ export function FloatingLabel({
 
   return (
     <View style={style}>
+      {isFocused && <FocusRing />}
       <TextInput
         autoCorrect={false}
         importantForAutofill="no"
@@ -170,9 +172,9 @@ const styles = StyleSheet.create({
     fontSize: 16,
     outlineColor: 'transparent',
   },
+  focused: { borderColor: palette.darkBlue },
   /** The first of several lines stands where a single one does, below the label. */
   lines: { height: 'auto', paddingTop: PLACE_OF_LABEL, lineHeight: LINE, textAlignVertical: 'top' },
-  focused: { borderColor: palette.darkBlue },
   label: {
     position: 'absolute',
     marginTop: 21,

@@ -14,4 +14,4 @@ const staysInInput: object = {
   onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault(),
 };
 
-const styles = StyleSheet.create({ place: { position: 'absolute', right: 0, top: 38 } });
+const styles = StyleSheet.create({ place: { position: 'absolute', right: -2, top: 36 } });

@@ -1,6 +1,6 @@
 import { isValidElement, type ReactElement, type ReactNode } from 'react';
-import { ScrollView, type StyleProp, type ViewStyle } from 'react-native';
-import { TipMenu, TipText } from './TipMenu';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { TipMenu, TipScroll, TipText } from './TipMenu';
 import { isLongTip, tipStyles } from './tipBox';
 import type { TipSide } from './TipPopover';
 
@@ -32,9 +32,9 @@ export function InfoTooltip({ OptionsField, scroll, styleInfoTip, ...props }: Pr
         isView ? (
           OptionsField
         ) : (
-          <ScrollView>
+          <TipScroll>
             <TipText>{OptionsField}</TipText>
-          </ScrollView>
+          </TipScroll>
         )
       }
     />

@@ -1,8 +1,10 @@
-import { useId } from 'react';
-import { StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
+import { use, useId } from 'react';
+import { StyleSheet, Text, TextInput, View, type TextInputProps } from 'react-native';
 import { onTypingEnd, onTypingStart } from '#/core/screen/signedInFooter';
+import { AppText } from './AppText';
 import { FieldError } from './FieldError';
 import { describeInput } from './inputElement';
+import { IsInButton } from './MenuField';
 import { palette } from './styles/palette';
 
 /** Every text input has this name for screen readers; its label and error describe it. */
@@ -31,14 +33,30 @@ export interface PlainTextInputProps extends Pick<TextInputProps, PassedOn> {
 }
 
 /** A text input with a placeholder: search boxes, codes, and the heads of drop-down lists. */
-export function PlainTextInput({ error, style, ...props }: PlainTextInputProps) {
-  const errorId = useId();
+export function PlainTextInput({
+  error,
+  style,
+  placeholderTextColor = palette.secondaryText,
+  ...props
+}: PlainTextInputProps) {
+  const { placeholder, defaultValue, value = defaultValue } = props;
+  const [labelId, errorId] = [useId(), useId()];
+  if (use(IsInButton)) {
+    return (
+      <AppText style={[styles.input, !value && { color: placeholderTextColor }, style]}>
+        {value || placeholder}
+      </AppText>
+    );
+  }
   return (
     <View>
+      <Text nativeID={labelId} style={{ display: 'none' }}>
+        {placeholder}
+      </Text>
       <TextInput
-        placeholderTextColor={palette.secondaryText}
         {...props}
-        {...describeInput({ label: props.placeholder, error, errorId })}
+        {...describeInput({ label: placeholder, labelId, error, errorId })}
+        placeholderTextColor={placeholderTextColor}
         accessibilityLabel={INPUT_NAME}
         onFocus={() => onTypingStart()}
         onBlur={onTypingEnd}

@@ -74,9 +74,9 @@ export function RadioButtons<Value extends string | number>({
 }
 
 const styles = StyleSheet.create({
-  group: { gap: 14 },
+  group: { gap: 10 },
   horizontal: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 30 },
-  option: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  option: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 24 },
   ring: {
     width: 20,
     height: 20,

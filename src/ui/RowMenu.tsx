@@ -66,6 +66,7 @@ const styles = StyleSheet.create({
   trigger: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   anchor: { backgroundColor: palette.white },
   box: {
+    maxWidth: 320,
     paddingVertical: 8,
     backgroundColor: palette.white,
     boxShadow: '0 4px 16px rgba(24, 35, 64, 0.24)',

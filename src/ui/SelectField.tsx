@@ -12,7 +12,8 @@ import arrowUp from '#/assets/images/arrowUp.png';
 import { AppText } from './AppText';
 import { Choice, choiceStyles, NoChoices } from './Choice';
 import { DropdownMenu } from './DropdownMenu';
-import { fontSizes, palette } from './styles/palette';
+import { FieldFace, FieldNote } from './FieldFace';
+import { fontSizes } from './styles/palette';
 
 export interface SelectFieldProps<Entry> {
   label: string;
@@ -61,16 +62,20 @@ export function SelectField<Entry>({
         preferredPlacement="bottom"
         accessibilityLabel={[label, value, error].filter(Boolean).join(', ')}
         menuOptionHeader={() => (
-          <View style={[styles.field, isOpen && styles.openField]}>
-            <AppText style={value ? styles.raisedLabel : styles.label}>{label}</AppText>
-            {value !== '' && (
-              <View style={styles.chosen}>
-                {flag && <Image source={flag} style={styles.flag} />}
-                <AppText style={styles.value}>{value}</AppText>
-              </View>
-            )}
+          <FieldFace
+            label={label}
+            isActive={isOpen}
+            value={
+              value !== '' && (
+                <View style={styles.chosen}>
+                  {flag && <Image source={flag} style={styles.flag} />}
+                  <AppText style={styles.value}>{value}</AppText>
+                </View>
+              )
+            }
+          >
             <Image source={isOpen ? arrowUp : arrowDown} style={styles.arrow} />
-          </View>
+          </FieldFace>
         )}
         menuOptionDataArray={choices}
         menuOptionComponent={(choice) => {
@@ -87,32 +92,15 @@ export function SelectField<Entry>({
         }}
         onMenuClose={() => setOpen(false)}
       />
-      <AppText accessibilityLiveRegion="polite" style={[styles.note, error && styles.error]}>
-        {error ?? hint}
-      </AppText>
+      <FieldNote error={error} hint={hint} />
     </View>
   );
 }
 
-const ARROW_SPACE = 32;
-
 const styles = StyleSheet.create({
-  // Its lines stand where those of the typed fields do.
-  field: {
-    justifyContent: 'flex-end',
-    minHeight: 70,
-    paddingTop: 18,
-    paddingBottom: 12,
-    borderBottomWidth: 1,
-    borderColor: palette.fieldBorder,
-  },
-  openField: { borderColor: palette.darkBlue },
-  label: { paddingRight: ARROW_SPACE, fontSize: fontSizes.body, color: '#AAA' },
-  raisedLabel: { marginBottom: 4, fontSize: fontSizes.note },
-  chosen: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingRight: ARROW_SPACE },
+  // It ends before the arrow.
+  chosen: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingRight: 32 },
   flag: { width: 24, height: 16 },
   value: { flexShrink: 1, fontSize: fontSizes.body },
   arrow: { position: 'absolute', right: 4, bottom: 20, width: 12, height: 7 },
-  note: { minHeight: 18, fontSize: 13, lineHeight: 18 },
-  error: { color: palette.error },
 });

@@ -2,6 +2,7 @@ import { useRef, type ComponentProps, type ReactNode } from 'react';
 import {
   Image,
   Pressable,
+  ScrollView,
   StyleSheet,
   TouchableOpacity,
   type StyleProp,
@@ -97,6 +98,18 @@ export function TipMenu({
   );
 }
 
+interface ScrollProps {
+  maxHeight?: number;
+  children: ReactNode;
+}
+
+/** The part of a tip that can be longer than its box; the keyboard scrolls it too. */
+export const TipScroll = ({ maxHeight, children }: ScrollProps) => (
+  <ScrollView tabIndex={0} style={[styles.scroll, { maxHeight }]}>
+    {children}
+  </ScrollView>
+);
+
 /** A text of a tip; a view is drawn as it is. */
 export function TipText({ children }: { children: ReactNode }) {
   return typeof children === 'object' ? (
@@ -117,7 +130,7 @@ const iconStyles = { ...triggerStyles, triggerOuterWrapper: { alignSelf: 'flex-s
 /** Pressing a tip closes it. */
 const textStyles = {
   OptionTouchableComponent: Pressable,
-  optionTouchable: { role: 'tooltip', style: { flexShrink: 1 } },
+  optionTouchable: { role: 'tooltip', tabIndex: -1, style: { flexShrink: 1 } },
 };
 
 /** Pressing beside the controls closes the menu; only they are reached by key and screen reader. */
@@ -127,7 +140,9 @@ const controlsStyles = {
 };
 
 const styles = StyleSheet.create({
-  icon: { width: 20, height: 20 },
+  icon: { width: 20, height: 20, margin: 2 },
+  // The box has no room for a ring.
+  scroll: { outlineColor: 'transparent' },
   content: { flexShrink: 1, overflow: 'hidden', borderRadius: 4 },
   // A text that is longer than the box scrolls in it.
   row: { flexShrink: 1, padding: 8 },

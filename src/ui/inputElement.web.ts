@@ -1,12 +1,12 @@
 import type { InputDescription, TypedTextOptions } from './inputElement';
 
-/** What a screen reader says of a field beside its name, and the keyboard for addresses. */
+/** What a screen reader calls a field and says of it, and the keyboard for addresses. */
 export function describeInput({ label, error, labelId, errorId, isEmail }: InputDescription) {
   // A blank only keeps an empty line below the field.
   const hasError = Boolean(error?.trim());
   return {
-    'aria-describedby':
-      [label && labelId, hasError && errorId].filter(Boolean).join(' ') || undefined,
+    'aria-labelledby': label && labelId,
+    'aria-describedby': hasError ? errorId : undefined,
     'aria-invalid': hasError || undefined,
     // In capitals it brings up the keyboard for addresses, but leaves the field a plain text field:
     // an e-mail field tells nothing of its caret and drops typed blanks.

@@ -10,6 +10,3 @@ export function holdKeys(box: View | null, _close: () => void): () => void {
   }, OPENING);
   return () => clearTimeout(timer);
 }
-
-/** In the browser, keeps the keyboard out of the controls within a view. */
-export function skipControls(_view: View | null): void {}

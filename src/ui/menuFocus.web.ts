@@ -84,10 +84,3 @@ export function holdKeys(box: View | null, close: () => void): () => void {
     if (isFocusLost && opener instanceof HTMLElement) opener.focus({ preventScroll: true });
   };
 }
-
-/** Keeps the keyboard out of the controls within a view. */
-export function skipControls(view: View | null): void {
-  const element: unknown = view;
-  if (!(element instanceof HTMLElement)) return;
-  for (const control of element.querySelectorAll<HTMLElement>(CONTROLS)) control.tabIndex = -1;
-}

@@ -1,5 +1,5 @@
 import { isValidElement, type ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { Platform, StyleSheet } from 'react-native';
 import { getWidth } from '#/core/measure';
 import { palette } from './styles/palette';
 
@@ -8,6 +8,9 @@ const LONG_TEXT = 150;
 
 export const isLongTip = (content: ReactNode) =>
   isValidElement(content) || String(content ?? '').length >= LONG_TEXT;
+
+/** In the browser a box near the window's edge would shrink to its longest word. */
+const ownWidth: object = Platform.OS === 'web' ? { width: 'max-content' } : {};
 
 const look = {
   backgroundColor: '#000000',
@@ -21,9 +24,9 @@ const look = {
 export const tipStyles = StyleSheet.create({
   short: { ...look, width: 200, maxHeight: 100 },
   long: { ...look, width: getWidth() > 350 ? 300 : 250, maxHeight: 300 },
-  menu: look,
-  tooltip: { ...look, maxWidth: 200, minHeight: 40 },
-  scrollingTooltip: { ...look, maxWidth: 200, maxHeight: 100 },
+  menu: { ...look, ...ownWidth },
+  tooltip: { ...look, ...ownWidth, maxWidth: 200, minHeight: 40 },
+  scrollingTooltip: { ...look, ...ownWidth, maxWidth: 200, maxHeight: 100 },
   anchor: { backgroundColor: '#000000' },
   text: { color: palette.white, fontSize: 12, fontWeight: '400', lineHeight: 17 },
 });

@@ -99,6 +99,7 @@ const styles = StyleSheet.create({
   body: { gap: 18, padding: 24 },
   text: { fontSize },
   link: {
+    paddingVertical: 4,
     alignSelf: 'center',
     color: palette.orange,
     fontSize,

@@ -1,0 +1,53 @@
+import { useId, useState, type CSSProperties } from 'react';
+import { View } from 'react-native';
+import type { DateFieldProps } from './DateField';
+import { formatDate } from './dateFormat';
+import { DateInput } from './DateInput';
+import { FocusRing } from './FocusRing';
+import { FieldFace, FieldNote } from './FieldFace';
+import { palette } from './styles/palette';
+
+/** A field for a day: the browser's own date input, which at rest shows the day as the app writes it. */
+export function DateField({ label, value, error, ...input }: DateFieldProps) {
+  const id = useId();
+  const [isFocused, setFocused] = useState(false);
+  const text = formatDate(value, 'DD/MM/YYYY');
+  return (
+    <View>
+      <FieldFace
+        label={label}
+        labelId={id}
+        isActive={isFocused}
+        // While it is changed, the input shows its own text over an empty line.
+        value={isFocused ? ' ' : text}
+      >
+        <DateInput
+          {...input}
+          aria-labelledby={id}
+          aria-describedby={error && `${id}-note`}
+          aria-invalid={error ? true : undefined}
+          value={value || undefined}
+          onFocus={() => setFocused(true)}
+          onBlur={() => setFocused(false)}
+          style={{ ...style, color: isFocused ? palette.text : 'transparent' }}
+        />
+        {isFocused && <FocusRing />}
+      </FieldFace>
+      <FieldNote id={`${id}-note`} error={error} />
+    </View>
+  );
+}
+
+/** It lies over the whole field, with its text where the value of other fields stands. */
+const style: CSSProperties = {
+  position: 'absolute',
+  inset: 0,
+  width: '100%',
+  padding: '34px 0 8px',
+  border: 'none',
+  outline: 'none',
+  background: 'transparent',
+  font: '16px Mulish',
+  accentColor: palette.orange,
+  cursor: 'pointer',
+};

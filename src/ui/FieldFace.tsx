@@ -1,0 +1,61 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppText } from './AppText';
+import { fontSizes, palette } from './styles/palette';
+
+interface FaceProps {
+  label: string;
+  labelId?: string;
+  /** Its list or calendar is open, or the keyboard is in it. */
+  isActive: boolean;
+  /** What was chosen. The label stands above it, or in its place. */
+  value?: ReactNode;
+  /** What lies over the field. */
+  children?: ReactNode;
+}
+
+/** What a field looks like whose value is chosen: its lines stand where those of the typed fields do. */
+export const FieldFace = ({ label, labelId, isActive, value, children }: FaceProps) => (
+  <View style={[styles.field, isActive && styles.active]}>
+    <AppText nativeID={labelId} style={value ? styles.raisedLabel : styles.label}>
+      {label}
+    </AppText>
+    {typeof value === 'string' && value ? <AppText style={styles.value}>{value}</AppText> : value}
+    {children}
+  </View>
+);
+
+interface NoteProps {
+  id?: string;
+  error?: string;
+  /** Stands in the place of an error. */
+  hint?: string;
+}
+
+/** The line below such a field. */
+export const FieldNote = ({ id, error, hint }: NoteProps) => (
+  <AppText
+    nativeID={id}
+    accessibilityLiveRegion="polite"
+    style={[styles.note, error && styles.error]}
+  >
+    {error ?? hint}
+  </AppText>
+);
+
+const styles = StyleSheet.create({
+  field: {
+    justifyContent: 'flex-end',
+    minHeight: 70,
+    paddingTop: 18,
+    paddingBottom: 12,
+    borderBottomWidth: 1,
+    borderColor: palette.fieldBorder,
+  },
+  active: { borderColor: palette.darkBlue },
+  label: { paddingRight: 32, fontSize: fontSizes.body, color: '#AAA' },
+  raisedLabel: { marginBottom: 4, fontSize: fontSizes.note },
+  value: { flexShrink: 1, fontSize: fontSizes.body },
+  note: { minHeight: 18, fontSize: 13, lineHeight: 18 },
+  error: { color: palette.error },
+});

@@ -1,0 +1,17 @@
+import { Platform, StyleSheet, View } from 'react-native';
+
+/** Lies around the field that has the keyboard; on a phone the keyboard itself tells of it. */
+export const FocusRing = () => (Platform.OS === 'web' ? <View style={styles.ring} /> : null);
+
+const styles = StyleSheet.create({
+  ring: {
+    position: 'absolute',
+    // A field begins with the space above its label.
+    inset: -8,
+    top: 8,
+    borderWidth: 2,
+    borderColor: '#2b57a7',
+    borderRadius: 6,
+    pointerEvents: 'none',
+  },
+});
