@@ -64,7 +64,8 @@ test('a tab acts for its own session alone', async (t) => {
   await second.waitForURL(/logout/);
   await second.getByRole('button', { name: 'Back To Login' }).waitFor();
   await first.reload();
-  await first.waitForURL(/send-money-promo/);
+  // The new customer's first question.
+  await first.getByRole('dialog', { name: 'Terms & Conditions Update' }).waitFor();
   assert.deepEqual(signOutsAt(service), []);
 });
 
