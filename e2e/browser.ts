@@ -65,8 +65,8 @@ export const openSignedIn = (t: TestContext, options: Options = {}) =>
   openApp(t, { userId: 'asha', ...options });
 
 /** A browser and a service of their own. */
-export async function openTab(width = 1280): Promise<Tab> {
-  const service = await startService({ appFolder: process.env.APP_FOLDER });
+export async function openTab(width = 1280, appFolder?: string): Promise<Tab> {
+  const service = await startService({ appFolder });
   const browser = await chromium.launch({
     executablePath: findBrowser(),
     args: ['--no-sandbox'],

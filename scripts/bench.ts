@@ -1,6 +1,7 @@
 import { generateKeyPairSync } from 'node:crypto';
 import { settings } from '#/core/settings';
 import { decrypt, encrypt } from '#/core/transport/envelope';
+import { measureStart } from './startTimes';
 
 /** Prints how long the app works on the envelope of one request and its answer. */
 settings.servicePublicKey = generateKeyPairSync('rsa', {
@@ -24,3 +25,10 @@ function milliseconds(rounds: number) {
 
 console.log(`Enciphering and opening 2 KB: ${milliseconds(1)} ms the first time`);
 console.log(`and ${milliseconds(200)} ms on average after that.`);
+
+void measureStart().then(({ login, empty }) => {
+  const seconds = (time: number) => (time / 1000).toFixed(1);
+  console.log(
+    `On a slow phone the login can be used after ${seconds(login)} s, an empty page after ${seconds(empty)} s: ${(login / empty).toFixed(2)} times as long.`,
+  );
+});

@@ -1,9 +1,8 @@
 // Builds the browser app into dist/, or the phone bundles: node scripts/build.mjs [android ios]
 // With --if-changed it builds the browser app only when a source is newer than the build.
-import { spawnSync } from 'node:child_process';
 import { existsSync, readdirSync, readFileSync, statSync, utimesSync } from 'node:fs';
 import { brotliCompressSync } from 'node:zlib';
-import { useLocalSettings } from './settings.mjs';
+import { runExpo } from './expo.mjs';
 
 /** What the first page may weigh, in KB of compressed script. */
 const limit = 250;
@@ -45,24 +44,9 @@ function hasChanged() {
   );
 }
 
-function exportApp(targets, folder, { isQuiet = false } = {}) {
-  useLocalSettings();
-  const { status, stdout, stderr } = spawnSync(
-    process.execPath,
-    [
-      'node_modules/expo/bin/cli',
-      'export',
-      ...targets.flatMap((target) => ['--platform', target]),
-      ...['--output-dir', folder],
-    ],
-    {
-      stdio: isQuiet ? 'pipe' : 'inherit',
-      env: { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
-    },
-  );
-  if (status === 0) return;
-  if (isQuiet) console.error(`${stdout}${stderr}`);
-  process.exit(1);
+function exportApp(targets, folder, options) {
+  const platforms = targets.flatMap((target) => ['--platform', target]);
+  runExpo(['export', ...platforms, '--output-dir', folder], options);
 }
 
 function printSizes(folder) {

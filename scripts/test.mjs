@@ -2,20 +2,13 @@
 // run side by side; each prints when it is done.
 import { spawn } from 'node:child_process';
 import { availableParallelism } from 'node:os';
-import { getBrowser } from './browser.mjs';
-import { useLocalSettings } from './settings.mjs';
 
-useLocalSettings();
-process.env.BROWSER_PATH = getBrowser();
 const half = Math.max(1, Math.floor(availableParallelism() / 2));
 
 const lanes = {
   'types and style': ['tsc --noEmit', 'eslint .', 'prettier --check --log-level warn .'],
   'unit and screen tests': [`jest --maxWorkers=${half}`],
-  'browser journeys': [
-    'node scripts/build.mjs',
-    `node --import tsx --test --test-timeout=180000 --test-concurrency=${half} e2e/*.test.ts`,
-  ],
+  'browser journeys': ['node scripts/build.mjs', 'node scripts/journey.mjs'],
 };
 
 const results = await Promise.all(
