@@ -66,11 +66,20 @@ test('a customer pays through each gateway, and by hand', async (t) => {
   assert.deepEqual([transfers[0]?.payment, transfers[0]?.isFunded], ['Trustly', undefined]);
 
   await startAgain();
-  await reachPayment(page);
-  await pickMethod(page, 'Pay Using iDEAL', '89649.5');
-  await press(page, 'Send Money');
-  await press(page, 'OK');
-  await page.getByRole('link', { name: 'pay' }).click();
+  for (const isPaid of [false, true]) {
+    await reachPayment(page);
+    await pickMethod(page, 'Pay Using iDEAL', '89649.5');
+    await press(page, 'Send Money');
+    await press(page, 'OK');
+    const pay = page.getByRole('link', { name: 'pay' });
+    await pay.waitFor();
+    if (isPaid) {
+      await pay.click();
+    } else {
+      await page.goBack();
+      await page.getByText('Your last transfer is registered.').waitFor();
+    }
+  }
   await page.waitForURL(/thankYouPage/);
   assert.deepEqual([transfers[0]?.payment, transfers[0]?.isFunded], ['iDEAL', true]);
 
@@ -80,7 +89,7 @@ test('a customer pays through each gateway, and by hand', async (t) => {
   await press(page, 'Send Money');
   await page.waitForURL(/quickwire-product/);
   assert.equal(transfers[0]?.payment, 'Quickwire');
-  assert.equal(count(service, confirmation), 4);
+  assert.equal(count(service, confirmation), 5);
 });
 
 test('a transfer is sent once, at the price that was shown', async (t) => {

@@ -12,6 +12,8 @@ test.each([
   ['https://a.test/x?y=1#z', true],
   ['http://localhost:8080/', true],
   ['http://127.0.0.1/', true],
+  ['http://service.test/pay', true],
+  ['http://service.test.a.test/', false],
   ['http://a.test/', false],
   ['http://localhost.a.test/', false],
   ['javascript:alert(1)', false],

@@ -1,13 +1,20 @@
+import { settings } from './settings';
+
 /** A base address and a path with exactly one slash between them. */
 export function joinAddress(base: string, path: string): string {
   return `${base.replace(/\/+$/, '')}/${path.replace(/^\/+/, '')}`;
 }
 
-/** An address that may be opened: `https:`, and `http:` on this machine; nothing for any other. */
+/**
+ * An address that may be opened; nothing for any other. `http:` is for this machine, and for a service
+ * that is itself reached so: a phone has the local one from another machine.
+ */
 export function safeAddress(address: string): string | undefined {
   try {
     const { protocol, hostname, href } = new URL(address);
-    const isLocal = hostname === 'localhost' || hostname === '127.0.0.1';
+    const isLocal =
+      ['localhost', '127.0.0.1'].includes(hostname) ||
+      href.startsWith(joinAddress(settings.serviceUrl, '/'));
     return protocol === 'https:' || (protocol === 'http:' && isLocal) ? href : undefined;
   } catch {
     return undefined;

@@ -17,8 +17,8 @@ const pageOrigin = typeof window !== 'undefined' && window.location ? window.loc
 export const settings = {
   /** Base address of the service. */
   serviceUrl: env.serviceUrl || pageOrigin,
-  /** Address of this web app, ending in "/". */
-  homePage: env.homePage || `${pageOrigin}/`,
+  /** Address of the web app, ending in "/". */
+  homePage: env.homePage || `${pageOrigin || env.serviceUrl}/`,
   servicePublicKey: (env.servicePublicKey ?? '').replace(/\\n/g, '\n'),
   letterRotation: Number(env.letterRotation),
   loginPassPhrase: env.loginPassPhrase ?? '',

@@ -1,5 +1,11 @@
 import type { AppContextValue } from '#/core/AppContext';
-import { getPrefData, storePrefData, type ServiceId } from '#/core/store/deviceStore';
+import {
+  getPrefData,
+  isSet,
+  removePrefData,
+  storePrefData,
+  type ServiceId,
+} from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import type { ConfirmTransactionAnswer } from './confirmTransactionAnswer';
 import type { Confirmation } from './method/sendTransfer';
@@ -64,11 +70,17 @@ const leftOut = {
  */
 export async function storePaymentContext(context: AppContextValue): Promise<void> {
   storePrefData(StorageKey.REDIRECTED_PAYMENT_WINDOW, true);
+  // A device that cannot store it must not bring an earlier payment back.
+  await removePrefData(StorageKey.CONTEXT_STORAGE);
   const custId = await getPrefData(StorageKey.CUST_ID);
   storePrefData(StorageKey.CONTEXT_STORAGE, { ...context, ...leftOut, custId });
   // The store works in the order of the calls.
   await getPrefData(StorageKey.CONTEXT_STORAGE);
 }
+
+/** Whether the customer has left for a gateway and has not come back from it. */
+export const isAtGateway = async () =>
+  isSet(await getPrefData(StorageKey.REDIRECTED_PAYMENT_WINDOW));
 
 /**
  * What the context held when the customer left for the gateway; nothing when the last payment on this

@@ -11,7 +11,7 @@ import { LatestRequest } from '#/core/screen/LatestRequest';
 import { PageLeft } from '#/core/screen/PageVisits';
 import { messages } from '#/core/tables/messages';
 import type { LandingInfoBean } from '#/core/transfer/landingInfoBean';
-import { storePaymentContext, type Gateway } from '#/payment/paymentContext';
+import { isAtGateway, storePaymentContext, type Gateway } from '#/payment/paymentContext';
 import { RetryNotice } from '#/sendmoney/home/RetryNotice';
 import { StepButtons } from '#/ui/StepButtons';
 import { contentStyles } from '#/ui/styles/contentStyles';
@@ -59,6 +59,8 @@ interface State {
   visit?: GatewayVisit;
 }
 
+const LEFT_AT_GATEWAY = 'Your last transfer is registered. You find it under My Transactions.';
+
 /** How the customer pays: online at a fixed rate, or by hand at a floating one. */
 class ModeOfTransfer extends Component<Props, State> {
   static override contextType = AppContext;
@@ -99,6 +101,8 @@ class ModeOfTransfer extends Component<Props, State> {
     const transfer = await readPaymentTransfer(this.context);
     if (this.isGone) return;
     if (!transfer) {
+      // The browser's Back leads here from a gateway, and the app has started anew.
+      if (await isAtGateway()) this.context.ShowToast({ message: LEFT_AT_GATEWAY });
       this.props.navigation.navigate('SendMoneyForRegUser');
       return;
     }

@@ -88,7 +88,8 @@ export async function sendTransfer(
     throw new Refusal(confirmed.message || CONFIRMATION_REFUSED);
   }
   // Back from another page, the customer may have chosen another way to pay.
-  if (!isSamePrice(confirmation.transfer.bean, transfer.bean)) return { is: 'unpaid', confirmed };
+  const isAsShown = isSamePrice(confirmation.transfer.bean, transfer.bean);
+  if (!confirmed.trackNo || !isAsShown) return { is: 'unpaid', confirmed };
   if (method === 'manual') return { is: 'byHand', confirmed };
   const visit = await askGateway(makeAPICall, method, { ...confirmation.transfer, confirmed });
   return visit ? { is: 'atGateway', confirmed, visit } : { is: 'unpaid', confirmed };
