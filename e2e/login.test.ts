@@ -106,7 +106,9 @@ test('an MPIN that was set in this browser signs in', async (t) => {
   await page.getByText('Please enter valid MPIN').waitFor();
   await enter('0000');
   await page.getByText('You have entered an incorrect MPIN').waitFor();
-  await enter('1357');
+  // The cells are empty again, and have the keyboard.
+  await page.locator('input[aria-label="MPIN"]:focus').waitFor();
+  await page.keyboard.type('1357');
 
   service.refuse('/signup/verifyOTP', 500, { times: 1 });
   await enterCode(page, service.bank.oneTimePassword);

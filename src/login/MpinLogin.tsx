@@ -48,7 +48,7 @@ class MpinLogin extends Component<Props, State> {
       await this.signIn(mpin);
     } catch (failure) {
       if (failure instanceof WrongMpin) {
-        this.setState({ error: 'You have entered an incorrect MPIN' });
+        this.setState({ mpin: '', error: 'You have entered an incorrect MPIN' });
       } else {
         showFailure(this.context, failure);
       }

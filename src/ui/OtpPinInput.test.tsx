@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { Platform } from 'react-native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { OtpPinInput, type OtpPinInputProps } from './OtpPinInput';
 
@@ -53,6 +54,19 @@ it('clears the code from the cell that is pressed', async () => {
   await type('1234');
   await fireEvent.press(screen.getByText('3', { includeHiddenElements: true }));
   expect(onCodeChanged).toHaveBeenLastCalledWith('12');
+});
+
+it('goes on with an MPIN that iOS has emptied at the first key', async () => {
+  await render(<Code mask pinCount={4} />);
+  expect(input()).toHaveProp('secureTextEntry', true);
+  await fireEvent(input(), 'focus');
+  await type('1');
+  await type('12');
+  await fireEvent(input(), 'blur');
+  await fireEvent(input(), 'focus');
+  await type(Platform.OS === 'ios' ? '3' : '123');
+  await type('1234');
+  expect(onCodeChanged.mock.calls.flat()).toEqual(['1', '12', '123', '1234']);
 });
 
 it('hides an MPIN, its last character after a moment, and leaves wrong characters to the screen', async () => {

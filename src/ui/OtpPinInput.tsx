@@ -23,7 +23,7 @@ export interface OtpPinInputProps {
   /** Called when the last cell is filled, once the screen has taken the code. */
   onCodeFilled?: (code: string) => void;
   onSubmitEditing?: () => void;
-  /** Takes the focus when the field shows, and again when the screen empties it. */
+  /** Takes the focus when the field shows, as it does whenever the screen empties it. */
   autoFocusOnLoad?: boolean;
   /** Hides each character a moment after it is typed. */
   mask?: boolean;
@@ -54,17 +54,21 @@ export function OtpPinInput({
 }: OtpPinInputProps) {
   const input = useRef<TextInput>(null);
   const typed = useRef<string>(undefined);
+  /** iOS empties a secure field at the first key after the customer has come back to it. */
+  const hasReturned = useRef(false);
   const [isFocused, setFocused] = useState(false);
   const [isLastShown, setLastShown] = useState(false);
   const isWide = useWindowDimensions().width > 500;
 
   const isEmpty = !code;
+  const takesFocus = useRef(autoFocusOnLoad);
   useEffect(() => {
-    if (!autoFocusOnLoad || !isEmpty) return;
+    if (!isEmpty) takesFocus.current = true;
+    if (!isEmpty || !takesFocus.current) return;
     // A popup that fades in refuses the focus at first.
     const timer = setTimeout(() => input.current?.focus(), 200);
     return () => clearTimeout(timer);
-  }, [autoFocusOnLoad, isEmpty]);
+  }, [isEmpty]);
 
   useEffect(() => {
     if (code !== typed.current) return;
@@ -85,6 +89,13 @@ export function OtpPinInput({
     onCodeChanged(newCode);
   };
 
+  const read = (text: string) => {
+    const isEmptied = hasReturned.current;
+    hasReturned.current = false;
+    if (!isEmptied || text.length > 1) return text;
+    return text ? code + text : code.slice(0, -1);
+  };
+
   const active = isFocused ? Math.min(code.length, pinCount - 1) : -1;
   const isBoxed = Platform.OS === 'web' && !mask;
   const show = (index: number) =>
@@ -95,17 +106,17 @@ export function OtpPinInput({
       <TextInput
         ref={input}
         value={code}
-        onChangeText={(text) => change(readCode(text, pinCount, mask))}
+        onChangeText={(text) => change(readCode(read(text), pinCount, mask))}
         onSubmitEditing={onSubmitEditing}
         accessibilityLabel={accessibilityLabel}
         keyboardType="number-pad"
         returnKeyType="done"
         autoComplete={mask && Platform.OS !== 'web' ? 'off' : 'one-time-code'}
-        // iOS empties a secure field when the customer comes back to it.
-        secureTextEntry={mask && Platform.OS !== 'ios'}
+        secureTextEntry={mask}
         caretHidden
         onFocus={() => {
           setFocused(true);
+          hasReturned.current = mask && Platform.OS === 'ios' && !isEmpty;
           onTypingStart();
         }}
         onBlur={() => {
