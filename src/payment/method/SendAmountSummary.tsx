@@ -39,7 +39,7 @@ export function SendAmountSummary({ measure, senderAmt, receiverAmt, currValue, 
       <View style={[styles.row, !isStacked && styles.amounts]}>
         <Amount
           label={messages.YOU_ARE_SENDING}
-          value={Number(senderAmt) === 0 ? '' : `${sign} ${senderAmt}`}
+          value={Number(senderAmt ?? 0) === 0 ? '' : `${sign} ${senderAmt}`}
         />
         {isBetween && breakup}
         <Amount label={messages.RECIPIENT_RECEIVES} value={`₹ ${receiverAmt}`} />
