@@ -31,7 +31,7 @@ async function enterAmount(page: Page, amount: string) {
 test('a customer prices a transfer, tries its benefits and goes on with what shows', async (t) => {
   const { page, service } = await openSignedIn(t, { path });
   const proceed = button(page, 'Proceed');
-  await expectPrice(page, '89798.75', '5 EUR');
+  await expectPrice(page, '89798.75', '5.00 EUR');
 
   // The price of 250 arrives when 2500 is typed, and does not count any more.
   service.delay(pricing, 1000, { times: 1 });
@@ -43,7 +43,7 @@ test('a customer prices a transfer, tries its benefits and goes on with what sho
   await latePrice;
   assert(await proceed.isDisabled());
   await page.keyboard.press('Enter');
-  await expectPrice(page, '225444.5', '2 EUR');
+  await expectPrice(page, '225444.5', '2.00 EUR');
 
   await enterAmount(page, '20000');
   await page.getByText('You can send up to 15000 EUR in one transfer.').waitFor();
@@ -53,13 +53,13 @@ test('a customer prices a transfer, tries its benefits and goes on with what sho
   assert(await proceed.isDisabled());
 
   await enterAmount(page, '1000');
-  await expectPrice(page, '89798.75', '5 EUR');
+  await expectPrice(page, '89798.75', '5.00 EUR');
   const betterRate = option(page, 'Get extra 25 paise pref rate');
   await betterRate.click();
   await page.getByText('Wow! INR 248.75 extra on this transfer.').waitFor();
-  await expectPrice(page, '90047.5', '5 EUR');
+  await expectPrice(page, '90047.5', '5.00 EUR');
   await betterRate.press('Space');
-  await expectPrice(page, '89798.75', '5 EUR');
+  await expectPrice(page, '89798.75', '5.00 EUR');
   assert(!(await betterRate.isChecked()));
 
   await option(page, 'Apply Promo Code').click();
@@ -83,16 +83,16 @@ test('a customer prices a transfer, tries its benefits and goes on with what sho
   );
 
   await button(page, 'Back').click();
-  await expectPrice(page, '89798.75', '5 EUR');
+  await expectPrice(page, '89798.75', '5.00 EUR');
   assert.equal(await code.inputValue(), 'DIWALI');
 
   await betterRate.click();
-  await expectPrice(page, '90047.5', '5 EUR');
+  await expectPrice(page, '90047.5', '5.00 EUR');
   await proceed.click();
   await page.waitForURL(/select_account_details/);
   await button(page, 'Back').click();
   await page.getByText('Wow! INR 248.75 extra on this transfer.').waitFor();
-  await expectPrice(page, '90047.5', '5 EUR');
+  await expectPrice(page, '90047.5', '5.00 EUR');
 });
 
 test('what gets lost on the way can be asked for again, and nothing is sent meanwhile', async (t) => {
@@ -107,7 +107,7 @@ test('what gets lost on the way can be asked for again, and nothing is sent mean
     assert(await proceed.isDisabled());
     await tryAgain.click();
     await option(page, 'Apply Promo Code').waitFor();
-    await expectPrice(page, '89798.75', '5 EUR');
+    await expectPrice(page, '89798.75', '5.00 EUR');
   }
 
   service.refuse('/commons/getLimit', 500, { times: 1 });
@@ -116,17 +116,17 @@ test('what gets lost on the way can be asked for again, and nothing is sent mean
   await page.getByText('for 1000 EUR').waitFor();
   assert(await proceed.isDisabled());
   await tryAgain.click();
-  await expectPrice(page, '44673.75', '5 EUR');
+  await expectPrice(page, '44673.75', '5.00 EUR');
 });
 
 test('a customer who cannot send money yet learns what to do', async (t) => {
   const { page } = await openSignedIn(t, { userId: 'leela', path });
-  await expectPrice(page, '89798.75', '5 EUR');
+  await expectPrice(page, '89798.75', '5.00 EUR');
   await typeAmount(page, '');
   await button(page, 'Proceed').click();
   await page.getByText('Please enter the amount').waitFor();
   await enterAmount(page, '500');
-  await expectPrice(page, '44673.75', '5 EUR');
+  await expectPrice(page, '44673.75', '5.00 EUR');
   await button(page, 'Proceed').click();
   await page.getByText('Kindly update the Occupation and Beneficiary relationship').waitFor();
   await button(page, 'Close').click();

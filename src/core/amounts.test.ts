@@ -1,4 +1,4 @@
-import { checkZeroInDecimal, getRegex } from './amounts';
+import { checkZeroInDecimal, getRegex, threeDecimals } from './amounts';
 
 test.each([
   [12, 12],
@@ -19,4 +19,17 @@ test.each([
   ['ab', /\d/, 'before'],
 ])('getRegex(%j, %s) gives %j', (value, pattern, expected) => {
   expect(getRegex(value, pattern, 'before')).toBe(expected);
+});
+
+test.each([
+  [2.5, 2.5],
+  [1.23456, 1.235],
+  ['100', 100],
+  ['100.00', 100],
+  [0, 0],
+  [0.0004, 0],
+  [1234567.8916, 1234567.892],
+  [89550.1 - 0.2, 89549.9],
+])('%s has the decimals of a rate: %s', (amount, expected) => {
+  expect(threeDecimals(amount)).toBe(expected);
 });

@@ -1,7 +1,15 @@
+type Amount = number | string;
+
+/** An amount as money is written: 5 is "5.00". What is missing counts as nothing. */
+export const twoDecimals = (amount: Amount = 0): string => (Number(amount) || 0).toFixed(2);
+
+/** Rounded to three decimals, as rates and their parts are, without zeros at the end. */
+export const threeDecimals = (amount: Amount): number => Number(Number(amount).toFixed(3));
+
 /** Writes an amount with a fraction as text with two decimals; a whole one stays a number. */
-export function checkZeroInDecimal(amount: number | string): number | string {
+export function checkZeroInDecimal(amount: Amount): Amount {
   const value = Number(amount);
-  return Number.isInteger(value) ? value : value.toFixed(2);
+  return Number.isInteger(value) ? value : twoDecimals(value);
 }
 
 /** The typed value if it is empty or has a part that matches the pattern, else the fallback. */

@@ -1,5 +1,6 @@
 import { Component } from 'react';
 import { Image, StyleSheet, View, type ImageRequireSource } from 'react-native';
+import { twoDecimals } from '#/core/amounts';
 import { RequestFailure } from '#/core/screen/ask';
 import type { ScreenWrapperProps } from '#/core/screen/hoc';
 import { LatestRequest } from '#/core/screen/LatestRequest';
@@ -86,7 +87,7 @@ export class NonLoginCalculator extends Component<Props, State> {
   override render() {
     const { senderAmount, selectedCurrency, selectedModeOfTransfer, price } = this.state;
     const { flag, modes } = currencyTerms[selectedCurrency];
-    const rate = `1 ${selectedCurrency} = ${inDecimals(price?.ExchangeRate)} INR`;
+    const rate = `1 ${selectedCurrency} = ${twoDecimals(price?.ExchangeRate)} INR`;
     return (
       <View style={styles.card}>
         <View>
@@ -121,7 +122,7 @@ export class NonLoginCalculator extends Component<Props, State> {
           <Fact label="Exchange Rate" value={rate} />
           <Fact
             label="Processing Fee"
-            value={`${inDecimals(price?.Transfer_Fees)} ${selectedCurrency}`}
+            value={`${twoDecimals(price?.Transfer_Fees)} ${selectedCurrency}`}
           />
         </View>
         <View>
@@ -137,8 +138,6 @@ export class NonLoginCalculator extends Component<Props, State> {
     );
   }
 }
-
-const inDecimals = (figure: number | string = 0) => Number(figure).toFixed(2);
 
 const Fact = ({ label, value }: { label: string; value: string }) => (
   <View style={styles.fact}>

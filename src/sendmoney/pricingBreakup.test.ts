@@ -1,17 +1,4 @@
-import { breakupLines, threeDecimals } from './pricingBreakup';
-
-test.each([
-  [2.5, 2.5],
-  [1.23456, 1.235],
-  ['100', 100],
-  ['100.00', 100],
-  [0, 0],
-  [0.0004, 0],
-  [1234567.8916, 1234567.892],
-  [89550.1 - 0.2, 89549.9],
-])('%s shows as %s', (amount, expected) => {
-  expect(threeDecimals(amount)).toBe(expected);
-});
+import { breakupLines } from './pricingBreakup';
 
 const price = {
   sendMoney: 1000,

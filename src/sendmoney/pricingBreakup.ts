@@ -1,3 +1,4 @@
+import { threeDecimals } from '#/core/amounts';
 import { messages } from '#/core/tables/messages';
 import type { HomeTransfer } from '#/sendmoney/home/benefits';
 import type { ConversionSnapshot } from '#/core/transfer/conversionSnapshot';
@@ -105,9 +106,6 @@ export function breakupLines(
     ],
   };
 }
-
-/** Rounded to three decimals, without zeros at the end. */
-export const threeDecimals = (amount: Amount) => Number(Number(amount).toFixed(3));
 
 function benefitLabel({ accountType, radioBtnState, onlyPromo }: PricingBreakup): string {
   if (accountType === 'BUSINESS') return texts.Preferential_Rewards_Benefit;

@@ -1,3 +1,4 @@
+import { twoDecimals } from '#/core/amounts';
 import type { Customer } from '#/core/customer';
 import { Refusal } from '#/core/screen/failures';
 import type { LatestRequest } from '#/core/screen/LatestRequest';
@@ -109,8 +110,8 @@ export async function askPrice(
   storePrefData(StorageKey.PREF_CURRENCY_CON, {
     ...snapshotOf(bean),
     sendMoneyAmountWithoutChargeViewBreakup: undefined,
-    transferAmt: Number(bean.l_transferAmt).toFixed(2),
-    commissionVal: Number(bean.l_commissionVal).toFixed(2),
+    transferAmt: twoDecimals(bean.l_transferAmt),
+    commissionVal: twoDecimals(bean.l_commissionVal),
   });
   return bean;
 }

@@ -1,5 +1,5 @@
 import { storePrefData } from '#/core/store/deviceStore';
-import { nameWithoutAccount, readSummary, twoDecimals } from './transferSummary';
+import { nameWithoutAccount, readSummary, inDecimals } from './transferSummary';
 
 test.each([
   ['Asha Rao A/c No. XXXX1234', 'Asha Rao'],
@@ -14,7 +14,7 @@ test.each([
   [0, undefined],
   ['1,234.5', undefined],
   [undefined, undefined],
-])('writes the amount %s as %s', (amount, expected) => expect(twoDecimals(amount)).toBe(expected));
+])('writes the amount %s as %s', (amount, expected) => expect(inDecimals(amount)).toBe(expected));
 
 describe('readSummary', () => {
   const selectedRecipientAccount = { BENENAME: 'Asha Rao A/c No. XXXX1234', ACCNO: '001234' };

@@ -1,3 +1,4 @@
+import { twoDecimals } from '#/core/amounts';
 import type { AppContextValue } from '#/core/AppContext';
 import { getPrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
@@ -26,8 +27,8 @@ export async function readSummary({
   const amount = await getPrefData(StorageKey.AMOUNT_WITHOUT_PROMO);
   return {
     recipientName: nameWithoutAccount(recipient.BENENAME),
-    amountToSend: `${currency} ${twoDecimals(amount) ?? price.sendMoneyAmountWithoutCharge}`,
-    amountToReceive: `INR ${twoDecimals(price.receiverAmt) ?? price.receiverAmt}`,
+    amountToSend: `${currency} ${inDecimals(amount) ?? price.sendMoneyAmountWithoutCharge}`,
+    amountToReceive: `INR ${inDecimals(price.receiverAmt) ?? price.receiverAmt}`,
     purpose: purpose.value ?? '',
     recipientAccount: recipient.ACCNO ?? '',
   };
@@ -40,5 +41,5 @@ export function nameWithoutAccount(name = ''): string {
 }
 
 /** Nothing for an amount that is missing, zero or no number; the text then shows as it came. */
-export const twoDecimals = (amount?: number | string) =>
-  Number(amount) ? Number(amount).toFixed(2) : undefined;
+export const inDecimals = (amount?: number | string) =>
+  Number(amount) ? twoDecimals(amount) : undefined;

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Image, Platform, StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { twoDecimals } from '#/core/amounts';
 import type { Measure } from '#/core/measure';
 import { countryArray, countryFlags } from '#/core/tables/countryFlags';
 import { messages } from '#/core/tables/messages';
@@ -43,7 +44,7 @@ export function TransferAmounts({ home, currency, measure, isFixed, ...props }: 
           {`1 ${currency} = ${Number(landingObj?.l_exchangeRt ?? 0)} INR`}
         </AppText>
         <AppText style={[styles.fee, !isCurrent && styles.outdated]}>
-          {`${messages.VIEW_BREAK_UP.TRANSFER_FESS} ${landingObj?.l_commissionVal ?? 0} ${currency}`}
+          {`${messages.VIEW_BREAK_UP.TRANSFER_FESS} ${twoDecimals(landingObj?.l_commissionVal)} ${currency}`}
         </AppText>
       </View>
       <AnalyticsTouchable
