@@ -87,15 +87,15 @@ test('another code can be asked for after a while, and is the one that counts', 
   expect(screen.getByRole('button', { name: 'Submit' })).toBeDisabled();
 });
 
-test('a refused resend leaves the earlier code and its time', async () => {
+test('a refused resend leaves the earlier code, and its clock stands still', async () => {
   const result = { message: 'No further code', isResendOTPCountExceed: true };
   service.answers.sendOTP = { status: 'success', result };
   await pass(31);
   await press('Resend OTP');
   screen.getByText('No further code');
   expect(screen.getByRole('button', { name: 'Resend OTP' })).toBeDisabled();
-  await pass(30);
-  screen.getByText('OTP will expire in 04:00 mins');
+  await pass(600);
+  screen.getByText('OTP will expire in 04:30 mins');
   expect(screen.getByRole('button', { name: 'Resend OTP' })).toBeDisabled();
 });
 

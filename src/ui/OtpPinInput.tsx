@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
 import {
   Platform,
   Pressable,
@@ -15,7 +15,12 @@ import { AppText } from './AppText';
 import { readCode } from './otpCode';
 import { palette } from './styles/palette';
 
+export interface OtpPinHandle {
+  focus(): void;
+}
+
 export interface OtpPinInputProps {
+  ref?: Ref<OtpPinHandle>;
   pinCount?: number;
   /** What is typed so far; the screen holds it. */
   code: string;
@@ -40,6 +45,7 @@ export interface OtpPinInputProps {
  * clears the code from there on.
  */
 export function OtpPinInput({
+  ref,
   pinCount = 6,
   code,
   onCodeChanged,
@@ -59,6 +65,7 @@ export function OtpPinInput({
   const [isFocused, setFocused] = useState(false);
   const [isLastShown, setLastShown] = useState(false);
   const isWide = useWindowDimensions().width > 500;
+  useImperativeHandle(ref, () => ({ focus: () => input.current?.focus() }), []);
 
   const isEmpty = !code;
   const takesFocus = useRef(autoFocusOnLoad);

@@ -1,0 +1,88 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { AppState } from 'react-native';
+import { AppContext, initialContext } from '#/core/AppContext';
+import { RequestFailure } from '#/core/screen/ask';
+import { Refusal } from '#/core/screen/failures';
+import { messages } from '#/core/tables/messages';
+import { CodeDialog } from './CodeDialog';
+import type { CodeRules } from './codeRules';
+
+const ShowToast = jest.fn();
+const onClose = jest.fn();
+const onVerified = jest.fn();
+const verify = jest.fn();
+
+const open = (rules: CodeRules) =>
+  render(
+    <AppContext value={{ ...initialContext, ShowToast }}>
+      <CodeDialog
+        rules={rules}
+        text={messages.PLEASE_ENTER_6DIGIT_OTP}
+        ids={{ close: 'close', resend: 'resend', submit: 'submit' }}
+        verify={verify}
+        onVerified={onVerified}
+        resend={jest.fn()}
+        onClose={onClose}
+      />
+    </AppContext>,
+  );
+
+const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
+const cells = () => screen.getByLabelText(messages.ENTER_SIX_DIGIT_OTP);
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.resetAllMocks();
+});
+afterEach(() => jest.useRealTimers());
+
+test('the last digit submits, a wrong code can be corrected, and the right one is sent once', async () => {
+  await open({ validity: 600, submitsWhenFilled: true });
+  verify.mockRejectedValueOnce(new Refusal('Wrong'));
+  await fireEvent.changeText(cells(), '123456');
+  screen.getByText('Wrong');
+  expect(cells()).toHaveProp('value', '123456');
+  verify.mockResolvedValue('answer');
+  await fireEvent.changeText(cells(), '12345');
+  await fireEvent.changeText(cells(), '123457');
+  await fireEvent(cells(), 'submitEditing');
+  expect(verify.mock.calls).toEqual([['123456'], ['123457']]);
+  expect(onVerified.mock.calls).toEqual([['answer']]);
+});
+
+test('a code whose answer is under way at the end still counts', async () => {
+  await open({ validity: 600, submitsWhenFilled: true });
+  await pass(595);
+  let accept = () => {};
+  verify.mockReturnValue(new Promise<void>((resolve) => (accept = resolve)));
+  await fireEvent.changeText(cells(), '123456');
+  await pass(10);
+  expect(onClose).not.toHaveBeenCalled();
+  await act(accept);
+  expect(onVerified).toHaveBeenCalledTimes(1);
+});
+
+test('where the service decides about a late code, only a long stay in the background closes', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener').mockReturnValue({ remove() {} });
+  await open({ validity: 600, staysAtEnd: true, backgroundLimit: 900 });
+  const tell = (state: 'active' | 'background') => act(() => listen.mock.calls[0]?.[1](state));
+  await pass(700);
+  screen.getByText('OTP will expire in 0:00 mins');
+  for (const seconds of [899, 900]) {
+    expect(onClose).not.toHaveBeenCalled();
+    await tell('background');
+    jest.setSystemTime(Date.now() + seconds * 1000);
+    await tell('active');
+  }
+  expect(onClose).toHaveBeenCalledTimes(1);
+});
+
+test('a lost answer closes with a toast where the rules say so', async () => {
+  await open({ validity: 600, submitsWhenFilled: true, closesWhenLost: true });
+  verify.mockRejectedValue(new RequestFailure({}));
+  await fireEvent.changeText(cells(), '123456');
+  expect(ShowToast).toHaveBeenCalledWith(
+    expect.objectContaining({ message: 'Unable to verify OTP' }),
+  );
+  expect(onClose).toHaveBeenCalledWith('app');
+});

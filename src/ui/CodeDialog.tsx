@@ -1,0 +1,275 @@
+import { Component, createRef, type ReactNode } from 'react';
+import { AppState, Image, Platform, StyleSheet, View, type AppStateStatus } from 'react-native';
+import otpPicture from '#/assets/images/otp.png';
+import { AppContext, type AppContextValue } from '#/core/AppContext';
+import { ActiveAppStateFunc, background, GetBGTimer } from '#/core/backgroundTime';
+import { errorToast } from '#/core/screen/failures';
+import { useMeasure } from '#/core/screen/useMeasure';
+import { messages } from '#/core/tables/messages';
+import { AppText } from './AppText';
+import { readCodeClock, readCodeFailure, type CodeRules } from './codeRules';
+import { IconButton } from './IconButton';
+import { KeyboardAwareScrollView } from './KeyboardAwareScrollView';
+import { Loader } from './Loader';
+import { Modal } from './Modal';
+import { OtpPinInput, type OtpPinHandle } from './OtpPinInput';
+import { StepButtons } from './StepButtons';
+import { fontSizes, palette } from './styles/palette';
+import { isNarrow } from './styles/responsive';
+
+interface Props<Answer> {
+  rules: CodeRules;
+  title?: string;
+  /** Where the code was sent. */
+  text: string;
+  /** What else the customer should know, above the picture. */
+  note?: string;
+  /** They identify the controls, and name the events that their presses log. */
+  ids: Record<'close' | 'resend' | 'submit', string>;
+  /**
+   * Has the service check the code. What it throws shows in the dialog; a `CodeEnded` closes it. All
+   * steps that may still send the customer back to the code belong here.
+   */
+  verify: (code: string) => Promise<Answer>;
+  /** The code was right. The dialog stays, and stays busy, until its host removes it. */
+  onVerified: (answer: Answer) => void;
+  /** Has the service send another code; a `NoFurtherCode` ends the resending. */
+  resend: () => Promise<unknown>;
+  /** The host removes the dialog. */
+  onClose: (by: 'customer' | 'app') => void;
+  /** On the phone it stands in the page, in the place of the host's form. */
+  isInPage?: boolean;
+}
+
+interface State {
+  code: string;
+  sentAt: number;
+  /** The time at which the clock is read. It stands still from the wish for another code until that comes. */
+  now: number;
+  isHeld: boolean;
+  error?: string;
+  notice?: string;
+  isBusy: boolean;
+  isLastResend: boolean;
+}
+
+const CODE_LENGTH = 6;
+const isWeb = Platform.OS === 'web';
+
+/** Asks for the one-time password that the service has sent. It shows for as long as it is mounted. */
+export class CodeDialog<Answer> extends Component<Props<Answer>, State> {
+  static override contextType = AppContext;
+  declare context: AppContextValue;
+
+  override state: State = {
+    code: '',
+    sentAt: Date.now(),
+    now: Date.now(),
+    isHeld: false,
+    isBusy: false,
+    isLastResend: false,
+  };
+
+  cells = createRef<OtpPinHandle>();
+  isGone = false;
+  timer?: ReturnType<typeof setInterval>;
+  appState?: ReturnType<typeof AppState.addEventListener>;
+
+  override componentDidMount() {
+    this.timer = setInterval(this.tick, 1000);
+    if (!isWeb) this.appState = AppState.addEventListener('change', this.onAppState);
+  }
+
+  override componentWillUnmount() {
+    this.isGone = true;
+    clearInterval(this.timer);
+    this.appState?.remove();
+  }
+
+  tick = () => {
+    const { rules, onClose } = this.props;
+    const { isHeld, isBusy, sentAt } = this.state;
+    if (isHeld) return;
+    const now = Date.now();
+    this.setState({ now });
+    // A code that was sent off in time still counts.
+    if (readCodeClock(rules, now - sentAt).isOver && !rules.staysAtEnd && !isBusy) onClose('app');
+  };
+
+  onAppState = (state: AppStateStatus) => {
+    const { rules, onClose } = this.props;
+    if (state === 'background') background.since = GetBGTimer();
+    if (state !== 'active' || !background.since) return;
+    const away = ActiveAppStateFunc(background.since);
+    background.since = undefined;
+    if (away >= (rules.backgroundLimit ?? Infinity)) onClose('app');
+  };
+
+  onChangeCode = (code: string) => this.setState({ code, error: undefined });
+
+  onPressSubmit = () => {
+    const { code, isBusy } = this.state;
+    if (isBusy) return;
+    if (code.length < CODE_LENGTH) {
+      this.setState({ error: messages.ERROE_MSG_EMPTY_OTP, notice: undefined });
+      return;
+    }
+    void this.follow(this.props.verify(code), this.props.onVerified, () => {
+      if (this.props.rules.emptiesWrongCode) this.setState({ code: '' });
+      else if (isWeb) this.cells.current?.focus();
+    });
+  };
+
+  onPressResend = () => {
+    if (this.state.isBusy) return;
+    this.setState({ code: '', isHeld: true });
+    void this.follow(this.props.resend(), () => {
+      const now = Date.now();
+      const notice = 'OTP sent successfully';
+      this.setState({ code: '', sentAt: now, now, isHeld: false, isBusy: false, notice });
+    });
+  };
+
+  /** Shows that a request is under way and why it failed; a dialog that has closed stays silent. */
+  async follow<Outcome>(
+    request: Promise<Outcome>,
+    onSuccess: (outcome: Outcome) => void,
+    onRefused?: () => void,
+  ) {
+    this.setState({ isBusy: true, error: undefined, notice: undefined });
+    try {
+      const outcome = await request;
+      if (!this.isGone) onSuccess(outcome);
+    } catch (failure) {
+      if (this.isGone) return;
+      const { text, closes, isLastResend } = readCodeFailure(this.props.rules, failure);
+      if (closes) {
+        this.context.ShowToast(errorToast(text));
+        this.props.onClose('app');
+        return;
+      }
+      this.setState((state) => ({
+        error: text,
+        isBusy: false,
+        isLastResend: isLastResend || state.isLastResend,
+      }));
+      onRefused?.();
+    }
+  }
+
+  onPressClose = () => this.props.onClose('customer');
+
+  override render() {
+    const { rules, title = messages.VERIFY_WITH_OTP, text, note, ids, isInPage } = this.props;
+    const { code, error, notice, isBusy, isLastResend, now, sentAt } = this.state;
+    const { validity, resendWait } = readCodeClock(rules, now - sentAt);
+    const Frame = isInPage && !isWeb ? PageFrame : DialogFrame;
+    return (
+      <Frame title={title} isBusy={isBusy} onClose={this.onPressClose}>
+        <View style={styles.titleRow}>
+          <AppText role="heading" style={styles.title}>
+            {title}
+          </AppText>
+          <IconButton
+            name="cancel"
+            nativeID={ids.close}
+            accessibilityLabel="Close"
+            onPress={this.onPressClose}
+          />
+        </View>
+        {note && <AppText style={styles.text}>{note}</AppText>}
+        <Image source={otpPicture} style={styles.picture} />
+        <AppText style={styles.text}>{text}</AppText>
+        <OtpPinInput
+          ref={this.cells}
+          pinCount={CODE_LENGTH}
+          code={code}
+          onCodeChanged={this.onChangeCode}
+          onCodeFilled={rules.submitsWhenFilled ? this.onPressSubmit : undefined}
+          onSubmitEditing={this.onPressSubmit}
+          autoFocusOnLoad
+        />
+        <AppText style={[styles.text, error ? styles.error : styles.notice]} aria-live="polite">
+          {error ?? notice ?? ' '}
+        </AppText>
+        <AppText style={styles.text}>{`OTP will expire in ${validity} mins`}</AppText>
+        <Buttons
+          back={{
+            label: resendWait ? `Resend OTP in ${resendWait}` : messages.RESEND_OTP,
+            nativeID: ids.resend,
+            disabled: Boolean(resendWait) || isLastResend || isBusy,
+            onPress: this.onPressResend,
+          }}
+          next={{
+            label: messages.CONFIRM,
+            nativeID: ids.submit,
+            disabled: isBusy,
+            onPress: this.onPressSubmit,
+          }}
+        />
+      </Frame>
+    );
+  }
+}
+
+interface FrameProps {
+  title: string;
+  isBusy: boolean;
+  onClose: () => void;
+  children: ReactNode;
+}
+
+/** A card over the browser's page, a screen of its own on the phone. */
+const DialogFrame = ({ title, isBusy, onClose, children }: FrameProps) => (
+  <Modal
+    isVisible
+    accessibilityLabel={title}
+    backdropColor="white"
+    backdropOpacity={isWeb ? 0.95 : 1}
+    onRequestClose={onClose}
+    style={!isWeb && styles.fill}
+  >
+    <View style={isWeb ? styles.card : styles.screen}>
+      <KeyboardAwareScrollView contentContainerStyle={styles.content}>
+        {children}
+      </KeyboardAwareScrollView>
+      {isBusy && (
+        // The app's own loader lies under a dialog.
+        <View style={styles.busy}>
+          <Loader isLoading />
+        </View>
+      )}
+    </View>
+  </Modal>
+);
+
+/** The page scrolls, and keeps what is typed above the keyboard. */
+const PageFrame = ({ children }: FrameProps) => <View style={styles.content}>{children}</View>;
+
+function Buttons(props: Parameters<typeof StepButtons>[0]) {
+  const measure = useMeasure();
+  return <StepButtons {...props} isStacked={isNarrow(measure) || measure === 'XXHDPI'} />;
+}
+
+const styles = StyleSheet.create({
+  fill: { margin: 0 },
+  screen: { flex: 1, margin: 0, paddingTop: Platform.select({ ios: 40, default: 20 }) },
+  card: {
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: 560,
+    maxHeight: '100%',
+    borderRadius: 8,
+    backgroundColor: 'white',
+    boxShadow: '0 4px 24px rgba(24, 35, 64, 0.2)',
+  },
+  content: { gap: 16, padding: 24, alignSelf: 'center', width: '100%', maxWidth: 560 },
+  // The customer can still close the dialog.
+  busy: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  titleRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  title: { fontSize: fontSizes.title, fontWeight: 'bold', color: palette.darkBlue },
+  picture: { width: 90, height: 120, alignSelf: 'center' },
+  text: { fontSize: fontSizes.information, textAlign: 'center' },
+  error: { color: palette.error },
+  notice: { color: palette.success },
+});
