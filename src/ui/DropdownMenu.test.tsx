@@ -64,6 +64,9 @@ it('opens at a press of its field, reports the choice with its position, and clo
 it('is named by its label and the chosen entry', async () => {
   await show({ value: 'Austria' });
   expect(screen.getByRole('button', { name: 'Country Austria' })).toBeOnTheScreen();
+  // An input cannot be reached within a button, so only its text shows.
+  expect(screen.getByText('Austria')).toBeOnTheScreen();
+  expect(screen.queryByLabelText('See an informative alert')).toBeNull();
 });
 
 it('opens by name where it has no field', async () => {

@@ -19,6 +19,7 @@ import { ListPopover } from './ListPopover';
 import { MenuBox } from './MenuBox';
 import { useMenuChoice } from './menuChoice';
 import { MenuField } from './MenuField';
+import { palette } from './styles/palette';
 
 export interface DropdownMenuProps<Entry> {
   /** Opens the list from elsewhere. */
@@ -135,7 +136,12 @@ function Choices<Entry>({ entries, children }: ChoicesProps<Entry>) {
 
 const fieldStyles = {
   TriggerTouchableComponent: TouchableOpacity,
-  triggerTouchable: { activeOpacity: 0.7, accessibilityRole: 'button', 'aria-haspopup': 'menu' },
+  triggerTouchable: {
+    activeOpacity: 0.7,
+    accessibilityRole: 'button',
+    'aria-haspopup': 'menu',
+    style: { outlineOffset: 4, outlineColor: palette.focusRing },
+  },
 };
 
 /** The list still hangs at the place that the menu has been given. */

@@ -1,4 +1,5 @@
 import { Platform, StyleSheet, View } from 'react-native';
+import { palette } from './styles/palette';
 
 /** Lies around the field that has the keyboard; on a phone the keyboard itself tells of it. */
 export const FocusRing = () => (Platform.OS === 'web' ? <View style={styles.ring} /> : null);
@@ -10,7 +11,7 @@ const styles = StyleSheet.create({
     inset: -8,
     top: 8,
     borderWidth: 2,
-    borderColor: '#2b57a7',
+    borderColor: palette.focusRing,
     borderRadius: 6,
     pointerEvents: 'none',
   },

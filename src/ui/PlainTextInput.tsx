@@ -68,6 +68,6 @@ export function PlainTextInput({
 }
 
 const styles = StyleSheet.create({
-  input: { color: palette.text, fontSize: 16 },
+  input: { color: palette.text, fontSize: 16, outlineColor: palette.focusRing },
   font: { fontFamily: 'Mulish' },
 });

@@ -25,6 +25,8 @@ export const palette = {
   popupBorder: 'rgba(0, 0, 0, 0.1)',
   /** What darkens the screen behind a popup. */
   popupGround: '#000000BF',
+  /** Around what has the keyboard. */
+  focusRing: '#2b57a7',
   greyButton: '#e4e6e8',
   acceptButton: '#e6e2d1',
   rejectButton: '#f8e3e5',
