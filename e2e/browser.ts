@@ -158,7 +158,7 @@ export async function openList(page: Page, name: string): Promise<void> {
   await page.locator('[role=menu]:focus, [role=menu] :focus').waitFor();
 }
 
-/** Goes to a choice of a list field with the arrow keys and takes it. The text may be a part of its own. */
+/** Goes to a choice of a list field with the arrow keys and takes it; a part of its text is enough. */
 export async function choose(page: Page, list: string, choice: string): Promise<void> {
   await openList(page, list);
   const isReached = async () =>

@@ -64,7 +64,8 @@ async function look(name: PageName, width: number) {
     await takeSteps(tab);
     const barriers = await findBarriers(page);
     const paths = await takePictures(tab, join(folder, `${name}-${width}`));
-    console.log([...paths, ...tab.errors, ...barriers].join('\n'));
+    const heading = `${new URL(page.url()).pathname}, ${width} points wide:`;
+    console.log([heading, ...paths, ...tab.errors, ...barriers].join('\n'));
   } finally {
     await tab.close();
   }
