@@ -1,5 +1,5 @@
 import { Component, isValidElement, type ReactElement } from 'react';
-import { TipMenu, TipScroll, TipText, type TipMenuProps } from './TipMenu';
+import { TipMenu, TipContent, type TipMenuProps } from './TipMenu';
 import { isLongTip, tipStyles } from './tipBox';
 
 interface Props extends TipMenuProps {
@@ -13,23 +13,14 @@ interface Props extends TipMenuProps {
 export class InfoTipMenu extends Component<Props> {
   override render() {
     const { OptionsField, isHeader, ...props } = this.props;
-    const isView = isValidElement(OptionsField);
     const tipStyle = isLongTip(OptionsField) ? tipStyles.long : tipStyles.short;
     return (
       <TipMenu
         {...props}
         boxStyle={isHeader ? tipStyles.menu : tipStyle}
         contentStyle={isHeader && { padding: 0 }}
-        hasControls={isView}
-        content={
-          isView ? (
-            OptionsField
-          ) : (
-            <TipScroll>
-              <TipText>{OptionsField}</TipText>
-            </TipScroll>
-          )
-        }
+        hasControls={isValidElement(OptionsField)}
+        content={<TipContent>{OptionsField}</TipContent>}
       />
     );
   }

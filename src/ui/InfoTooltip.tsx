@@ -1,6 +1,6 @@
 import { isValidElement, type ReactElement, type ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { TipMenu, TipScroll, TipText } from './TipMenu';
+import { TipMenu, TipContent } from './TipMenu';
 import { isLongTip, tipStyles } from './tipBox';
 import type { TipSide } from './TipPopover';
 
@@ -19,7 +19,6 @@ interface Props {
 
 /** The info icon beside a field, which opens an explanation. */
 export function InfoTooltip({ OptionsField, scroll, styleInfoTip, ...props }: Props) {
-  const isView = isValidElement(OptionsField);
   const boxStyle =
     scroll && isLongTip(OptionsField) ? tipStyles.scrollingTooltip : tipStyles.tooltip;
   return (
@@ -27,16 +26,8 @@ export function InfoTooltip({ OptionsField, scroll, styleInfoTip, ...props }: Pr
       {...props}
       menuStyle={{ zIndex: 99999 }}
       boxStyle={styleInfoTip ?? boxStyle}
-      hasControls={isView}
-      content={
-        isView ? (
-          OptionsField
-        ) : (
-          <TipScroll>
-            <TipText>{OptionsField}</TipText>
-          </TipScroll>
-        )
-      }
+      hasControls={isValidElement(OptionsField)}
+      content={<TipContent>{OptionsField}</TipContent>}
     />
   );
 }

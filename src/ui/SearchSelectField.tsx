@@ -3,22 +3,20 @@ import { Image, Keyboard, Platform, StyleSheet, View } from 'react-native';
 import type { Menu } from 'react-native-popup-menu';
 import arrowDown from '#/assets/images/arrowDown.png';
 import arrowUp from '#/assets/images/arrowUp.png';
-import { Choice, choiceStyles, NoChoices } from './Choice';
+import { choiceList, type ChoiceListProps } from './choiceList';
 import { DropdownMenu } from './DropdownMenu';
 import { InputField, type InputFieldProps } from './InputField';
-import type { SelectFieldProps } from './SelectField';
-
-type ListProps =
-  'choices' | 'renderChoice' | 'onSelect' | 'onOpen' | 'isLoading' | 'emptyText' | 'listHeight';
 
 interface Props<Entry>
   extends
     Omit<InputFieldProps, 'value' | 'onChangeText' | 'onFocus' | 'onBlur' | 'onKeyPress'>,
-    Pick<SelectFieldProps<Entry>, ListProps> {
+    ChoiceListProps<Entry> {
   /** What was chosen or typed. */
   value: string;
   /** Called with what is typed; the screen offers the choices that fit. */
   onChangeText: (text: string) => void;
+  onSelect: (choice: Entry) => void;
+  onOpen?: () => void;
 }
 
 /** An iPhone first moves the field above its keyboard. */
@@ -31,11 +29,11 @@ const KEYBOARD_TIME = 700;
 export function SearchSelectField<Entry>({
   choices,
   renderChoice,
+  isLoading,
+  emptyText = 'Nothing was found.',
+  listHeight,
   onSelect,
   onOpen,
-  isLoading = false,
-  emptyText = 'Nothing was found.',
-  listHeight = 220,
   value,
   onChangeText,
   style,
@@ -50,21 +48,19 @@ export function SearchSelectField<Entry>({
   /** A press opens the list by itself, and a list that closes gives the focus back. */
   const opensByFocus = useRef(true);
 
-  const open = () => {
+  const open = ({ afresh = true } = {}) => {
+    if (input.editable === false) return;
+    if (afresh) setFresh(true);
     const isMoving = Platform.OS === 'ios' && !Keyboard.isVisible();
     setTimeout(() => void list.current?.open(), isMoving ? KEYBOARD_TIME : 0);
-  };
-  const openAfresh = () => {
-    setFresh(true);
-    open();
   };
   const onPressStart = () => {
     opensByFocus.current = false;
   };
   const pressEvents: object =
     Platform.OS === 'web'
-      ? { onPointerDown: onPressStart, onClick: openAfresh }
-      : { onTouchStart: onPressStart, onTouchEnd: openAfresh };
+      ? { onPointerDown: onPressStart, onClick: () => open() }
+      : { onTouchStart: onPressStart, onTouchEnd: () => open() };
 
   return (
     <View style={style} {...pressEvents}>
@@ -77,32 +73,24 @@ export function SearchSelectField<Entry>({
           isTyped.current = true;
           setFresh(false);
           onChangeText(isAdded ? text.slice(value.length) : text);
-          if (!isOpen) open();
+          if (!isOpen) open({ afresh: false });
         }}
         onFocus={() => {
-          if (opensByFocus.current) openAfresh();
+          if (opensByFocus.current) open();
         }}
         onBlur={() => {
           if (!list.current?.isOpen()) opensByFocus.current = true;
         }}
         onKeyPress={({ nativeEvent }) => {
-          if (nativeEvent.key === 'ArrowDown' && !isOpen) openAfresh();
+          if (nativeEvent.key === 'ArrowDown' && !isOpen) open();
         }}
         inputStyle={[styles.input, input.inputStyle]}
       />
       <Image source={isOpen ? arrowUp : arrowDown} style={styles.arrow} />
       <DropdownMenu
         ref={list}
-        preferredPlacement="bottom"
+        {...choiceList({ choices, renderChoice, isLoading, emptyText, listHeight }, value)}
         menuOptionHeader={() => null}
-        menuOptionDataArray={choices}
-        menuOptionComponent={(choice) => {
-          const content = renderChoice(choice);
-          return <Choice content={content} isChosen={content === value} />;
-        }}
-        emptyList={<NoChoices isLoading={isLoading} text={emptyText} />}
-        optionStyle={choiceStyles.option}
-        scrollStyle={{ maxHeight: listHeight }}
         onSelectionOption={(choice) => {
           isTyped.current = false;
           setFresh(false);

@@ -1,4 +1,4 @@
-import { useState, type ReactElement } from 'react';
+import { useState } from 'react';
 import {
   Image,
   StyleSheet,
@@ -10,12 +10,12 @@ import {
 import arrowDown from '#/assets/images/arrowDown.png';
 import arrowUp from '#/assets/images/arrowUp.png';
 import { AppText } from './AppText';
-import { Choice, choiceStyles, NoChoices } from './Choice';
+import { choiceList, type ChoiceListProps } from './choiceList';
 import { DropdownMenu } from './DropdownMenu';
 import { FieldFace, FieldNote } from './FieldFace';
 import { fontSizes } from './styles/palette';
 
-export interface SelectFieldProps<Entry> {
+export interface SelectFieldProps<Entry> extends ChoiceListProps<Entry> {
   label: string;
   /** Names what was chosen. A long text takes as many lines as it needs. */
   value?: string;
@@ -25,17 +25,8 @@ export interface SelectFieldProps<Entry> {
   error?: string;
   /** Stands in the place of an error. */
   hint?: string;
-  choices: readonly Entry[];
-  /** What a choice shows in the list: its text, or a view of its own. */
-  renderChoice: (choice: Entry) => string | ReactElement | undefined;
   onSelect: (choice: Entry) => void;
   onOpen?: () => void;
-  /** The choices are on their way. */
-  isLoading?: boolean;
-  /** What the open list says when there is nothing to choose. */
-  emptyText?: string;
-  /** How high the open list gets before it scrolls. */
-  listHeight?: number;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -46,20 +37,16 @@ export function SelectField<Entry>({
   flag,
   error,
   hint,
-  choices,
-  renderChoice,
   onSelect,
   onOpen,
-  isLoading = false,
-  emptyText = 'There is nothing to choose from yet.',
-  listHeight = 220,
   style,
+  ...list
 }: SelectFieldProps<Entry>) {
   const [isOpen, setOpen] = useState(false);
   return (
     <View style={style}>
       <DropdownMenu
-        preferredPlacement="bottom"
+        {...choiceList(list, value)}
         accessibilityLabel={[label, value, error].filter(Boolean).join(', ')}
         menuOptionHeader={() => (
           <FieldFace
@@ -77,14 +64,6 @@ export function SelectField<Entry>({
             <Image source={isOpen ? arrowUp : arrowDown} style={styles.arrow} />
           </FieldFace>
         )}
-        menuOptionDataArray={choices}
-        menuOptionComponent={(choice) => {
-          const content = renderChoice(choice);
-          return <Choice content={content} isChosen={content === value} />;
-        }}
-        emptyList={<NoChoices isLoading={isLoading} text={emptyText} />}
-        optionStyle={choiceStyles.option}
-        scrollStyle={{ maxHeight: listHeight }}
         onSelectionOption={onSelect}
         onMenuOpen={() => {
           setOpen(true);

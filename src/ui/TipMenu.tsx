@@ -1,4 +1,4 @@
-import { useRef, type ComponentProps, type ReactNode } from 'react';
+import { isValidElement, useRef, type ComponentProps, type ReactNode } from 'react';
 import {
   Image,
   Pressable,
@@ -109,6 +109,16 @@ export const TipScroll = ({ maxHeight, children }: ScrollProps) => (
     {children}
   </ScrollView>
 );
+
+/** What a tip holds: a text that scrolls, or a view of its own. */
+export const TipContent = ({ children }: { children: ReactNode }) =>
+  isValidElement(children) ? (
+    children
+  ) : (
+    <TipScroll>
+      <TipText>{children}</TipText>
+    </TipScroll>
+  );
 
 /** A text of a tip; a view is drawn as it is. */
 export function TipText({ children }: { children: ReactNode }) {
