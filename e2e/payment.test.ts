@@ -55,8 +55,13 @@ test('a customer pays through each gateway, and by hand', async (t) => {
   await press(page, 'pay');
   await page.waitForURL(/thankYouPage/);
   assert.deepEqual([transfers[0]?.payment, transfers[0]?.isFunded], ['Sofort', true]);
-
-  await startAgain();
+  await page.getByText('Transfer initiated to Vikram Rao').waitFor();
+  await checkAccessibility(page);
+  await press(page, 'Print Receipt');
+  await page.getByText('89898.25 INR').first().waitFor();
+  await checkAccessibility(page);
+  await press(page, 'Cancel');
+  await press(page, 'Home');
   await reachPayment(page);
   await pickMethod(page, 'Pay Using Trustly', '89649.5');
   await press(page, 'Send Money');
@@ -64,6 +69,7 @@ test('a customer pays through each gateway, and by hand', async (t) => {
   await page.getByRole('link', { name: 'refuse' }).click();
   await page.waitForURL(/failureTrustly/);
   assert.deepEqual([transfers[0]?.payment, transfers[0]?.isFunded], ['Trustly', undefined]);
+  await page.getByText('The transfer of EUR 1000 on Trustly was unsuccessful').waitFor();
 
   await startAgain();
   for (const isPaid of [false, true]) {
@@ -89,6 +95,7 @@ test('a customer pays through each gateway, and by hand', async (t) => {
   await press(page, 'Send Money');
   await page.waitForURL(/quickwire-product/);
   assert.equal(transfers[0]?.payment, 'Quickwire');
+  await page.getByText('DE02120300000000202051').waitFor();
   assert.equal(count(service, confirmation), 5);
 });
 

@@ -27,6 +27,22 @@ export interface Recipient {
   /** An account at Quorlan itself, not at another Indian bank. */
   isQuorlanAccount: boolean;
   isBusiness: boolean;
+  /** What the recipient is to the customer; missing until the customer has said it. */
+  relationship?: string;
+  email: string;
+  city: string;
+  /** The branch of an account at another bank. */
+  ifsc?: string;
+}
+
+/** Someone in India who asks the customer for money. */
+export interface RecipientRequest {
+  serialNumber: string;
+  id: string;
+  recipientId: string;
+  amount: string;
+  message: string;
+  status: 'PENDING' | 'ACCEPTED' | 'REJECTED' | 'Expired';
 }
 
 export interface Transfer {
@@ -72,8 +88,6 @@ export interface Customer {
   registration: 'EXISTINGUSER' | 'NEWUSER' | 'TEMPORARY';
   identityCheck: 'passed' | 'documentsDue' | 'businessDocumentsDue' | 'businessFailed';
   hasOccupation: boolean;
-  /** Whether the bank knows how the recipients are related to the customer. */
-  hasRelationships: boolean;
   /** Came from an older service and has to confirm the profile once. */
   isMigrated: boolean;
   /** Whether the customer works in a cash-intensive occupation; nothing until asked. */
@@ -84,9 +98,14 @@ export interface Customer {
   notifications: string[];
   accounts: BankAccount[];
   recipients: Recipient[];
+  recipientRequests: RecipientRequest[];
   transfers: Transfer[];
   /** The code that goes with the transfer that the customer is making. */
   promoCode?: string;
   /** The transfer that the bank has checked, and that the customer may now confirm. */
   checkedTransfer?: { recipientId: string; price: TransferPrice };
 }
+
+/** Whether the bank knows how the recipients are related to the customer. */
+export const hasRelationships = ({ recipients }: Customer) =>
+  recipients.every(({ relationship }) => relationship);

@@ -1,4 +1,10 @@
-import { residences, type Customer, type Recipient, type Transfer } from './customer';
+import {
+  residences,
+  type Customer,
+  type Recipient,
+  type RecipientRequest,
+  type Transfer,
+} from './customer';
 
 const DAY = 24 * 60 * 60 * 1000;
 
@@ -28,7 +34,6 @@ function customer(
     registration: 'EXISTINGUSER',
     identityCheck: 'passed',
     hasOccupation: true,
-    hasRelationships: true,
     isMigrated: false,
     riskFlag: 'N',
     hasAcceptedTerms: true,
@@ -37,12 +42,13 @@ function customer(
     notifications: [],
     accounts: [],
     recipients: [],
+    recipientRequests: [],
     transfers: [],
     ...special,
   };
 }
 
-const recipient = (
+export const recipient = (
   id: string,
   name: string,
   bank: string,
@@ -56,7 +62,25 @@ const recipient = (
   accountNumber,
   isQuorlanAccount: bank === 'Quorlan Bank',
   isBusiness: false,
+  relationship: 'Friend',
+  email: `${name.split(' ')[0]?.toLowerCase()}@example.in`,
+  city: 'MUMBAI',
   ...special,
+});
+
+const recipientRequest = (
+  number: number,
+  recipientId: string,
+  amount: string,
+  message: string,
+  status: RecipientRequest['status'] = 'PENDING',
+): RecipientRequest => ({
+  serialNumber: String(5100 + number),
+  id: `R${9100 + number}`,
+  recipientId,
+  amount,
+  message,
+  status,
 });
 
 const transfer = (
@@ -95,9 +119,16 @@ export const makeDemoCustomers = (): Customer[] => [
     notifications: news.slice(0, 3),
     accounts: [{ id: 'A2001', bank: 'Sparkasse', number: 'DE89370400440532013000' }],
     recipients: [
-      recipient('P1001', 'Vikram Rao', 'Quorlan Bank', '001201234567'),
-      recipient('P1002', 'Meena Iyer', 'State Bank of India', '30214455667'),
+      recipient('P1001', 'Vikram Rao', 'Quorlan Bank', '001201234567', { relationship: 'Brother' }),
+      recipient('P1002', 'Meena Iyer', 'State Bank of India', '30214455667', {
+        relationship: 'Mother',
+        ifsc: 'SBIN0000300',
+      }),
       recipient('P1003', 'Lotus Textiles', 'HDFC Bank', '50200011223344', { isBusiness: true }),
+    ],
+    recipientRequests: [
+      recipientRequest(1, 'P1002', '150 EUR', 'For the new spectacles'),
+      recipientRequest(2, 'P1001', '900 EUR', 'Rent of March', 'Expired'),
     ],
     transfers: [
       transfer('G2N10000031', 2, 'P1002', 250, {
@@ -124,9 +155,10 @@ export const makeDemoCustomers = (): Customer[] => [
   customer(4, 'Karan', 'Shah', 'has to say how the recipients are related', {
     residence: residences.austria,
     phoneCode: '43',
-    hasRelationships: false,
     notifications: news,
-    recipients: [recipient('P1041', 'Nisha Shah', 'Axis Bank', '917010045566778')],
+    recipients: [
+      recipient('P1041', 'Nisha Shah', 'Axis Bank', '917010045566778', { relationship: undefined }),
+    ],
   }),
   customer(5, 'Divya', 'Pillai', 'has to upload identity documents', {
     identityCheck: 'documentsDue',

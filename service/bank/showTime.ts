@@ -8,3 +8,9 @@ export const showTime = (moment: Date) =>
     minute: '2-digit',
     timeZone: 'Europe/Berlin',
   });
+
+/** A day as the service writes it in most answers, such as "05-Mar-2024". */
+export const showDay = (moment: Date) =>
+  moment
+    .toLocaleDateString('en-GB', { day: '2-digit', month: 'short', year: 'numeric' })
+    .replace(/ /g, '-');

@@ -1,4 +1,4 @@
-import type { Customer } from '../bank/customer';
+import { hasRelationships, type Customer } from '../bank/customer';
 import { categoryIds, priceTransfer, PROPOSED_AMOUNT } from '../bank/prices';
 import { showTime } from '../bank/showTime';
 import { encoded, filled, id, is, nothing, number } from '../fields';
@@ -29,7 +29,7 @@ export const postLoginOperations: Operations = {
         custRiskFlag: customer.riskFlag ?? null,
         // A text here, a boolean in the answer about the customer's category.
         OccupationFlag: String(customer.hasOccupation),
-        allBeneFlag: customer.hasRelationships,
+        allBeneFlag: hasRelationships(customer),
       };
     },
   ),

@@ -1,6 +1,7 @@
 import type { Bank } from '../bank/bank';
-import type { Customer } from '../bank/customer';
+import { hasRelationships, type Customer } from '../bank/customer';
 import { priceTransfer, products, readAmount, round, type Prices } from '../bank/prices';
+import { showDay } from '../bank/showTime';
 import {
   amount,
   anything,
@@ -115,7 +116,7 @@ export const sendMoneyOperations: Operations = {
     (_payload, { bank, customer }) => ({
       status: 'success',
       OccupationFlag: customer.hasOccupation,
-      allBeneFlag: customer.hasRelationships,
+      allBeneFlag: hasRelationships(customer),
       termsFlag: customer.hasAcceptedTerms,
       custCatgCode: customer.category,
       diffrate: String(bank.prices.benefits[customer.category]),
@@ -167,7 +168,7 @@ export const sendMoneyOperations: Operations = {
       const amount = readAmount(bean.l_fcyAmtWtChrgs);
       const objection = limitObjection(bank.prices, customer, amount);
       if (objection) return refuse(objection.message);
-      if (!customer.hasOccupation || !customer.hasRelationships) {
+      if (!customer.hasOccupation || !hasRelationships(customer)) {
         return refuse(
           'Kindly update the Occupation and Beneficiary relationship details before proceeding with Transaction',
         );
@@ -208,7 +209,7 @@ export const sendMoneyOperations: Operations = {
       cardRate: price.l_exchangeRt,
       baseRateId: price.oldExchangeRate,
       baseCardRateId: price.cardID,
-      transDate: today(),
+      transDate: showDay(new Date()),
       remitAmount: price.l_transferAmt,
       commission: price.l_commissionVal,
       product: {
@@ -283,9 +284,3 @@ function reprice(bank: Bank, customer: Customer, bean: Bean, amount: number, cod
   const isFixed = wantsFixedRate(prices, bean, amount);
   return { ...priceTransfer(prices, customer, { amount, isFixed, paise }), promoCode };
 }
-
-/** The date of today, such as "23-Dec-2026". */
-const today = () =>
-  new Date()
-    .toLocaleDateString('en-GB', { day: '2-digit', month: 'short', year: 'numeric' })
-    .replace(/ /g, '-');

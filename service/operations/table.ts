@@ -2,11 +2,13 @@ import type { Operation } from '../operation';
 import { accountOperations } from './accounts';
 import { loginOperations } from './login';
 import { newsOperations } from './news';
+import { newRecipientOperations } from './newRecipient';
 import { pastTransferOperations } from './pastTransfers';
 import { paymentOperations } from './payment';
 import { postLoginOperations } from './postLogin';
 import { priceOperations } from './prices';
 import { purposeOperations } from './purposes';
+import { receiptOperations } from './receipts';
 import { recipientOperations } from './recipients';
 import { sendMoneyOperations } from './sendMoney';
 import { sessionOperations } from './session';
@@ -21,7 +23,9 @@ export const operations: Record<string, Operation | undefined> = {
   ...sendMoneyOperations,
   ...paymentOperations,
   ...accountOperations,
+  ...receiptOperations,
   ...recipientOperations,
+  ...newRecipientOperations,
   ...purposeOperations,
   ...pastTransferOperations,
 };

@@ -3,7 +3,17 @@ import AllNotificationsPage from '#/chrome/AllNotificationsPage';
 import ModelNotification from '#/chrome/ModelNotification';
 import Logout from '#/credentials/Logout';
 import ModeOfTransfer from '#/payment/method/ModeOfTransfer';
+import ThankYouPage from '#/payment/result/ThankYouPage';
+import TrustlyFailure from '#/payment/result/TrustlyFailure';
+import QuickwireProduct from '#/receipts/QuickwireProduct';
 import Confirmation from '#/payment/summary/Confirmation';
+import MyRecipientList from '#/recipients/list/MyRecipientList';
+import MyRecipients from '#/recipients/add/MyRecipients';
+import AddRecipientDetails from '#/recipients/wizard/AddRecipientDetails';
+import RecipientAddress from '#/recipients/wizard/RecipientAddress';
+import RecipientBankDetails from '#/recipients/wizard/RecipientBankDetails';
+import RecipientInfoBusiness from '#/recipients/wizard/RecipientInfoBusiness';
+import RecipientInfoIndividual from '#/recipients/wizard/RecipientInfoIndividual';
 import HighValueTransaction from '#/sendmoney/HighValueTransactionPage';
 import SelectAccountDetails from '#/sendmoney/details/SelectAccountDetails';
 import SendMoneyForRegUser from '#/sendmoney/home/SendMoneyForRegUser';
@@ -15,15 +25,26 @@ import type { AppScreenProps, PageName } from '#/core/navigation/types';
 
 /** In the browser they are one file, fetched when the first of them is opened. */
 const screens: Screens = {
+  AddRecipientDetails,
   AllNotificationsPage,
   Confirmation,
   HighValueTransaction,
   Logout,
   ModeOfTransfer,
   ModelNotification,
+  MyRecipientList,
+  MyRecipientRequest: MyRecipientList,
+  MyRecipients,
+  RecipientAddress,
+  RecipientBankDetails,
+  RecipientInfoBusiness,
+  RecipientInfoIndividual,
   SelectAccountDetails,
   SendMoneyForRegUser,
+  QuickwireProduct,
+  ThankYouPage,
   TransactionDetails,
+  TrustlyFailure,
   ViewBreakup,
 };
 

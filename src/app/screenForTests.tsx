@@ -45,7 +45,9 @@ export async function openScreen(
       return () => void listeners[event].delete(callback);
     },
   });
-  let shared: AppContextValue = { ...initialContext, ...start };
+  // The news have been asked for already.
+  const tickerValues = { ...initialContext.tickerValues, api_called: true };
+  let shared: AppContextValue = { ...initialContext, tickerValues, ...start };
 
   function Phone() {
     const [state, setState] = useState(shared);

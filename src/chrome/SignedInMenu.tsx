@@ -32,7 +32,7 @@ declare module '#/core/store/deviceStore' {
 
 declare module '#/core/navigation/types' {
   interface RouteParams {
-    /** "0" shows the list of recipients. */
+    /** "1" shows the requests of recipients, anything else the recipients. */
     MyRecipientList: { showScreen?: string };
   }
 }

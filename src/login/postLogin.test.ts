@@ -5,6 +5,7 @@ import { RequestRunner } from '#/core/screen/requestRunner';
 import { getPrefData } from '#/core/store/deviceStore';
 import type { MakeAPICall } from '#/core/transport/request';
 import type { Customer } from '../../service/bank/customer';
+import { recipient } from '../../service/bank/demoCustomers';
 import { findAsha, serviceForTests } from '../../service/serviceForTests';
 import { postLoginCall, type LoginWay } from './postLogin';
 
@@ -69,7 +70,11 @@ test.each<[string, Partial<Customer>, typed: string[], released: string[]]>([
   ],
   [
     'recipients without relationship',
-    { hasRelationships: false },
+    {
+      recipients: [
+        recipient('P1041', 'Nisha Shah', 'Axis Bank', '91701', { relationship: undefined }),
+      ],
+    },
     ['MyRecipientList', home, 'MyRecipientList'],
     ['MyRecipientList', home],
   ],

@@ -112,7 +112,7 @@ export interface NewRecipient {
   bankDesc: string | null;
   locationDesc: string | null;
   /** The ids of bank, branch and city. */
-  branchIds: [ServiceId | null, ServiceId | null, ServiceId | null];
+  branchIds: (ServiceId | null | undefined)[];
 }
 
 /** The customer who adds a recipient. */
@@ -236,3 +236,16 @@ const accountOf = (
   mblnFcyAcFlag,
   mlngStatus: 1,
 });
+
+/** A state of India. */
+export interface StateEntry {
+  STATEID?: ServiceId;
+  STATEDESC?: string;
+}
+
+export const getRecipientState = (countryId: ServiceId) =>
+  post<ApiResponse & { result?: StateEntry[] }>(
+    '/commons/StateListService',
+    { countryId },
+    serviceNames.US_STATE,
+  );

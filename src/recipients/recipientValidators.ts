@@ -1,49 +1,25 @@
+import { Platform } from 'react-native';
+import {
+  isEmpty,
+  isLongerThan,
+  isShorterThan,
+  matches,
+  matchesNot,
+  textOf,
+  type Checked,
+} from '#/core/screen/textRules';
 import { messages } from '#/core/tables/messages';
 
 const texts = messages.ADD_RECIPIENT_VALIDATION;
 const accountTexts = messages.SENDER_DETAILS;
 
-/** What a form takes of a typed text: its value, unless a character is refused, and its message. */
-export interface Checked {
-  value?: string;
-  error?: string;
-}
-
-type Fails = (text: string) => boolean;
-
-const isEmpty: Fails = (text) => text === '';
-const isShorterThan =
-  (length: number): Fails =>
-  (text) =>
-    text.length < length;
-const isLongerThan =
-  (length: number): Fails =>
-  (text) =>
-    text.length > length;
-const isNot =
-  (pattern: RegExp): Fails =>
-  (text) =>
-    !pattern.test(text);
-const is =
-  (pattern: RegExp): Fails =>
-  (text) =>
-    pattern.test(text);
-
-/** A validator that takes what consists of these characters; the first check that fails gives its message. */
-const textOf =
-  (characters: RegExp, ...checks: [fails: Fails, message: string][]) =>
-  (text: string): Checked => {
-    const error = checks.find(([fails]) => fails(text))?.[1];
-    return isEmpty(text) || characters.test(text) ? { value: text, error } : { error };
-  };
-
-const digits = /^[0-9]+$/;
-const letters = /^[a-zA-Z]+$/;
-const lettersAndDigits = /^[0-9a-zA-Z]+$/;
+export const digits = /^[0-9]+$/;
+export const letters = /^[a-zA-Z]+$/;
+export const lettersAndDigits = /^[0-9a-zA-Z]+$/;
 const addressCharacters = /^[ 0-9a-zA-Z.,/-]+$/;
 const entityCharacters = /^[0-9a-zA-Z@&(){}[\\\]., -]+$/;
 const emailCharacters = /^[0-9a-zA-Z@._'-]+$/;
-const emailAddress =
+export const emailAddress =
   /^(([^<>()[\]\\.,;:\s@"]+(\.[^<>()[\]\\.,;:\s@"]+)*)|(".+"))@((\[[0-9]{1,3}\.[0-9]{1,3}\.[0-9]{1,3}\.[0-9]{1,3}])|(([a-zA-Z\-0-9]+\.)+[a-zA-Z]{2,12}))$/;
 
 /** Four letters, a zero, and six letters or digits. */
@@ -52,20 +28,20 @@ export const ifscPattern = /^[a-zA-Z]{4}0[A-Z0-9a-z]{6}$/;
 export const validateIfscCode = textOf(
   lettersAndDigits,
   [isEmpty, texts.IFSC_CODE],
-  [isNot(ifscPattern), texts.VALID_IFSC],
+  [matchesNot(ifscPattern), texts.VALID_IFSC],
 );
 
 export const validateNickName = textOf(
   lettersAndDigits,
   [isEmpty, accountTexts.ERROR_MSG_BLANK_ACCOUNT_NICK_NAME],
-  [isNot(lettersAndDigits), texts.NICKNAME_VALID],
+  [matchesNot(lettersAndDigits), texts.NICKNAME_VALID],
   [isShorterThan(3), texts.NICKNAME_LENGTH],
 );
 
 const nameOf = textOf(
   /^[a-zA-Z ]+$/,
   [isEmpty, texts.FIRST_NAME],
-  [isNot(/^[a-zA-Z ]+$/), texts.FIRST_NAME_ONLY_LETTERS],
+  [matchesNot(/^[a-zA-Z ]+$/), texts.FIRST_NAME_ONLY_LETTERS],
   [isLongerThan(50), texts.FIRST_NAME_RECIPIENT_MAX_LENGTH],
   [isShorterThan(3), texts.FIRSTNAME_LENGTH],
 );
@@ -77,7 +53,7 @@ export const validateFirstName = (text: string): Checked | undefined =>
 export const validateLastName = textOf(
   letters,
   [isEmpty, texts.LAST_NAME],
-  [isNot(letters), texts.LAST_NAME_ONLY_LETTERS],
+  [matchesNot(letters), texts.LAST_NAME_ONLY_LETTERS],
   [isLongerThan(20), texts.LAST_NAME_MAX_LENGTH],
   [isShorterThan(3), texts.LAST_NAME_MIN_LENGTH],
 );
@@ -86,7 +62,7 @@ export const validateEmailId = textOf(
   emailCharacters,
   [isEmpty, texts.EMAIL_ID],
   [isLongerThan(50), texts.VALID_50_EMAIL_ID],
-  [isNot(emailAddress), texts.VALID_EMAIL_ID],
+  [matchesNot(emailAddress), texts.VALID_EMAIL_ID],
 );
 
 export const validateCityName = textOf(
@@ -99,15 +75,15 @@ const mobileNumberOf = {
   '+91': textOf(
     digits,
     [isEmpty, texts.MOBILE_NUMBER],
-    [is(/^[01]/), texts.VALID_US_MOBILE_NUMBER],
-    [is(/^(([2-9])\2{9}|9876543210)$/), texts.VALID_MOBILE_NUMBER],
-    [isNot(/^.{10}$/), texts.MOBILE_NUMBER_LENGTH],
+    [matches(/^[01]/), texts.VALID_US_MOBILE_NUMBER],
+    [matches(/^(([2-9])\2{9}|9876543210)$/), texts.VALID_MOBILE_NUMBER],
+    [matchesNot(/^.{10}$/), texts.MOBILE_NUMBER_LENGTH],
   ),
   '+1': textOf(
     digits,
     [isEmpty, texts.MOBILE_NUMBER],
-    [is(/^[01]/), texts.VALID_US_MOBILE_NUMBER],
-    [isNot(/^.{10}$/), texts.MOBILE_NUMBER_LENGTH],
+    [matches(/^[01]/), texts.VALID_US_MOBILE_NUMBER],
+    [matchesNot(/^.{10}$/), texts.MOBILE_NUMBER_LENGTH],
   ),
   other: textOf(digits),
 };
@@ -118,15 +94,15 @@ export const validateMobileNumber = (text: string, diallingCode: string): Checke
 export const validatePhoneNumber = textOf(
   digits,
   [isEmpty, texts.PHONE_NUMBER],
-  [is(/^(12345678|87654321|(\d)\2{7}|0{1,7})$/), texts.PHONE_NUMBER_VALID],
+  [matches(/^(12345678|87654321|(\d)\2{7}|0{1,7})$/), texts.PHONE_NUMBER_VALID],
 );
 
-export const validateAreaCode = textOf(digits, [is(/^0{1,6}$/), texts.VALID_AREA_CODE]);
+export const validateAreaCode = textOf(digits, [matches(/^0{1,6}$/), texts.VALID_AREA_CODE]);
 
 export const validateAddressOne = textOf(
   addressCharacters,
   [isEmpty, texts.ADDRESS_ONE],
-  [isNot(addressCharacters), texts.VALID_ADDRESS],
+  [matchesNot(addressCharacters), texts.VALID_ADDRESS],
   [isShorterThan(3), texts.ADDRESS_ONE_LENGTH],
 );
 
@@ -144,7 +120,7 @@ export const validatePinCode = textOf(
 export const validateEntityName = textOf(
   entityCharacters,
   [isEmpty, texts.ENTITY_NAME],
-  [isNot(entityCharacters), texts.ENTITY_SPECIAL],
+  [matchesNot(entityCharacters), texts.ENTITY_SPECIAL],
   [isShorterThan(3), texts.VALID_ENTITY_NAME],
   [isLongerThan(100), texts.MAX_ENTITY_NAME],
 );
@@ -160,5 +136,9 @@ export const validateIECode = textOf(
 export const validateDigits = textOf(
   digits,
   [isEmpty, accountTexts.ERROR_MSG_EMPTY_ACCOUNT_NUMBER],
-  [isNot(digits), accountTexts.ERROR_MSG_INVALID_ACCOUNT_NUMBER],
+  [matchesNot(digits), accountTexts.ERROR_MSG_INVALID_ACCOUNT_NUMBER],
 );
+
+/** An account number is typed digit by digit, so that nobody pastes one that was not read. */
+export const isPasted = (text: string, before: string) =>
+  Platform.OS === 'web' && text.length > before.length + 1;

@@ -5,7 +5,7 @@ import { WhiteOrangeButton } from './WhiteOrangeButton';
 
 type Button = Pick<BaseButtonProps, 'nativeID' | 'disabled' | 'onPress'> & { label: string };
 
-interface Props {
+export interface StepButtonsProps {
   back?: Button;
   next: Button;
   /** In a narrow window each takes the whole width, the way on above the way out. */
@@ -13,7 +13,7 @@ interface Props {
 }
 
 /** The way out of a form, and the way on. */
-export const StepButtons = ({ back, next, isStacked }: Props) => (
+export const StepButtons = ({ back, next, isStacked }: StepButtonsProps) => (
   <View style={[styles.buttons, isStacked && styles.stacked]}>
     {back && (
       <WhiteOrangeButton {...withoutLabel(back)} containerStyle={!isStacked && styles.button}>

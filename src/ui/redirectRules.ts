@@ -1,3 +1,4 @@
+import { escapeHtml } from '#/core/html';
 import { safeAddress } from '#/core/address';
 
 export type RedirectOutcome = { is: 'back'; address?: string } | { is: 'failed' } | undefined;
@@ -15,10 +16,6 @@ export function redirectOutcome(address: string, isTrustly = false): RedirectOut
   if (pathname.includes('thankYouPage')) return { is: 'back', address };
   return pathname.includes('failureTrustly') ? { is: 'failed' } : undefined;
 }
-
-/** Text from outside, as a part of a page. */
-export const escapeHtml = (text: string) =>
-  text.replace(/[&<>"']/g, (character) => `&#${character.charCodeAt(0)};`);
 
 /** A page that posts itself to a partner as soon as it has loaded; nothing for an unsafe address. */
 export function formPage(address: string): string | undefined {

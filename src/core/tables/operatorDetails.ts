@@ -7,6 +7,9 @@ export const operatorDetails = {
   /** The telephone numbers of the consumer-protection agency that receipts name. */
   consumerAgencyNumbers:
     process.env.EXPO_PUBLIC_CONSUMER_AGENCY_NUMBERS || '855-555-0111, 855-555-0112',
+  /** Who holds the account into which customers pay who transfer by hand. */
+  collectionAccountHolder:
+    process.env.EXPO_PUBLIC_COLLECTION_ACCOUNT_HOLDER || 'Quorlan Bank, Germany Branch',
   /** Whom a payment gateway is told as the recipient: the operator, whoever gets the money in India. */
   gatewayRecipient: {
     email: process.env.EXPO_PUBLIC_GATEWAY_RECIPIENT_EMAIL || 'payments@tarvelo.example',

@@ -12,7 +12,7 @@ import { PageLeft } from '#/core/screen/PageVisits';
 import { messages } from '#/core/tables/messages';
 import type { LandingInfoBean } from '#/core/transfer/landingInfoBean';
 import { isAtGateway, storePaymentContext, type Gateway } from '#/payment/paymentContext';
-import { RetryNotice } from '#/sendmoney/home/RetryNotice';
+import { RetryNotice } from '#/ui/RetryNotice';
 import { StepButtons } from '#/ui/StepButtons';
 import { contentStyles } from '#/ui/styles/contentStyles';
 import { responsive } from '#/ui/styles/responsive';

@@ -1,6 +1,6 @@
 import { joinAddress } from '#/core/address';
 import { settings } from '#/core/settings';
-import { escapeHtml } from '#/ui/redirectRules';
+import { escapeHtml } from '#/core/html';
 import type { GatewayVisit } from './sendTransfer';
 
 /** The countries of the banks that Sofort works with, for its script. */

@@ -1,9 +1,9 @@
 import type { Errors, Form, Rules } from '#/core/screen/form';
 import { messages } from '#/core/tables/messages';
-import { Platform } from 'react-native';
 import type { Branch, NewRecipient, RecipientBank } from '#/recipients/recipientRequests';
 import {
   ifscPattern,
+  isPasted,
   validateCityName,
   validateDigits,
   validateEmailId,
@@ -36,10 +36,6 @@ export const noEntries: Entries = {
   cityName: '',
   isConfirmed: false,
 };
-
-/** An account number is typed digit by digit, so that nobody pastes one that was not read. */
-const isPasted = (text: string, before: string) =>
-  Platform.OS === 'web' && text.length > before.length + 1;
 
 export const entryRules: Rules<Entries> = {
   firstName: validateFirstName,

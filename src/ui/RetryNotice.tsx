@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '#/ui/AppText';
-import { fontSizes, palette } from '#/ui/styles/palette';
+import { AppText } from './AppText';
+import { fontSizes, palette } from './styles/palette';
 
-/** Lets the customer ask again for a price, or for what belongs to it, that did not come. */
+/** Lets the customer ask again for something that did not come. */
 export const RetryNotice = ({ onPress }: { onPress: () => void }) => (
   <View style={styles.notice} aria-live="polite">
     <AppText style={styles.text}>We could not load everything.</AppText>

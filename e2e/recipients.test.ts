@@ -1,0 +1,127 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Locator, Page } from 'playwright-core';
+import { checkAccessibility } from './accessibility';
+import { field, openSignedIn } from './browser';
+
+const path = '/usa/manage-recipients';
+
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
+
+const type = async (page: Page, label: string, text: string) => {
+  const input = await field(page, label);
+  await input.click();
+  await input.pressSequentially(text);
+  await input.press('Tab');
+};
+
+const erase = async (input: Locator, characters: number) => {
+  await input.press('End');
+  for (let left = characters; left; left--) await input.press('Backspace');
+};
+
+test('a recipient at another bank is added with all checks, found, viewed and deleted', async (t) => {
+  const { page, service } = await openSignedIn(t, { path });
+  await page.getByText('Vikram Rao').waitFor();
+  await press(page, 'Add');
+  await press(page, 'Add Recipient');
+  for (const objection of [
+    'Please enter First name and Last name separated by space',
+    'Please enter email ID',
+    'Please enter account number',
+    'Please enter nick name',
+    'Please confirm',
+    'Please enter Relationship field',
+  ]) {
+    await page.getByText(objection, { exact: true }).waitFor();
+  }
+
+  await type(page, 'Recipient Full Name', 'Nisha Shah');
+  await type(page, 'Email ID', 'nisha@example.in');
+  // The list opens as the keyboard comes to its field.
+  await page.getByRole('menuitem', { name: 'Sister' }).click();
+  await press(page, 'Non-Quorlan');
+  await type(page, 'Enter IFSC Code', 'HDFC0999999');
+  await page.getByText('Please enter valid IFSC code').waitFor();
+  const code = await field(page, 'Enter IFSC Code');
+  await erase(code, 11);
+  await code.pressSequentially('hdfc0000001');
+  await page.getByText('HDFC Bank, Sandoz House, MUMBAI').waitFor();
+
+  await type(page, 'Account number', '30214455667');
+  await page.getByText('This account is already one of your recipients.').waitFor();
+  await press(page, 'Add Recipient');
+  await page.getByText('This account is already one of your recipients.').waitFor();
+  const account = await field(page, 'Account number');
+  await erase(account, 3);
+  await type(page, 'Account number', '999');
+  await page.locator('input[value="nisha"]').waitFor();
+  await page.getByText('I hereby confirm').click();
+  await checkAccessibility(page);
+
+  await page.getByRole('button', { name: 'Add Recipient' }).dblclick();
+  const toast = page.getByText('Nisha Shah has been added.');
+  await toast.waitFor();
+  const added = service.requests.filter(({ path }) => path.endsWith('ActAddBeneDisb'));
+  assert.equal(added.length, 1);
+
+  await page.getByPlaceholder('Search').pressSequentially('NISHA');
+  await page.getByText('Vikram Rao').waitFor({ state: 'detached' });
+  await press(page, 'View details of Nisha Shah');
+  await page.getByText('nisha@example.in').waitFor();
+  await page.getByText('HDFC0000001').waitFor();
+  await press(page, 'Close');
+
+  await toast.waitFor({ state: 'detached' });
+  await press(page, 'Delete Nisha Shah');
+  await press(page, 'Confirm');
+  await page.getByText('Deleted successfully').waitFor();
+  await page.getByText('No results found for searched keyword').waitFor();
+  assert.equal(service.bank.findCustomer('asha')?.recipients.length, 3);
+});
+
+test('missing relationships are filled in, and saved when the bank says so', async (t) => {
+  const { page, service } = await openSignedIn(t, { path, userId: 'karan', width: 390 });
+  await page.getByText('Please update relationship for all the recipients.').waitFor();
+  await press(page, 'Submit');
+  const warning = page.getByRole('alert').getByText('Please update relationship');
+  await warning.waitFor();
+  await warning.waitFor({ state: 'detached' });
+  await press(page, 'Relationship of Nisha Shah');
+  await page.getByRole('menuitem', { name: 'Sister' }).click();
+  await page.getByRole('button', { name: 'Relationship of Nisha Shah: Sister' }).waitFor();
+
+  const update = '/managerecipients/updateReceipent';
+  service.answer(update, { status: 'fail', message: 'Not now.' }, { times: 1 });
+  await press(page, 'Submit');
+  await page.getByText('Not now.').waitFor();
+  await page.getByText('Not now.').waitFor({ state: 'detached' });
+  await press(page, 'Submit');
+  await page.getByText('Updated successfully').waitFor();
+  const [nisha] = service.bank.findCustomer('karan')?.recipients ?? [];
+  assert.equal(nisha?.relationship, 'Sister');
+});
+
+test('a list that does not come can be asked for again, and a long one comes in pages', async (t) => {
+  const list = '/managerecipients/myRecipientList';
+  const { page, service } = await openSignedIn(t, { expected: /500|Failed to load/ });
+  const asha = service.bank.findCustomer('asha');
+  const [vikram] = asha?.recipients ?? [];
+  assert(asha && vikram);
+  asha.recipients = Array.from({ length: 1000 }, (_, index) => ({
+    ...vikram,
+    id: `P${index + 1}`,
+    name: `Person ${index + 1}`,
+  }));
+  service.refuse(list, 500, { times: 1 });
+  await page.goto(new URL(path, page.url()).href);
+  await page.getByText('Try again').click();
+  await page.getByText('Person 10', { exact: true }).waitFor();
+  await press(page, 'Next');
+  await page.getByText('11–20 of 1000').waitFor();
+
+  const start = Date.now();
+  await page.getByPlaceholder('Search').pressSequentially('person 1000');
+  await page.getByText('Person 1000').waitFor();
+  assert(Date.now() - start < 2000, `searching took ${Date.now() - start} ms`);
+});

@@ -1,0 +1,126 @@
+import type { Customer, Transfer } from '../bank/customer';
+import { priceTransfer } from '../bank/prices';
+import { showDay } from '../bank/showTime';
+import { filled, flag, is, like, optional, anything, id, record } from '../fields';
+import { signedIn, type Operations } from '../operation';
+import type { Payload } from '../payload';
+import { findPurpose } from './purposes';
+import { findRecipient } from './recipients';
+
+const digits = like(/^\d+$/, '700101');
+
+const paymentNames = {
+  Sofort: 'SOFORTUEBERWEISUNG',
+  Trustly: 'TRUSTLY',
+  iDEAL: 'IDEAL',
+  Quickwire: 'QUICKWIRE',
+};
+
+/** The account into which customers pay who transfer by hand. */
+const collectionAccount = {
+  corrBankName: 'Quorlan Bank, Germany',
+  corrBankAddress: 'Hauptstrasse 1, Frankfurt',
+  corrBankaccNumber: '0012345678',
+  clearingCode: '50120000',
+  swiftCode: 'QUORDEFF',
+  ibanNO: 'DE02120300000000202051',
+};
+
+export const receiptOperations: Operations = {
+  '/managetransactions/viewReceipt': signedIn(
+    { instId: digits, custId: digits, trackNo: filled, remiAccId: is('') },
+    (payload, { bank, customer }) => {
+      const transfer = findOwnTransfer(payload, customer);
+      if (!transfer) return { status: 'fail' };
+      const price =
+        transfer.price ?? priceTransfer(bank.prices, customer, { amount: transfer.paid });
+      const recipient = findRecipient(customer, transfer.recipientId);
+      const [account] = customer.accounts;
+      const arrival = new Date(transfer.date.getTime() + 4 * 24 * 60 * 60 * 1000);
+      const delivered = transfer.status === 'Paid' ? isoDay(arrival) : null;
+      return {
+        status: 'success',
+        productId: String(price.l_prodID),
+        transDate: `${isoDay(transfer.date)} ${transfer.date.toISOString().slice(11, 19)}`,
+        estiDays: showDay(arrival),
+        DELIVEREDDATE: delivered,
+        txnAmount: price.l_fcyAmtWtChrgs,
+        remitAmount: price.l_fcyAmtWtChrgs,
+        amount: price.l_fcyAmtWtChrgs,
+        currCode: customer.residence.currency,
+        trackNo: transfer.trackingNumber,
+        trackNPDF: '',
+        product: {
+          trackNo: transfer.trackingNumber,
+          beneamount: price.l_lcyAmtWtChrgs,
+          commision: price.l_commissionVal,
+          exchrate: price.l_exchangeRt,
+        },
+        receName: recipient?.name,
+        remiAccountDesc: account ? `${account.bank} ${account.number.slice(-4)}` : 'null',
+        RemAccountNumber: account?.number,
+        BANKNAMEVAR: recipient?.bank,
+        BANKACCNUM: recipient?.accountNumber,
+        ...collectionAccount,
+        beneAddress: [{ BENENAME: recipient?.name, ADDRESS: recipient?.city }],
+        resValidityDate: [{ VDATE: isoDay(arrival) }],
+        rsPaymentDetails: [
+          {
+            DELIVEREDDATE: delivered,
+            CARDRATENEW: price.l_exchangeRt,
+            MARGIN_LATEST: price.l_commissionVal,
+            BENEAMOUNT: price.l_lcyAmtWtChrgs,
+            PROMOTIONAMTINRNET: price.categoryRate,
+            PAYMENTNAME: paymentNames[transfer.payment],
+          },
+        ],
+        rsPurposePayment: [
+          { USMAINPURPOSEDESC: findPurpose(transfer.purposeId)?.name, PURPOSEDESCRIPTION: '' },
+        ],
+      };
+    },
+  ),
+
+  '/moneytransfer/AddToFavourate': signedIn(
+    { trackNo: filled, addToFavourate: flag },
+    (payload, { customer }) => {
+      const transfer = findOwnTransfer(payload, customer);
+      if (!transfer) return { status: 'fail', message: 'This transfer is not known.' };
+      transfer.isFavourite = payload.fields.addToFavourate === true;
+      const change = transfer.isFavourite ? 'added to' : 'removed from';
+      return { status: 'success', message: `${change} favourite` };
+    },
+  ),
+
+  '/paymentGateway/paymentGatewayCallback': signedIn(
+    {
+      instId: id,
+      payOninstId: id,
+      trackNo: filled,
+      payOnDirect: is('sofort'),
+      processingCharge: is(0),
+      checkoutId: anything,
+      ...Object.fromEntries(
+        ['categoryMsg', 'reciName', 'remBankName', 'bankName'].map((name) => [name, is('')]),
+      ),
+      ...Object.fromEntries(
+        [
+          ...['transDate', 'remitAmount', 'fCurrency', 'transferAmount', 'remName', 'accNumber'],
+          ...['payOnCurrId', 'payOnCorrBankId', 'payOnAmount', 'payOnRemitxnid', 'payOnExchRate'],
+        ].map((name) => [name, anything]),
+      ),
+      remAccNum: optional(anything),
+      obj: record({ l_fcyAmtWtChrgs: anything, l_prodID: id, l_dualFlag: flag }),
+    },
+    (payload, { customer }) => {
+      const transfer = findOwnTransfer(payload, customer);
+      const status = transfer?.isFunded ? 'success' : 'fail';
+      return { status, trackNo: payload.text('trackNo') };
+    },
+  ),
+};
+
+const isoDay = (date: Date) => date.toISOString().slice(0, 10);
+
+const findOwnTransfer = (payload: Payload, { transfers }: Customer): Transfer | undefined =>
+  transfers.find(({ trackingNumber }) => trackingNumber === payload.text('trackNo'));

@@ -1,0 +1,20 @@
+import type { deliverDocument as deliverOnPhone } from './documents';
+
+/** Hands the document to the browser's print, from where it can also be saved as a PDF. */
+export const deliverDocument: typeof deliverOnPhone = async (make) => {
+  const { name, html } = make();
+  const frame = document.createElement('iframe');
+  frame.setAttribute('aria-hidden', 'true');
+  frame.style.cssText = 'position:fixed;width:0;height:0;border:0;visibility:hidden';
+  frame.srcdoc = html;
+  await new Promise((resolve) => {
+    frame.addEventListener('load', resolve, { once: true });
+    document.body.append(frame);
+  });
+  // The browser proposes the title as the name of the file.
+  const title = document.title;
+  document.title = name;
+  frame.contentWindow?.addEventListener('afterprint', () => frame.remove(), { once: true });
+  frame.contentWindow?.print();
+  document.title = title;
+};

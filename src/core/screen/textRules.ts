@@ -1,0 +1,43 @@
+/** Whether a typed text breaks a rule. */
+type Breaks = (text: string) => boolean;
+
+export const isEmpty: Breaks = (text) => text === '';
+export const isShorterThan =
+  (length: number): Breaks =>
+  (text) =>
+    text.length < length;
+export const isLongerThan =
+  (length: number): Breaks =>
+  (text) =>
+    text.length > length;
+export const matches =
+  (pattern: RegExp): Breaks =>
+  (text) =>
+    pattern.test(text);
+export const matchesNot =
+  (pattern: RegExp): Breaks =>
+  (text) =>
+    !pattern.test(text);
+
+type Rule = [breaks: Breaks, message: string];
+
+/** The message of the first rule that a text breaks. */
+export const messageOf =
+  (...rules: Rule[]) =>
+  (text: string): string | undefined =>
+    rules.find(([breaks]) => breaks(text))?.[1];
+
+/** What a form takes of a typed text: its value, unless a character is refused, and its message. */
+export interface Checked {
+  value?: string;
+  error?: string;
+}
+
+/** A rule for typing into a field that takes only these characters. */
+export const textOf = (characters: RegExp, ...rules: Rule[]) => {
+  const error = messageOf(...rules);
+  return (text: string): Checked =>
+    isEmpty(text) || characters.test(text)
+      ? { value: text, error: error(text) }
+      : { error: error(text) };
+};

@@ -1,0 +1,86 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '#/ui/AppText';
+import { OrangeGradientButton } from '#/ui/OrangeGradientButton';
+import { fontSizes, palette } from '#/ui/styles/palette';
+
+interface Props {
+  isGood: boolean;
+  children: ReactNode;
+}
+
+/** What became of a payment: a mark that can be read at a glance, and what belongs to it. */
+export const ResultNotice = ({ isGood, children }: Props) => (
+  <View style={styles.notice}>
+    <View style={[styles.disc, !isGood && styles.badDisc]}>
+      <AppText aria-hidden style={styles.mark}>
+        {isGood ? '✓' : '✕'}
+      </AppText>
+    </View>
+    {children}
+  </View>
+);
+
+interface RefusedProps {
+  amount: string;
+  gateway: string;
+  refund: string;
+  onRetry: () => void;
+  onStartAnother: () => void;
+}
+
+/** Tells that a payment did not go through, and what becomes of the money. */
+export const RefusedNotice = ({
+  amount,
+  gateway,
+  refund,
+  onRetry,
+  onStartAnother,
+}: RefusedProps) => (
+  <ResultNotice isGood={false}>
+    <AppText style={resultStyles.text}>
+      The transfer of <AppText style={resultStyles.strong}>{amount}</AppText> on {gateway} was{' '}
+      {'unsuccessful '}
+    </AppText>
+    <AppText style={[resultStyles.text, styles.refund]}>{refund}</AppText>
+    <ResultButton onPress={onRetry}>Retry Payment</ResultButton>
+    <ResultButton onPress={onStartAnother}>Start Another Transfer</ResultButton>
+  </ResultNotice>
+);
+
+interface ButtonProps {
+  children: string;
+  onPress: () => void;
+}
+
+export const ResultButton = ({ children, onPress }: ButtonProps) => (
+  <OrangeGradientButton
+    nativeID="make_another_transaction"
+    containerStyle={styles.button}
+    onPress={onPress}
+  >
+    {children}
+  </OrangeGradientButton>
+);
+
+export const resultStyles = StyleSheet.create({
+  card: { padding: 24 },
+  text: { fontSize: fontSizes.subtitle, textAlign: 'center' },
+  strong: { fontWeight: 'bold' },
+});
+
+const styles = StyleSheet.create({
+  button: { width: 280, maxWidth: '100%' },
+  notice: { alignItems: 'center', gap: 20 },
+  disc: {
+    width: 60,
+    height: 60,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 30,
+    backgroundColor: palette.success,
+  },
+  badDisc: { backgroundColor: palette.rejectText },
+  mark: { fontSize: 30, lineHeight: 36, color: palette.white },
+  refund: { fontSize: fontSizes.body, color: palette.rejectText },
+});

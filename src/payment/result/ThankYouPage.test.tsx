@@ -1,0 +1,82 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { openScreen } from '#/app/screenForTests';
+import { deliverDocument } from '#/core/platform/documents';
+import { getPrefData, storePrefData } from '#/core/store/deviceStore';
+import type { Transfer } from '../../../service/bank/customer';
+import { serviceForTests, signInAsha } from '../../../service/serviceForTests';
+import ThankYouPage from './ThankYouPage';
+
+jest.mock('#/core/platform/documents', () => ({ deliverDocument: jest.fn() }));
+
+const service = serviceForTests();
+const callback = '/paymentGateway/paymentGatewayCallback';
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  await AsyncStorage.clear();
+});
+
+/** Asha is back from the gateway of her last transfer. */
+async function comeBack(transfer: Partial<Transfer>, owner = '700101') {
+  const asha = signInAsha(service());
+  const [last] = asha.transfers;
+  if (!last) throw new Error('Asha has no transfer');
+  Object.assign(last, transfer);
+  storePrefData('redirected to payment', true);
+  storePrefData('context storage', {
+    custId: owner,
+    trackNo: last.trackingNumber,
+    selectedPayment: 'sofort',
+    checkoutId: '',
+    transactionResponse: {
+      ...{ transDate: '2026-12-23', remitAmount: 250, FCurrency: 'EUR', TRNAMTREVAMP: 250 },
+      ...{ remName: 'Asha Rao', accnumber: '1', PayOnCurrId: 7, PayOnCorrBankId: 1 },
+      ...{ PayOnAmount: 250, PayOnRemitxnid: 1, PayOnExchRate: 90 },
+    },
+    landingInfoBeanObj: { l_fcyAmtWtChrgs: 250, l_prodID: 100026, l_dualFlag: true },
+  });
+  return { ...(await openScreen((props) => <ThankYouPage {...props} />)), transfer: last };
+}
+
+test('a payment that went through can be printed and made a favourite', async () => {
+  const { toasts, transfer } = await comeBack({ payment: 'Sofort', isFunded: true });
+  await screen.findByText('EUR 250');
+  await screen.findByText('G2N10000031');
+  expect(await getPrefData('redirected to payment')).toBe(false);
+
+  const star = screen.getByText('Add to Favourite');
+  service().delay('/moneytransfer/AddToFavourate', 300);
+  await userEvent.press(star);
+  await userEvent.press(star);
+  await waitFor(() => expect(toasts()).toEqual(['Transaction added to Favourites']));
+  expect(transfer.isFavourite).toBe(true);
+
+  await userEvent.press(screen.getByText('Print Receipt'));
+  await waitFor(() => expect(deliverDocument).toHaveBeenCalledTimes(1));
+  const document = jest.mocked(deliverDocument).mock.calls[0]?.[0]();
+  expect(document?.name).toBe('G2N10000031');
+  expect(document?.html).toContain('Meena Iyer');
+});
+
+test.each<[Transfer['payment'], RegExp]>([
+  ['Sofort', /The transfer of EUR 250 on Sofort was unsuccessful/],
+  ['Trustly', /Transfer initiated to/],
+  ['iDEAL', /The payment of EUR 250 is not confirmed yet/],
+])('a payment through %s that the service does not know of', async (payment, text) => {
+  await comeBack({ payment, isFunded: false });
+  await screen.findByText(text);
+});
+
+test('an answer that does not come can be asked for again', async () => {
+  service().refuse(callback, 500, { times: 1 });
+  await comeBack({ payment: 'Sofort', isFunded: true });
+  await userEvent.press(await screen.findByText('Try again'));
+  await screen.findByText('EUR 250');
+});
+
+test('what another customer has paid is nobody else’s business', async () => {
+  await comeBack({ payment: 'Sofort', isFunded: true }, '700999');
+  await screen.findByText('There is no payment to show here.');
+  expect(service().requests.map(({ path }) => path)).not.toContain(callback);
+});

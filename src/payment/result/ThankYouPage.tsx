@@ -1,0 +1,233 @@
+import { Component, createRef } from 'react';
+import { Platform, View } from 'react-native';
+import type { PageHandle } from '#/chrome/PageFrame';
+import { SignedInPage } from '#/chrome/SignedInPage';
+import { AppContext, type AppContextValue } from '#/core/AppContext';
+import { readCustomer, type Customer } from '#/core/customer';
+import { getWidth } from '#/core/measure';
+import type { AppScreenProps } from '#/core/navigation/types';
+import { deliverDocument } from '#/core/platform/documents';
+import { ask } from '#/core/screen/ask';
+import { errorToast } from '#/core/screen/failures';
+import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
+import { PageLeft } from '#/core/screen/PageVisits';
+import { messages } from '#/core/tables/messages';
+import { receiptDocument } from '#/receipts/documents/receiptDocument';
+import { changeFavourite } from '#/receipts/favourite';
+import { ReceiptPopup } from '#/receipts/ReceiptPopup';
+import { viewReceipt, type ReceiptData } from '#/receipts/receiptRequests';
+import { TransferActions } from '#/receipts/TransferActions';
+import { doRepeatTransaction } from '#/sendmoney/repeatTransfer';
+import { AppText } from '#/ui/AppText';
+import { PageMeta } from '#/ui/PageMeta';
+import { RetryNotice } from '#/ui/RetryNotice';
+import { contentStyles } from '#/ui/styles/contentStyles';
+import { responsive } from '#/ui/styles/responsive';
+import { getPaymentPaybackObject, paymentGatewayCallback } from './paymentCallback';
+import {
+  amountSent,
+  gatewayNames,
+  headerModeOf,
+  outcomeOf,
+  type PaymentOutcome,
+} from './paymentOutcome';
+import { RefusedNotice, ResultButton, ResultNotice, resultStyles } from './ResultNotice';
+import { returnFromGateway, startNewTransfer } from './returnFromGateway';
+import { SentNotice } from './SentNotice';
+
+type Props = AppScreenProps<'ThankYouPage'> & ScreenWrapperProps;
+
+interface State {
+  customer?: Customer;
+  /** The service's word on the payment: "success" or "fail". */
+  status?: string;
+  trackingNo?: string;
+  receipt?: ReceiptData;
+  /** What the page has asked for did not come, or there is nothing to ask about. */
+  lacks?: 'answer' | 'payment';
+  addedFav: boolean;
+  showPopup: boolean;
+  titleTrackNo: string;
+}
+
+/** Below this the receipt is saved at once, as there is no room to show it. */
+const NARROW = 1024;
+const TECHNICAL = 'There are some technical issue';
+
+const titles: Record<PaymentOutcome, string> = {
+  sent: messages.MONEY_SENT,
+  unsuccessful: messages.MONEY_FAILED,
+  unconfirmed: 'Payment Not Confirmed',
+};
+
+/** Tells a customer who comes back from a payment gateway what became of the transfer. */
+class ThankYouPage extends Component<Props, State> {
+  static override contextType = AppContext;
+  declare context: AppContextValue;
+
+  override state: State = { addedFav: false, showPopup: false, titleTrackNo: '' };
+  frame = createRef<PageHandle>();
+  isChanging = false;
+
+  override componentDidMount() {
+    void this.loadOutcome();
+  }
+
+  loadOutcome = async () => {
+    const { customer, context } = await returnFromGateway(this.context);
+    const payload = getPaymentPaybackObject(customer.instId, context);
+    this.setState({ customer, lacks: payload ? undefined : 'payment' });
+    if (!payload) return;
+    const { makeAPICall } = this.props;
+    try {
+      const { status, trackNo } = await ask(makeAPICall, paymentGatewayCallback(payload));
+      this.setState({ status, trackingNo: trackNo });
+      this.context.ShowToolBarHeader({ header: headerModeOf(status, context) });
+      await this.loadReceipt(context.trackNo);
+    } catch (failure) {
+      this.onError(failure);
+    }
+  };
+
+  async loadReceipt(trackNo = this.context.trackNo) {
+    const request = viewReceipt(this.state.customer ?? (await readCustomer()), trackNo);
+    const receipt = await ask(this.props.makeAPICall, request);
+    if (receipt.status === 'fail') this.setState({ showPopup: false });
+    else this.setState({ receipt });
+    return receipt;
+  }
+
+  onError(failure: unknown) {
+    if (failure instanceof PageLeft) return;
+    this.setState({ showPopup: false, lacks: 'answer' });
+    this.context.ShowToast(errorToast(TECHNICAL));
+  }
+
+  print = async () => {
+    const { customer, trackingNo = '' } = this.state;
+    const isSavedAtOnce = Platform.OS !== 'web' && getWidth() <= NARROW;
+    if (!isSavedAtOnce) {
+      this.frame.current?.scrollToTop();
+      this.setState({ showPopup: true, titleTrackNo: trackingNo });
+    }
+    try {
+      const receipt = await this.loadReceipt();
+      if (!isSavedAtOnce || receipt.status !== 'success') return;
+      await deliverDocument(
+        () => receiptDocument(receipt, customer?.name ?? ''),
+        'Write permission err',
+      );
+    } catch (failure) {
+      this.onError(failure);
+    }
+  };
+
+  closeReceipt = () => this.setState({ showPopup: false, titleTrackNo: 'Tarvelo' });
+
+  changeFavourite = async () => {
+    if (this.isChanging) return;
+    this.isChanging = true;
+    const { addedFav, trackingNo } = this.state;
+    const isFavourite = await changeFavourite(
+      this.props.makeAPICall,
+      this.context,
+      trackingNo,
+      addedFav,
+    );
+    this.setState({ addedFav: isFavourite });
+    this.isChanging = false;
+  };
+
+  repeat = () =>
+    void doRepeatTransaction(this.context.trackNo ?? '', undefined, this.props, this.context);
+
+  startAnother = () => void startNewTransfer(this.props.navigation);
+
+  override render() {
+    const { navigation, makeAPICall, measure } = this.props;
+    const { status, receipt, customer, showPopup, lacks } = this.state;
+    const outcome = outcomeOf(status, receipt);
+    return (
+      <SignedInPage
+        ref={this.frame}
+        title={outcome && titles[outcome]}
+        navigation={navigation}
+        makeAPICall={makeAPICall}
+      >
+        <PageMeta title={this.state.titleTrackNo} />
+        {showPopup ? (
+          <ReceiptPopup
+            res={receipt}
+            senderName={customer?.name}
+            onClickCancel={this.closeReceipt}
+          />
+        ) : (
+          <View style={responsive(contentStyles, 'page', measure)}>
+            {lacks === 'answer' && <RetryNotice onPress={this.loadOutcome} />}
+            {lacks === 'payment' && this.renderNothing()}
+            {outcome && (
+              <View style={[contentStyles.card, resultStyles.card]}>
+                {this.renderOutcome(outcome)}
+              </View>
+            )}
+          </View>
+        )}
+      </SignedInPage>
+    );
+  }
+
+  renderNothing() {
+    return (
+      <>
+        <AppText style={resultStyles.text}>There is no payment to show here.</AppText>
+        {this.renderTransactionsLink()}
+      </>
+    );
+  }
+
+  renderOutcome(outcome: PaymentOutcome) {
+    const { receipt, trackingNo, addedFav } = this.state;
+    if (outcome === 'sent') {
+      return (
+        <SentNotice receipt={receipt} trackingNo={trackingNo} onHome={this.startAnother}>
+          <TransferActions
+            isFavourite={addedFav}
+            onPrint={this.print}
+            onFavourite={this.changeFavourite}
+          />
+        </SentNotice>
+      );
+    }
+    if (outcome === 'unconfirmed') {
+      return (
+        <ResultNotice isGood={false}>
+          <AppText style={resultStyles.text}>
+            The payment of <AppText style={resultStyles.strong}>{amountSent(receipt)}</AppText> is
+            not confirmed yet. Your Tracking Id is{' '}
+            <AppText style={resultStyles.strong}>{trackingNo}</AppText>
+          </AppText>
+          {this.renderTransactionsLink()}
+        </ResultNotice>
+      );
+    }
+    return (
+      <RefusedNotice
+        amount={amountSent(receipt)}
+        gateway={gatewayNames.sofort}
+        refund="In case amount is debited from your account it would be refunded within 6 working days."
+        onRetry={this.repeat}
+        onStartAnother={this.startAnother}
+      />
+    );
+  }
+
+  renderTransactionsLink() {
+    return (
+      <ResultButton onPress={() => this.props.navigation.navigate('MyTransaction')}>
+        My Transactions
+      </ResultButton>
+    );
+  }
+}
+
+export default hocComponentFetcherWithLoader()(ThankYouPage);

@@ -1,0 +1,71 @@
+import { Component } from 'react';
+import { View } from 'react-native';
+import { SignedInPage } from '#/chrome/SignedInPage';
+import { AppContext, type AppContextValue } from '#/core/AppContext';
+import type { AppScreenProps } from '#/core/navigation/types';
+import { ask } from '#/core/screen/ask';
+import { errorToast } from '#/core/screen/failures';
+import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
+import { PageLeft } from '#/core/screen/PageVisits';
+import { messages } from '#/core/tables/messages';
+import { newTransfer } from '#/core/transfer/newTransfer';
+import { viewReceipt, type ReceiptData } from '#/receipts/receiptRequests';
+import { doRepeatTransaction } from '#/sendmoney/repeatTransfer';
+import { contentStyles } from '#/ui/styles/contentStyles';
+import { responsive } from '#/ui/styles/responsive';
+import { amountSent, gatewayNames } from './paymentOutcome';
+import { RefusedNotice, resultStyles } from './ResultNotice';
+import { returnFromGateway, startNewTransfer } from './returnFromGateway';
+
+type Props = AppScreenProps<'TrustlyFailure'> & ScreenWrapperProps;
+
+/** Where a gateway sends a customer whose payment did not go through. */
+class TrustlyFailure extends Component<Props, { receipt?: ReceiptData }> {
+  static override contextType = AppContext;
+  declare context: AppContextValue;
+
+  override state: { receipt?: ReceiptData } = {};
+
+  override componentDidMount() {
+    void this.loadReceipt();
+  }
+
+  async loadReceipt() {
+    const { customer, context } = await returnFromGateway(this.context);
+    try {
+      const request = viewReceipt(customer, context.trackNo);
+      const receipt = await ask(this.props.makeAPICall, request, { isSilent: true });
+      if (receipt.status !== 'fail') this.setState({ receipt });
+    } catch (failure) {
+      if (failure instanceof PageLeft) return;
+      this.context.ShowToast(errorToast('There are some technical issue'));
+    }
+  }
+
+  repeat = () =>
+    void doRepeatTransaction(this.context.trackNo ?? '', undefined, this.props, this.context);
+
+  startAnother = () =>
+    this.context.setContext(newTransfer, () => void startNewTransfer(this.props.navigation));
+
+  override render() {
+    const { navigation, makeAPICall, measure } = this.props;
+    return (
+      <SignedInPage title={messages.MONEY_FAILED} navigation={navigation} makeAPICall={makeAPICall}>
+        <View style={responsive(contentStyles, 'page', measure)}>
+          <View style={[contentStyles.card, resultStyles.card]}>
+            <RefusedNotice
+              amount={amountSent(this.state.receipt)}
+              gateway={gatewayNames[this.context.selectedPayment ?? 'trustly']}
+              refund="In case amount is debitted from your account it would be refunded in 6 working days"
+              onRetry={this.repeat}
+              onStartAnother={this.startAnother}
+            />
+          </View>
+        </View>
+      </SignedInPage>
+    );
+  }
+}
+
+export default hocComponentFetcherWithLoader()(TrustlyFailure);

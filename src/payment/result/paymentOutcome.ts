@@ -1,0 +1,55 @@
+import type { AppContextValue } from '#/core/AppContext';
+import type { Gateway } from '#/payment/paymentContext';
+import { AFTER_FUNDING, isTidal } from '#/receipts/receiptFacts';
+import type { ReceiptData } from '#/receipts/receiptRequests';
+import { getParsedFullDate } from '#/ui/dateFormat';
+
+/** What became of a payment, as far as the customer can be told. */
+export type PaymentOutcome = 'sent' | 'unsuccessful' | 'unconfirmed';
+
+const sofortNames = ['SOFORTUEBERWEISUNG', 'SOFORT'];
+
+/** The gateway that a receipt names; nothing for the others, whose outcome cannot be checked. */
+export function paymentNameOf({ rsPaymentDetails }: ReceiptData): 'Sofort' | 'Trustly' | undefined {
+  const name = rsPaymentDetails?.[0]?.PAYMENTNAME ?? '';
+  if (sofortNames.includes(name.toUpperCase()) || name === 'REQ_SOFORTUEBERWEISUNG') {
+    return 'Sofort';
+  }
+  return name.toUpperCase() === 'TRUSTLY' ? 'Trustly' : undefined;
+}
+
+/**
+ * The outcome from the service's answer about the payment and the name in the receipt. Of a Trustly
+ * payment the answer says nothing: one that fails comes back to a page of its own. Nothing before the
+ * receipt has come, unless the payment went through.
+ */
+export function outcomeOf(status?: string, receipt?: ReceiptData): PaymentOutcome | undefined {
+  if (status === 'success') return 'sent';
+  if (status !== 'fail' || !receipt) return undefined;
+  const name = paymentNameOf(receipt);
+  if (name === 'Trustly') return 'sent';
+  return name === 'Sofort' ? 'unsuccessful' : 'unconfirmed';
+}
+
+export const gatewayNames: Record<Gateway, string> = {
+  sofort: 'Sofort',
+  trustly: 'Trustly',
+  ideal: 'iDEAL',
+};
+
+/** The title in the phone's header. */
+export const headerModeOf = (
+  status: string | undefined,
+  { selectedPayment }: Pick<AppContextValue, 'selectedPayment'>,
+) => (status === 'success' || selectedPayment === 'trustly' ? 'SUCCESS' : 'FAILURE');
+
+/** When the money arrives, as the result page words it. */
+export function expectedDate(receipt: ReceiptData): string {
+  if (isTidal(receipt)) return AFTER_FUNDING;
+  return receipt.estiDays
+    ? receipt.estiDays.replace(/-/g, ' ')
+    : getParsedFullDate(receipt.transDate);
+}
+
+export const amountSent = ({ currCode = '', txnAmount }: ReceiptData = {}) =>
+  txnAmount ? `${currCode} ${txnAmount}` : '';

@@ -1,0 +1,136 @@
+import { Component, createRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { PageHandle } from '#/chrome/PageFrame';
+import { SignedInPage } from '#/chrome/SignedInPage';
+import { AppContext, type AppContextValue } from '#/core/AppContext';
+import { readCustomer, type Customer } from '#/core/customer';
+import type { AppScreenProps } from '#/core/navigation/types';
+import { ask } from '#/core/screen/ask';
+import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
+import { removePrefData } from '#/core/store/deviceStore';
+import { StorageKey } from '#/core/store/storageKeys';
+import { newTransfer } from '#/core/transfer/newTransfer';
+import { OrangeButton } from '#/ui/OrangeButton';
+import { RetryNotice } from '#/ui/RetryNotice';
+import { contentStyles } from '#/ui/styles/contentStyles';
+import { responsive } from '#/ui/styles/responsive';
+import { changeFavourite } from './favourite';
+import { QuickwireTransferSteps } from './QuickwireTransferSteps';
+import { viewReceipt, type ReceiptData } from './receiptRequests';
+import { TransferActions } from './TransferActions';
+import { transferOrder } from './transferOrder';
+import { TransferSteps } from './TransferSteps';
+
+type Props = AppScreenProps<'QuickwireProduct'> & ScreenWrapperProps;
+
+interface State {
+  customer: Pick<Customer, 'currency'>;
+  receipt: ReceiptData;
+  /** The receipt did not come. */
+  hasFailed: boolean;
+  addedFav: boolean;
+  showReceipt: boolean;
+}
+
+/** Tells a customer who pays by hand how to complete the transfer. */
+class QuickwireProduct extends Component<Props, State> {
+  static override contextType = AppContext;
+  declare context: AppContextValue;
+
+  override state: State = {
+    customer: {},
+    receipt: {},
+    hasFailed: false,
+    addedFav: false,
+    showReceipt: false,
+  };
+  frame = createRef<PageHandle>();
+  isChanging = false;
+
+  override componentDidMount() {
+    void this.loadReceipt();
+  }
+
+  loadReceipt = async () => {
+    const customer = await readCustomer();
+    this.setState({ customer, hasFailed: false });
+    const request = viewReceipt(customer, this.context.trackNo);
+    const receipt = await ask(this.props.makeAPICall, request).catch(() => undefined);
+    if (receipt && receipt.status !== 'fail') this.setState({ receipt });
+    else this.setState({ hasFailed: true });
+  };
+
+  onClickViewReciept = () => {
+    this.frame.current?.scrollToTop();
+    this.setState({ showReceipt: true });
+  };
+
+  changeFavourite = async () => {
+    if (this.isChanging) return;
+    this.isChanging = true;
+    const { makeAPICall } = this.props;
+    const { trackNo } = this.context;
+    const addedFav = await changeFavourite(makeAPICall, this.context, trackNo, this.state.addedFav);
+    this.setState({ addedFav });
+    this.isChanging = false;
+  };
+
+  makeAnotherTransaction = async () => {
+    await removePrefData(StorageKey.PROMO_DETAIL);
+    this.context.setContext(newTransfer, () =>
+      this.props.navigation.navigate('SendMoneyForRegUser'),
+    );
+  };
+
+  override render() {
+    const { navigation, makeAPICall, measure } = this.props;
+    const { receipt, customer, showReceipt } = this.state;
+    const { trackNo } = this.context;
+    return (
+      <SignedInPage
+        ref={this.frame}
+        title="Floating Rate Transfer"
+        navigation={navigation}
+        makeAPICall={makeAPICall}
+      >
+        {showReceipt ? (
+          <QuickwireTransferSteps
+            quickwireReciptData={receipt}
+            curValue={customer.currency}
+            onClickCancel={() => this.setState({ showReceipt: false })}
+          />
+        ) : (
+          <View style={responsive(contentStyles, 'page', measure)}>
+            <View style={[contentStyles.card, styles.card]}>
+              {this.state.hasFailed && <RetryNotice onPress={this.loadReceipt} />}
+              <TransferSteps
+                receName={receipt.receName}
+                order={transferOrder(receipt, trackNo, receipt.currCode, 'page')}
+                trackingNumber={receipt.trackNPDF || trackNo}
+              />
+              <TransferActions
+                isFavourite={this.state.addedFav}
+                onPrint={this.onClickViewReciept}
+                onFavourite={this.changeFavourite}
+              />
+              <OrangeButton
+                nativeID="make_another_transaction"
+                containerStyle={styles.home}
+                onPress={this.makeAnotherTransaction}
+              >
+                Home
+              </OrangeButton>
+            </View>
+          </View>
+        )}
+      </SignedInPage>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 24, padding: 24 },
+  home: { alignSelf: 'center', width: 260, maxWidth: '100%' },
+});
+
+export default hocComponentFetcherWithLoader()(QuickwireProduct);

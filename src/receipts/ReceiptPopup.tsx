@@ -1,0 +1,193 @@
+import { StyleSheet, View } from 'react-native';
+import { deliverDocument } from '#/core/platform/documents';
+import { openAddress } from '#/core/platform/openAddress';
+import { hocComponent, type MeasureProps } from '#/core/screen/hoc';
+import { messages } from '#/core/tables/messages';
+import { webPages } from '#/core/tables/links';
+import { AppText } from '#/ui/AppText';
+import { IconButton } from '#/ui/IconButton';
+import { StepButtons } from '#/ui/StepButtons';
+import { contentStyles } from '#/ui/styles/contentStyles';
+import { fontSizes, palette } from '#/ui/styles/palette';
+import { isNarrow, responsive } from '#/ui/styles/responsive';
+import { receiptDocument } from './documents/receiptDocument';
+import { amountText, factsOf, type ReceiptFacts } from './receiptFacts';
+import { HOLIDAY_LINK, notesOf, SUBHEADING, type NotePiece } from './receiptNotes';
+import type { ReceiptData } from './receiptRequests';
+
+interface Props extends MeasureProps {
+  res?: ReceiptData;
+  senderName?: string;
+  /** "Recurring" for a recurring transfer. */
+  selectedFrequency?: string | null;
+  /** The transfer's status code in the list of transfers. */
+  statusCheck?: string;
+  onClickCancel?: () => void;
+}
+
+/** The receipt of one transfer, in the place of the page that asked for it. */
+export const ReceiptPopup = hocComponent(function ReceiptPopup({
+  res = {},
+  senderName = '',
+  selectedFrequency,
+  statusCheck,
+  onClickCancel = () => {},
+  measure,
+}: Props) {
+  const facts = factsOf(res, statusCheck);
+  const { currCode = '' } = res;
+  const rate = amountText(facts.rate, 3);
+  const download = () =>
+    void deliverDocument(
+      () => receiptDocument(res, senderName, statusCheck),
+      'Write permission err',
+    );
+  return (
+    <View style={responsive(contentStyles, 'page', measure)}>
+      <View style={[contentStyles.card, styles.receipt]}>
+        <View style={styles.head}>
+          <AppText role="heading" style={styles.title}>
+            Receipt
+          </AppText>
+          <IconButton
+            name="cancel"
+            size={14}
+            color={palette.secondaryText}
+            accessibilityLabel="Close the receipt"
+            onPress={onClickCancel}
+          />
+        </View>
+        <View style={styles.columns}>
+          <View style={styles.column}>
+            <Fact label="Transaction Initiation Date:" value={facts.initiated} />
+            <Fact label={facts.deliveryLabel} value={facts.delivery} />
+            <Fact label="Tracking No:" value={facts.trackingNumber} />
+          </View>
+          <View style={styles.column}>
+            <Fact label="Payment Purpose:" value={facts.purpose} />
+            <Fact label="Transfer Type:" value="Online" />
+            <Fact
+              label="Exchange Rate:"
+              note="(Exchange Rate is rounded off)"
+              value={`1.00 ${currCode} =${rate} INR`}
+            />
+          </View>
+        </View>
+        <ReceiptDetails res={res} facts={facts} senderName={senderName} />
+        <Notes pieces={notesOf(res, facts, Boolean(selectedFrequency))} />
+        <StepButtons
+          isStacked={isNarrow(measure)}
+          back={{ label: 'Cancel', onPress: onClickCancel }}
+          next={{ label: 'Download', onPress: download }}
+        />
+      </View>
+    </View>
+  );
+});
+
+const texts = messages.Confirm;
+
+/** Both sides of the transfer, with their amounts. */
+const ReceiptDetails = ({
+  res,
+  facts,
+  senderName,
+}: {
+  res: ReceiptData;
+  facts: ReceiptFacts;
+  senderName: string;
+}) => {
+  const fee = amountText(facts.fee);
+  const benefit = amountText(facts.benefit, 2);
+  const received = amountText(facts.received, 2);
+  return (
+    <View style={styles.columns}>
+      <View style={styles.column}>
+        <AppText role="heading" style={styles.side}>
+          {texts.sender}
+        </AppText>
+        <AppText style={styles.name}>{senderName}</AppText>
+        <AppText style={styles.text}>{facts.senderAccount}</AppText>
+        <Fact label={texts.transferAmount} value={facts.transferAmount} />
+        <Fact label={texts.transferFees} value={fee && `- ${fee} ${res.currCode ?? ''}`} />
+        <Fact label="Amount to convert" value={facts.amountToConvert} isTotal />
+      </View>
+      <View style={styles.column}>
+        <AppText role="heading" style={styles.side}>
+          {texts.reciever}
+        </AppText>
+        <AppText style={styles.name}>{res.receName}</AppText>
+        <AppText style={styles.text}>{res.BANKNAMEVAR}</AppText>
+        <AppText style={styles.text}>
+          {res.BANKACCNUM ? `A/c No. XXXXXXXX${res.BANKACCNUM.slice(-3)}` : 'NA'}
+        </AppText>
+        <Fact label={texts.convertedAmount} value={facts.converted} />
+        <Fact label="TVO Benefit:" value={benefit && `${benefit} INR`} />
+        <Fact label={texts.totalToRecipient} value={received && `${received} INR`} isTotal />
+      </View>
+    </View>
+  );
+};
+
+interface FactProps {
+  label: string;
+  note?: string;
+  value?: string;
+  /** Sums up the lines above it. */
+  isTotal?: boolean;
+}
+
+const Fact = ({ label, note, value, isTotal }: FactProps) => (
+  <View style={[styles.fact, isTotal && styles.total]}>
+    <View style={styles.label}>
+      <AppText style={[styles.text, isTotal && styles.totalText]}>{label}</AppText>
+      {note && <AppText style={styles.note}>{note}</AppText>}
+    </View>
+    <AppText style={[styles.value, isTotal && styles.totalText]}>{value}</AppText>
+  </View>
+);
+
+const Notes = ({ pieces }: { pieces: NotePiece[] }) =>
+  pieces.length > 0 && (
+    <AppText style={styles.notes}>
+      {pieces.map((piece, place) => {
+        if (piece === HOLIDAY_LINK) return <HolidayLink key={place} />;
+        if (piece !== SUBHEADING) return piece;
+        return (
+          <AppText key={place} style={styles.subheading}>
+            {'\n'}Kindly Note{'\n'}
+          </AppText>
+        );
+      })}
+    </AppText>
+  );
+
+const HolidayLink = () => (
+  <AppText
+    accessibilityRole="link"
+    style={styles.link}
+    onPress={() => openAddress(webPages.bankingHolidays)}
+  >
+    Click here
+  </AppText>
+);
+
+const styles = StyleSheet.create({
+  receipt: { gap: 24, padding: 24 },
+  head: { flexDirection: 'row', alignItems: 'center' },
+  title: { flex: 1, fontSize: fontSizes.title, fontWeight: 'bold' },
+  columns: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 40, rowGap: 16 },
+  column: { flexGrow: 1, flexShrink: 1, flexBasis: 280, minWidth: 0, gap: 8 },
+  fact: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
+  label: { flex: 1 },
+  text: { fontSize: fontSizes.information },
+  note: { fontSize: 11, color: '#6d6d6d' },
+  value: { flex: 1, textAlign: 'right', fontSize: fontSizes.information, fontWeight: 'bold' },
+  total: { paddingTop: 8, borderTopWidth: 1, borderTopColor: palette.optionBorder },
+  totalText: { color: palette.orange, fontWeight: 'bold' },
+  side: { fontSize: fontSizes.subtitle, color: palette.orange },
+  name: { fontSize: fontSizes.body, fontWeight: 'bold' },
+  notes: { fontSize: fontSizes.note, lineHeight: 18, color: '#6d6d6d' },
+  subheading: { fontSize: fontSizes.body, fontWeight: 'bold' },
+  link: { color: palette.orange },
+});

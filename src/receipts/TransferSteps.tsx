@@ -1,0 +1,117 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { messages } from '#/core/tables/messages';
+import { AppText } from '#/ui/AppText';
+import { Icon, type GlyphName } from '#/ui/Icon';
+import { fontSizes, palette } from '#/ui/styles/palette';
+
+interface Props {
+  receName?: string;
+  /** What the customer has to enter at the own bank. */
+  order: [label: string, value: string][];
+  trackingNumber?: string;
+}
+
+/** How a customer pays for a transfer by hand, in the own bank's internet banking. */
+export const TransferSteps = ({ receName = '', order, trackingNumber }: Props) => (
+  <>
+    <AppText role="heading" style={styles.heading}>
+      Follow the steps below to complete your transfer to {receName}
+    </AppText>
+    <Step
+      glyph="login"
+      title="Step 1"
+      text="Login to your local bank's internet banking. You must be individual or joint holder of the bank account."
+    />
+    <Step
+      glyph="plane"
+      title="Step 2"
+      text="Initiate a transfer by entering below mandatory details:"
+    >
+      {order.map(([label, value]) => (
+        <View key={label} style={styles.detail}>
+          <AppText style={styles.label}>{label}</AppText>
+          <AppText selectable style={styles.value}>
+            {value}
+          </AppText>
+        </View>
+      ))}
+    </Step>
+    <AppText style={styles.credit}>
+      Post receipt of funds, {receName}&apos;s account will be credited within 1 working day
+    </AppText>
+    <AppText style={styles.note}>
+      <AppText style={styles.noteTitle}>Kindly note:</AppText>
+      {'\n'}
+      {messages.KINDLY_NOTE_VAD1}
+    </AppText>
+    <View style={styles.tracking}>
+      <AppText style={styles.text}>
+        Your tracking ID is <AppText style={styles.value}>{trackingNumber}</AppText>
+      </AppText>
+      <AppText style={styles.hint}>
+        You can use this ID to track your transaction once you have initiated a wire transfer at
+        your local bank.
+      </AppText>
+    </View>
+  </>
+);
+
+interface StepProps {
+  glyph: GlyphName;
+  title: string;
+  text: string;
+  children?: ReactNode;
+}
+
+const Step = ({ glyph, title, text, children }: StepProps) => (
+  <View style={styles.step}>
+    <Icon name={glyph} size={32} color={palette.secondaryText} />
+    <View style={styles.stepText}>
+      <AppText role="heading" aria-level={3} style={styles.stepTitle}>
+        {title}
+      </AppText>
+      <AppText style={styles.text}>{text}</AppText>
+      {children}
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  heading: {
+    fontSize: fontSizes.title,
+    fontWeight: 'bold',
+    color: palette.orange,
+    textAlign: 'center',
+  },
+  step: { flexDirection: 'row', gap: 20 },
+  stepText: { flex: 1, gap: 8 },
+  stepTitle: { fontSize: fontSizes.subtitle, fontWeight: 'bold' },
+  text: { fontSize: fontSizes.body },
+  detail: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16 },
+  label: { flexGrow: 1, flexShrink: 1, flexBasis: 220, fontSize: fontSizes.body },
+  value: {
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: 220,
+    fontSize: fontSizes.body,
+    fontWeight: 'bold',
+  },
+  credit: {
+    padding: 12,
+    textAlign: 'center',
+    fontStyle: 'italic',
+    fontSize: fontSizes.information,
+    backgroundColor: '#f9e9df',
+  },
+  note: { padding: 16, fontSize: fontSizes.information, backgroundColor: palette.shade },
+  noteTitle: { fontWeight: 'bold' },
+  tracking: {
+    gap: 4,
+    alignItems: 'center',
+    paddingTop: 20,
+    borderTopWidth: 1,
+    borderTopColor: palette.optionBorder,
+  },
+  hint: { fontSize: fontSizes.note, fontStyle: 'italic', textAlign: 'center' },
+});

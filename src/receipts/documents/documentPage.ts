@@ -1,0 +1,43 @@
+import { escapeHtml } from '#/core/html';
+
+/** The name of a transfer's file: its tracking number, as far as it can stand in a file name. */
+export function fileNameOf(trackingNumber?: string): string {
+  const name = (trackingNumber ?? '').replace(/[^\w.-]/g, '');
+  if (!/[^.]/.test(name)) throw new Error('The receipt has no tracking number.');
+  return name;
+}
+
+/** A label and its value, one beside the other. */
+export const line = (label: string, value?: string | number | null, note = '') =>
+  `<tr><th>${escapeHtml(label)}${note && `<small>${escapeHtml(note)}</small>`}</th><td>${escapeHtml(value)}</td></tr>`;
+
+export const table = (...lines: string[]) => `<table>${lines.join('')}</table>`;
+
+/** A printed page. The content has to be HTML already. */
+export const documentPage = (title: string, content: string) => `<!doctype html>
+<html lang="en">
+<head>
+<meta charset="utf-8">
+<title>${escapeHtml(title)}</title>
+<style>
+  @page { margin: 16mm; }
+  body { margin: 0; color: #4a4a4a; font: 12pt/1.4 Mulish, Helvetica, Arial, sans-serif; }
+  header { padding-bottom: 10px; border-bottom: 2px solid #e77817; font-size: 20pt; font-weight: 700; color: #e77817; }
+  header small { color: #182340; font-size: 12pt; font-weight: 400; }
+  h1, h2 { margin: 20px 0 6px; color: #e77817; font-size: 15pt; }
+  table { width: 100%; border-collapse: collapse; }
+  th, td { padding: 4px 12px 4px 0; text-align: left; vertical-align: top; font-weight: 400; }
+  td { font-weight: 700; }
+  th small { display: block; font-size: 8pt; }
+  .columns { display: flex; gap: 32px; margin-top: 16px; }
+  .columns > * { flex: 1; }
+  .total th, .total td { padding-top: 8px; border-top: 1px solid #9b9b9b; color: #e77817; font-weight: 700; }
+  .band { margin: 20px 0; padding: 12px; text-align: center; background: #f9e9df; }
+  .note { color: #6d6d6d; font-size: 10pt; }
+</style>
+</head>
+<body>
+<header>Tarvelo <small>Quorlan Bank</small></header>
+${content}
+</body>
+</html>`;

@@ -1,0 +1,23 @@
+import { escapeHtml } from '#/core/html';
+import { messages } from '#/core/tables/messages';
+import type { ReceiptData } from '#/receipts/receiptRequests';
+import { transferOrder } from '#/receipts/transferOrder';
+import { documentPage, fileNameOf, line, table } from './documentPage';
+
+/** The printed instructions for a transfer that the customer makes at the own bank. */
+export function quickwireDocument(receipt: ReceiptData, currency = '') {
+  const { receName, RemAccountNumber } = receipt;
+  const trackingNumber = receipt.product?.trackNo;
+  const html = documentPage(
+    trackingNumber ?? '',
+    `<h1>Follow the steps below to complete your transfer to ${escapeHtml(receName)}</h1>
+<h2>Step 1</h2>
+<p>Login to your bank's internet banking. Go to funds transfer and select your account number ${escapeHtml(RemAccountNumber)} to send funds.</p>
+<h2>Step 2</h2>
+<p>Initiate a transfer by entering below mandatory details:</p>
+${table(...transferOrder(receipt, trackingNumber, currency).map(([label, value]) => line(label, value)))}
+<p class="band">Post receipt of funds, ${escapeHtml(receName)}'s account will be credited within 1 working day</p>
+<p class="note"><b>Kindly Note:</b><br>${escapeHtml(messages.KINDLY_NOTE_VAD1)}</p>`,
+  );
+  return { name: fileNameOf(trackingNumber), html };
+}

@@ -1,0 +1,85 @@
+import { formatDate, readDate } from '#/ui/dateFormat';
+import type { PaymentDetails, ReceiptData } from './receiptRequests';
+
+/** The kinds of transfer whose receipts differ; the service names them by texts. */
+export const products = { tidal: '100001', eTransfer: '100002', express: '100013' } as const;
+
+/** What a customer reads in place of a day when the money has still to be wired. */
+export const AFTER_FUNDING =
+  'Post funding, beneficiary account will be credited within 1-3 working days';
+
+const asDay = (date?: string | null) => formatDate(date, 'DD MMM YYYY');
+
+/** A number in its shortest form, or with so many decimals; the empty text when there is none. */
+export function amountText(amount: unknown, decimals?: number): string {
+  const value = typeof amount === 'string' && amount.trim() ? Number(amount) : amount;
+  if (typeof value !== 'number' || !Number.isFinite(value)) return '';
+  return decimals === undefined ? String(value) : value.toFixed(decimals);
+}
+
+/** An amount with its currency, or nothing. */
+const withCurrency = (amount: string, currency = '') => (amount ? `${amount} ${currency}` : '');
+
+const difference = (amount: unknown, less: unknown, decimals: number) => {
+  const [from, taken] = [amountText(amount), amountText(less)];
+  return from && taken ? (Number(from) - Number(taken)).toFixed(decimals) : '';
+};
+
+export const lastPayment = ({ rsPaymentDetails }: ReceiptData): PaymentDetails =>
+  rsPaymentDetails?.at(-1) ?? {};
+
+export const isTidal = ({ productId }: ReceiptData) => productId === products.tidal;
+
+/** When the money arrives, or has arrived. */
+export function deliveryText(receipt: ReceiptData): string {
+  if (isTidal(receipt)) return AFTER_FUNDING;
+  return asDay(receipt.rsPaymentDetails?.[0]?.DELIVEREDDATE) || asDay(receipt.estiDays);
+}
+
+const withoutDelivery = ['ONRETURN', 'ONCANCEL'];
+const delivered = ['ONMATCHING', 'ONFINACLERET', ...withoutDelivery];
+
+export const deliveryLabel = (status = '') =>
+  delivered.includes(status) ? 'Delivery Date:' : 'Estimated Delivery Date:';
+
+/** Two days after a transfer was begun, whatever days they are. */
+function creditDate({ transDate }: ReceiptData): string {
+  const date = readDate(transDate?.split(' ')[0]);
+  if (!date) return '';
+  return formatDate(
+    new Date(date.getFullYear(), date.getMonth(), date.getDate() + 2),
+    'DD MMM YYYY',
+  );
+}
+
+export function purposeOf({ rsPurposePayment }: ReceiptData): string {
+  const [purpose] = rsPurposePayment ?? [];
+  return purpose?.USMAINPURPOSEDESC || purpose?.PURPOSEDESCRIPTION || 'NA';
+}
+
+/** The facts that a receipt shows, on the screen and on paper, as texts. */
+export function factsOf(receipt: ReceiptData, status?: string) {
+  const { currCode = '', remitAmount, remiAccountDesc, product } = receipt;
+  const { MARGIN_LATEST, CARDRATENEW, BENEAMOUNT, PROMOTIONAMTINRNET } = lastPayment(receipt);
+  const hasDelivery = !withoutDelivery.includes(status ?? '');
+  return {
+    initiated: asDay(receipt.transDate),
+    deliveryLabel: deliveryLabel(status),
+    delivery: hasDelivery ? deliveryText(receipt) : 'Not Applicable',
+    trackingNumber: product?.trackNo ?? '',
+    purpose: purposeOf(receipt),
+    rate: CARDRATENEW,
+    senderAccount: remiAccountDesc?.includes('null') ? 'Not Available' : (remiAccountDesc ?? ''),
+    transferAmount: withCurrency(amountText(remitAmount), currCode),
+    fee: MARGIN_LATEST,
+    amountToConvert: withCurrency(difference(remitAmount, MARGIN_LATEST, 3), currCode),
+    converted: withCurrency(difference(BENEAMOUNT, PROMOTIONAMTINRNET, 2), 'INR'),
+    benefit: PROMOTIONAMTINRNET,
+    received: BENEAMOUNT,
+    /** What the customer has to wire, and until when. */
+    wireAmount: `${receipt.txnAmount ?? ''} ${currCode}`.trim(),
+    creditDate: creditDate(receipt),
+  };
+}
+
+export type ReceiptFacts = ReturnType<typeof factsOf>;

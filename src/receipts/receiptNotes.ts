@@ -1,0 +1,46 @@
+import { disclosureTexts as texts } from './disclosureTexts';
+import { products, type ReceiptFacts } from './receiptFacts';
+import type { ReceiptData } from './receiptRequests';
+
+/** The places in a note where the reader draws more than text. */
+export const HOLIDAY_LINK: unique symbol = Symbol('link to the banking holidays');
+export const SUBHEADING: unique symbol = Symbol('subheading');
+
+export type NotePiece = string | typeof HOLIDAY_LINK | typeof SUBHEADING;
+
+const { EXTRA_CONTENT: extra } = texts;
+const extraBullets: NotePiece[] = [
+  SUBHEADING,
+  ...[extra.DATA1, extra.DATA2, extra.DATA3, extra.DATA4, extra.DATA5A],
+  HOLIDAY_LINK,
+  extra.DATA5B,
+];
+
+const { DATA1: recurringStart, DATA2: recurringEnd } = texts.ETRANSFER_RECURRING_RECEIPT;
+
+/** What the sender has to know of a transfer, in the order in which the pieces follow one another. */
+export function notesOf(
+  { productId, product }: ReceiptData,
+  { wireAmount, creditDate }: Pick<ReceiptFacts, 'wireAmount' | 'creditDate'>,
+  isRecurring: boolean,
+): NotePiece[] {
+  if (productId === products.tidal) {
+    const { READ_LESS_NEW, DATA2, DATA3, DATA4, DATA5 } = texts.TIDAL_TRANSFER_RECEIPT;
+    const amount = `${wireAmount} on or before ${creditDate}`;
+    const end = [DATA3, amount, DATA4, product?.trackNo ?? '', DATA5];
+    return [READ_LESS_NEW, DATA2, HOLIDAY_LINK, ...end];
+  }
+  if (productId === products.eTransfer) {
+    if (isRecurring) return [recurringStart, HOLIDAY_LINK, recurringEnd];
+    const { DATA1, DATA2 } = texts.E_TRANSFER_RECEIPT;
+    return [DATA1, DATA2, ...extraBullets, extra.DATA6];
+  }
+  if (productId === products.express) {
+    if (isRecurring) {
+      return [recurringStart, HOLIDAY_LINK, texts.EXPRESS_RECURRING_RECEIPT.DATA2];
+    }
+    const { DATA1, DATA2 } = texts.EXPRESS_TRANSFER_RECEIPT;
+    return [DATA1, DATA2, ...extraBullets, extra.DATA7, extra.DATA8, extra.DATA9];
+  }
+  return [];
+}

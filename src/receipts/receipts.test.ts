@@ -1,0 +1,77 @@
+import { quickwireDocument } from './documents/quickwireDocument';
+import { receiptDocument } from './documents/receiptDocument';
+import { factsOf } from './receiptFacts';
+import { HOLIDAY_LINK, notesOf, SUBHEADING } from './receiptNotes';
+import type { ReceiptData } from './receiptRequests';
+
+const receipt: ReceiptData = {
+  productId: '100013',
+  transDate: '2024-05-30 10:15:00',
+  estiDays: '03-Jun-2024',
+  remitAmount: '250.00',
+  txnAmount: '250.00',
+  currCode: 'SEK',
+  receName: 'Asha <b>&"',
+  remiAccountDesc: 'null 1234',
+  BANKACCNUM: '1234567890',
+  product: { trackNo: 'G2N1', beneamount: '900.5' },
+  rsPaymentDetails: [
+    { DELIVEREDDATE: '2024-06-02', MARGIN_LATEST: '9', CARDRATENEW: '1' },
+    {
+      MARGIN_LATEST: '2.50',
+      CARDRATENEW: '84.12345',
+      BENEAMOUNT: '900.5',
+      PROMOTIONAMTINRNET: '20.25',
+    },
+  ],
+  rsPurposePayment: [],
+};
+
+test('the facts of a receipt come from the first and the last payment', () => {
+  expect(factsOf(receipt, 'ONMATCHING')).toMatchObject({
+    initiated: '30 May 2024',
+    deliveryLabel: 'Delivery Date:',
+    delivery: '02 Jun 2024',
+    purpose: 'NA',
+    senderAccount: 'Not Available',
+    transferAmount: '250 SEK',
+    amountToConvert: '247.500 SEK',
+    converted: '880.25 INR',
+    creditDate: '01 Jun 2024',
+  });
+  expect(factsOf(receipt, 'ONCANCEL').delivery).toBe('Not Applicable');
+  expect(factsOf({ ...receipt, rsPaymentDetails: null }).delivery).toBe('03 Jun 2024');
+  expect(factsOf({ ...receipt, productId: '100001' }).delivery).toMatch(/^Post funding/);
+});
+
+test('a receipt without values shows blanks, on the screen and on paper', () => {
+  const texts = JSON.stringify(factsOf({}));
+  const { html } = receiptDocument({ product: { trackNo: 'G2N1' } }, '');
+  for (const text of [texts, html]) expect(text).not.toMatch(/NaN|undefined|null|Invalid/);
+});
+
+test('what people have typed stays text on paper, and names a file only as letters and digits', () => {
+  const { html } = receiptDocument(receipt, '<script>');
+  expect(html).not.toMatch(/<script>|<b>&/);
+  expect(html).toContain('1.00 SEK = 84.12345 INR');
+  const order = quickwireDocument({ ...receipt, product: { trackNo: '../G2N/1' } }, 'SEK');
+  expect(order.name).toBe('..G2N1');
+  expect(order.html).not.toContain('<b>&');
+  expect(() => receiptDocument({}, '')).toThrow('no tracking number');
+});
+
+test.each([
+  ['100002', false, 2],
+  ['100013', false, 2],
+  ['100002', true, 1],
+  ['100001', true, 1],
+  ['100026', false, 0],
+])('the notes of product %s (recurring: %s)', (productId, isRecurring, marks) => {
+  const product = { ...receipt, productId };
+  const pieces = notesOf(product, factsOf(product), isRecurring);
+  expect(pieces.filter((piece) => piece === HOLIDAY_LINK || piece === SUBHEADING)).toHaveLength(
+    marks,
+  );
+  const text = pieces.filter((piece) => typeof piece === 'string').join('');
+  expect(text.includes('250.00 SEK on or before 01 Jun 2024')).toBe(productId === '100001');
+});

@@ -1,0 +1,75 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { openScreen } from '#/app/screenForTests';
+import { getPrefData } from '#/core/store/deviceStore';
+import { serviceForTests, signInAsha } from '../../../service/serviceForTests';
+import MyRecipientList from './MyRecipientList';
+
+const service = serviceForTests();
+beforeEach(() => AsyncStorage.clear());
+
+/** The list on its phone, once it has been entered. */
+async function openList(showScreen?: string) {
+  const asha = signInAsha(service());
+  const phone = await openScreen((props) => <MyRecipientList {...props} params={{ showScreen }} />);
+  await phone.tell('focus');
+  return { ...phone, asha };
+}
+
+const press = async (...labels: string[]) => {
+  for (const label of labels) {
+    await userEvent.press(await screen.findByText(label));
+  }
+};
+const openMenu = async (name: string) =>
+  userEvent.press(await screen.findByLabelText(`What to do with ${name}`));
+const answerRequest = '/managerecipients/AcceptReject';
+
+test('an accepted request leads to a transfer; one that the service refuses does not', async () => {
+  const { navigate, toasts } = await openList('1');
+  service().answer(answerRequest, { status: 'fail', message: 'Too late.' }, { times: 1 });
+  await openMenu('Meena Iyer');
+  await press('Accept');
+  await waitFor(() => expect(toasts()).toEqual(['Too late.']));
+  expect(navigate).not.toHaveBeenCalled();
+
+  await openMenu('Meena Iyer');
+  await press('Accept');
+  const transfer = { acceptReqAmount: '150 EUR', beneId: 'P1002' };
+  await waitFor(() => expect(navigate).toHaveBeenCalledWith('SendMoneyForRegUser', transfer));
+  expect(await getPrefData('Recipient_request_id')).toBe('R9101');
+});
+
+test('a request is rejected only after the question, and one that is over cannot be answered', async () => {
+  const { asha } = await openList('1');
+  await screen.findByText('Expired');
+  expect(screen.queryByLabelText('What to do with Vikram Rao')).toBeNull();
+
+  await openMenu('Meena Iyer');
+  await press('Reject', 'Cancel');
+  expect(asha.recipientRequests[0]?.status).toBe('PENDING');
+  await openMenu('Meena Iyer');
+  await press('Reject', 'Confirm');
+  await screen.findByText('REJECTED');
+});
+
+test('every relationship is needed before they are saved, and the pickers go with the last', async () => {
+  signInAsha(service());
+  const asha = service().bank.findCustomer('asha');
+  for (const recipient of asha?.recipients.slice(1) ?? []) recipient.relationship = undefined;
+  const { toasts } = await openList();
+  const choose = async (name: string) => {
+    await userEvent.press(await screen.findByLabelText(`Relationship of ${name}: none`));
+    await userEvent.press(await screen.findByRole('menuitem', { name: 'Sister' }));
+  };
+  await choose('Meena Iyer');
+  await press('Submit');
+  expect(toasts()).toEqual(['Please update relationship for all the recipients']);
+  await choose('Lotus Textiles');
+  await press('Submit');
+  await waitFor(() => expect(screen.queryByText('Submit')).toBeNull());
+  expect(toasts()[1]).toBe('Updated successfully');
+  expect(asha?.recipients.map(({ relationship }) => relationship)).toEqual([
+    ...['Brother', 'Sister', 'Sister'],
+  ]);
+});

@@ -1,0 +1,396 @@
+import { Component, createRef } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+import type { PageHandle } from '#/chrome/PageFrame';
+import { SignedInPage } from '#/chrome/SignedInPage';
+import { AppContext, type AppContextValue } from '#/core/AppContext';
+import { readCustomer } from '#/core/customer';
+import type { AppScreenProps } from '#/core/navigation/types';
+import { ask, type AskOptions } from '#/core/screen/ask';
+import { errorToast } from '#/core/screen/failures';
+import { followVisits } from '#/core/screen/followVisits';
+import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
+import { storePrefData } from '#/core/store/deviceStore';
+import { StorageKey } from '#/core/store/storageKeys';
+import { messages } from '#/core/tables/messages';
+import { isSuccess, type ApiResponse, type Request } from '#/core/transport/request';
+import { rowsOf } from '#/core/transport/rows';
+import { relationShipData } from '#/recipients/recipientRequests';
+import { AppText } from '#/ui/AppText';
+import { DeleteConfirmPopup } from '#/ui/DeleteConfirmPopup';
+import { NoticePopup } from '#/ui/NoticePopup';
+import { OrangeButton } from '#/ui/OrangeButton';
+import { OrangeGradientButton } from '#/ui/OrangeGradientButton';
+import { RetryNotice } from '#/ui/RetryNotice';
+import { SearchField } from '#/ui/SearchField';
+import { contentStyles } from '#/ui/styles/contentStyles';
+import { fontSizes, palette } from '#/ui/styles/palette';
+import { responsive } from '#/ui/styles/responsive';
+import { RecipientDetailsView } from './RecipientDetailsView';
+import {
+  acceptDetails,
+  deleteDetails,
+  GetMyRecipienRequesttList,
+  GetMyRecipientList,
+  GetUpdateReceipent,
+  GetViewDetails,
+  type RecipientDetailsRecord,
+  type RecipientListRow,
+  type RecipientRequestRow,
+} from './recipientListRequests';
+import {
+  findRecipients,
+  lacksRelationship,
+  withRelationships,
+  type Relationships,
+} from './recipientRows';
+import { RecipientRows } from './RecipientRows';
+import { RequestRows } from './RequestRows';
+
+declare module '#/core/navigation/types' {
+  interface RouteParams {
+    MyRecipientRequest: RouteParams['MyRecipientList'];
+  }
+}
+
+type Props = AppScreenProps<'MyRecipientList' | 'MyRecipientRequest'> & ScreenWrapperProps;
+
+interface State {
+  /** Absent until they have come. */
+  recipients?: RecipientListRow[];
+  requests?: RecipientRequestRow[];
+  /** The last attempt to load the list that shows has failed. */
+  hasFailed: boolean;
+  relationships: string[];
+  chosen: Relationships;
+  searched: string;
+  details?: RecipientDetailsRecord;
+  toDelete?: RecipientListRow;
+  toReject?: RecipientRequestRow;
+  isNoticeOpen: boolean;
+}
+
+const relationshipsMissing = 'Please update relationship for all the recipients';
+
+/** The customer's recipients, and the people in India who ask the customer for money. */
+class MyRecipientList extends Component<Props, State> {
+  static override contextType = AppContext;
+  declare context: AppContextValue;
+
+  override state: State = {
+    hasFailed: false,
+    relationships: [],
+    chosen: {},
+    searched: '',
+    isNoticeOpen: false,
+  };
+
+  frame = createRef<PageHandle>();
+  stopVisits?: () => void;
+  /** What the customer has asked for is on its way, and not asked for twice. */
+  isBusy = false;
+
+  override componentDidMount() {
+    this.context.setContext({ lastLoginTime: undefined });
+    this.stopVisits = followVisits(this.props.navigation, {
+      onEnter: () => void this.loadAll(),
+      onBackKey: this.closeDetails,
+    });
+  }
+
+  override componentDidUpdate({ params }: Props) {
+    if (params.showScreen === this.props.params.showScreen) return;
+    this.setState({ hasFailed: false, details: undefined });
+    void this.loadList();
+  }
+
+  override componentWillUnmount() {
+    this.stopVisits?.();
+  }
+
+  get showsRequests() {
+    return this.props.params.showScreen === '1';
+  }
+
+  /** The answer, or nothing without one; the usual toast has told why. */
+  get = <Answer extends ApiResponse>(request: Request<Answer>, options?: AskOptions) =>
+    ask(this.props.makeAPICall, request, options).catch(() => undefined);
+
+  async loadAll() {
+    void this.loadList();
+    const { custId } = await readCustomer();
+    const reply = await this.get(relationShipData(custId), { isSilent: true });
+    const rows = rowsOf(reply?.result, ['RELATIONDESC']);
+    if (reply) this.setState({ relationships: rows.flatMap((row) => row.RELATIONDESC ?? []) });
+  }
+
+  loadList = () => (this.showsRequests ? this.loadRequests() : this.loadRecipients());
+
+  async loadRecipients() {
+    const { custId, instId } = await readCustomer();
+    const reply = await this.get(GetMyRecipientList(custId, instId));
+    this.setState({ hasFailed: !reply });
+    if (!reply) return;
+    const recipients = rowsOf(reply.result, [
+      ...(['BENENAME', 'NICKNAME', 'BANK', 'ACCNO', 'MASKEDACCNO'] as const),
+      ...(['BENE_STATUS', 'BENESTATUS'] as const),
+    ]);
+    const isNoticeOpen = Platform.OS === 'android' && recipients.some(lacksRelationship);
+    this.setState({ recipients, isNoticeOpen });
+  }
+
+  async loadRequests() {
+    const { userId, resCountryId } = await readCustomer();
+    const reply = await this.get(GetMyRecipienRequesttList(userId, resCountryId));
+    this.setState({ hasFailed: !reply });
+    if (!reply) return;
+    const requests = rowsOf(reply.result, [
+      ...(['SRNO', 'NAME', 'AMOUNT', 'BANKNAME', 'ACCNO', 'ACCOUNTNUMBER'] as const),
+      ...(['PURPOSE', 'TVOSTATUS'] as const),
+    ]);
+    this.setState({ requests });
+  }
+
+  /** Does one thing at a time, however often its button is pressed. */
+  once = async (action: () => Promise<void>) => {
+    if (this.isBusy) return;
+    this.isBusy = true;
+    await action();
+    this.isBusy = false;
+  };
+
+  search = (searched: string) => {
+    this.setState({ searched });
+    if (!searched) void this.loadRecipients();
+  };
+
+  showDetails = (recipient: RecipientListRow) =>
+    this.once(async () => {
+      const details = await this.get(GetViewDetails(await readCustomer(), recipient));
+      if (!details) return;
+      this.setState({ details });
+      this.frame.current?.scrollToTop();
+    });
+
+  closeDetails = () => {
+    this.setState({ details: undefined });
+    this.frame.current?.scrollToTop();
+  };
+
+  deleteRecipient = () =>
+    this.once(async () => {
+      const { toDelete } = this.state;
+      this.setState({ toDelete: undefined });
+      if (!toDelete) return;
+      const reply = await this.get(deleteDetails(await readCustomer(), toDelete));
+      if (reply) this.tell(reply, messages.RECIPIENT_DELETE);
+      await this.loadRecipients();
+    });
+
+  chooseRelationship = ({ BENEID }: RecipientListRow, relationship: string) =>
+    this.setState(({ chosen }) => ({ chosen: { ...chosen, [String(BENEID)]: relationship } }));
+
+  saveRelationships = () =>
+    this.once(async () => {
+      const recipients = withRelationships(this.state.recipients ?? [], this.state.chosen);
+      if (recipients.some(lacksRelationship)) {
+        this.context.ShowToast(errorToast(relationshipsMissing));
+        return;
+      }
+      const reply = await this.get(GetUpdateReceipent(recipients));
+      if (!reply) return;
+      this.tell({ ...reply, status: reply.status ?? 'success' }, 'Updated successfully');
+      if (isSuccess(reply.status ?? 'success')) this.setState({ recipients, chosen: {} });
+    });
+
+  acceptRequest = (request: RecipientRequestRow) =>
+    this.once(async () => {
+      const reply = await this.get(acceptDetails(await readCustomer(), request, 'A'));
+      if (!reply) return;
+      if (!isSuccess(reply.status)) {
+        this.tell(reply);
+        return;
+      }
+      if (request.TVORIBID) storePrefData(StorageKey.TVORIBID, request.TVORIBID);
+      this.props.navigation.navigate('SendMoneyForRegUser', {
+        acceptReqAmount: request.AMOUNT,
+        beneId: reply.tvoribBeneid,
+      });
+    });
+
+  rejectRequest = () =>
+    this.once(async () => {
+      const { toReject } = this.state;
+      this.setState({ toReject: undefined });
+      if (!toReject) return;
+      const reply = await this.get(acceptDetails(await readCustomer(), toReject, 'R'));
+      if (reply && !isSuccess(reply.status)) this.tell(reply);
+      else await this.loadRequests();
+    });
+
+  tell({ status, message }: ApiResponse, done?: string) {
+    this.context.ShowToast(isSuccess(status) ? { message: done } : errorToast(message));
+  }
+
+  navigateToAddRecipient = () => {
+    this.context.setContext({ from: 'MyRecipientsList' });
+    setTimeout(() => this.props.navigation.navigate('MyRecipients'), 400);
+  };
+
+  override render() {
+    const { navigation, makeAPICall, measure } = this.props;
+    const { details, toDelete, toReject, isNoticeOpen } = this.state;
+    return (
+      <SignedInPage
+        ref={this.frame}
+        title="Manage Recipients"
+        navigation={navigation}
+        makeAPICall={makeAPICall}
+        hasOwnScroll={!details}
+      >
+        {details ? (
+          <View style={responsive(contentStyles, 'page', measure)}>
+            <RecipientDetailsView
+              viewDetail={details}
+              onPressCancel={this.closeDetails}
+              measure={measure}
+            />
+          </View>
+        ) : (
+          this.renderList()
+        )}
+        <DeleteConfirmPopup
+          visible={Boolean(toDelete)}
+          heading="Delete Recipient"
+          message="Are you sure you want to delete this recipient?"
+          onDeleteClose={() => this.setState({ toDelete: undefined })}
+          onDeleteConfirm={this.deleteRecipient}
+        />
+        <DeleteConfirmPopup
+          visible={Boolean(toReject)}
+          heading="Reject Request"
+          message="Are you sure you want to reject this request?"
+          onDeleteClose={() => this.setState({ toReject: undefined })}
+          onDeleteConfirm={this.rejectRequest}
+        />
+        <NoticePopup
+          isVisible={isNoticeOpen}
+          message={relationshipsMissing}
+          extBtn
+          dismissPopup={() => this.setState({ isNoticeOpen: false })}
+          measure={measure}
+        />
+      </SignedInPage>
+    );
+  }
+
+  renderList() {
+    const { recipients, requests, searched, chosen, relationships } = this.state;
+    const { showsRequests } = this;
+    const list = {
+      header: this.renderAbove(),
+      empty: this.renderEmpty(),
+      footer: this.renderBelow(),
+      source: showsRequests ? 'requests' : searched,
+      style: [responsive(contentStyles, 'page', this.props.measure), styles.list],
+    };
+    if (showsRequests) {
+      return (
+        <RequestRows
+          {...list}
+          rows={requests ?? []}
+          onAccept={this.acceptRequest}
+          onReject={(toReject) => this.setState({ toReject })}
+        />
+      );
+    }
+    return (
+      <RecipientRows
+        {...list}
+        rows={findRecipients(recipients ?? [], searched)}
+        chosen={chosen}
+        relationships={relationships}
+        takesRelationships={this.takesRelationships}
+        onRelationship={this.chooseRelationship}
+        onDetails={this.showDetails}
+        onDelete={(toDelete) => this.setState({ toDelete })}
+      />
+    );
+  }
+
+  get lacksRelationships() {
+    return Boolean(this.state.recipients?.some(lacksRelationship));
+  }
+
+  /** In the browser relationships can be changed at any time. */
+  get takesRelationships() {
+    return Platform.OS === 'web' || this.lacksRelationships;
+  }
+
+  renderAbove() {
+    if (this.showsRequests) return undefined;
+    const { searched } = this.state;
+    return (
+      <View style={styles.above}>
+        <View style={styles.tools}>
+          <View style={styles.search}>
+            <SearchField
+              placeholder="Search"
+              value={searched}
+              onChangeText={this.search}
+              onSearch={() => this.search(searched)}
+            />
+          </View>
+          <OrangeButton
+            nativeID="recipient_add"
+            containerStyle={styles.add}
+            onPress={this.navigateToAddRecipient}
+          >
+            Add
+          </OrangeButton>
+        </View>
+        {this.lacksRelationships && (
+          <AppText style={styles.warning}>{relationshipsMissing}.</AppText>
+        )}
+      </View>
+    );
+  }
+
+  renderEmpty() {
+    const { recipients, requests, searched, hasFailed } = this.state;
+    if (hasFailed) return <RetryNotice onPress={() => void this.loadList()} />;
+    if (!(this.showsRequests ? requests : recipients)) return undefined;
+    const text = searched ? messages.NO_RECIPIENTS : messages.NO_RECIPIENT_MSG;
+    return (
+      <AppText aria-live="polite" style={styles.empty}>
+        {this.showsRequests ? messages.NO_RECIPIENT_REQUEST : text}
+      </AppText>
+    );
+  }
+
+  renderBelow() {
+    const hasRows = Boolean(this.state.recipients?.length);
+    if (this.showsRequests || !hasRows || !this.takesRelationships) return undefined;
+    return (
+      <OrangeGradientButton
+        nativeID="my_profile_contact_edit"
+        containerStyle={styles.submit}
+        onPress={this.saveRelationships}
+      >
+        Submit
+      </OrangeGradientButton>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  list: { gap: 16 },
+  above: { gap: 12 },
+  tools: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  search: { flex: 1, maxWidth: 480 },
+  add: { minWidth: 96 },
+  warning: { color: palette.orange, fontWeight: 'bold', fontSize: fontSizes.information },
+  empty: { paddingVertical: 48, textAlign: 'center', fontSize: fontSizes.body },
+  submit: { alignSelf: 'center', width: 260, maxWidth: '100%' },
+});
+
+export default hocComponentFetcherWithLoader()(MyRecipientList);

@@ -1,0 +1,53 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '#/ui/AppText';
+import { Avatar } from '#/ui/Avatar';
+import { RowMenu, type RowAction } from '#/ui/RowMenu';
+import { fontSizes } from '#/ui/styles/palette';
+
+interface Props {
+  name?: string;
+  /** The lines below the name. */
+  facts: (string | undefined)[];
+  /** What can be done with the row, behind its dots. */
+  actions?: readonly RowAction[];
+  /** Stands at the end of the row when there is nothing to do. */
+  end?: ReactNode;
+  /** Stands below the facts. */
+  children?: ReactNode;
+}
+
+/** A person in a list, with the facts below one another. */
+export const PersonRow = ({ name, facts, actions, end, children }: Props) => (
+  <View style={styles.row}>
+    <Avatar name={name ?? ''} size={50} />
+    <View style={styles.person}>
+      <AppText style={styles.name}>{name}</AppText>
+      {facts.map((fact, place) => fact && <Fact key={place}>{fact}</Fact>)}
+      {children}
+    </View>
+    {actions ? (
+      <RowMenu accessibilityLabel={`What to do with ${name ?? 'this row'}`} actions={actions} />
+    ) : (
+      end
+    )}
+  </View>
+);
+
+const Fact = ({ children }: { children: string }) => (
+  <AppText style={styles.fact}>{children}</AppText>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    paddingVertical: 12,
+    borderBottomWidth: 1,
+    borderBottomColor: '#e9e9e9',
+  },
+  person: { flex: 1, gap: 4 },
+  name: { fontSize: fontSizes.body },
+  fact: { fontSize: fontSizes.note, color: '#6d6d6d' },
+});

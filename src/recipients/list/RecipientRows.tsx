@@ -1,0 +1,109 @@
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '#/ui/AppText';
+import { Avatar } from '#/ui/Avatar';
+import type { GrowingListProps } from '#/ui/growingRows';
+import { IconButton } from '#/ui/IconButton';
+import { isolate } from '#/ui/isolate';
+import { RecordList } from '#/ui/RecordList';
+import { fontSizes, palette } from '#/ui/styles/palette';
+import type { Column } from '#/ui/Table';
+import { PersonRow } from './PersonRow';
+import type { RecipientListRow } from './recipientListRequests';
+import type { Relationships } from './recipientRows';
+import { RelationshipField } from './RelationshipField';
+
+interface Props extends Omit<GrowingListProps<RecipientListRow>, 'renderRow' | 'keyOf'> {
+  chosen: Relationships;
+  relationships: readonly string[];
+  /** The rows take relationships. */
+  takesRelationships: boolean;
+  onRelationship: (recipient: RecipientListRow, relationship: string) => void;
+  onDetails: (recipient: RecipientListRow) => void;
+  onDelete: (recipient: RecipientListRow) => void;
+}
+
+/** The customer's recipients, with what can be done with each. */
+export const RecipientRows = (props: Props) => (
+  <RecordList
+    {...props}
+    accessibilityLabel="Your Recipients"
+    columns={columnsOf(props)}
+    keyOf={({ BENEID }, index) => BENEID ?? index}
+    renderRow={(recipient) => (
+      <PersonRow
+        name={recipient.BENENAME}
+        facts={[
+          recipient.NICKNAME,
+          [isolate(recipient.BANK ?? ''), recipient.MASKEDACCNO].filter(Boolean).join(' '),
+        ]}
+        actions={[
+          { label: 'View Details', glyph: 'file', onPress: () => props.onDetails(recipient) },
+          { label: 'Delete', glyph: 'delete', onPress: () => props.onDelete(recipient) },
+        ]}
+      >
+        {props.takesRelationships && (
+          <View style={styles.relationship}>{relationshipOf(props, recipient)}</View>
+        )}
+      </PersonRow>
+    )}
+  />
+);
+
+const relationshipOf = (
+  { chosen, relationships, onRelationship }: Props,
+  recipient: RecipientListRow,
+) => (
+  <RelationshipField
+    name={recipient.BENENAME}
+    value={chosen[String(recipient.BENEID)] ?? recipient.BENERELATION}
+    choices={relationships}
+    onSelect={(relationship) => onRelationship(recipient, relationship)}
+  />
+);
+
+const columnsOf = (props: Props): Column<RecipientListRow>[] => [
+  {
+    head: 'Name',
+    width: 3.5,
+    cell: ({ BENENAME }) => (
+      <View style={styles.person}>
+        <Avatar name={BENENAME ?? ''} size={50} />
+        <AppText style={styles.name}>{BENENAME}</AppText>
+      </View>
+    ),
+  },
+  { head: 'Nick Name', width: 2, cell: ({ NICKNAME }) => NICKNAME },
+  { head: 'Bank Name', width: 3, cell: ({ BANK }) => BANK },
+  { head: 'Account No', width: 3, cell: ({ ACCNO }) => ACCNO },
+  { head: 'Status', width: 1.5, cell: ({ BENE_STATUS }) => BENE_STATUS },
+  { head: 'Relationship', width: 3, cell: (recipient) => relationshipOf(props, recipient) },
+  {
+    head: '',
+    width: 3.2,
+    cell: (recipient) => (
+      <View style={styles.actions}>
+        <AppText
+          accessibilityRole="button"
+          accessibilityLabel={`View details of ${recipient.BENENAME}`}
+          style={styles.link}
+          onPress={() => props.onDetails(recipient)}
+        >
+          View Details
+        </AppText>
+        <IconButton
+          name="delete"
+          accessibilityLabel={`Delete ${recipient.BENENAME}`}
+          onPress={() => props.onDelete(recipient)}
+        />
+      </View>
+    ),
+  },
+];
+
+const styles = StyleSheet.create({
+  relationship: { maxWidth: 320, marginTop: 4 },
+  person: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  name: { flex: 1, fontSize: fontSizes.information },
+  actions: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 8 },
+  link: { paddingVertical: 12, color: palette.orange, fontSize: fontSizes.information },
+});

@@ -1,0 +1,81 @@
+import { StyleSheet, View } from 'react-native';
+import type { GrowingListProps } from '#/ui/growingRows';
+import { OrangeButton } from '#/ui/OrangeButton';
+import { RecordList } from '#/ui/RecordList';
+import type { Column } from '#/ui/Table';
+import type { RowAction } from '#/ui/RowMenu';
+import { WhiteOrangeButton } from '#/ui/WhiteOrangeButton';
+import { PersonRow } from './PersonRow';
+import type { RecipientRequestRow } from './recipientListRequests';
+import { isOpen } from './recipientRows';
+import { RequestStatus } from './RequestStatus';
+
+interface Props extends Omit<GrowingListProps<RecipientRequestRow>, 'renderRow' | 'keyOf'> {
+  onAccept: (request: RecipientRequestRow) => void;
+  onReject: (request: RecipientRequestRow) => void;
+}
+
+/** Who asks the customer for money, and what became of it. */
+export const RequestRows = (props: Props) => (
+  <RecordList
+    {...props}
+    accessibilityLabel="Recipient Requests"
+    columns={columnsOf(props)}
+    keyOf={({ SRNO }, index) => SRNO ?? index}
+    renderRow={(request) => (
+      <PersonRow
+        name={request.NAME}
+        facts={[
+          request.AMOUNT,
+          [request.BANKNAME, request.ACCOUNTNUMBER].filter(Boolean).join(' '),
+          request.PURPOSE,
+        ]}
+        actions={isOpen(request) ? actionsOf(props, request) : undefined}
+        end={<RequestStatus status={request.TVOSTATUS} />}
+      />
+    )}
+  />
+);
+
+const actionsOf = ({ onAccept, onReject }: Props, request: RecipientRequestRow): RowAction[] => [
+  { label: 'Accept', glyph: 'pay-money', onPress: () => onAccept(request) },
+  { label: 'Reject', glyph: 'cancel-border', onPress: () => onReject(request) },
+];
+
+const columnsOf = ({ onAccept, onReject }: Props): Column<RecipientRequestRow>[] => [
+  { head: 'Recipient Name', width: 3, cell: ({ NAME }) => NAME },
+  { head: 'Amount', width: 2, cell: ({ AMOUNT }) => AMOUNT },
+  { head: 'Bank Name', width: 3, cell: ({ BANKNAME }) => BANKNAME },
+  { head: 'Account No', width: 3, cell: ({ ACCNO }) => ACCNO },
+  { head: 'Message', width: 4, cell: ({ PURPOSE }) => PURPOSE },
+  {
+    head: '',
+    width: 5,
+    cell: (request) =>
+      isOpen(request) ? (
+        <View style={styles.buttons}>
+          <WhiteOrangeButton
+            nativeID="recipient_reject"
+            containerStyle={styles.button}
+            onPress={() => onReject(request)}
+          >
+            Reject
+          </WhiteOrangeButton>
+          <OrangeButton
+            nativeID="recipient_accept"
+            containerStyle={styles.button}
+            onPress={() => onAccept(request)}
+          >
+            Accept
+          </OrangeButton>
+        </View>
+      ) : (
+        <RequestStatus status={request.TVOSTATUS} />
+      ),
+  },
+];
+
+const styles = StyleSheet.create({
+  buttons: { flexDirection: 'row', gap: 12 },
+  button: { flex: 1 },
+});

@@ -1,0 +1,130 @@
+import type { ServiceId } from '#/core/store/deviceStore';
+import { serviceNames } from '#/core/tables/serviceNames';
+import { encodeBase64 } from '#/core/transport/encodeBase64';
+import { post, type ApiResponse } from '#/core/transport/request';
+
+export interface RecipientListRow {
+  BENEID?: ServiceId;
+  BENETYPE?: string;
+  BENENAME?: string;
+  NICKNAME?: string;
+  BANK?: string;
+  ACCNO?: string;
+  MASKEDACCNO?: string;
+  /** The status that shows, and the one that a search looks at. */
+  BENE_STATUS?: string;
+  BENESTATUS?: string;
+  /** What the recipient is to the customer; missing until the customer has said it. */
+  BENERELATION?: string | null;
+  POLICY?: string;
+}
+
+/** Someone in India who asks the customer for money. */
+export interface RecipientRequestRow {
+  SRNO?: string;
+  NAME?: string;
+  AMOUNT?: string;
+  BANKNAME?: string;
+  ACCNO?: string;
+  ACCOUNTNUMBER?: string;
+  PURPOSE?: string;
+  TVORIBID?: ServiceId;
+  /** "PENDING" while it can be answered. */
+  TVOSTATUS?: string;
+}
+
+export interface RecipientDetailsRecord extends ApiResponse {
+  ACCOUNTNUMBER?: string;
+  MICRCODE?: string;
+  BANKNAME?: string;
+  NICKNAME?: string;
+  FULLNAME?: string;
+  BENERELATION?: string | null;
+  EMAIL?: string;
+  CITYDESC?: string;
+}
+
+interface ListReply<Row> extends ApiResponse {
+  result?: Row[];
+}
+
+export const GetMyRecipientList = (custId?: ServiceId, instanceId?: ServiceId) =>
+  post<ListReply<RecipientListRow>>(
+    '/managerecipients/myRecipientList',
+    { custId, instanceId },
+    serviceNames.MY_RECIPIENT_LIST,
+  );
+
+export const GetMyRecipienRequesttList = (userId?: string, countryId?: ServiceId) =>
+  post<ListReply<RecipientRequestRow>>(
+    '/managerecipients/myRecReqList',
+    { loginId: encodeBase64(userId), countryId },
+    serviceNames.MY_RECIPIENT_REQUEST_LIST,
+  );
+
+interface Owner {
+  custId?: ServiceId;
+  userId?: string;
+  instId?: ServiceId;
+  resCountryCode?: string;
+  resCountryId?: ServiceId;
+}
+
+export interface AnswerReply extends ApiResponse {
+  /** The recipient of a request that was accepted. */
+  tvoribBeneid?: ServiceId;
+}
+
+/** Accepts ("A") or rejects ("R") a recipient's request. */
+export const acceptDetails = (
+  { custId, userId, resCountryCode, resCountryId }: Owner,
+  { SRNO }: RecipientRequestRow,
+  processflag: 'A' | 'R',
+) =>
+  post<AnswerReply>(
+    '/managerecipients/AcceptReject',
+    {
+      ribReq: encodeBase64(SRNO),
+      processflag,
+      login: encodeBase64(userId),
+      custId,
+      resCountryCode,
+      userType: null,
+      lBean: null,
+      resCountryId,
+    },
+    serviceNames.MY_RECIPIENT_LIST,
+  );
+
+export const deleteDetails = ({ custId }: Owner, { BENEID, BENETYPE }: RecipientListRow) =>
+  post(
+    '/managerecipients/actRemoveBene',
+    { perBeneId: BENEID, beneType: BENETYPE, custId },
+    serviceNames.MY_RECIPIENT_LIST,
+  );
+
+export const GetViewDetails = ({ custId, instId }: Owner, { BENEID, BENETYPE }: RecipientListRow) =>
+  post<RecipientDetailsRecord>(
+    '/moneytransfer/actRetrieveBene',
+    { instId, beneId: BENEID, beneType: BENETYPE, custId },
+    serviceNames.MY_RECIPIENT_LIST,
+  );
+
+/** Records what the recipients are to the customer; the service wants all of them. */
+export const GetUpdateReceipent = (recipients: readonly RecipientListRow[]) =>
+  post(
+    '/managerecipients/updateReceipent',
+    {
+      beneRelationList: recipients.map((recipient) => ({
+        beneName: recipient.BENENAME,
+        beneId: recipient.BENEID,
+        BENESTATUS: recipient.BENESTATUS,
+        nickName: recipient.NICKNAME,
+        accNo: recipient.ACCNO,
+        beneStatus: recipient.BENE_STATUS,
+        policy: recipient.POLICY,
+        beneRelation: recipient.BENERELATION,
+      })),
+    },
+    serviceNames.MY_RECIPIENT_LIST,
+  );

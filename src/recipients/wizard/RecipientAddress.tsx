@@ -1,0 +1,169 @@
+import { Component, createRef } from 'react';
+import { type TextInput, View } from 'react-native';
+import type { AppScreenProps } from '#/core/navigation/types';
+import { ask } from '#/core/screen/ask';
+import { type Form, formOf, newForm, type Rules } from '#/core/screen/form';
+import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
+import { appConstants } from '#/core/tables/appConstants';
+import { messages } from '#/core/tables/messages';
+import { isSuccess } from '#/core/transport/request';
+import { rowsOf } from '#/core/transport/rows';
+import { getRecipientState, type StateEntry } from '#/recipients/recipientRequests';
+import {
+  validateAddressOne,
+  validateAddressTwo,
+  validateCityName,
+  validatePinCode,
+} from '#/recipients/recipientValidators';
+import { InputField } from '#/ui/InputField';
+import { SelectField } from '#/ui/SelectField';
+import { formStyles } from '#/ui/styles/formStyles';
+import { filledOf, type RecipientAddressFields } from './wizardRecipient';
+import { addressErrors } from './wizardRules';
+import { WizardStep } from './WizardStep';
+
+type Props = AppScreenProps<'RecipientAddress'> & ScreenWrapperProps;
+
+interface State {
+  form: Form<RecipientAddressFields>;
+  stateList: StateEntry[];
+}
+
+const noAddress: RecipientAddressFields = {
+  addressLineOne: '',
+  addressLineTwo: '',
+  pinCode: '',
+  cityName: '',
+  stateName: '',
+  countryName: 'India',
+  stateId: '',
+};
+
+const addressRules: Rules<RecipientAddressFields> = {
+  addressLineOne: validateAddressOne,
+  addressLineTwo: validateAddressTwo,
+  pinCode: validatePinCode,
+  cityName: validateCityName,
+};
+
+/** The pages whose recipient brings an address. */
+const filledFrom = ['receipt', 'recpInfoInd', 'recpInfoBus', 'recpReceipt'];
+
+/** Takes where the recipient lives in India. */
+class RecipientAddress extends Component<Props, State> {
+  override state: State = {
+    form: newForm(
+      filledFrom.includes(this.props.params.from ?? '')
+        ? filledOf(noAddress, this.data)
+        : noAddress,
+    ),
+    stateList: [],
+  };
+  form = formOf(this, addressRules, ({ values }) => addressErrors(values));
+  secondLine = createRef<TextInput>();
+  pinCode = createRef<TextInput>();
+  city = createRef<TextInput>();
+
+  override componentDidMount() {
+    void this.getState();
+  }
+
+  /** The page can be opened by its address, without a recipient. */
+  get data() {
+    return this.props.params.data ?? {};
+  }
+
+  async getState() {
+    const request = getRecipientState(appConstants.INDIA_COUNTRY_ID);
+    const answer = await ask(this.props.makeAPICall, request).catch(() => undefined);
+    if (!isSuccess(answer?.status)) return;
+    this.setState({ stateList: rowsOf(answer?.result, ['STATEDESC']) });
+  }
+
+  onReview = () => {
+    if (!this.form.check()) return;
+    const data = { ...this.data, ...this.state.form.values };
+    this.props.navigation.navigate('AddRecipientDetails', { data });
+  };
+
+  onCancel = () => {
+    const isBusiness = this.data.recpAs === 'Business';
+    this.props.navigation.navigate(
+      isBusiness ? 'RecipientInfoBusiness' : 'RecipientInfoIndividual',
+      { data: this.data, from: 'recpAddress' },
+    );
+  };
+
+  override render() {
+    const { field, set } = this.form;
+    return (
+      <WizardStep
+        {...this.props}
+        heading="Recipient Address"
+        back={{
+          label: messages.BACK,
+          nativeID: 'recipient_address_back',
+          onPress: this.onCancel,
+        }}
+        next={{ label: 'Review >', nativeID: 'recipient_address_next', onPress: this.onReview }}
+      >
+        <View style={formStyles.fields}>
+          <InputField
+            {...field('addressLineOne')}
+            placeholder="Address Line 1"
+            maxLength={100}
+            autoFocus
+            returnKeyType="next"
+            onSubmitEditing={() => this.secondLine.current?.focus()}
+            style={formStyles.field}
+          />
+          <InputField
+            {...field('addressLineTwo')}
+            myRef={this.secondLine}
+            placeholder="Address Line 2"
+            maxLength={100}
+            returnKeyType="next"
+            onSubmitEditing={() => this.pinCode.current?.focus()}
+            style={formStyles.field}
+          />
+          <InputField
+            {...field('pinCode')}
+            myRef={this.pinCode}
+            placeholder="Pin Code"
+            maxLength={6}
+            keyboardType="number-pad"
+            onSubmitEditing={() => this.city.current?.focus()}
+            style={formStyles.field}
+          />
+          <InputField
+            {...field('cityName')}
+            myRef={this.city}
+            placeholder="City"
+            maxLength={36}
+            onSubmitEditing={this.onReview}
+            style={formStyles.field}
+          />
+          <SelectField
+            label="State"
+            value={field('stateName').value}
+            error={field('stateName').error}
+            choices={this.state.stateList}
+            renderChoice={({ STATEDESC }) => STATEDESC}
+            onSelect={({ STATEDESC = '', STATEID = '' }) =>
+              set({ stateName: STATEDESC, stateId: STATEID })
+            }
+            style={formStyles.field}
+          />
+          <InputField
+            value={field('countryName').value}
+            placeholder="Country"
+            editable={false}
+            style={formStyles.field}
+          />
+        </View>
+      </WizardStep>
+    );
+  }
+}
+
+export default hocComponentFetcherWithLoader()(RecipientAddress);

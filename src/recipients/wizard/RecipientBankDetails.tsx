@@ -1,0 +1,137 @@
+import { Component, createRef } from 'react';
+import { type TextInput, View } from 'react-native';
+import office from '#/assets/images/bankingStep3.png';
+import { AppContext, type AppContextValue } from '#/core/AppContext';
+import { readCustomer } from '#/core/customer';
+import type { AppScreenProps } from '#/core/navigation/types';
+import { ask } from '#/core/screen/ask';
+import { type Form, formOf, newForm } from '#/core/screen/form';
+import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
+import { messages } from '#/core/tables/messages';
+import { isSuccess, type ApiResponse, type Request } from '#/core/transport/request';
+import {
+  CheckValidAccNum,
+  duplicateBeneAccountCheck,
+  dupicateReceipentNickNameCheck,
+} from '#/recipients/recipientRequests';
+import { InputField } from '#/ui/InputField';
+import { formStyles } from '#/ui/styles/formStyles';
+import { type AccountEntries, accountErrors, accountRules } from './wizardRules';
+import { WizardStep } from './WizardStep';
+
+type Props = AppScreenProps<'RecipientBankDetails'> & ScreenWrapperProps;
+
+/** The first page of the long way to a new recipient: the account, twice, and a nickname. */
+class RecipientBankDetails extends Component<Props, { form: Form<AccountEntries> }> {
+  static override contextType = AppContext;
+  declare context: AppContextValue;
+
+  override state = {
+    form: newForm({ accountNumber: '', confirmAccountNumber: '', nickName: '' }),
+  };
+
+  /** Why the service refuses the account. */
+  refusal?: string;
+  form = formOf(
+    this,
+    accountRules(() => this.isOwnBank),
+    ({ values }) => accountErrors(values, this.refusal),
+  );
+  confirmation = createRef<TextInput>();
+  nickname = createRef<TextInput>();
+
+  override componentDidMount() {
+    const { accountNumber = '', nickName = '' } = this.context;
+    this.form.set({ accountNumber, confirmAccountNumber: accountNumber, nickName });
+  }
+
+  get isOwnBank() {
+    return this.context.recpBank === 'QUORLAN';
+  }
+
+  get = <Answer extends ApiResponse>(request: Request<Answer>) =>
+    ask(this.props.makeAPICall, request).catch(() => undefined);
+
+  checkAccountNumber = async () => {
+    const { accountNumber } = this.state.form.values;
+    const { bankId, branchId } = this.context;
+    const { custId } = await readCustomer();
+    const bank = this.isOwnBank ? 'quorlan' : 'neft';
+    const branch = { BANKID: bankId, BRANCHID: branchId };
+    let answer = await this.get(duplicateBeneAccountCheck(accountNumber, custId, bank, branch));
+    if (this.isOwnBank && isSuccess(answer?.status)) {
+      answer = await this.get(CheckValidAccNum(accountNumber));
+    }
+    // The answer speaks of the account that was typed then.
+    if (!answer || accountNumber !== this.state.form.values.accountNumber) return;
+    this.refusal = isSuccess(answer.status) ? undefined : answer.message || undefined;
+    if (!isSuccess(answer.status)) this.form.show({ accountNumber: this.refusal });
+  };
+
+  recpInfoIndividual = async () => {
+    if (!this.form.check()) return;
+    const { accountNumber, nickName } = this.state.form.values;
+    const { custId } = await readCustomer();
+    const answer = await this.get(dupicateReceipentNickNameCheck(nickName, custId));
+    if (!answer) return;
+    if (!isSuccess(answer.status)) {
+      this.form.show({ nickName: messages.ADD_RECIPIENT_VALIDATION.EXISTNICKNAME });
+      return;
+    }
+    this.context.setContext({ accountNumber, nickName });
+    setTimeout(() => this.props.navigation.navigate('RecipientInfoIndividual'), 300);
+  };
+
+  override render() {
+    const { field } = this.form;
+    return (
+      <WizardStep
+        {...this.props}
+        heading="Recipient's Bank Details"
+        picture={office}
+        back={{
+          label: messages.BACK,
+          nativeID: 'recipient_bank_details_back',
+          onPress: () => this.props.navigation.navigate('MyRecipients'),
+        }}
+        next={{
+          label: 'Recipient Info >',
+          nativeID: 'recipient_bank_details_next',
+          onPress: this.recpInfoIndividual,
+        }}
+      >
+        <View style={formStyles.fields}>
+          <InputField
+            {...field('accountNumber')}
+            placeholder="Account Number"
+            maxLength={20}
+            keyboardType="number-pad"
+            autoFocus
+            onBlur={() => void this.checkAccountNumber()}
+            onSubmitEditing={() => this.confirmation.current?.focus()}
+            style={formStyles.field}
+          />
+          <InputField
+            {...field('confirmAccountNumber')}
+            myRef={this.confirmation}
+            placeholder="Confirm Account Number"
+            maxLength={20}
+            keyboardType="number-pad"
+            onSubmitEditing={() => this.nickname.current?.focus()}
+            style={formStyles.field}
+          />
+          <InputField
+            {...field('nickName')}
+            myRef={this.nickname}
+            placeholder="Nick Name"
+            maxLength={24}
+            onSubmitEditing={() => void this.recpInfoIndividual()}
+            style={formStyles.field}
+          />
+        </View>
+      </WizardStep>
+    );
+  }
+}
+
+export default hocComponentFetcherWithLoader()(RecipientBankDetails);

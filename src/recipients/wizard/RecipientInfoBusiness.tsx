@@ -1,0 +1,212 @@
+import { Component, createRef } from 'react';
+import { StyleSheet, type TextInput, View } from 'react-native';
+import type { AppScreenProps } from '#/core/navigation/types';
+import { type Form, formOf, newForm, type Rules } from '#/core/screen/form';
+import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
+import { messages } from '#/core/tables/messages';
+import {
+  validateAreaCode,
+  validateEmailId,
+  validateEntityName,
+  validateIECode,
+  validateMobileNumber,
+  validatePhoneNumber,
+} from '#/recipients/recipientValidators';
+import { InfoTooltip } from '#/ui/InfoTooltip';
+import { InputField } from '#/ui/InputField';
+import { SelectField } from '#/ui/SelectField';
+import { formStyles } from '#/ui/styles/formStyles';
+import { type BusinessDetails, type DialCodeOption, filledOf } from './wizardRecipient';
+import { businessErrors } from './wizardRules';
+import { WizardStep } from './WizardStep';
+
+type Props = AppScreenProps<'RecipientInfoBusiness'> & ScreenWrapperProps;
+
+const india: DialCodeOption = { value: '+91', key: '0' };
+const dialCodes: DialCodeOption[] = [india, { value: '+1', key: '1' }];
+
+const noBusiness: BusinessDetails = {
+  entityName: '',
+  areaCodeValue: '',
+  phoneNumber: '',
+  countryCode: india,
+  mobileNumber: '',
+  emailId: '',
+  ieCode: '',
+};
+
+const businessRules: Rules<BusinessDetails> = {
+  entityName: validateEntityName,
+  areaCodeValue: validateAreaCode,
+  phoneNumber: validatePhoneNumber,
+  mobileNumber: (text, { values }) => validateMobileNumber(text, values.countryCode.value),
+  emailId: validateEmailId,
+  ieCode: validateIECode,
+};
+
+/** What a business has not. */
+const noPerson = { firstName: undefined, lastName: undefined };
+const noAddress = {
+  addressLineOne: undefined,
+  addressLineTwo: undefined,
+  pinCode: undefined,
+  cityName: undefined,
+  stateName: undefined,
+  countryName: undefined,
+};
+
+/** The pages whose recipient comes back with all that was entered. */
+const filledFrom = ['receipt', 'bankDetailsBus', 'recpAddress'];
+
+/** Takes who the recipient is when it is a business. */
+class RecipientInfoBusiness extends Component<Props, { form: Form<BusinessDetails> }> {
+  override state = {
+    form: newForm(this.isFilled ? filledOf(noBusiness, this.data) : noBusiness),
+  };
+  form = formOf(this, businessRules, ({ values }) => businessErrors(values));
+  areaCode = createRef<TextInput>();
+  landline = createRef<TextInput>();
+  mobile = createRef<TextInput>();
+  email = createRef<TextInput>();
+  ieCode = createRef<TextInput>();
+
+  /** The page can be opened by its address, without a recipient. */
+  get data() {
+    return this.props.params.data ?? {};
+  }
+
+  get isFilled() {
+    return filledFrom.includes(this.props.params.from ?? '');
+  }
+
+  showRecpAddress = () => {
+    if (!this.form.check()) return;
+    const data = {
+      ...this.data,
+      ...noPerson,
+      ...(!this.isFilled && noAddress),
+      ...this.state.form.values,
+    };
+    const from = this.isFilled ? 'recpInfoBus' : undefined;
+    this.props.navigation.navigate('RecipientAddress', { data, from });
+  };
+
+  onCancel = () =>
+    this.props.navigation.navigate('RecipientBankDetails', {
+      data: this.data,
+      from: 'recpInfoBusiness',
+    });
+
+  override render() {
+    const { field, set } = this.form;
+    const hasIeCode = this.data.recpBank !== 'QUORLAN';
+    return (
+      <WizardStep
+        {...this.props}
+        heading="Recipient Info"
+        back={{
+          label: messages.BACK,
+          nativeID: 'recipient_business_info_back',
+          onPress: this.onCancel,
+        }}
+        next={{
+          label: 'Recipient Address >',
+          nativeID: 'recipient_business_info_next',
+          onPress: this.showRecpAddress,
+        }}
+      >
+        <View style={formStyles.fields}>
+          <View style={[formStyles.field, styles.explained]}>
+            <InputField
+              {...field('entityName')}
+              placeholder="Entity Name"
+              maxLength={100}
+              autoFocus
+              returnKeyType="next"
+              onSubmitEditing={() => this.areaCode.current?.focus()}
+              style={styles.fill}
+            />
+            <InfoTooltip
+              accessibilityLabel="About the entity name"
+              OptionsField="As it appears in recipient's bank records"
+            />
+          </View>
+          <View style={[formStyles.field, styles.pair]}>
+            <InputField
+              {...field('areaCodeValue')}
+              myRef={this.areaCode}
+              placeholder="Area Code"
+              maxLength={6}
+              keyboardType="number-pad"
+              onSubmitEditing={() => this.landline.current?.focus()}
+              style={styles.code}
+            />
+            <InputField
+              {...field('phoneNumber')}
+              myRef={this.landline}
+              placeholder="Phone/Landline Number"
+              maxLength={8}
+              keyboardType="number-pad"
+              onSubmitEditing={() => this.mobile.current?.focus()}
+              style={styles.fill}
+            />
+          </View>
+          <View style={[formStyles.field, styles.pair]}>
+            <SelectField
+              label="Country Code"
+              value={field('countryCode').value.value}
+              choices={dialCodes}
+              renderChoice={({ value }) => value}
+              onSelect={(countryCode) => set({ countryCode })}
+              style={styles.code}
+            />
+            <InputField
+              {...field('mobileNumber')}
+              myRef={this.mobile}
+              placeholder="Mobile Number"
+              maxLength={10}
+              keyboardType="number-pad"
+              onSubmitEditing={() => this.email.current?.focus()}
+              style={styles.fill}
+            />
+          </View>
+          <InputField
+            {...field('emailId')}
+            myRef={this.email}
+            placeholder="Email ID"
+            keyboardType="email-address"
+            autoCapitalize="none"
+            returnKeyType="next"
+            onSubmitEditing={() => this.ieCode.current?.focus()}
+            style={formStyles.field}
+          />
+          {hasIeCode && (
+            <View style={[formStyles.field, styles.explained]}>
+              <InputField
+                {...field('ieCode')}
+                myRef={this.ieCode}
+                placeholder="IE Code"
+                maxLength={10}
+                onSubmitEditing={this.showRecpAddress}
+                style={styles.fill}
+              />
+              <InfoTooltip
+                accessibilityLabel="About the IE code"
+                OptionsField="IE Code (Import Export Code) is issued by Director General of Foreign Trade(DGFT) which act as registration number to conduct import/export in India"
+              />
+            </View>
+          )}
+        </View>
+      </WizardStep>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  explained: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  pair: { flexDirection: 'row', gap: 16 },
+  fill: { flex: 1 },
+  code: { width: 110 },
+});
+
+export default hocComponentFetcherWithLoader()(RecipientInfoBusiness);

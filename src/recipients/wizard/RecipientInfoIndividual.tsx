@@ -1,0 +1,131 @@
+import { Component, createRef } from 'react';
+import { StyleSheet, type TextInput, View } from 'react-native';
+import { AppContext, type AppContextValue } from '#/core/AppContext';
+import type { AppScreenProps } from '#/core/navigation/types';
+import { type Form, formOf, newForm } from '#/core/screen/form';
+import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
+import { messages } from '#/core/tables/messages';
+import {
+  validateCityName,
+  validateEmailId,
+  validateFirstName,
+  validateLastName,
+} from '#/recipients/recipientValidators';
+import { InfoTooltip } from '#/ui/InfoTooltip';
+import { InputField } from '#/ui/InputField';
+import { formStyles } from '#/ui/styles/formStyles';
+import { filledOf } from './wizardRecipient';
+import { personErrors, type PersonEntries } from './wizardRules';
+import { WizardStep } from './WizardStep';
+
+type Props = AppScreenProps<'RecipientInfoIndividual'> & ScreenWrapperProps;
+
+const COUNTRY = 'India';
+const noPerson: PersonEntries = { firstName: '', lastName: '', cityName: '', emailId: '' };
+const personRules = {
+  firstName: validateFirstName,
+  lastName: validateLastName,
+  cityName: validateCityName,
+  emailId: validateEmailId,
+};
+
+/** Takes who the recipient is. */
+class RecipientInfoIndividual extends Component<Props, { form: Form<PersonEntries> }> {
+  static override contextType = AppContext;
+  declare context: AppContextValue;
+
+  override state = { form: newForm(noPerson) };
+  form = formOf(this, personRules, ({ values }) => personErrors(values));
+  lastName = createRef<TextInput>();
+  city = createRef<TextInput>();
+  email = createRef<TextInput>();
+
+  override componentDidMount() {
+    this.form.set(filledOf(noPerson, this.context));
+  }
+
+  showRecpAddress = () => {
+    const isComplete = this.form.check();
+    this.context.setContext({ ...this.state.form.values, countryname: COUNTRY });
+    if (isComplete) this.props.navigation.navigate('AddRecipientDetails');
+  };
+
+  override render() {
+    const { field } = this.form;
+    return (
+      <WizardStep
+        {...this.props}
+        heading="Recipient Info"
+        back={{
+          label: messages.BACK,
+          nativeID: 'recipient_personal_details_back',
+          onPress: () => this.props.navigation.navigate('RecipientBankDetails'),
+        }}
+        next={{
+          label: 'Review >',
+          nativeID: 'recipient_personal_details_next',
+          onPress: this.showRecpAddress,
+        }}
+      >
+        <View style={formStyles.fields}>
+          <View style={[formStyles.field, styles.explained]}>
+            <InputField
+              {...field('firstName')}
+              placeholder="First Name"
+              maxLength={20}
+              autoFocus
+              returnKeyType="next"
+              onSubmitEditing={() => this.lastName.current?.focus()}
+              style={styles.fill}
+            />
+            <InfoTooltip
+              accessibilityLabel="About the first name"
+              OptionsField={messages.BENE_FIRST_NAME_TOOLTIP}
+            />
+          </View>
+          <InputField
+            {...field('lastName')}
+            myRef={this.lastName}
+            placeholder="Last Name"
+            maxLength={20}
+            returnKeyType="next"
+            onSubmitEditing={() => this.city.current?.focus()}
+            style={formStyles.field}
+          />
+          <InputField
+            value={COUNTRY}
+            placeholder="Country"
+            editable={false}
+            style={formStyles.field}
+          />
+          <InputField
+            {...field('cityName')}
+            myRef={this.city}
+            placeholder="City"
+            maxLength={36}
+            returnKeyType="next"
+            onSubmitEditing={() => this.email.current?.focus()}
+            style={formStyles.field}
+          />
+          <InputField
+            {...field('emailId')}
+            myRef={this.email}
+            placeholder="Email ID"
+            maxLength={50}
+            keyboardType="email-address"
+            autoCapitalize="none"
+            onSubmitEditing={this.showRecpAddress}
+            style={formStyles.field}
+          />
+        </View>
+      </WizardStep>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  explained: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  fill: { flex: 1 },
+});
+
+export default hocComponentFetcherWithLoader()(RecipientInfoIndividual);

@@ -1,0 +1,123 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { openScreen } from '#/app/screenForTests';
+import { serviceForTests, signInAsha } from '../../../service/serviceForTests';
+import AddRecipientDetails from './AddRecipientDetails';
+import RecipientAddress from './RecipientAddress';
+import RecipientBankDetails from './RecipientBankDetails';
+import RecipientInfoBusiness from './RecipientInfoBusiness';
+import RecipientInfoIndividual from './RecipientInfoIndividual';
+import type { BusinessDetails } from './wizardRecipient';
+import { businessErrors } from './wizardRules';
+
+const service = serviceForTests();
+beforeEach(async () => {
+  await AsyncStorage.clear();
+  signInAsha(service());
+});
+
+const person = {
+  accountNumber: '001299998888',
+  nickName: 'nisha',
+  firstName: 'Nisha',
+  lastName: 'Shah',
+  emailId: 'nisha@example.in',
+  cityName: 'Pune',
+  countryname: 'India',
+};
+
+test('the summary adds the recipient once, and empties the way for the next one', async () => {
+  const { navigate, toasts, context } = await openScreen(
+    (props) => <AddRecipientDetails {...props} />,
+    { ...person, from: 'MyRecipientsList' },
+  );
+  const add = '/managerecipients/ActAddBeneDisb';
+  service().answer(add, { status: 'fail', description: 'Not today.' }, { times: 1 });
+  await userEvent.press(screen.getByText('Add Recipient'));
+  await waitFor(() => expect(toasts()).toEqual(['Not today.']));
+
+  service().delay(add, 500, { times: 1 });
+  await userEvent.press(screen.getByText('Add Recipient'));
+  await userEvent.press(screen.getByText('Add Recipient'));
+  await waitFor(() => expect(navigate).toHaveBeenCalledWith('MyRecipientList'));
+  expect(toasts()[1]).toBe('Nisha Shah has been added.');
+  expect(service().requests.filter(({ path }) => path === add)).toHaveLength(2);
+  expect(context()).toMatchObject({ accountNumber: '', firstName: '', from: '' });
+  expect(service().bank.findCustomer('asha')?.recipients.at(-1)).toMatchObject({
+    name: 'Nisha Shah',
+    accountNumber: '001299998888',
+    isQuorlanAccount: true,
+  });
+});
+
+test('the account step goes on only with an account and a nickname that are free', async () => {
+  const { navigate, context } = await openScreen((props) => <RecipientBankDetails {...props} />, {
+    accountNumber: '30214455667',
+    nickName: 'meena',
+  });
+  const next = () => userEvent.press(screen.getByText('Recipient Info >'));
+  await next();
+  await screen.findByText(/Entered nick name already exists/);
+  expect(navigate).not.toHaveBeenCalled();
+
+  service().answer('/managerecipients/ChkDuplicateNick', { status: 'success' });
+  await next();
+  await waitFor(() => expect(navigate).toHaveBeenCalledWith('RecipientInfoIndividual'));
+  expect(context()).toMatchObject({ accountNumber: '30214455667', nickName: 'meena' });
+});
+
+test('a refused person is kept for the next visit, but not shown for adding', async () => {
+  const { navigate, context } = await openScreen(
+    (props) => <RecipientInfoIndividual {...props} />,
+    { ...person, firstName: 'Nisha Rani', countryname: undefined },
+  );
+  await userEvent.press(screen.getByText('Review >'));
+  await screen.findByText('Special characters are not allowed in name');
+  expect(context()).toMatchObject({ firstName: 'Nisha Rani', countryname: 'India' });
+  expect(navigate).not.toHaveBeenCalled();
+});
+
+const business: BusinessDetails = {
+  entityName: 'Lotus Textiles',
+  areaCodeValue: '',
+  phoneNumber: '',
+  countryCode: { value: '+91', key: '0' },
+  mobileNumber: '9820012345',
+  emailId: 'lotus@example.in',
+  ieCode: '',
+};
+
+test('a business hands its details to the address, which hands all to the summary', async () => {
+  const address = { addressLineOne: '12 Marine Drive', pinCode: '400001', cityName: 'Mumbai' };
+  const state = { stateName: 'Maharashtra', stateId: 905 };
+  const data = { ...business, ...address, ...state, recpAs: 'Business', firstName: 'Old' };
+  const first = await openScreen((props) => (
+    <RecipientInfoBusiness {...props} params={{ data, from: 'recpAddress' }} />
+  ));
+  await userEvent.press(screen.getByText('Recipient Address >'));
+  const [page, handed] = first.navigate.mock.lastCall;
+  expect([page, handed.from, handed.data.firstName]).toEqual([
+    ...['RecipientAddress', 'recpInfoBus', undefined],
+  ]);
+
+  const second = await openScreen((props) => <RecipientAddress {...props} params={handed} />);
+  await userEvent.press(screen.getByText('Review >'));
+  expect(second.navigate).toHaveBeenCalledWith('AddRecipientDetails', {
+    data: expect.objectContaining({ ...business, ...address, ...state }),
+  });
+});
+
+test.each<[Partial<BusinessDetails>, keyof BusinessDetails, string]>([
+  [{ areaCodeValue: '22' }, 'phoneNumber', 'Please enter phone number'],
+  [{ phoneNumber: '23456789' }, 'areaCodeValue', 'Please enter area code'],
+  [{ phoneNumber: '2', areaCodeValue: '000' }, 'areaCodeValue', 'Please enter valid Area code'],
+  [{ phoneNumber: '87654321', areaCodeValue: '22' }, 'phoneNumber', 'valid phone number'],
+  [{ mobileNumber: '0123456789' }, 'mobileNumber', 'Please enter valid mobile number'],
+  [{ mobileNumber: '1230012345' }, 'mobileNumber', "can't begin with 0 or 1"],
+  [{ mobileNumber: '982001234' }, 'mobileNumber', 'Number must contain 10 digits'],
+  [{ ieCode: '123456789' }, 'ieCode', 'IE code must be 10 character'],
+])('a business with %j is refused', (change, name, message) => {
+  const errors = businessErrors({ ...business, ...change });
+  expect(errors[name]).toContain(message);
+  expect(Object.values(errors).filter(Boolean)).toHaveLength(1);
+});

@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { Platform, useWindowDimensions, View } from 'react-native';
+import { GrowingList } from './GrowingList';
+import type { GrowingListProps } from './growingRows';
+import { Pager } from './Pager';
+import { Table, type Column } from './Table';
+
+interface Props<Row> extends GrowingListProps<Row> {
+  /** What a screen reader calls the list. */
+  accessibilityLabel: string;
+  keyOf: (row: Row, index: number) => string | number;
+  /** The facts of a row, where there is room for a table. */
+  columns: readonly Column<Row>[];
+}
+
+const PAGE_SIZE = 10;
+/** The narrowest window in which a table is easy to read. */
+const TABLE_WIDTH = 1200;
+
+/**
+ * The customer's records of one kind. On the phone they follow one another as the list is scrolled. In
+ * the browser they come in pages of ten: in a table where there is room for one, else one below another.
+ */
+export function RecordList<Row>({ accessibilityLabel, columns, ...list }: Props<Row>) {
+  const { rows, renderRow, keyOf, header, footer, empty, source, style } = list;
+  const { width } = useWindowDimensions();
+  const [wanted, setWanted] = useState({ source, page: 0 });
+  if (wanted.source !== source) setWanted({ source, page: 0 });
+  if (Platform.OS !== 'web') return <GrowingList {...list} />;
+
+  // The last row of a page can go.
+  const page = Math.max(Math.min(wanted.page, Math.ceil(rows.length / PAGE_SIZE) - 1), 0);
+  const shown = rows.slice(page * PAGE_SIZE, (page + 1) * PAGE_SIZE);
+  const hasTable = width >= TABLE_WIDTH;
+  return (
+    <View style={style}>
+      {header}
+      {rows.length === 0 && empty}
+      {rows.length > 0 && hasTable && (
+        <Table
+          accessibilityLabel={accessibilityLabel}
+          columns={columns}
+          rows={shown}
+          keyOf={keyOf}
+        />
+      )}
+      {rows.length > 0 && !hasTable && (
+        <View role="list" aria-label={accessibilityLabel}>
+          {shown.map((row, index) => (
+            <View key={keyOf(row, index)} role="listitem">
+              {renderRow(row, index)}
+            </View>
+          ))}
+        </View>
+      )}
+      {rows.length > PAGE_SIZE && (
+        <Pager
+          page={page}
+          pageSize={PAGE_SIZE}
+          total={rows.length}
+          onChange={(next) => setWanted({ source, page: next })}
+        />
+      )}
+      {footer}
+    </View>
+  );
+}

@@ -1,0 +1,63 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppText } from './AppText';
+import { fontSizes, palette } from './styles/palette';
+
+export interface Column<Row> {
+  head: string;
+  /** Its share of the width. */
+  width: number;
+  /** A text, or a view of its own. */
+  cell: (row: Row) => ReactNode;
+}
+
+interface Props<Row> {
+  /** What a screen reader calls the table. */
+  accessibilityLabel: string;
+  columns: readonly Column<Row>[];
+  rows: readonly Row[];
+  keyOf: (row: Row, index: number) => string | number;
+}
+
+/** Rows in columns, for windows that are wide enough; narrow ones want a row for each fact. */
+export const Table = <Row,>({ accessibilityLabel, columns, rows, keyOf }: Props<Row>) => (
+  <View role="table" aria-label={accessibilityLabel}>
+    <View role="row" style={[styles.row, styles.heads]}>
+      {columns.map(({ head, width }, place) => (
+        <View key={place} role="columnheader" style={[styles.cell, { flex: width }]}>
+          <AppText style={styles.head}>{head}</AppText>
+        </View>
+      ))}
+    </View>
+    {rows.map((row, index) => (
+      <View key={keyOf(row, index)} role="row" style={styles.row}>
+        {columns.map(({ width, cell }, place) => {
+          const content = cell(row);
+          return (
+            <View key={place} role="cell" style={[styles.cell, { flex: width }]}>
+              {typeof content === 'object' ? (
+                content
+              ) : (
+                <AppText style={styles.text}>{content}</AppText>
+              )}
+            </View>
+          );
+        })}
+      </View>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 72,
+    borderBottomWidth: 1,
+    borderBottomColor: palette.optionBorder,
+  },
+  heads: { minHeight: 48 },
+  cell: { minWidth: 0, paddingHorizontal: 8 },
+  head: { fontSize: fontSizes.information, fontWeight: 'bold' },
+  text: { fontSize: fontSizes.information },
+});
