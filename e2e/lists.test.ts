@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Locator, Page } from 'playwright-core';
 import { startOfDay } from '../src/ui/dateFormat';
-import { openSignedIn, pickDay } from './browser';
+import { field, openSignedIn, pickDay } from './browser';
 
 test('a list of a thousand rows grows as the page scrolls and draws only those near the window', async (t) => {
   const { page, service } = await openSignedIn(t, { width: 390 });
@@ -84,4 +84,27 @@ test('a day is typed into its field', async (t) => {
   await pickDay(page, 'Start Date', inDays(9));
   await page.getByText(/at least 5 calendar days after/).waitFor({ state: 'detached' });
   await assert.rejects(pickDay(page, 'Start Date', inDays(-9)));
+});
+
+test('a field for typing opens its list at every press, and typing replaces the choice', async (t) => {
+  const { page, service } = await openSignedIn(t);
+  const result = ['Brother', 'Mother', 'Friend'].map((RELATIONDESC) => ({ RELATIONDESC }));
+  service.answer('/managerecipients/relationshipList', { status: 'success', result });
+  await page.goto(new URL('/usa/add-recipients', page.url()).href);
+  const relationship = await field(page, 'Relationship');
+  const chooseByMouse = async (choice: string) => {
+    await relationship.click();
+    await page.getByRole('menuitem', { name: choice, exact: true }).click();
+    await page.getByRole('menu').waitFor({ state: 'detached' });
+    assert.equal(await relationship.inputValue(), choice);
+  };
+  await chooseByMouse('Brother');
+  await chooseByMouse('Mother');
+  await relationship.click();
+  await page.getByRole('menu').waitFor();
+  await page.keyboard.type('Friend');
+  assert.equal(await relationship.inputValue(), 'Friend');
+  await page.keyboard.press('Tab');
+  await page.getByRole('menu').waitFor({ state: 'detached' });
+  assert.equal(await relationship.inputValue(), 'Friend');
 });

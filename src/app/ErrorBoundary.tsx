@@ -1,6 +1,7 @@
 import { Component, type ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { reportCrash } from '#/core/platform/crashReports';
+import { ownSession } from '#/core/store/ownSession';
 import { AppText } from '#/ui/AppText';
 import { palette } from '#/ui/styles/palette';
 
@@ -8,6 +9,8 @@ interface Props {
   children: ReactNode;
   /** Leads away from the page that failed. */
   onLeave: () => void;
+  /** Ends the session, where the way back leads to the same failure. */
+  onSignOut: () => void;
 }
 
 /** Shows a way back in place of a page that fails. */
@@ -22,13 +25,14 @@ export class ErrorBoundary extends Component<Props, { hasFailed: boolean }> {
     reportCrash(error);
   }
 
-  onPressBack = () => {
-    this.props.onLeave();
+  leave(lead: () => void) {
+    lead();
     this.setState({ hasFailed: false });
-  };
+  }
 
   override render() {
     if (!this.state.hasFailed) return this.props.children;
+    const { onLeave, onSignOut } = this.props;
     return (
       <View style={styles.page}>
         <AppText style={styles.title}>Something went wrong</AppText>
@@ -36,9 +40,14 @@ export class ErrorBoundary extends Component<Props, { hasFailed: boolean }> {
           This page could not be shown. Please check your internet connection and try again. If you
           have just confirmed a transfer, look at your transactions before you send it once more.
         </AppText>
-        <Pressable role="button" style={styles.button} onPress={this.onPressBack}>
+        <Pressable role="button" style={styles.button} onPress={() => this.leave(onLeave)}>
           <AppText style={styles.label}>Back to the start</AppText>
         </Pressable>
+        {ownSession.isSignedIn && (
+          <Pressable role="button" style={styles.link} onPress={() => this.leave(onSignOut)}>
+            <AppText style={styles.linkLabel}>Sign out</AppText>
+          </Pressable>
+        )}
       </View>
     );
   }
@@ -55,4 +64,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 28,
   },
   label: { color: 'white', fontSize: 16 },
+  link: { marginTop: 8, padding: 14 },
+  linkLabel: { color: palette.orange, fontSize: 16 },
 });

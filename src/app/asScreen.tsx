@@ -6,7 +6,7 @@ import { ErrorBoundary } from './ErrorBoundary';
 import { Loader } from '#/ui/Loader';
 import { appNavigation } from '#/core/navigation/NavigationService';
 import { screens } from './screens';
-import { startAgain } from './startAgain';
+import { signOutAgain, startAgain } from './startAgain';
 import type { AppScreenProps, PageName, ParamsOf, ScreenNavigation } from '#/core/navigation/types';
 
 /** What the library hands to what it mounts. */
@@ -41,7 +41,7 @@ export function asScreen<Name extends PageName>(name: Name) {
     const { notificationCount, hideMenu, toolbarHeaderName, accountType, iphoneX } = context;
 
     return (
-      <ErrorBoundary onLeave={startAgain}>
+      <ErrorBoundary onLeave={startAgain} onSignOut={signOutAgain}>
         <Suspense fallback={<SlowLoading />}>
           <Screen
             navigation={navigation}

@@ -29,7 +29,7 @@ test('a cancelled prompt leaves no flag, as the earlier password is gone too', a
   jest.mocked(SecureStore.setItemAsync).mockRejectedValue(new Error('User canceled'));
   expect(await enable()).toBe(false);
   expect(await getPrefData('Touch_id_flag')).toBeUndefined();
-  expect(ShowToast).not.toHaveBeenCalled();
+  expect(ShowToast.mock.calls).toEqual([[{ message: 'Fingerprint Enabled ', align: 'center' }]]);
 });
 
 test('a phone without biometrics is told so before anything is registered', async () => {

@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import type { AppContextValue } from '#/core/AppContext';
 import { readCustomer } from '#/core/customer';
 import { ask } from '#/core/screen/ask';
@@ -52,6 +53,9 @@ export async function enableTouchId({ makeAPICall, context }: TouchIdHost): Prom
     return false;
   }
   if (!(await tellService(makeAPICall, 'Y'))) return false;
+  if (Platform.OS === 'android') {
+    context.ShowToast({ message: 'Fingerprint Enabled ', align: 'center' });
+  }
 
   const { userId = '' } = await readCustomer();
   if (!(await keepCredential({ userId, password }))) {

@@ -30,6 +30,7 @@ test('a session that is still open ends at the service, and its customer is forg
   const context = await openPage({ ...passwords, senderAmt: 100, lastLoginTime: 'today' });
   expect(JSON.parse(JSON.stringify(context))).toEqual({
     ...JSON.parse(JSON.stringify(initialContext)),
+    tickerValues: expect.anything(),
     customerLoginType: true,
   });
   await waitFor(async () => expect(await getPrefData('auth_token')).toBeUndefined());

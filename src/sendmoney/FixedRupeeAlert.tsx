@@ -1,4 +1,4 @@
-import { use, useState } from 'react';
+import { use, useEffect, useEffectEvent, useState } from 'react';
 import { AppContext } from '#/core/AppContext';
 import type { ScreenNavigation } from '#/core/navigation/types';
 import { NoopErrorPopup } from './NoopErrorPopup';
@@ -17,6 +17,9 @@ export function FixedRupeeAlert({
     setContext({ showNoopPopUp: false });
     setShowClickHereContent(false);
   };
+  // It speaks of a transfer on this page, and goes with the page.
+  const onLeave = useEffectEvent(onPopupClose);
+  useEffect(() => (isInFront ? () => onLeave() : undefined), [isInFront]);
   return (
     <NoopErrorPopup
       visible={isInFront && showNoopPopUp}

@@ -28,6 +28,7 @@ const answers = {
     purposeOfTransfer: { PURPOSEID: 3, PURPOSEDESCRIPTION: 'Family' },
   },
   repeatTransactionValidation: { status: 'success', message: noObjections },
+  GetPurposePopup: { status: 'success' },
   confirmOnetimeTransaction: { status: 'success' },
 };
 
@@ -35,7 +36,10 @@ const answers = {
 const onPage = { landingInfoBeanObj: priceOf(1) };
 
 /** Repeats a transfer; gives what the customer and the next page find. */
-async function repeat(changed: Partial<Record<keyof typeof answers, object>> = {}) {
+async function repeat(
+  changed: Partial<Record<keyof typeof answers, object>> = {},
+  last: Partial<AppContextValue> = {},
+) {
   const service = new FakeService({ ...answers, ...changed });
   let context: Partial<AppContextValue> = onPage;
   const ShowToast = jest.fn();
@@ -49,7 +53,7 @@ async function repeat(changed: Partial<Record<keyof typeof answers, object>> = {
     context = { ...context, ...update };
     callback?.();
   };
-  await doRepeatTransaction('T1', undefined, host, { setContext, ShowToast });
+  await doRepeatTransaction('T1', undefined, host, { ...last, setContext, ShowToast });
   expect(loader).toEqual([true, false]);
   return { service, context, toast: ShowToast.mock.lastCall?.[0].message };
 }
@@ -78,7 +82,8 @@ test('a valid transfer is priced anew and leads to the summary', async () => {
   expect(context).toMatchObject({
     senderAmt: 100,
     fromPageRepeat: 'Transaction',
-    deliveryModeId: 200003,
+    deliveryModeId: '200003',
+    userPromoCodes: null,
     selectedRecipientAccount: { BENEID: 'P1001' },
     selectedPurposeForTransfer: { key: 3, value: 'Family' },
     landingInfoBeanObj: { l_prodID: 100026, l_exchangeRt: 90 },
@@ -105,6 +110,18 @@ test.each([
   expect(service.names.includes('confirmOnetimeTransaction')).toBe(isChecked);
   expect(Boolean(context.landingInfoBeanObj)).toBe(isChecked);
   expect(context.messageError?.purposeMessage).toBe(message.purposeMessage);
+});
+
+test('a purpose that needs a declaration asks for it, unless the same transfer is paid again', async () => {
+  const purpose = { GetPurposePopup: { status: 'success', purposeCode: 7 } };
+  const declared = { isCheckedSecondTermsAndCondtions: true, selectedRemittance: 1 } as const;
+  const other = await repeat(purpose, { ...declared, trackNo: 'T0' });
+  expect(jest.mocked(navigate).mock.lastCall?.[0]).toBe('SelectAccountDetails');
+  expect(other.context).toHaveProperty('selectedRemittance', undefined);
+
+  const same = await repeat(purpose, { ...declared, trackNo: 'T1' });
+  expect(jest.mocked(navigate).mock.lastCall?.[0]).toBe('Confirmation');
+  expect(same.context).not.toHaveProperty('selectedRemittance');
 });
 
 const unable = 'We are currently unable to initiate your remittance';

@@ -7,7 +7,9 @@ import { storePrefData, type ServiceId } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { messages } from '#/core/tables/messages';
 import { isSuccess, type ApiResponse, type Request } from '#/core/transport/request';
+import { declarationCode, noDeclaration } from '#/sendmoney/details/purposeDeclaration';
 import {
+  GetPurposePopup,
   preOneTimeConfirmTransaction,
   preTransaction,
 } from '#/sendmoney/details/transactionDetailsRequests';
@@ -28,7 +30,10 @@ import {
 
 /** The page from which a transfer is repeated. */
 type Host = Pick<ScreenWrapperProps, 'makeAPICall' | 'showLoader' | 'hideLoader'>;
-type Context = Pick<AppContextValue, 'setContext' | 'ShowToast'>;
+type Context = Pick<
+  AppContextValue,
+  'setContext' | 'ShowToast' | 'trackNo' | 'isCheckedSecondTermsAndCondtions'
+>;
 
 /**
  * Starts a new transfer from a past one, at today's price, and opens the summary, or the transaction
@@ -64,7 +69,8 @@ const afresh = {
   landingInfoBeanObj: undefined,
   checkoutId: undefined,
   selectedPayment: undefined,
-  promoReceiverDiscount: undefined,
+  userPromoCodes: null,
+  promoReceiverDiscount: '',
   categoryBenifitApplied: false,
   couponPaise: undefined,
   promoCodeData: undefined,
@@ -91,9 +97,22 @@ async function repeat(trackNo: string, { makeAPICall }: Host, context: Context) 
     throw new Refusal(reasonOf(objections));
   }
   const selection = selectionOf(details, pastBean, objections);
-  const transfer = { ...afresh, ...selection, deliveryModeId: past.deliverymodeId };
+  const { deliverymodeId } = past;
+  const transfer = {
+    ...afresh,
+    ...selection,
+    deliveryModeId: deliverymodeId === undefined ? undefined : String(deliverymodeId),
+    // Who pays for the same transfer again has declared already.
+    ...(trackNo !== context.trackNo && noDeclaration),
+  };
+  const hasDeclared = trackNo === context.trackNo && context.isCheckedSecondTermsAndCondtions;
 
-  if (needsOtherAccount(objections)) {
+  const { purposeId } = selection;
+  const purposeCheck =
+    purposeId && (await ask(makeAPICall, GetPurposePopup(purposeId), { isSilent: true }));
+  const needsDeclaration = Boolean(purposeCheck && declarationCode(purposeCheck)) && !hasDeclared;
+
+  if (needsOtherAccount(objections) || needsDeclaration) {
     keepTransfer(bean, selection);
     context.setContext(transfer, () => navigate('SelectAccountDetails', selection));
     return;
@@ -149,7 +168,6 @@ function selectionOf(
   objections: RepeatObjections,
 ): RepeatTransferSelection {
   const { purposeOfTransfer: purpose, sourceDescription: source } = details;
-  const { recipientAccountMessage, purposeMessage, subPurposeMessage, sourceMessage } = objections;
   return {
     selectedRecipientAccount: details.recipientAccount,
     sourceOfFundText: source?.sourceFundText ?? '',
@@ -164,7 +182,7 @@ function selectionOf(
     fromPageRepeat: 'Transaction',
     transType: 'selectedOneTimeTab',
     purposeId: purpose?.PURPOSEID,
-    messageError: { recipientAccountMessage, purposeMessage, subPurposeMessage, sourceMessage },
+    messageError: objections,
     conversionMode: '1',
   };
 }

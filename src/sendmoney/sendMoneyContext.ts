@@ -55,7 +55,8 @@ export interface TransferSelection extends DeclarationAnswers, TransferSchedule 
 
   /** The benefit or promo code. */
   promoCodeData?: PromoCodeData;
-  userPromoCodes?: string;
+  /** The promo code that the service has taken. */
+  userPromoCodes?: string | null;
   categoryBenifitApplied?: boolean;
   couponPaise?: number;
   promoReceiverDiscount?: number | string;
@@ -63,7 +64,8 @@ export interface TransferSelection extends DeclarationAnswers, TransferSchedule 
   selectedRecipientAccount?: RecipientAccount;
   /** The customer's own account, from which the money comes. */
   selectedSenderAccount?: object;
-  deliveryModeId?: ServiceId;
+  /** A text, whichever request it came from. */
+  deliveryModeId?: string;
   selectedPurposeForTransfer?: PurposeSelection;
   purposeId?: ServiceId;
   selectedSubPurposeCode?: SubPurpose;
@@ -114,6 +116,9 @@ export interface SendMoneyEntryParams {
   fromSelectDetailsPage?: boolean;
   /** Back from the summary, to change the amount. */
   editClicked?: boolean;
+  /** The amount and the recipient of a request that the customer has accepted. */
+  acceptReqAmount?: string;
+  beneId?: ServiceId;
 }
 
 /** What a repeated transfer takes over from the past one. */

@@ -54,7 +54,7 @@ export interface LandingInfoBean {
   cardID?: ServiceId;
   exchangeRt4deci?: number;
   prefRateFlag?: 'Y' | 'N';
-  promoCode?: string;
+  promoCode?: string | null;
   couponComm?: number | null;
 }
 

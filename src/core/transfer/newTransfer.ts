@@ -15,7 +15,9 @@ export const newTransfer = {
   messageError: undefined,
 
   promoCodeData: undefined,
-  promoReceiverDiscount: undefined,
+  // These two travel in the request that confirms a transfer.
+  userPromoCodes: null,
+  promoReceiverDiscount: '',
   categoryBenifitApplied: false,
   couponPaise: undefined,
 

@@ -3,7 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import arrowDown from '#/assets/images/arrowDown.png';
 import arrowUp from '#/assets/images/arrowUp.png';
 import { AppText } from '#/ui/AppText';
-import { Choice, choiceStyles, NoChoices } from '#/ui/Choice';
+import { choiceList } from '#/ui/choiceList';
 import { DropdownMenu } from '#/ui/DropdownMenu';
 import { fontSizes, palette } from '#/ui/styles/palette';
 
@@ -20,7 +20,14 @@ export function RelationshipField({ name = '', value, choices, onSelect }: Props
   const [isOpen, setOpen] = useState(false);
   return (
     <DropdownMenu
-      preferredPlacement="bottom"
+      {...choiceList(
+        {
+          choices,
+          renderChoice: (choice) => choice,
+          emptyText: 'The relationships could not be loaded.',
+        },
+        value ?? '',
+      )}
       accessibilityLabel={`Relationship of ${name}: ${value ?? 'none'}`}
       menuOptionHeader={() => (
         <View style={[styles.field, !value && styles.emptyField]}>
@@ -30,10 +37,6 @@ export function RelationshipField({ name = '', value, choices, onSelect }: Props
           <Image source={isOpen ? arrowUp : arrowDown} style={styles.arrow} />
         </View>
       )}
-      menuOptionDataArray={choices}
-      menuOptionComponent={(choice) => <Choice content={choice} isChosen={choice === value} />}
-      emptyList={<NoChoices isLoading={false} text="The relationships could not be loaded." />}
-      optionStyle={choiceStyles.option}
       onSelectionOption={onSelect}
       onMenuOpen={() => setOpen(true)}
       onMenuClose={() => setOpen(false)}

@@ -15,6 +15,7 @@ import { isSuccess } from '#/core/transport/request';
 import { FixedRupeeAlert } from '#/sendmoney/FixedRupeeAlert';
 import { followVisits } from '#/core/screen/followVisits';
 import type { PurposeSelection } from '#/sendmoney/sendMoneyContext';
+import { AppText } from '#/ui/AppText';
 import { contentStyles } from '#/ui/styles/contentStyles';
 import { responsive } from '#/ui/styles/responsive';
 import { WhiteButton } from '#/ui/WhiteButton';
@@ -269,8 +270,8 @@ class SelectAccountDetails extends Component<Props, State> {
     const { setContext, ShowToast } = this.context;
     if (isSuccess(answer.status)) {
       pushCustomEvent('transaction_details', 'review_clicked');
-      const { deliveryMode: deliveryModeId, landingInfoBean: landingInfoBeanObj } = answer;
-      setContext({ deliveryModeId, landingInfoBeanObj }, () =>
+      const { deliveryMode = '', landingInfoBean: landingInfoBeanObj } = answer;
+      setContext({ deliveryModeId: String(deliveryMode), landingInfoBeanObj }, () =>
         this.props.navigation.navigate('Confirmation'),
       );
     } else if (isFixedRupeeRefusal(answer)) {
@@ -344,6 +345,11 @@ class SelectAccountDetails extends Component<Props, State> {
               onSelect={this.onSelectPurposeForTransfer}
               onOpen={this.onOpenPurposes}
             />
+            {objections.source && (
+              <AppText role="alert" style={styles.objection}>
+                {objections.source}
+              </AppText>
+            )}
             <DetailsButtons
               reviewId="select_recipient_remitter_account_next"
               onBack={this.goBack}

@@ -79,6 +79,8 @@ class TransactionDetails extends Component<Props, State> {
   });
   isGone = false;
 
+  isDeclaring = false;
+
   override componentDidMount() {
     void this.loadData();
   }
@@ -230,10 +232,13 @@ class TransactionDetails extends Component<Props, State> {
     this.choose(/^\d*$/.test(noOfTrans) ? { noOfTrans } : {}, { noOfTrans: undefined });
 
   submitDeclaration = async (answers: DeclarationAnswers) => {
+    if (this.isDeclaring) return;
+    this.isDeclaring = true;
     const declaration = declarationOf(answers, this.state.selectedPurposePopup);
     storePrefData(StorageKey.PURPOSE_POPUP_DETAIL, declaration);
     const request = purposeDeclaration(declaration);
     const answer = await ask(this.props.makeAPICall, request, silent).catch(() => undefined);
+    this.isDeclaring = false;
     if (isSuccess(answer?.status)) this.setState({ selectedPurposePopup: undefined });
     else if (answer) this.context.ShowToast(errorToast(answer.message));
   };

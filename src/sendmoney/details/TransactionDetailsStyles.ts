@@ -1,8 +1,10 @@
 import { StyleSheet } from 'react-native';
+import { fontSizes, palette } from '#/ui/styles/palette';
 import { medium, variants } from '#/ui/styles/responsive';
 
 /** The pages on which the customer gives the details of a transfer. */
 export const TransactionDetailsStyles = StyleSheet.create({
+  objection: { color: palette.error, fontSize: fontSizes.information },
   page: { paddingBottom: 50 },
   card: { gap: 8, padding: 20 },
   ...variants('card', [...medium, 'LAPTOP'], { padding: 32 }),

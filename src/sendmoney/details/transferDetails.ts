@@ -1,3 +1,4 @@
+import { isolate } from '#/ui/isolate';
 import { getPrefData, storePrefData, type ServiceId } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { appConstants } from '#/core/tables/appConstants';
@@ -47,7 +48,7 @@ export const recipientName = ({ BENENAME }: RecipientAccount) =>
 
 /** How the recipient field shows the choice. */
 export const recipientText = (recipient: RecipientAccount) =>
-  `${recipientName(recipient)} ${recipient.MASKEDACCNO ?? ''}`;
+  `${isolate(recipientName(recipient))} ${recipient.MASKEDACCNO ?? ''}`;
 
 /** The recipient that the stored id, which lacks the leading "P", names in the list. */
 export const findRecipient = (rows: RecipientAccount[], storedId: ServiceId | undefined) =>
@@ -97,6 +98,7 @@ export function objectionsByField(objections: RepeatObjections = {}) {
     purpose: known(errors.purpooseOfTransferErr, objections.purposeMessage),
     subPurpose: known(errors.subPurposeErr, objections.subPurposeMessage),
     source: known(errors.sourceOfFundsErr, objections.sourceMessage),
+    account: known(errors.sourceAccError, objections.sourceAccountMessage),
   };
 }
 
@@ -104,12 +106,14 @@ export function objectionsByField(objections: RepeatObjections = {}) {
 export interface DetailsErrors {
   recipient?: string;
   purpose?: string;
+  /** To where the money comes from, for which the page has no field. */
+  source?: string;
 }
 
 /** The objections on this page. It has no field for the sub-purpose, which belongs to its purpose. */
 export function detailsObjections(objections?: RepeatObjections): DetailsErrors {
-  const { recipient, purpose, subPurpose } = objectionsByField(objections);
-  return { recipient, purpose: purpose ?? subPurpose };
+  const { recipient, purpose, subPurpose, source, account } = objectionsByField(objections);
+  return { recipient, purpose: purpose ?? subPurpose, source: source ?? account };
 }
 
 /** The errors with which Review stops. It goes on when there are none. */

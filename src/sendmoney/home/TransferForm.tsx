@@ -7,7 +7,7 @@ import { medium, responsive, variants } from '#/ui/styles/responsive';
 import { BenefitOptions } from './BenefitOptions';
 import { pressPromoCode, typePromoCode, type HomeTransfer } from './benefits';
 import type { Pricing } from './homePrice';
-import { RetryNotice } from './RetryNotice';
+import { RetryNotice } from '#/ui/RetryNotice';
 import { TransferAmounts } from './TransferAmounts';
 
 interface Props {

@@ -140,7 +140,9 @@ export function benefitNotice(home: HomeTransfer): { extra?: string; leastAmount
   if (amount < lowerSlab) {
     return !hasRate || (promoApplied && amount !== 0) ? { leastAmount: lowerSlab } : {};
   }
-  return promoApplied && hasRate && amount !== 0 ? { extra: `INR ${promoCodeRate}` } : {};
+  // What shows belongs to the last price.
+  const isPriced = amount !== 0 && !home.isAmountChanged;
+  return promoApplied && hasRate && isPriced ? { extra: `INR ${promoCodeRate}` } : {};
 }
 
 /** The choice as the customer left it with Proceed. The home takes it up again on the way back. */
