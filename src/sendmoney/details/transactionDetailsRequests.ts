@@ -161,6 +161,13 @@ export interface PreTransactionAnswer extends ApiResponse {
   inrAmountStep6?: number | string;
   remitAmount?: number | string;
   commission?: number | string;
+  cardId?: ServiceId;
+  /** "100002", "100013" for express, or another product. */
+  productId?: ServiceId;
+  /** Where express transfers go; other products come without these three. */
+  clearingCode?: string;
+  corrBankaccNumber?: string;
+  swiftCode?: string;
   product?: {
     statusId?: ServiceId;
     convsrvtaxamt?: number | string;

@@ -2,11 +2,11 @@ import { use, useEffect, useState } from 'react';
 import { AppContext } from '#/core/AppContext';
 import type { ScreenNavigation } from '#/core/navigation/types';
 import type { ScreenWrapperProps } from '#/core/screen/hoc';
+import type { CustomerDetails } from '#/sendmoney/customerDetails';
 import { FixedRupeeAlert } from '#/sendmoney/FixedRupeeAlert';
 import { doRepeatTransaction } from '#/sendmoney/repeatTransfer';
 import type { PastTransfer } from '#/sendmoney/sendMoneyRequests';
 import { ConfirmTransactionPopup } from './ConfirmTransactionPopup';
-import type { CustomerStanding } from './homeEntry';
 import { PastTransferPanels } from './PastTransferPanels';
 import { mayRepeat, type PastTransferList } from './pastTransferRows';
 
@@ -20,7 +20,7 @@ interface Props extends Pick<
   /** The code of the sending currency. */
   curVal: string;
   /** Until it is known, nothing can be repeated. */
-  standing?: Pick<CustomerStanding, 'occupationFlag' | 'allBeneRelFlag'>;
+  standing?: CustomerDetails;
   /** The customer has to complete the details before anything is repeated. */
   onMissingDetails: () => void;
 }

@@ -16,6 +16,7 @@ import { followVisits } from '#/core/screen/followVisits';
 import type { LandingInfoBean } from '#/core/transfer/landingInfoBean';
 import { breakupOf } from '#/sendmoney/pricingBreakup';
 import { readCustomer } from '#/core/customer';
+import { detailsInContext } from '#/sendmoney/customerDetails';
 import type { PastTransfer } from '#/sendmoney/sendMoneyRequests';
 import { ViewBreakup } from '#/sendmoney/ViewBreakup';
 import { AppText } from '#/ui/AppText';
@@ -196,10 +197,7 @@ export class SendMoneyForRegUser extends Component<Props, State> {
       const { radioProps, onlyPromoButton, lowerSlab, upperSlab } = standing;
       this.change({ radioProps, onlyPromoButton, lowerSlab, upperSlab });
       this.setState((state) => ({ standing: { ...state.standing, ...standing } }));
-      this.context.setContext({
-        occupationFlag: standing.occupationFlag === true,
-        allBeneRelFlag: standing.allBeneRelFlag === true,
-      });
+      this.context.setContext(detailsInContext(standing));
     } catch (failure) {
       this.showFailure(failure, () => this.askStanding(bean));
     }

@@ -4,15 +4,12 @@ import { removeStoredValues, storePrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { isSuccess } from '#/core/transport/request';
 import type { Conversion } from '#/sendmoney/currencyConverter';
+import { readDetails, type CustomerDetails } from '#/sendmoney/customerDetails';
 import type { LandingInfoBean } from '#/core/transfer/landingInfoBean';
 import { newTransfer } from '#/core/transfer/newTransfer';
 import type { Customer } from '#/core/customer';
 import type { SendMoneyEntryParams, TransferSelection } from '#/sendmoney/sendMoneyContext';
-import {
-  getCustCategory,
-  type CustCategoryReply,
-  type DetailsFlag,
-} from '#/sendmoney/sendMoneyRequests';
+import { getCustCategory, type CustCategoryReply } from '#/sendmoney/sendMoneyRequests';
 import { offerBenefits, wholeNumber, type BenefitChoice } from './benefits';
 
 /** What the home takes over of a transfer to which the customer comes back. */
@@ -72,24 +69,11 @@ export function firstConversion(
   };
 }
 
-type Details = Pick<CustomerStanding, 'occupationFlag' | 'allBeneRelFlag'>;
-
-/** Whether the customer may send money. */
-export const hasAllDetails = ({ occupationFlag, allBeneRelFlag }: Details) =>
-  occupationFlag === true && allBeneRelFlag === true;
-
-/** Whether the customer may repeat a recent transfer, for which the service's 1 counts too. */
-export const hasDetailsToRepeat = ({ occupationFlag, allBeneRelFlag }: Details) =>
-  Number(occupationFlag) === 1 && Number(allBeneRelFlag) === 1;
-
 /** What the service says of the customer, as the home keeps it. */
-export interface CustomerStanding extends Pick<
-  BenefitChoice,
-  'radioProps' | 'onlyPromoButton' | 'lowerSlab' | 'upperSlab'
-> {
-  /** The customer's occupation, and the relationship to every recipient, are known. */
-  occupationFlag?: DetailsFlag;
-  allBeneRelFlag?: DetailsFlag;
+export interface CustomerStanding
+  extends
+    CustomerDetails,
+    Pick<BenefitChoice, 'radioProps' | 'onlyPromoButton' | 'lowerSlab' | 'upperSlab'> {
   /** False when the latest terms are still to be accepted. */
   termsFlags: boolean;
   /** The customer is still to be asked about cash-intensive work; absent when nothing is known. */
@@ -122,8 +106,7 @@ export function readStanding(
     ...offer,
     lowerSlab: wholeNumber(reply.lowerSlab),
     upperSlab: wholeNumber(reply.upperSlab),
-    occupationFlag: reply.OccupationFlag,
-    allBeneRelFlag: reply.allBeneFlag,
+    ...readDetails(reply),
     termsFlags: Boolean(reply.termsFlag),
     ...(isRated && {
       riskRatingFlag: sender.riskFlag === 'NA' && sender.accountType === 'INDIVIDUAL',

@@ -70,7 +70,7 @@ export async function priceAmount(
   storePrefData(StorageKey.PREF_CURRENCY_CON, snapshotOf(bean));
   return {
     change: { ...showPrice(bean), ...noChoice, sendMoneyError: '' },
-    context: { ...noBenefit, promoReceiverDiscount: undefined },
+    context: { ...noBenefit, promoReceiverDiscount: '' },
     bean,
   };
 }

@@ -1,6 +1,10 @@
+import {
+  hasAllDetails,
+  hasDetailsToRepeat,
+  type CustomerDetails,
+} from '#/sendmoney/customerDetails';
 import type { PastTransfer } from '#/sendmoney/sendMoneyRequests';
 import { getParsedFullDate } from '#/ui/dateFormat';
-import { hasAllDetails, hasDetailsToRepeat, type CustomerStanding } from './homeEntry';
 
 /** The two lists of past transfers on the home. */
 export type PastTransferList = 'recent' | 'favourite';
@@ -31,7 +35,5 @@ export const pastTransferStatus = ({ STATDESC = '' }: PastTransfer) => ({
 });
 
 /** Whether the customer's details allow a transfer of this list to be repeated. */
-export const mayRepeat = (
-  list: PastTransferList,
-  standing: Pick<CustomerStanding, 'occupationFlag' | 'allBeneRelFlag'>,
-) => (list === 'recent' ? hasDetailsToRepeat : hasAllDetails)(standing);
+export const mayRepeat = (list: PastTransferList, details: CustomerDetails) =>
+  (list === 'recent' ? hasDetailsToRepeat : hasAllDetails)(details);

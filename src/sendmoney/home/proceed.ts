@@ -11,9 +11,10 @@ import {
 import { StorageKey } from '#/core/store/storageKeys';
 import type { MakeAPICall } from '#/core/transport/request';
 import type { Customer } from '#/core/customer';
+import { hasAllDetails, type CustomerDetails } from '#/sendmoney/customerDetails';
 import { sendMoneyAction, type SendMoneyReply } from '#/sendmoney/sendMoneyRequests';
 import { promoCodeDataOf, type HomeTransfer } from './benefits';
-import { hasAllDetails, hasAmount, type CarriedTransfer, type CustomerStanding } from './homeEntry';
+import { hasAmount, type CarriedTransfer } from './homeEntry';
 
 /** Forgets the recipient that another way into the app left behind. */
 export async function forgetOtherRecipient(carried: CarriedTransfer) {
@@ -26,10 +27,10 @@ export async function forgetOtherRecipient(carried: CarriedTransfer) {
 /** What keeps the customer from going on: the amount, or details that are missing. */
 export function proceedObstacle(
   { sendMoneyAmount, sendMoneyError, landingObj }: HomeTransfer,
-  standing: Pick<CustomerStanding, 'occupationFlag' | 'allBeneRelFlag'>,
+  details: CustomerDetails,
 ): 'amount' | 'details' | undefined {
   if (Number(sendMoneyAmount) === 0 || sendMoneyError || !landingObj) return 'amount';
-  return hasAllDetails(standing) ? undefined : 'details';
+  return hasAllDetails(details) ? undefined : 'details';
 }
 
 /** The next page with what the app context takes along, or why the customer stays. */
@@ -74,7 +75,7 @@ function nextStep(reply: SendMoneyReply, home: HomeTransfer, carried: CarriedTra
       senderAmt: home.sendMoneyAmount,
       promoCodeData: promoCodeDataOf(home),
       landingInfoBeanObj: home.landingObj,
-      userPromoCodes: reply.landingInfoBeanObj?.promoCode,
+      userPromoCodes: reply.landingInfoBeanObj?.promoCode ?? null,
       lastLoginTime,
     },
   };
