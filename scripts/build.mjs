@@ -1,11 +1,21 @@
 // Builds the browser app into dist/, or the phone bundles: node scripts/build.mjs [android ios]
 // With --if-changed it builds the browser app only when a source is newer than the build.
-import { existsSync, readdirSync, readFileSync, statSync, utimesSync } from 'node:fs';
+import {
+  existsSync,
+  readdirSync,
+  readFileSync,
+  statSync,
+  utimesSync,
+  writeFileSync,
+} from 'node:fs';
+import { basename } from 'node:path';
 import { brotliCompressSync } from 'node:zlib';
 import { runExpo } from './expo.mjs';
 
-/** What the first page may weigh, in KB of compressed script. */
-const limit = 250;
+/** What the first page may weigh, in KB (1,000 bytes) of compressed script. */
+const limit = 200;
+/** The feature that customers open first when they have signed in. */
+const firstFeature = 'sendmoney';
 
 const builtPage = 'dist/index.html';
 
@@ -28,8 +38,26 @@ if (platforms[0] === '--if-changed') {
 function exportBrowserApp(options) {
   const start = new Date();
   exportApp(['web'], 'dist', options);
+  lightenFirstPage();
   // What is changed while the bundler works is newer than the build.
   utimesSync(builtPage, start, start);
+}
+
+/**
+ * The bundler loads what the later screens share with the first page. The page gets links in its place, by
+ * which the browser fetches it, and the first of these screens, when it has nothing else to do.
+ */
+function lightenFirstPage() {
+  const page = readFileSync(builtPage, 'utf8');
+  const link = (file, mark = '') => `<link rel="prefetch" as="script" href="${file}"${mark}>`;
+  const scripts = readdirSync('dist', { recursive: true });
+  const feature = scripts.find((file) => basename(file).startsWith(`${firstFeature}-`));
+  const lighter = page
+    .replace(/<script src="([^"]*__common-[^"]*)" defer><\/script>/, (_, file) =>
+      link(file, ' data-shared-script'),
+    )
+    .replace('</head>', `${feature ? link(`/${feature}`) : ''}</head>`);
+  writeFileSync(builtPage, lighter);
 }
 
 function hasChanged() {
@@ -50,18 +78,22 @@ function exportApp(targets, folder, options) {
 }
 
 function printSizes(folder) {
-  const weigh = (file) => brotliCompressSync(readFileSync(`${folder}/${file}`)).length / 1024;
+  const weigh = (file) => brotliCompressSync(readFileSync(`${folder}/${file}`)).length / 1000;
   const page = readFileSync(`${folder}/index.html`, 'utf8');
-  const firstPage = [...page.matchAll(/<script[^>]+src="\/([^"]+)"/g)].map(([, file]) => file);
-  const all = readdirSync(folder, { recursive: true }).filter((file) => file.endsWith('.js'));
-  const sum = (files) => Math.round(files.reduce((total, file) => total + weigh(file), 0));
+  const isFirst = (file) => page.includes(`<script src="/${file}"`);
+  const files = readdirSync(folder, { recursive: true })
+    .filter((file) => file.endsWith('.js'))
+    .map((file) => ({ file, size: weigh(file), isFirst: isFirst(file) }))
+    .sort((one, other) => other.isFirst - one.isFirst || other.size - one.size);
 
-  const first = sum(firstPage);
-  console.log(
-    `Script, compressed as servers send it (Brotli): first page ${first} KB (limit ${limit} KB), all ${sum(all)} KB`,
-  );
+  console.log('Script, in KB as servers send it (Brotli):');
+  for (const { file, size, isFirst } of files) {
+    const name = basename(file).replace(/-[0-9a-f]{32}\.js$/, '');
+    console.log(`${size.toFixed(1).padStart(7)}  ${name}${isFirst ? ' (first page)' : ''}`);
+  }
+  const first = files.reduce((sum, { size, isFirst }) => sum + (isFirst ? size : 0), 0);
   if (first > limit) {
-    console.error('The first page has become too heavy.');
+    console.error(`The first page has become too heavy: ${first.toFixed(1)} KB, and not ${limit}.`);
     process.exit(1);
   }
 }

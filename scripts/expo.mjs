@@ -9,7 +9,12 @@ export function runExpo(args, { isQuiet = false } = {}) {
     ['node_modules/expo/bin/cli', ...args],
     {
       stdio: isQuiet ? 'pipe' : 'inherit',
-      env: { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
+      env: {
+        ...process.env,
+        ...{ CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
+        // Leaves out what no module imports.
+        ...{ EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1', EXPO_UNSTABLE_TREE_SHAKING: '1' },
+      },
     },
   );
   if (status === 0) return;

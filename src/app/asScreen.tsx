@@ -5,6 +5,7 @@ import { AppContext } from '#/core/AppContext';
 import { ErrorBoundary } from './ErrorBoundary';
 import { Loader } from '#/ui/Loader';
 import { appNavigation } from '#/core/navigation/NavigationService';
+import { laterScreen } from './laterScreens';
 import { screens } from './screens';
 import { signOutAgain, startAgain } from './startAgain';
 import type { AppScreenProps, PageName, ParamsOf, ScreenNavigation } from '#/core/navigation/types';
@@ -22,8 +23,7 @@ const tell = (listeners: Set<() => void>) => [...listeners].forEach((listener) =
 /** What navigators mount for a page: its screen, given the app's own navigation properties. */
 export function asScreen<Name extends PageName>(name: Name) {
   const Screen: ComponentType<AppScreenProps<Name>> =
-    screens[name] ??
-    lazy(async () => ({ default: (await import('./laterScreens')).laterScreen(name) }));
+    screens[name] ?? lazy(() => laterScreen(name));
 
   return function Page({ navigation: navigator, route }: RouteProps) {
     const context = useContext(AppContext);

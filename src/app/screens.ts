@@ -5,7 +5,7 @@ import type { AppScreenProps, PageName } from '#/core/navigation/types';
 
 export type Screens = { [Name in PageName]?: ComponentType<AppScreenProps<Name>> };
 
-/** The screens that a visitor sees first; all others stand in `laterScreens.tsx`. */
+/** The screens that a visitor sees first; all others stand in `laterScreens.ts`. */
 export const screens: Screens = {
   HomePage,
   Registration,

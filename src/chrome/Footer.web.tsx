@@ -12,7 +12,7 @@ import { appVersion } from '#/core/appVersion';
 import type { Measure } from '#/core/measure';
 import { hocComponent, type MeasureProps } from '#/core/screen/hoc';
 import { externalLinks, webPages } from '#/core/tables/links';
-import { messages } from '#/core/tables/messages';
+import { visitorMessages as messages } from '#/core/tables/visitorMessages';
 import { AnalyticsTouchable } from '#/ui/AnalyticsTouchable';
 import { AppText } from '#/ui/AppText';
 import { Hoverable } from '#/ui/Hoverable';

@@ -6,7 +6,7 @@ import { SignedOutPage } from '#/chrome/SignedOutPage';
 import type { AppScreenProps } from '#/core/navigation/types';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { clearStorage } from '#/core/store/clearStorage';
-import { messages } from '#/core/tables/messages';
+import { visitorMessages as messages } from '#/core/tables/visitorMessages';
 import { AppText } from '#/ui/AppText';
 import { OrangeGradientButton } from '#/ui/OrangeGradientButton';
 import { PageMeta } from '#/ui/PageMeta';

@@ -5,7 +5,7 @@ import { RequestFailure } from '#/core/screen/ask';
 import type { ScreenWrapperProps } from '#/core/screen/hoc';
 import { LatestRequest } from '#/core/screen/LatestRequest';
 import { countryFlags } from '#/core/tables/countryFlags';
-import { messages } from '#/core/tables/messages';
+import { visitorMessages as messages } from '#/core/tables/visitorMessages';
 import { isSendAmount } from '#/sendmoney/home/sendAmount';
 import { AppText } from '#/ui/AppText';
 import { InputField } from '#/ui/InputField';

@@ -10,7 +10,7 @@ import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/s
 import { readAccountType, removePrefData, storePrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import type { CountryOption } from '#/core/tables/countryFlags';
-import { messages } from '#/core/tables/messages';
+import { visitorMessages as messages } from '#/core/tables/visitorMessages';
 import { TabBar } from '#/ui/TabBar';
 import { Login } from './Login';
 import {

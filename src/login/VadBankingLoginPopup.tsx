@@ -1,7 +1,7 @@
 import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Measure } from '#/core/measure';
-import { messages } from '#/core/tables/messages';
+import { visitorMessages as messages } from '#/core/tables/visitorMessages';
 import { AppText } from '#/ui/AppText';
 import { IconButton } from '#/ui/IconButton';
 import { Modal } from '#/ui/Modal';

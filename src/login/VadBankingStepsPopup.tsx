@@ -6,7 +6,7 @@ import { Logo } from '#/chrome/Logo';
 import type { Measure } from '#/core/measure';
 import { openAddress } from '#/core/platform/openAddress';
 import { webPages } from '#/core/tables/links';
-import { messages } from '#/core/tables/messages';
+import { visitorMessages as messages } from '#/core/tables/visitorMessages';
 import { AppText } from '#/ui/AppText';
 import { DarkBlueButton } from '#/ui/DarkBlueButton';
 import { IconButton } from '#/ui/IconButton';

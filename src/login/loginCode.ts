@@ -2,7 +2,7 @@ import { Refusal } from '#/core/screen/failures';
 import type { ServiceId } from '#/core/store/deviceStore';
 import { INSTANCE_ID_EUROPE } from '#/core/tables/appConstants';
 import { countryIds } from '#/core/tables/countries';
-import { messages } from '#/core/tables/messages';
+import { visitorMessages as messages } from '#/core/tables/visitorMessages';
 import { isSuccess, type MakeAPICall } from '#/core/transport/request';
 import { askAs, type TokenOwner } from '#/core/transport/csrfToken';
 import { dimfaSendOTP, dimfaVerifyOTP, type OtpOwner, type OtpReply } from './loginRequests';

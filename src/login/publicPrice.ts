@@ -1,6 +1,6 @@
 import type { ImageRequireSource } from 'react-native';
 import { countryFlags } from '#/core/tables/countryFlags';
-import { messages } from '#/core/tables/messages';
+import { visitorMessages as messages } from '#/core/tables/visitorMessages';
 import { serviceNames } from '#/core/tables/serviceNames';
 import { type ApiResponse, type Request, postOpenly } from '#/core/transport/request';
 import { products } from '#/core/transfer/landingInfoBean';

@@ -1,4 +1,4 @@
-import { messages } from '#/core/tables/messages';
+import { visitorMessages as messages } from '#/core/tables/visitorMessages';
 
 /** The message under the user id, or nothing when it can be sent. */
 export function userIdError(userId: string): string | undefined {

@@ -3,9 +3,9 @@ import { AppState, Image, Platform, StyleSheet, View, type AppStateStatus } from
 import otpPicture from '#/assets/images/otp.png';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { ActiveAppStateFunc, background, GetBGTimer } from '#/core/backgroundTime';
-import { errorToast } from '#/core/screen/failures';
+import { errorToast, Refusal } from '#/core/screen/failures';
 import { useMeasure } from '#/core/screen/useMeasure';
-import { messages } from '#/core/tables/messages';
+import { visitorMessages as messages } from '#/core/tables/visitorMessages';
 import { AppText } from './AppText';
 import { readCodeClock, readCodeFailure, type CodeRules } from './codeRules';
 import { IconButton } from './IconButton';
@@ -153,7 +153,8 @@ export class CodeDialog<Answer> extends Component<Props<Answer>, State> {
         isBusy: false,
         isLastResend: isLastResend || state.isLastResend,
       }));
-      onRefused?.();
+      // A lost answer says nothing of the code, which can be sent again.
+      if (failure instanceof Refusal) onRefused?.();
     }
   }
 

@@ -10,7 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { onTypingEnd, onTypingStart } from '#/core/screen/signedInFooter';
-import { messages } from '#/core/tables/messages';
+import { visitorMessages as messages } from '#/core/tables/visitorMessages';
 import { AppText } from './AppText';
 import { readCode } from './otpCode';
 import { palette } from './styles/palette';

@@ -33,43 +33,6 @@ export const messageGroups = {
     },
   },
 
-  LANDING_PAGE: {
-    NOW_LOGIN_USING_YOUR_INTERNET_BANKING: 'Now login using your internet banking login',
-    STEP1: 'Step 1',
-    LOGIN_TO_YOUR_QUORLAN_BANK: 'Login to your Quorlan Bank NRI account Internet Banking',
-    STEP2: 'Step 2',
-    GO_TO_FUNDS_TRANSFER: 'Go to funds transfer page and click on the ‘Tarvelo’ option.',
-    STEP3: 'Step 3',
-    START_SENDING_MONEY: 'Start sending money online',
-    LOGIN_TO_QUORLAN_BANK: 'Login to Quorlan Bank',
-    HOW_WOULD_YOU_LIKE_TO_LOGIN: 'How would you like to login?',
-    LOGIN_USING_EMAIL_ADDRESS: 'Login using Email Address',
-    SIMPLY_ENTER_YOUR_REGISTERED_EMAIL: 'Simply enter your registered email address and password',
-    LOGIN_USING_VAD_BANKING: 'Login using Internet Banking',
-    FINISH_A_THREE_STEP: 'Finish a 3 step process to log into Quorlan Bank Tarvelo',
-    ENTER_YOUR_QUORLAN_BANK: 'Step 1: Enter your Quorlan Bank NRI Account Internet Banking details',
-    GO_TO_FUNDS_TRANSFER_PAGE: 'Step 2: Go to funds transfer page and select Tarvelo.',
-    START_SENDING_MONEY_ONLINE: 'Step 3: Start sending money online.',
-    WELCOME: 'Welcome to',
-    TVO: 'Tarvelo',
-    SEND_MONEY_FROM_ANYWHERE: 'Send money to India from anywhere in Europe',
-    TRUSTED_BY_MILLIONS: 'Trusted by millions',
-    INSTANT_TRANSFERES_TO_INDIVIDUALS: 'Instant transfers to individuals',
-    SENDING_MONEY_FROM: 'Sending money from',
-    GET_STARTED: 'Get Started',
-    ARE_YOU_AN_QUORLAN_BANK: 'Are you a Quorlan Bank account holder?',
-    CLICK_HERE: 'Click here',
-    PRIVATE_SECTOR_BANK: 'From a leading private sector bank',
-    TRUSTED_BY_MILLION_USERS: 'Trusted by 100,000+ users',
-    HELPLINE_NUMBER: 'Helpline Number',
-    LOYALTY_PROGRAM: 'Loyalty Programme',
-    SECURE_TRANSFER: 'Secure Transfers',
-    EXCHANGE_RATES: 'Competitive Exchange Rates',
-    SUCESSFUL_TRANSACTIONS: '1B EUROs successfully transferred',
-    WHAT_PEOPLE_SAY_ABOUT_US: 'What people say about us',
-    RIGHT_FIT: 'The right fit for your transfers',
-  },
-
   REASONS_FOR_TRANSFER: {
     TITLE: 'Specify reasons for transfer',
     ALMOST_DONE: 'Yay, you are almost done',
@@ -384,40 +347,6 @@ export const messageGroups = {
     SELECT_CITY_ADDRESS: 'Please enter recipient’s city of residence',
     CITY: 'Please enter the city',
     CITY_LENGTH: 'City should be at least 3 characters. Please enter a valid city',
-  },
-
-  SEO_DATA: {
-    META_TITLE_INDIVIDUAL: 'Register for Money Transfer to India - Quorlan Bank Tarvelo',
-    META_DESC_INDIVIDUAL:
-      'Register with Quorlan Bank Tarvelo to send money from Europe to India. Sign up online in a few minutes and transfer to any bank account in India.',
-    META_KEYWORDS_INDIVIDUAL:
-      'register for money transfer, money transfer to India, send money to India, Tarvelo sign up, Quorlan Bank Tarvelo',
-    META_TITLE_BUSINESS: 'Signup for Money Transfer to India - Quorlan Bank Tarvelo',
-    META_DESC_BUSINESS:
-      'Sign up your business with Quorlan Bank Tarvelo and send money from Europe to bank accounts in India.',
-    META_KEYWORDS_BUSINESS:
-      'business money transfer to India, sign up for money transfer, send money to India, Quorlan Bank Tarvelo',
-    META_TITLE_LOGIN: 'Login to Send Money to India - Quorlan Bank Tarvelo',
-    META_DESC_LOGIN:
-      'Login to Quorlan Bank Tarvelo to send money from Europe to India and to follow your transfers.',
-    META_KEYWORDS_LOGIN:
-      'Tarvelo login, money transfer login, send money to India, Quorlan Bank Tarvelo',
-    META_TITLE_HOMEPAGE: 'Money Transfer to India - Quorlan Bank Tarvelo',
-    META_DESC_HOMEPAGE:
-      'Send money from Europe to India with Quorlan Bank Tarvelo: good exchange rates, fast delivery and secure online payment.',
-    META_KEYWORDS_HOMEPAGE:
-      'money transfer to India, send money to India, transfer money online, exchange rate EUR to INR, Quorlan Bank Tarvelo',
-    META_TITLE_TRACK_TRANSFER:
-      'Track Your Money Transfer | Check status of  Your Transfer- Quorlan Bank Tarvelo',
-    META_DESC_TRACK_TRANSFER:
-      "Track Your Money Transfer- With Quorlan Bank Tarvelo's Track a Transfer service you can easily track your money transfer. Just enter your 11 digit transaction number & find the status of transactions.",
-    META_KEYWORDS_TRACK_TRANSFER:
-      'track a transfer,money transfer tracking\u00a0,track your money,Check status of  Your Transfer,Check status of  Your money Transfer',
-    META_TITLE_CONTACT_US: 'Contact Us - Quorlan Bank Tarvelo',
-    META_DESC_CONTACT_US:
-      'Contact Quorlan Bank Tarvelo for help with sending money from Europe to India.',
-    META_KEYWORDS_CONTACT_US:
-      'contact Tarvelo, money transfer help, send money to India support, Quorlan Bank Tarvelo',
   },
 
   TIDAL_RECEIPT: {

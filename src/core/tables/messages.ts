@@ -1,11 +1,12 @@
 import { messageGroups } from './messageGroups';
-import { operatorDetails } from './operatorDetails';
+import { visitorMessages } from './visitorMessages';
 
 /**
  * Every text of the app, with the few words and flags that answers are compared with. Texts are
  * shown as they stand: outer blanks part them from what a page places beside them.
  */
 export const messages = {
+  ...visitorMessages,
   PHONE_EMPTY_ERROR: 'Please enter phone number',
   PHONE_LABEL: 'Phone',
   ZIP_POSTALCODE: 'ZIP\\Postal Code',
@@ -84,7 +85,6 @@ export const messages = {
   REG_ENTITY_CATEGORY_ONE: 'Registered Entity Category',
   REG_ENTITY_CATEGORY_TWO: 'Registered Entity',
   BUTTON_TITLE: messageGroups.BUTTON_TITLE,
-  LANDING_PAGE: messageGroups.LANDING_PAGE,
   REASONS_FOR_TRANSFER: messageGroups.REASONS_FOR_TRANSFER,
   MENU_ACCOUNT_TYPE: 'MENU_ACCOUNT_TYPE',
   ACCOUNT_TYPE: [
@@ -135,9 +135,7 @@ export const messages = {
   ERROR_EMPTY_UPLOAD_DOCUMENT: 'Please upload bank statement',
   ERROR_INVALID_UPLOAD_DOCUMENT: 'Please upload specified format bank statement',
   COUNTRY: 'Country',
-  YOU_ARE_SENDING: 'You Send',
   AMOUNT_TRANSFER_HEADING: 'How much do you want to send?',
-  RECIPIENT_RECEIVES: 'Receiver Gets',
   TOTAL_AMOUNT_TO_BE_PAID: 'Total amount to be paid',
   INCLUDES_TAXES_SERVICE_FEE: 'Includes taxes and service fee',
   VIEW_BREAKUP: 'View Breakup',
@@ -156,9 +154,7 @@ export const messages = {
   VALIDITY: 'Validity',
   TOTAL_TRANSACTION: 'Total Transactions',
   TOTAL_AMOUNT_TRANSACTED: 'Total Amount Transacted',
-  SIGN_UP: 'Sign Up',
   SIGNUP: 'Sign up',
-  LOGIN: 'Login',
   ARE_YOU_QUORLAN_BANK_HOLDER: 'Do you hold an account with Quorlan Bank UK PLC, Germany Branch?',
   ARE_YOU_QUORLAN_BANK_HOLDER_WITH_QUOTES: '"Are you a Quorlan Bank account holder?"',
   CLICK_HERE: 'Click here',
@@ -177,14 +173,9 @@ export const messages = {
     'Maximum length of last name is 20 letters. Please enter valid last name',
   EMAIL_EMPTY_ERROR: 'Please enter email address',
   FIELD_EMAIL_IS_REQUIRED: 'Please enter valid email address',
-  FIELD_LOGIN_EMAIL_IS_REQUIRED: 'Please enter User ID / Email ID',
   EMAIL_INVALID_ERROR1:
     ' Only ’_’, ’-’, and ’.’ are allowed as special characters. Please enter valid email ID',
   EMAIL_INVALID_ERROR2: 'Please enter valid email ID',
-  EMAIL_INVALID_ERROR:
-    ' Only ’_’, ’-’, and ’.’ are allowed as special characters. Please enter valid email ID',
-  EMAIL_INVALID_ERROR_MAX_LENGTH:
-    'Maximum length of email ID is 50 letters. Please enter valid email ID',
   MOBILE_NUMBER_EMPTY_ERROR: 'Please enter mobile number',
   MOBILE_NUMBER_INVALID: 'Please enter valid mobile number',
   MOBILE_MAX_VALIDATION13:
@@ -204,7 +195,6 @@ export const messages = {
   AGREEING_TO_TERMS_CONDITIONS:
     'I agree to receive latest updates & marketing communication from Quorlan Bank Tarvelo Europe',
   NEED_HELP_GIVE_MISSCALL_ON: 'Need help? Drop a mail at',
-  VERIFY_WITH_OTP: 'Verify With OTP',
   CONFIRM_WITH_OTP: 'Confirm With OTP',
   SIGN_UP1: 'Sign Up',
   FILE_NAME:
@@ -212,9 +202,6 @@ export const messages = {
   TERMS_CONDITIONS:
     'I would like to know about Quorlan Bank NRI Account opening and request a call back',
   SIX_DIGIT_OTP_SENT: 'A 6-digit OTP has been sent to the following mobile number XXXXXX',
-  ENTER_SIX_DIGIT_OTP: 'Enter 6-digit OTP',
-  RESEND_OTP: 'Resend OTP',
-  CONFIRM: 'Submit',
   ERROR_PASSWORD_EMPTY: 'Please enter password',
   ERROR_NEW_PASSWORD_EMPTY: 'Please enter new password',
   POST_OFFICE: 'Post Office',
@@ -319,23 +306,10 @@ export const messages = {
   VALID_IFSC: 'Please enter valid IFSC code',
   HOW_IT_WORKS: 'How it works',
   NRI_SERVICES: 'NRI Services',
-  IMPRINT: 'Imprint',
-  ABOUT: 'About Us',
   REFER_A_FRIEND: 'Refer a Friend',
   LIST_OF_HOLIDAYS: 'List of Holidays',
-  HOLIDAY_LIST: 'Holiday List',
-  ONLINE_SECURITY: 'Online Security',
-  TERMS_OF_USE: 'Terms of use',
   FOLLOW_US_ON_FACEBOOK: 'Follow us on Facebook',
-  FOLLOW_US: 'Follow us ',
   HELP: 'Help',
-  FAQ: 'FAQ',
-  TERMS_AND_CONDITIONS: 'Terms & conditions',
-  DISCLAIMER: 'Disclaimer',
-  TRAVEL_A_LOT: 'Travel a lot?',
-  GET_THE_APP: ' Get the App.',
-  GOOGLE_PLAY: 'Play Store',
-  APP_STORE: 'App Store',
   CONTACT_US: 'Contact Us',
   CHAT: 'Chat',
   LEGAL: 'Legal',
@@ -346,9 +320,6 @@ export const messages = {
   SEND_TVO_AUS: 'Send money from Australia',
   SEND_TVO_SING: 'Send money from Singapore',
   SEND_TVO_UAE: 'Send money from the UAE',
-  PRIVACY_POLICY: 'Privacy policy ',
-  QUORLAN_COPYRIGHT: `${operatorDetails.rightsLine}. All rights reserved.`,
-  QUORLAN_BANK: operatorDetails.rightsLine,
   Confirm: messageGroups.Confirm,
   Thankyoupage: messageGroups.Thankyoupage,
   Thank_you: messageGroups.Thank_you,
@@ -392,8 +363,6 @@ export const messages = {
   BEST_TIME_TO_SEND_TVO: 'The best time to transfer money to India',
   TRANSFERRING_MONEY_ONLINE: 'Four Things to consider before transferring money online',
   BEFORE_SENDING_TVO: 'Four things to know before you transfer money to India',
-  ERROE_MSG_EMPTY_OTP: 'Please enter OTP',
-  ERROR_MSG_INVALID_OTP: 'Please enter valid OTP sent to your registered mobile number.',
   PLEASE_ENTER_6DIGIT_OTP: 'Please enter the 6-digit OTP sent to your registered mobile no.',
   INFO_TIP_FIRST_NAME: 'In case of Business please enter details of Authorized person',
   INFO_TIP_MOBILE_NUMBER:
@@ -451,7 +420,6 @@ export const messages = {
   BETTER_RATE: 'Get better rates by referring friends to use TVO',
   BETTER_RATE_INFO:
     'Refer Tarvelo to a friend and receive a better rate on your next transfer once they have completed a successfull transaction.The person you have referred will receive a better rate on their first transaction as well.',
-  SUCCESS_RESPONSE: 'success',
   ERROR_RESPONSE: 'error',
   SUCCESS_BOOLEAN: true,
   ERROR_BOOLEAN: false,
@@ -549,7 +517,6 @@ export const messages = {
   TERMS_CONDITION_SIGNUP: 'Please confirm terms and conditions',
   SUCCESS_DOC_SUBMIT:
     'Thank you for submitting the documents. The documents are under verification. Please check after two business days.',
-  SEO_DATA: messageGroups.SEO_DATA,
   ERROR_EMPTY_USER_ID: 'Please enter user ID',
   ERROR_VALIDATE_USER_ID: 'Maximum length of user ID is 50 characters',
   NO_RECIPIENTS: 'No results found for searched keyword',
@@ -642,7 +609,6 @@ export const messages = {
   DID_YOU_KNOW: 'Did you know',
   DID_YOU_KNOW_DESCRIPTION:
     'Get faster money transfers by sending money to an Quorlan account holder.',
-  FIXED_RATE: 'Fixed Rate',
   SEND_MANUALLY: 'Send manually from bank account',
   PAY_MANUALLY: 'Pay Manually Using Bank',
   MONEY_SHOULD_ARRIVE_QUORLAN: 'Receiver should get funds in the next 30 minutes. ',
@@ -655,7 +621,6 @@ export const messages = {
   PAY_USING_IDEAL: 'Pay Using iDEAL',
   PAY_USING_KLARNA: 'Pay Using Klarna',
   PAY_USING_TRUSTLY: 'Pay Using Trustly',
-  FLOATING_RATE: 'Floating Rate',
   CONTINUE_TO_PAYMENT: 'Continue To Payment',
   CANCEL_TRANSFER: 'Cancel Transfer',
   PAY_USING_BANK_TRANSFER: 'Pay Using Bank Transfer',

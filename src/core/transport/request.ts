@@ -1,4 +1,4 @@
-import { messages } from '#/core/tables/messages';
+import { visitorMessages as messages } from '#/core/tables/visitorMessages';
 
 /** How a request travels. The service takes every operation as a `POST`. */
 export enum Types {

@@ -1,0 +1,19 @@
+import MyRecipients from '#/recipients/add/MyRecipients';
+import MyRecipientList from '#/recipients/list/MyRecipientList';
+import AddRecipientDetails from '#/recipients/wizard/AddRecipientDetails';
+import RecipientAddress from '#/recipients/wizard/RecipientAddress';
+import RecipientBankDetails from '#/recipients/wizard/RecipientBankDetails';
+import RecipientInfoBusiness from '#/recipients/wizard/RecipientInfoBusiness';
+import RecipientInfoIndividual from '#/recipients/wizard/RecipientInfoIndividual';
+import type { Screens } from '../screens';
+
+export const screens: Screens = {
+  AddRecipientDetails,
+  MyRecipientList,
+  MyRecipientRequest: MyRecipientList,
+  MyRecipients,
+  RecipientAddress,
+  RecipientBankDetails,
+  RecipientInfoBusiness,
+  RecipientInfoIndividual,
+};

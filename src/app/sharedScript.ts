@@ -1,0 +1,2 @@
+/** On the phone everything is in one bundle. */
+export const loadSharedScript = async (): Promise<void> => {};
