@@ -1,2 +1,2 @@
-// The phone apps have their fonts built in: see "expo-font" in app.config.ts.
-export {};
+/** The phone apps have their fonts built in: see "expo-font" in app.config.ts. */
+export function addFonts() {}

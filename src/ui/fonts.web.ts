@@ -21,24 +21,27 @@ const files = [
   },
 ];
 
-for (const [weight, suffix] of [
-  ['200 599', ''],
-  ['600 1000', ' Bold'],
-] as const) {
-  // Shows the text at once, in the same line height, until the real font has come: of two faces
-  // of one family the browser prefers the later one.
-  const installed = ['Arial', 'Roboto', 'Liberation Sans'].map(
-    (name) => `local("${name}${suffix}")`,
-  );
-  addFont('Mulish', installed.join(), {
-    weight,
-    ascentOverride: '100.5%',
-    descentOverride: '25%',
-    lineGapOverride: '0%',
-  });
-  for (const { source, unicodeRange } of files) {
-    addFont('Mulish', source, { weight, unicodeRange, display: 'swap' });
+/** Makes the app's fonts known to the browser, which fetches those that a page needs. */
+export function addFonts() {
+  for (const [weight, suffix] of [
+    ['200 599', ''],
+    ['600 1000', ' Bold'],
+  ] as const) {
+    // Shows the text at once, in the same line height, until the real font has come: of two faces
+    // of one family the browser prefers the later one.
+    const installed = ['Arial', 'Roboto', 'Liberation Sans'].map(
+      (name) => `local("${name}${suffix}")`,
+    );
+    addFont('Mulish', installed.join(), {
+      weight,
+      ascentOverride: '100.5%',
+      descentOverride: '25%',
+      lineGapOverride: '0%',
+    });
+    for (const { source, unicodeRange } of files) {
+      addFont('Mulish', source, { weight, unicodeRange, display: 'swap' });
+    }
   }
-}
 
-addFont('IcoMoon', url(icons), { display: 'block' });
+  addFont('IcoMoon', url(icons), { display: 'block' });
+}
