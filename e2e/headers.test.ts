@@ -21,6 +21,10 @@ test('a wide header leads to the pages, marks the one that shows, and signs out'
   const { page, service } = await openSignedIn(t, { path: '/usa/my-transactions' });
   const link = (name: string) => page.getByRole('banner').getByRole('link', { name, exact: true });
   assert.equal(await link('My Transactions').getAttribute('aria-current'), 'page');
+  // Without its font every icon is an empty box.
+  await page.waitForFunction(() =>
+    [...document.fonts].some(({ family, status }) => family === 'IcoMoon' && status === 'loaded'),
+  );
 
   await link('Recipients').focus();
   await page.keyboard.press('Enter');
