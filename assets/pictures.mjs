@@ -11,6 +11,8 @@ const density = 3;
 const darkBlue = '#182340';
 const orange = '#e77817';
 const grey = '#4a4a4a';
+const lightGrey = '#9b9b9b';
+const green = '#417505';
 
 /** An icon in the middle of a wider picture. */
 const wide = '-1.5 1.5 27 21';
@@ -43,6 +45,21 @@ const icons = {
   sofort: ['outline/cash-banknote-bolt', [45, 35], darkBlue, wide],
   trustly: ['outline/shield-check', [45, 35], darkBlue, wide],
 };
+
+/** What happens to a transfer on its way, each as a step to come and as one that is reached. */
+const transferSteps = [
+  'outline/send',
+  'outline/building-bank',
+  'outline/arrows-exchange',
+  'outline/building-community',
+  'outline/user-check',
+];
+
+transferSteps.forEach((icon, place) => {
+  const name = `track-transfer-${place + 1}`;
+  icons[name] = [icon, [50, 50], lightGrey];
+  icons[`${name}-active`] = [icon, [50, 50], green];
+});
 
 const flags = {
   austria: 'at',

@@ -1,11 +1,13 @@
 import type { Customer, Transfer } from '../bank/customer';
 import { priceTransfer } from '../bank/prices';
-import { encoded, filled, id } from '../fields';
+import { encoded, filled, id, is, like } from '../fields';
 import { signedIn, type Operations } from '../operation';
 import type { Payload } from '../payload';
 import { Refusal } from '../refusal';
 import { findPurpose, purposeRow, subPurpose } from './purposes';
 import { deliveryModeOf, findRecipient, recipientAccount } from './recipients';
+
+const day = like(/^\d\d\/\d\d\/\d{4}$/, '05/03/2024');
 
 export const pastTransferOperations: Operations = {
   '/commons/LastFiveTransactionService': signedIn(
@@ -24,6 +26,36 @@ export const pastTransferOperations: Operations = {
         .filter(({ isFavourite }) => isFavourite)
         .map((transfer) => transferRow(customer, transfer)),
     }),
+  ),
+
+  '/managetransactions/myAllTransList': signedIn(
+    { instanceId: id, custId: id },
+    (_payload, { customer }) => ({ status: 'success', result: historyOf(customer) }),
+  ),
+
+  '/managetransactions/myFavouritesTransList': signedIn(
+    { custId: id, instanceId: id, loginId: encoded, countryId: id },
+    (_payload, { customer }) => ({
+      status: 'success',
+      result: historyOf(customer).filter(({ FAVOURITETXN }) => FAVOURITETXN === 'Y'),
+    }),
+  ),
+
+  '/managetransactions/cancelTransaction': signedIn(
+    { trackNo: filled, custId: id, instId: id, mailSetupFlag: is(true), type: is('') },
+    (payload, { customer }) => {
+      const transfer = findTransfer(payload, customer);
+      if (transfer.status !== 'Request Received' || transfer.isFunded) {
+        return { status: 'fail', message: 'This transfer can no longer be cancelled.' };
+      }
+      transfer.status = 'Request Cancelled';
+      return { status: 'success', message: 'Transaction cancelled successfully.' };
+    },
+  ),
+
+  '/submitTransaction/submitTrans': signedIn(
+    { fromDate: day, toDate: day, custId: id, instId: id, userId: encoded, emailId: encoded },
+    () => ({ status: 'success', message: 'Your e-statement is on its way.' }),
   ),
 
   '/managetransactions/repeatTransaction': signedIn(
@@ -85,6 +117,25 @@ function findTransfer(payload: Payload, { transfers }: Customer): Transfer {
   if (transfer) return transfer;
   throw new Refusal(404, 'This transfer is not known.');
 }
+
+export const statusCodes = {
+  'Request Received': 'ONREQUEST',
+  Paid: 'ONMATCHING',
+  'Request Cancelled': 'ONCANCEL',
+} as const;
+
+const historyOf = (customer: Customer) =>
+  customer.transfers.map((transfer) => ({
+    TRACKNO: transfer.trackingNumber,
+    NAME: findRecipient(customer, transfer.recipientId)?.name,
+    AMOUNT: `${transfer.paid.toFixed(2)} ${customer.residence.currency}`,
+    STATDESC: transfer.status,
+    STATCODE: statusCodes[transfer.status],
+    PRODUCTDESC: transfer.payment === 'Quickwire' ? 'Quickwire' : 'Online Transfer',
+    REFTRACKNO: null,
+    FAVOURITETXN: transfer.isFavourite ? 'Y' : 'N',
+    BENEID: transfer.recipientId,
+  }));
 
 const transferRow = (customer: Customer, transfer: Transfer) => ({
   NAME: findRecipient(customer, transfer.recipientId)?.name,

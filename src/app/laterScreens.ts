@@ -6,6 +6,7 @@ import { loadSharedScript } from './sharedScript';
 const sendmoney = () => import('./features/sendmoney');
 const payment = () => import('./features/payment');
 const recipients = () => import('./features/recipients');
+const transactions = () => import('./features/transactions');
 const notifications = () => import('./features/notifications');
 const credentials = () => import('./features/credentials');
 
@@ -24,6 +25,7 @@ const features: { [Name in PageName]?: () => Promise<{ screens: Screens }> } = {
   MyRecipientList: recipients,
   MyRecipientRequest: recipients,
   MyRecipients: recipients,
+  MyTransaction: transactions,
   QuickwireProduct: payment,
   RecipientAddress: recipients,
   RecipientBankDetails: recipients,

@@ -9,6 +9,7 @@ import { ask, type AskOptions } from '#/core/screen/ask';
 import { errorToast } from '#/core/screen/failures';
 import { followVisits } from '#/core/screen/followVisits';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
+import { oneAtATime } from '#/core/screen/oneAtATime';
 import { storePrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { messages } from '#/core/tables/messages';
@@ -86,8 +87,7 @@ class MyRecipientList extends Component<Props, State> {
 
   frame = createRef<PageHandle>();
   stopVisits?: () => void;
-  /** What the customer has asked for is on its way, and not asked for twice. */
-  isBusy = false;
+  once = oneAtATime();
 
   override componentDidMount() {
     this.context.setContext({ lastLoginTime: undefined });
@@ -149,14 +149,6 @@ class MyRecipientList extends Component<Props, State> {
     ]);
     this.setState({ requests });
   }
-
-  /** Does one thing at a time, however often its button is pressed. */
-  once = async (action: () => Promise<void>) => {
-    if (this.isBusy) return;
-    this.isBusy = true;
-    await action();
-    this.isBusy = false;
-  };
 
   search = (searched: string) => {
     this.setState({ searched });

@@ -1,0 +1,81 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { checkAccessibility } from './accessibility';
+import { openSignedIn, pickDay } from './browser';
+
+const path = '/usa/my-transactions';
+
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
+
+const choose = async (page: Page, menu: string, entry: string) => {
+  await press(page, menu);
+  await page.getByRole('menuitem', { name: entry }).click();
+};
+
+const gone = { state: 'detached' } as const;
+
+test('a transfer is found, starred, viewed and cancelled, and a statement is ordered', async (t) => {
+  const { page, service } = await openSignedIn(t, { path });
+  await page.getByText('250.00 EUR - Funds awaited').waitFor();
+  const search = page.getByPlaceholder('Track ID / Beneficiary name');
+  await search.pressSequentially('vikram');
+  await page.getByText('G2N10000031').waitFor(gone);
+  await press(page, 'Favourite G2N10000014');
+  await page.getByText('Transaction added to Favourites').waitFor();
+  await page.getByText('Transaction added to Favourites').waitFor(gone);
+
+  await choose(page, 'Show: All', 'Favourites');
+  await page.getByText('G2N10000014').waitFor();
+  await press(page, 'Favourite G2N10000022');
+  await page.getByText('Transaction removed from Favourites').waitFor();
+  await page.getByText('G2N10000022').waitFor(gone);
+  await page.getByText('Transaction removed from Favourites').waitFor(gone);
+
+  await choose(page, 'What to do with G2N10000014', 'View Receipt');
+  await page.getByText('Transaction Initiation Date:').waitFor();
+  await press(page, 'Close the receipt');
+  await choose(page, 'Show: Favourites', 'All');
+  await choose(page, 'What to do with G2N10000031', 'View Receipt');
+  await page.getByText('Follow the steps below to complete your transfer to Meena Iyer').waitFor();
+  await press(page, 'Back');
+
+  await choose(page, 'What to do with G2N10000031', 'Cancel Transaction');
+  await page.getByRole('button', { name: 'Confirm' }).dblclick();
+  await page.getByText('Transaction has been cancelled successfully').waitFor();
+  await page.getByText('250.00 EUR - Request Cancelled').waitFor();
+  const sent = service.requests.filter((request) => request.path.endsWith('cancelTransaction'));
+  assert.equal(sent.length, 1);
+  await page.getByText('Transaction has been cancelled successfully').waitFor(gone);
+
+  await choose(page, 'Show: All', 'Statements');
+  await press(page, 'Send To Email');
+  await page.getByText('Please select from date and to date').waitFor();
+  await pickDay(page, 'From', new Date(2024, 4, 2));
+  await pickDay(page, 'To', new Date(2024, 4, 1));
+  await page.getByText('To date should be greater').waitFor();
+  await pickDay(page, 'To', new Date(2024, 4, 2));
+  await checkAccessibility(page);
+  await press(page, 'Send To Email');
+  await page.getByText('Your e-statement is on its way.').waitFor();
+  const order = service.requests.find((request) => request.path.endsWith('submitTrans'));
+  assert.equal(order?.fields.fromDate, '02/05/2024');
+  assert.equal(order?.fields.toDate, '02/05/2024');
+});
+
+test('a thousand transfers are listed and searched as quickly as ten', async (t) => {
+  const { page, service } = await openSignedIn(t, { width: 390 });
+  const asha = service.bank.findCustomer('asha');
+  const [transfer] = asha?.transfers ?? [];
+  assert(asha && transfer);
+  asha.transfers = Array.from({ length: 1000 }, (_, index) => ({
+    ...transfer,
+    trackingNumber: `G2N${10_000_000 + index}`,
+  }));
+  await page.goto(new URL(path, page.url()).href);
+  await page.getByText('G2N10000000').waitFor();
+  const start = Date.now();
+  await page.getByPlaceholder('Track ID').pressSequentially('10000999');
+  await page.getByText('G2N10000999').waitFor();
+  assert(Date.now() - start < 2000, `searching took ${Date.now() - start} ms`);
+});

@@ -1,0 +1,4 @@
+import MyTransaction from '#/transactions/MyTransaction';
+import type { Screens } from '../screens';
+
+export const screens: Screens = { MyTransaction };

@@ -1,0 +1,101 @@
+import { use, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppContext } from '#/core/AppContext';
+import { readCustomer } from '#/core/customer';
+import { ask } from '#/core/screen/ask';
+import { errorToast } from '#/core/screen/failures';
+import { isSuccess, type MakeAPICall } from '#/core/transport/request';
+import { AppText } from '#/ui/AppText';
+import { DateField } from '#/ui/DateField';
+import { formatDate } from '#/ui/dateFormat';
+import { OrangeButton } from '#/ui/OrangeButton';
+import { formStyles } from '#/ui/styles/formStyles';
+import { fontSizes } from '#/ui/styles/palette';
+import { SendEmail } from './historyRequests';
+import { orderError, statementError, type StatementDates } from './statementDates';
+
+const asText = (date?: Date) => formatDate(date, 'DD/MM/YYYY');
+
+/** Orders a statement of the transfers of some days, which comes by e-mail. */
+export function EStatementForm({ makeAPICall }: { makeAPICall: MakeAPICall }) {
+  const { ShowToast } = use(AppContext);
+  const [dates, setDates] = useState<StatementDates>({});
+  const [error, setError] = useState<string>();
+  const [isBusy, setBusy] = useState(false);
+  const today = new Date();
+
+  const choose = (chosen: StatementDates) => {
+    const next = { ...dates, ...chosen };
+    setDates(next);
+    setError(orderError(next));
+  };
+
+  const order = async () => {
+    const request = SendEmail(await readCustomer(), asText(dates.from), asText(dates.to));
+    const reply = await ask(makeAPICall, request).catch(() => undefined);
+    if (!reply) return;
+    const message = reply.message || reply.description;
+    if (isSuccess(reply.status)) {
+      ShowToast({ message });
+      setDates({});
+    } else {
+      ShowToast(errorToast(message));
+    }
+  };
+
+  const onClickSendToEmail = async () => {
+    const objection = statementError(dates);
+    setError(objection);
+    if (objection) return;
+    setBusy(true);
+    await order();
+    setBusy(false);
+  };
+
+  return (
+    <View style={styles.form}>
+      <AppText role="heading" style={styles.heading}>
+        Receive an e-statement on your registered Email ID
+      </AppText>
+      <AppText style={styles.note}>
+        Choose a date range you wish to receive an e-statement for. A request will be placed and you
+        will receive the e-statement within 24 hours.
+      </AppText>
+      <View style={formStyles.fields}>
+        <View style={formStyles.field}>
+          <DateField
+            label="From"
+            value={dates.from ?? ''}
+            maximumDate={today}
+            onChange={(from) => choose({ from })}
+          />
+        </View>
+        <View style={formStyles.field}>
+          <DateField
+            label="To"
+            value={dates.to ?? ''}
+            maximumDate={today}
+            onChange={(to) => choose({ to })}
+          />
+        </View>
+      </View>
+      <AppText aria-live="polite" style={formStyles.error}>
+        {error}
+      </AppText>
+      <OrangeButton
+        containerStyle={styles.button}
+        disabled={isBusy}
+        onPress={() => void onClickSendToEmail()}
+      >
+        Send To Email
+      </OrangeButton>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: 12 },
+  heading: { fontSize: fontSizes.subtitle, fontWeight: 'bold' },
+  note: { fontSize: fontSizes.information, lineHeight: 20 },
+  button: { alignSelf: 'center', width: 260, maxWidth: '100%' },
+});

@@ -1,0 +1,97 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { openScreen } from '#/app/screenForTests';
+import { serviceForTests, signInAsha } from '../../service/serviceForTests';
+import MyTransaction from './MyTransaction';
+
+const service = serviceForTests();
+beforeEach(() => AsyncStorage.clear());
+
+const all = '/managetransactions/myAllTransList';
+const paid = 'G2N10000014';
+const unpaid = 'G2N10000031';
+
+/** The history on a phone, once its list has come. */
+async function openHistory() {
+  const asha = signInAsha(service());
+  const phone = await openScreen((props) => <MyTransaction {...props} />);
+  await phone.tell('focus');
+  await screen.findByText(paid);
+  return { ...phone, asha };
+}
+
+const press = async (...labels: string[]) => {
+  for (const label of labels) await userEvent.press(await screen.findByText(label));
+};
+const show = async (from: string, to: string) => {
+  await userEvent.press(screen.getByLabelText(`Show: ${from}`));
+  await userEvent.press(await screen.findByRole('menuitem', { name: to }));
+};
+const openMenu = async (number: string) =>
+  userEvent.press(await screen.findByLabelText(`What to do with ${number}`));
+const asked = (path: string) => service().requests.filter((request) => request.path === path);
+
+test('a late answer of another view never shows, and coming back keeps the view', async () => {
+  const { tell } = await openHistory();
+  service().delay(all, 300, { times: 1 });
+  await tell('blur');
+  await tell('focus');
+  await show('All', 'Favourites');
+  await waitFor(() => expect(screen.queryByText(paid)).toBeNull());
+  await screen.findByText('G2N10000022');
+  await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
+  expect(screen.queryByText(paid)).toBeNull();
+
+  await tell('blur');
+  await tell('focus');
+  await waitFor(() => expect(asked('/managetransactions/myFavouritesTransList')).toHaveLength(2));
+  expect(screen.queryByText(paid)).toBeNull();
+});
+
+test('after an emptied search whose list does not come, the customer can search again', async () => {
+  await openHistory();
+  const search = screen.getByPlaceholderText('Track ID / Beneficiary name');
+  await userEvent.type(search, 'meena');
+  expect(screen.queryByText(paid)).toBeNull();
+  service().refuse(all, 500, { times: 1 });
+  await userEvent.clear(search);
+  await screen.findByText(paid);
+  await userEvent.type(search, 'nobody');
+  await screen.findByText('Currently there are no transactions');
+});
+
+test.each([
+  ['Transaction cancelled successfully.', 'Transaction has been cancelled successfully'],
+  ['Transaction cancelled successfully', 'Transaction cancelled successfully'],
+])('a cancelling that is answered with "%s" ends with "%s"', async (message, toast) => {
+  const { toasts } = await openHistory();
+  service().answer('/managetransactions/cancelTransaction', { status: 'success', message });
+  await openMenu(unpaid);
+  await press('Cancel Transaction', 'Confirm');
+  await waitFor(() => expect(toasts()).toEqual([toast]));
+  await waitFor(() => expect(asked(all)).toHaveLength(2));
+});
+
+test('a cancelling whose answer is lost shows what has become of the transfer', async () => {
+  const { asha } = await openHistory();
+  service().answer('/managetransactions/cancelTransaction', () => {
+    throw new Error('lost');
+  });
+  jest.spyOn(console, 'error').mockImplementation();
+  await openMenu(unpaid);
+  await press('Cancel Transaction', 'Confirm');
+  await screen.findByText('250.00 EUR - Request Cancelled');
+  expect(asha.transfers[0]?.status).toBe('Request Cancelled');
+});
+
+test('nothing is repeated before occupation and relationships are known', async () => {
+  const { asha, toasts } = await openHistory();
+  asha.hasOccupation = false;
+  await openMenu(paid);
+  await press('Repeat Transaction');
+  await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/^Kindly update/)]));
+  asha.hasOccupation = true;
+  await openMenu(paid);
+  await press('Repeat Transaction');
+  await waitFor(() => expect(asked('/managetransactions/repeatTransaction')).toHaveLength(1));
+});

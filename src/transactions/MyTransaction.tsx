@@ -1,0 +1,322 @@
+import { Component, createRef } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+import type { PageHandle } from '#/chrome/PageFrame';
+import { SignedInPage } from '#/chrome/SignedInPage';
+import { AppContext, type AppContextValue } from '#/core/AppContext';
+import { readCustomer, type Customer } from '#/core/customer';
+import type { AppScreenProps } from '#/core/navigation/types';
+import { ask, type AskOptions } from '#/core/screen/ask';
+import { errorToast, showFailure } from '#/core/screen/failures';
+import { followVisits } from '#/core/screen/followVisits';
+import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
+import { LatestRequest } from '#/core/screen/LatestRequest';
+import { oneAtATime } from '#/core/screen/oneAtATime';
+import { messages } from '#/core/tables/messages';
+import { isSuccess, type ApiResponse, type Request } from '#/core/transport/request';
+import { rowsOf } from '#/core/transport/rows';
+import { QuickwireTransferSteps } from '#/receipts/QuickwireTransferSteps';
+import { ReceiptPopup } from '#/receipts/ReceiptPopup';
+import { addRemoveFavourite, viewReceipt, type ReceiptData } from '#/receipts/receiptRequests';
+import { hasCompleteDetails } from '#/sendmoney/customerDetails';
+import { FixedRupeeAlert } from '#/sendmoney/FixedRupeeAlert';
+import { doRepeatTransaction } from '#/sendmoney/repeatTransfer';
+import { AppText } from '#/ui/AppText';
+import { DeleteConfirmPopup } from '#/ui/DeleteConfirmPopup';
+import { RetryNotice } from '#/ui/RetryNotice';
+import { SearchField } from '#/ui/SearchField';
+import { SelectBox } from '#/ui/SelectBox';
+import { contentStyles } from '#/ui/styles/contentStyles';
+import { fontSizes } from '#/ui/styles/palette';
+import { responsive } from '#/ui/styles/responsive';
+import { EStatementForm } from './EStatementForm';
+import {
+  CancelTransactions,
+  GetAllTransactionList,
+  GetFavoriteTransactionList,
+  type TransactionRecord,
+} from './historyRequests';
+import { TransactionListMobile } from './TransactionListMobile';
+import { awaitsWire, findTransactions } from './transactionRows';
+
+type Props = AppScreenProps<'MyTransaction'> & ScreenWrapperProps;
+
+interface OpenReceipt {
+  transaction: TransactionRecord;
+  receipt: ReceiptData;
+  customer: Customer;
+}
+
+interface State {
+  /** The view that is chosen: "All", "Favourites" or "Statements". */
+  selectedTab: string;
+  /** Absent until they have come. */
+  transactions?: TransactionRecord[];
+  /** The last attempt to load them has failed. */
+  hasFailed: boolean;
+  /** What stands in the search field. */
+  searchVariable: string;
+  /** What the list was searched for since it came. */
+  searched: string;
+  /** The search was emptied, and the whole list is on its way. */
+  isLoading: boolean;
+  toCancel?: TransactionRecord;
+  openReceipt?: OpenReceipt;
+}
+
+const views = messages.TRANSACITION_TYPE.map(({ value }) => value);
+
+/** The customer's past transfers, and what can be done with them. */
+class MyTransaction extends Component<Props, State> {
+  static override contextType = AppContext;
+  declare context: AppContextValue;
+
+  override state: State = {
+    selectedTab: 'All',
+    hasFailed: false,
+    searchVariable: '',
+    searched: '',
+    isLoading: false,
+  };
+
+  frame = createRef<PageHandle>();
+  stopVisits?: () => void;
+  once = oneAtATime();
+  lists = new LatestRequest(this.props.makeAPICall);
+
+  override componentDidMount() {
+    this.context.setContext({ lastLoginTime: undefined });
+    this.stopVisits = followVisits(this.props.navigation, {
+      onEnter: () => {
+        this.setState({ toCancel: undefined, openReceipt: undefined });
+        void this.load();
+      },
+      onBackKey: () => {
+        if (!this.state.openReceipt) return false;
+        this.closeReceipt();
+        return true;
+      },
+    });
+  }
+
+  override componentWillUnmount() {
+    this.stopVisits?.();
+  }
+
+  /** The answer, or nothing without one; the usual toast has told why. */
+  get = <Answer extends ApiResponse>(request: Request<Answer>, options?: AskOptions) =>
+    ask(this.props.makeAPICall, request, options).catch(() => undefined);
+
+  /** Loads the list of the chosen view; the one that shows stays until then. */
+  load = async () => {
+    const { selectedTab } = this.state;
+    if (selectedTab === 'Statements') return;
+    const customer = await readCustomer();
+    const request =
+      selectedTab === 'All'
+        ? GetAllTransactionList(customer)
+        : GetFavoriteTransactionList(customer);
+    try {
+      const reply = await this.lists.ask(request);
+      if (!reply) return;
+      const transactions = rowsOf(reply.result, [
+        ...(['TRACKNO', 'NAME', 'AMOUNT', 'FAVOURITETXN'] as const),
+        ...(['STATDESC', 'STATCODE', 'PRODUCTDESC'] as const),
+      ]);
+      this.setState({ transactions, searched: '', hasFailed: false, isLoading: false });
+    } catch {
+      this.setState({ hasFailed: true, isLoading: false });
+    }
+  };
+
+  clickOnTabs = (selectedTab: string) => {
+    this.lists.overtake();
+    const none = { transactions: undefined, hasFailed: false, isLoading: false };
+    this.setState({ selectedTab, ...none }, this.load);
+  };
+
+  search = (searchVariable: string) => {
+    const isLoading = !searchVariable.trim();
+    this.setState({ searchVariable, searched: searchVariable, isLoading }, () => {
+      if (isLoading) void this.load();
+    });
+  };
+
+  cancelTransaction = () =>
+    this.once(async () => {
+      const { toCancel } = this.state;
+      this.setState({ toCancel: undefined });
+      if (!toCancel) return;
+      const request = CancelTransactions(await readCustomer(), toCancel.TRACKNO);
+      const reply = await this.get(request, { runsToEnd: true });
+      if (reply) {
+        const isCancelled = reply.message === 'Transaction cancelled successfully.';
+        this.context.ShowToast(
+          isCancelled
+            ? { message: 'Transaction has been cancelled successfully' }
+            : errorToast(reply.message),
+        );
+      }
+      // It also tells what became of a request whose answer was lost.
+      await this.load();
+    });
+
+  repeatTransaction = ({ TRACKNO = '', BENEID }: TransactionRecord) =>
+    this.once(async () => {
+      const { props, context } = this;
+      try {
+        if (await hasCompleteDetails(props.makeAPICall, context)) {
+          await doRepeatTransaction(TRACKNO, BENEID, props, this.context);
+        } else {
+          context.ShowToast(
+            errorToast(
+              'Kindly update the Occupation and Beneficiary relationship details before proceeding with Transaction',
+            ),
+          );
+        }
+      } catch (failure) {
+        showFailure(context, failure);
+      }
+    });
+
+  showReceipt = (transaction: TransactionRecord) =>
+    this.once(async () => {
+      const customer = await readCustomer();
+      const receipt = await this.get(viewReceipt(customer, transaction.TRACKNO));
+      if (!receipt) return;
+      if (!isSuccess(receipt.status)) {
+        this.context.ShowToast(errorToast('something went wrong'));
+        return;
+      }
+      this.setState({ openReceipt: { transaction, receipt, customer } });
+      this.frame.current?.scrollToTop();
+    });
+
+  closeReceipt = () => this.setState({ openReceipt: undefined });
+
+  changeFavourite = ({ TRACKNO, FAVOURITETXN }: TransactionRecord) =>
+    this.once(async () => {
+      const reply = await this.get(addRemoveFavourite(TRACKNO, FAVOURITETXN !== 'Y'));
+      if (!reply) return;
+      if (!isSuccess(reply.status)) {
+        this.context.ShowToast(errorToast('something went wrong'));
+        return;
+      }
+      const isAdded = reply.message === messages.ADD_FAV_MESSAGE;
+      const change = isAdded ? messages.ADD_FAV : messages.REMOVE_FAV;
+      this.context.ShowToast({ message: `Transaction ${change}` });
+      await this.load();
+    });
+
+  override render() {
+    const { navigation, makeAPICall, measure } = this.props;
+    const { selectedTab, toCancel, openReceipt } = this.state;
+    const isStatements = selectedTab === 'Statements';
+    return (
+      <SignedInPage
+        ref={this.frame}
+        title="My Transactions"
+        navigation={navigation}
+        makeAPICall={makeAPICall}
+        hasOwnScroll={!openReceipt && !isStatements}
+      >
+        {openReceipt ? (
+          this.renderReceipt(openReceipt)
+        ) : (
+          <View style={[responsive(contentStyles, 'page', measure), styles.content]}>
+            {this.renderTools()}
+            {isStatements ? <EStatementForm makeAPICall={makeAPICall} /> : this.renderList()}
+          </View>
+        )}
+        <DeleteConfirmPopup
+          visible={Boolean(toCancel)}
+          heading="Cancel Transaction"
+          message="Are you sure you want to cancel this transaction?"
+          onDeleteClose={() => this.setState({ toCancel: undefined })}
+          onDeleteConfirm={this.cancelTransaction}
+        />
+        <FixedRupeeAlert navigation={navigation} />
+      </SignedInPage>
+    );
+  }
+
+  renderTools() {
+    const { selectedTab, searchVariable, isLoading } = this.state;
+    return (
+      <View style={styles.tools}>
+        <View style={styles.view}>
+          <SelectBox label="Show" value={selectedTab} choices={views} onSelect={this.clickOnTabs} />
+        </View>
+        {selectedTab !== 'Statements' && (
+          <View style={styles.search}>
+            <SearchField
+              placeholder="Track ID / Beneficiary name"
+              value={searchVariable}
+              editable={!isLoading}
+              onChangeText={this.search}
+              onSearch={() => this.search(searchVariable)}
+            />
+          </View>
+        )}
+      </View>
+    );
+  }
+
+  renderList() {
+    const { transactions = [], searched } = this.state;
+    return (
+      <TransactionListMobile
+        transactions={findTransactions(transactions, searched)}
+        empty={this.renderEmpty()}
+        onPressCancel={(toCancel) => this.setState({ toCancel })}
+        doRepeatTransaction={this.repeatTransaction}
+        onClickReceipt={this.showReceipt}
+        addRemoveFavourite={this.changeFavourite}
+      />
+    );
+  }
+
+  renderEmpty() {
+    const { transactions, selectedTab, hasFailed } = this.state;
+    if (!transactions)
+      return hasFailed ? <RetryNotice onPress={() => void this.load()} /> : undefined;
+    return (
+      <AppText aria-live="polite" style={styles.empty}>
+        {selectedTab === 'Favourites'
+          ? 'No transaction set as favourite'
+          : 'Currently there are no transactions'}
+      </AppText>
+    );
+  }
+
+  renderReceipt({ transaction, receipt, customer }: OpenReceipt) {
+    if (awaitsWire(transaction)) {
+      return (
+        <QuickwireTransferSteps
+          quickwireReciptData={receipt}
+          curValue={customer.currency}
+          onClickCancel={this.closeReceipt}
+        />
+      );
+    }
+    return (
+      <ReceiptPopup
+        res={receipt}
+        senderName={customer.name}
+        selectedFrequency={transaction.REFTRACKNO == null ? undefined : 'Recurring'}
+        statusCheck={transaction.STATCODE}
+        onClickCancel={this.closeReceipt}
+      />
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  // On the phone the list scrolls below the tools; in the browser the whole page does.
+  content: { flexGrow: 1, flexShrink: Platform.OS === 'web' ? 0 : 1 },
+  tools: { flexDirection: 'row', flexWrap: 'wrap', gap: 16 },
+  view: { flexGrow: 1, flexBasis: 200 },
+  search: { flexGrow: 2, flexBasis: 320, minWidth: 0 },
+  empty: { paddingVertical: 48, textAlign: 'center', fontSize: fontSizes.body },
+});
+
+export default hocComponentFetcherWithLoader()(MyTransaction);

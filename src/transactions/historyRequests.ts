@@ -1,0 +1,82 @@
+import type { Customer } from '#/core/customer';
+import type { ServiceId } from '#/core/store/deviceStore';
+import { serviceNames } from '#/core/tables/serviceNames';
+import { encodeBase64 } from '#/core/transport/encodeBase64';
+import { post, type ApiResponse } from '#/core/transport/request';
+
+/** One transfer in the lists of the customer's transfers. */
+export interface TransactionRecord {
+  /** The tracking number. */
+  TRACKNO?: string;
+  /** The recipient. */
+  NAME?: string;
+  /** What left the customer's account, with its currency. */
+  AMOUNT?: string;
+  STATDESC?: string;
+  STATCODE?: string;
+  PRODUCTDESC?: string;
+  /** The order that a recurring transfer came from; null for a single one. */
+  REFTRACKNO?: string | null;
+  /** "Y" for a favourite. */
+  FAVOURITETXN?: string;
+  BENEID?: ServiceId;
+}
+
+interface TransactionList extends ApiResponse {
+  result?: TransactionRecord[];
+}
+
+export const GetAllTransactionList = ({ instId, custId }: Customer) =>
+  post<TransactionList>(
+    '/managetransactions/myAllTransList',
+    { instanceId: instId, custId },
+    serviceNames.ALL_TRANSACTION_LIST,
+  );
+
+export const GetFavoriteTransactionList = (customer: Customer) =>
+  post<TransactionList>(
+    '/managetransactions/myFavouritesTransList',
+    ownerOf(customer),
+    serviceNames.FAV_TRANSACTION,
+  );
+
+/** The transfers that came from recurring orders. */
+export const GetRecurringTransactionList = (customer: Customer) =>
+  post<TransactionList>(
+    '/managetransactions/myRecurringTransList',
+    ownerOf(customer),
+    serviceNames.RECURRING_TRANSACTION,
+  );
+
+const ownerOf = ({ custId, instId, userId, resCountryId }: Customer) => ({
+  custId,
+  instanceId: instId,
+  loginId: encodeBase64(userId),
+  countryId: resCountryId,
+});
+
+export const CancelTransactions = ({ custId, instId }: Customer, trackNo?: string) =>
+  post(
+    'managetransactions/cancelTransaction',
+    { trackNo, custId, instId, mailSetupFlag: true, type: '' },
+    serviceNames.FAV_TRANSACTION,
+  );
+
+export interface StatementReply extends ApiResponse {
+  /** Stands in for an empty message. */
+  description?: string;
+}
+
+/** Orders a statement of the transfers from one day to another, both as DD/MM/YYYY. */
+export const SendEmail = (
+  { custId, instId, userId }: Customer,
+  fromDate: string,
+  toDate: string,
+) => {
+  const login = encodeBase64(userId);
+  return post<StatementReply>(
+    'submitTransaction/submitTrans',
+    { fromDate, toDate, custId, instId, userId: login, emailId: login },
+    serviceNames.FAV_TRANSACTION,
+  );
+};

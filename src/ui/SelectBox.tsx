@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import arrowDown from '#/assets/images/arrowDown.png';
+import arrowUp from '#/assets/images/arrowUp.png';
+import { AppText } from './AppText';
+import { choiceList } from './choiceList';
+import { DropdownMenu } from './DropdownMenu';
+import { fontSizes, palette } from './styles/palette';
+
+interface Props {
+  /** What is chosen here, for screen readers. */
+  label: string;
+  value?: string | null;
+  /** Stands in the box, which is marked, until something is chosen. */
+  placeholder?: string;
+  choices: readonly string[];
+  emptyText?: string;
+  onSelect: (choice: string) => void;
+}
+
+/** A box with a choice of a few texts, for a bar or a row; forms have `SelectField`. */
+export function SelectBox({ label, value, placeholder, choices, emptyText, onSelect }: Props) {
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <DropdownMenu
+      {...choiceList({ choices, renderChoice: (choice) => choice, emptyText }, value ?? '')}
+      accessibilityLabel={`${label}: ${value ?? 'none'}`}
+      menuOptionHeader={() => (
+        <View style={[styles.field, !value && styles.emptyField]}>
+          <AppText numberOfLines={1} style={[styles.text, !value && styles.placeholder]}>
+            {value ?? placeholder}
+          </AppText>
+          <Image source={isOpen ? arrowUp : arrowDown} style={styles.arrow} />
+        </View>
+      )}
+      onSelectionOption={onSelect}
+      onMenuOpen={() => setOpen(true)}
+      onMenuClose={() => setOpen(false)}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  field: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 44,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: palette.fieldBorder,
+    backgroundColor: palette.field,
+  },
+  emptyField: { borderColor: palette.orange },
+  text: { flex: 1, fontSize: fontSizes.information },
+  placeholder: { color: palette.secondaryText },
+  arrow: { width: 12, height: 7 },
+});
