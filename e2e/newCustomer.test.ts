@@ -14,8 +14,10 @@ test('a new customer accepts the terms and tells where the income comes from', a
   await code.pressSequentially(service.bank.oneTimePassword);
 
   const terms = page.getByRole('dialog', { name: 'Terms & Conditions Update' });
-  await terms.getByRole('checkbox').check();
+  await terms.getByRole('button', { name: 'Submit' }).click();
+  await terms.getByText('Please select the checkbox to proceed').waitFor();
   await checkAccessibility(page);
+  await terms.getByRole('checkbox').check();
   await terms.getByRole('button', { name: 'Submit' }).click();
 
   const risk = page.getByRole('dialog', { name: 'Occupation / Profession' });

@@ -2,10 +2,8 @@ import { StyleSheet } from 'react-native';
 import type { Measure } from '#/core/measure';
 import { AppText } from '#/ui/AppText';
 import { OrangeButton } from '#/ui/OrangeButton';
-import { PopupCard } from '#/ui/PopupCard';
+import { Question } from '#/ui/Question';
 import { commonStyles } from '#/ui/styles/commonStyles';
-import { MessagePopupStyles } from '#/ui/styles/MessagePopupStyles';
-import { responsive } from '#/ui/styles/responsive';
 
 interface Props {
   measureWidth?: Measure;
@@ -21,7 +19,7 @@ interface Props {
 }
 
 /** Tells something, or asks before a menu leaves the app. It shows for as long as it is mounted. */
-export function ConfirmPopup({
+export const ConfirmPopup = ({
   measureWidth,
   description,
   note,
@@ -29,32 +27,23 @@ export function ConfirmPopup({
   goBack,
   confirmCancel,
   caption = 'Ok',
-}: Props) {
-  const textStyle = [
-    commonStyles.textStylePopupRemitence,
-    responsive(MessagePopupStyles, 'textStyle', measureWidth),
-  ];
-  return (
-    <PopupCard
-      measure={measureWidth}
-      accessibilityLabel={description}
-      onClose={extBtn ? goBack : undefined}
-    >
-      <AppText style={textStyle}>{description}</AppText>
-      {note && (
-        <AppText style={[textStyle, styles.note]}>
-          <AppText style={styles.noteLabel}>Note :</AppText> {note}
-        </AppText>
-      )}
-      <OrangeButton containerStyle={styles.ok} onPress={confirmCancel}>
-        {caption}
-      </OrangeButton>
-    </PopupCard>
-  );
-}
+}: Props) => (
+  <Question
+    measure={measureWidth}
+    text={note ? <WithNote description={description} note={note} /> : description}
+    onClose={extBtn ? goBack : undefined}
+  >
+    <OrangeButton onPress={confirmCancel}>{caption}</OrangeButton>
+  </Question>
+);
 
-const styles = StyleSheet.create({
-  note: { marginTop: 12 },
-  noteLabel: { fontWeight: 'bold' },
-  ok: { alignSelf: 'center', minWidth: 160, marginTop: 24 },
-});
+const WithNote = ({ description, note }: Record<'description' | 'note', string>) => (
+  <>
+    <AppText style={commonStyles.textStyle}>{description}</AppText>
+    <AppText style={commonStyles.textStyle}>
+      <AppText style={styles.label}>Note :</AppText> {note}
+    </AppText>
+  </>
+);
+
+const styles = StyleSheet.create({ label: { fontWeight: 'bold' } });

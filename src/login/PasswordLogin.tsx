@@ -22,7 +22,7 @@ import { OrangeGradientButton } from '#/ui/OrangeGradientButton';
 import { PasswordField } from '#/ui/PasswordField';
 import { fontSizes, palette } from '#/ui/styles/palette';
 import { CaptchaField } from './CaptchaField';
-import { ConfirmCancelPopup } from './ConfirmCancelPopup';
+import { ConfirmCancelPopup } from '#/ui/ConfirmCancelPopup';
 import { HelpMenu } from './HelpMenu';
 import { sendLoginCode } from './loginCode';
 import LoginCodeStep, { type WaitingLogin } from './LoginCodeStep';

@@ -1,11 +1,10 @@
 import { Component } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { Measure } from '#/core/measure';
 import { visitorMessages as messages } from '#/core/tables/visitorMessages';
 import { AppText } from '#/ui/AppText';
-import { IconButton } from '#/ui/IconButton';
-import { Modal } from '#/ui/Modal';
-import { fontSizes, palette } from '#/ui/styles/palette';
+import { PopupCard } from '#/ui/PopupCard';
+import { fontSizes } from '#/ui/styles/palette';
 import { WhiteButton } from '#/ui/WhiteButton';
 import { VadBankingStepsPopup } from './VadBankingStepsPopup';
 
@@ -39,14 +38,13 @@ export class VadBankingLoginPopup extends Component<Props, State> {
     const { visible, measure } = this.props;
     return (
       <>
-        <Modal isVisible={visible} onRequestClose={this.onClose}>
-          <View style={styles.card}>
-            <View style={styles.close}>
-              <IconButton name="cancel" accessibilityLabel="Close" onPress={this.onClose} />
-            </View>
-            <AppText role="heading" style={styles.title}>
-              {texts.HOW_WOULD_YOU_LIKE_TO_LOGIN}
-            </AppText>
+        {visible && (
+          <PopupCard
+            measure={measure}
+            title={texts.HOW_WOULD_YOU_LIKE_TO_LOGIN}
+            onClose={this.onClose}
+            contentStyle={styles.content}
+          >
             <WhiteButton nativeID="login_with_internet_banking" onPress={this.inittiateRequest}>
               {texts.LOGIN_USING_VAD_BANKING}
             </WhiteButton>
@@ -54,8 +52,8 @@ export class VadBankingLoginPopup extends Component<Props, State> {
             <AppText style={styles.text}>{texts.ENTER_YOUR_QUORLAN_BANK}</AppText>
             <AppText style={styles.text}>{texts.GO_TO_FUNDS_TRANSFER_PAGE}</AppText>
             <AppText style={styles.text}>{texts.START_SENDING_MONEY_ONLINE}</AppText>
-          </View>
-        </Modal>
+          </PopupCard>
+        )}
         <VadBankingStepsPopup
           visible={this.state.showsSteps}
           measure={measure}
@@ -67,22 +65,6 @@ export class VadBankingLoginPopup extends Component<Props, State> {
 }
 
 const styles = StyleSheet.create({
-  card: {
-    alignSelf: 'center',
-    width: '100%',
-    maxWidth: 480,
-    gap: 12,
-    padding: 24,
-    backgroundColor: 'white',
-    borderRadius: 8,
-  },
-  close: { alignSelf: 'flex-end' },
-  title: {
-    marginBottom: 8,
-    color: palette.darkBlue,
-    fontSize: fontSizes.title,
-    fontWeight: 'bold',
-    textAlign: 'center',
-  },
+  content: { gap: 12 },
   text: { fontSize: fontSizes.information, lineHeight: 21 },
 });

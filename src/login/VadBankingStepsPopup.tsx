@@ -1,4 +1,4 @@
-import { Image, Platform, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import step1 from '#/assets/images/bankingStep1.png';
 import step2 from '#/assets/images/bankingStep2.png';
 import step3 from '#/assets/images/bankingStep3.png';
@@ -9,8 +9,7 @@ import { webPages } from '#/core/tables/links';
 import { visitorMessages as messages } from '#/core/tables/visitorMessages';
 import { AppText } from '#/ui/AppText';
 import { DarkBlueButton } from '#/ui/DarkBlueButton';
-import { IconButton } from '#/ui/IconButton';
-import { Modal } from '#/ui/Modal';
+import { PopupCard } from '#/ui/PopupCard';
 import { fontSizes, palette } from '#/ui/styles/palette';
 import { responsive } from '#/ui/styles/responsive';
 import { sharedPageStyles } from '#/ui/styles/sharedPageStyles';
@@ -30,46 +29,42 @@ interface Props {
 }
 
 /** Shows the way through the bank's internet banking, and opens it. */
-export const VadBankingStepsPopup = ({ visible, measure, onClose }: Props) => (
-  <Modal isVisible={visible} onRequestClose={onClose} style={styles.window}>
-    <View style={styles.screen}>
-      <View style={styles.close}>
-        <IconButton name="cancel" accessibilityLabel="Close" onPress={onClose} />
-      </View>
-      <ScrollView contentContainerStyle={styles.content}>
-        <Logo width={240} height={65} />
-        <AppText role="heading" style={styles.title}>
-          {texts.NOW_LOGIN_USING_YOUR_INTERNET_BANKING}
-        </AppText>
-        <View style={sharedPageStyles.vadBankModalContentStepView}>
-          {steps.map(({ picture, title, text }) => (
-            <View key={title} style={styles.step}>
-              <View style={sharedPageStyles.vadBankModalContentStepImageSec}>
-                <Image source={picture} style={sharedPageStyles.vadBankModalContentStepImage} />
-              </View>
-              <View style={responsive(sharedPageStyles, 'vadBankModalContentStepContent', measure)}>
-                <AppText style={styles.stepTitle}>{title}</AppText>
-                <AppText style={styles.text}>{text}</AppText>
-              </View>
+export const VadBankingStepsPopup = ({ visible, measure, onClose }: Props) =>
+  visible && (
+    <PopupCard
+      isFullScreen
+      accessibilityLabel={texts.NOW_LOGIN_USING_YOUR_INTERNET_BANKING}
+      onClose={onClose}
+      contentStyle={styles.content}
+    >
+      <Logo width={240} height={65} />
+      <AppText role="heading" style={styles.title}>
+        {texts.NOW_LOGIN_USING_YOUR_INTERNET_BANKING}
+      </AppText>
+      <View style={sharedPageStyles.vadBankModalContentStepView}>
+        {steps.map(({ picture, title, text }) => (
+          <View key={title} style={styles.step}>
+            <View style={sharedPageStyles.vadBankModalContentStepImageSec}>
+              <Image source={picture} style={sharedPageStyles.vadBankModalContentStepImage} />
             </View>
-          ))}
-        </View>
-        <DarkBlueButton
-          nativeID="login_to_quorlan_bank"
-          onPress={() => openAddress(webPages.bankingLogin)}
-        >
-          {texts.LOGIN_TO_QUORLAN_BANK}
-        </DarkBlueButton>
-      </ScrollView>
-    </View>
-  </Modal>
-);
+            <View style={responsive(sharedPageStyles, 'vadBankModalContentStepContent', measure)}>
+              <AppText style={styles.stepTitle}>{title}</AppText>
+              <AppText style={styles.text}>{text}</AppText>
+            </View>
+          </View>
+        ))}
+      </View>
+      <DarkBlueButton
+        nativeID="login_to_quorlan_bank"
+        onPress={() => openAddress(webPages.bankingLogin)}
+      >
+        {texts.LOGIN_TO_QUORLAN_BANK}
+      </DarkBlueButton>
+    </PopupCard>
+  );
 
 const styles = StyleSheet.create({
-  window: { margin: 0, backgroundColor: 'white' },
-  screen: { flex: 1, paddingTop: Platform.select({ ios: 40, default: 20 }) },
-  close: { alignSelf: 'flex-end', padding: 16 },
-  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 32, padding: 24 },
+  content: { alignItems: 'center', gap: 32 },
   title: {
     color: palette.darkBlue,
     fontSize: fontSizes.heading,

@@ -1,8 +1,7 @@
-import { StyleSheet } from 'react-native';
 import { hocComponent, type MeasureProps } from '#/core/screen/hoc';
 import { AppText } from '#/ui/AppText';
 import { OrangeGradientButton } from '#/ui/OrangeGradientButton';
-import { PopupCard } from '#/ui/PopupCard';
+import { Question } from '#/ui/Question';
 import { commonStyles } from '#/ui/styles/commonStyles';
 import { highValueMessage, type HighValueLimit } from './highValueNotice';
 
@@ -21,21 +20,22 @@ export const HighValueTransaction = hocComponent(function HighValueTransaction({
 }: Props) {
   const isBusiness = limit.accountType === 'BUSINESS';
   return (
-    <PopupCard measure={measure} title="Offline (Tidal) transfer" onClose={onClickCancel}>
-      <AppText style={commonStyles.textStyle}>{highValueMessage(limit)}</AppText>
-      {!isBusiness && (
-        <AppText style={[commonStyles.textStyle, styles.question]}>
-          Do you wish to continue?
-        </AppText>
-      )}
-      <OrangeGradientButton containerStyle={styles.button} onPress={onClickSubmit}>
+    <Question
+      measure={measure}
+      title="Offline (Tidal) transfer"
+      text={
+        <>
+          <AppText style={commonStyles.textStyle}>{highValueMessage(limit)}</AppText>
+          {!isBusiness && (
+            <AppText style={commonStyles.textStyle}>Do you wish to continue?</AppText>
+          )}
+        </>
+      }
+      onClose={onClickCancel}
+    >
+      <OrangeGradientButton onPress={onClickSubmit}>
         {isBusiness ? 'Ok' : 'Continue'}
       </OrangeGradientButton>
-    </PopupCard>
+    </Question>
   );
-});
-
-const styles = StyleSheet.create({
-  question: { marginTop: 16 },
-  button: { alignSelf: 'center', minWidth: 160, marginTop: 24 },
 });

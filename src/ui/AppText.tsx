@@ -11,8 +11,13 @@ export interface AppTextProps extends TextProps, WebLink {
 export function AppText({ style, href, target, rel, ...props }: AppTextProps) {
   const link = webLink({ href, target, rel });
   const keys = Platform.OS === 'web' && props.onPress && !href ? pressedByKey : undefined;
-  return <Text {...keys} {...props} {...link} style={[styles.text, style]} />;
+  return (
+    <Text {...keys} {...(link && ownPress)} {...props} {...link} style={[styles.text, style]} />
+  );
 }
+
+/** A press on a link is not one on what the link stands in. */
+const ownPress = { onPress() {} };
 
 interface Key {
   key: string;

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { setAnalyticsService } from '#/core/platform/analytics';
 import { AnalyticsTouchable } from './AnalyticsTouchable';
 import { AppText } from './AppText';
@@ -58,6 +58,18 @@ describe('a press', () => {
     await screen.rerender(<WhiteButton disabled disabledContainerStyle={grey} />);
     expect(look()).toMatchObject(grey);
   });
+});
+
+it('takes one press until what it has begun is done', async () => {
+  let finish = () => {};
+  const begin = jest.fn(() => new Promise<void>((done) => (finish = done)));
+  await render(<BaseButton onPress={begin} />);
+  await press();
+  await press();
+  expect(begin).toHaveBeenCalledTimes(1);
+  await act(finish);
+  await press();
+  expect(begin).toHaveBeenCalledTimes(2);
 });
 
 it('draws texts that follow each other as one label, beside the other children', async () => {

@@ -1,4 +1,4 @@
-import { Children, type ReactElement, type ReactNode } from 'react';
+import { Children, useRef, type ReactElement, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { AnalyticsTouchable, type AnalyticsTouchableProps } from './AnalyticsTouchable';
 import { AppText } from './AppText';
@@ -21,7 +21,8 @@ type TouchProps = Pick<
 export interface BaseButtonProps extends TouchProps {
   /** Plain texts become the label; elements are drawn as they are. */
   children?: ReactNode;
-  onPress?: () => void;
+  /** Until the promise that it may return has settled, the button takes no further press. */
+  onPress?: () => unknown;
   /** The look of the label. */
   style?: StyleProp<TextStyle>;
   styleDisabled?: StyleProp<TextStyle>;
@@ -74,6 +75,14 @@ export function BaseButton({
       child
     ),
   );
+  const isUnderWay = useRef(false);
+  const press = () => {
+    if (isUnderWay.current) return;
+    const step = onPress?.();
+    if (!(step instanceof Promise)) return;
+    isUnderWay.current = true;
+    void step.finally(() => (isUnderWay.current = false));
+  };
   const touch = disabled ? undefined : { onLongPress, delayPressIn, delayPressOut, delayLongPress };
 
   return (
@@ -89,7 +98,7 @@ export function BaseButton({
             disabled && disabledContainerStyle,
             isHovered && !disabled && hoverStyle,
           ]}
-          onPress={() => onPress?.()}
+          onPress={press}
         >
           {renderGround?.(isHovered && !disabled)}
           {content.length > 1 ? (

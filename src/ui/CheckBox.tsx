@@ -1,5 +1,12 @@
 import { useId, type ReactNode } from 'react';
-import { StyleSheet, View, type ColorValue, type StyleProp, type ViewStyle } from 'react-native';
+import {
+  Pressable,
+  StyleSheet,
+  View,
+  type ColorValue,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 import { ChoiceInput } from './ChoiceInput';
 import { palette } from './styles/palette';
 
@@ -8,8 +15,10 @@ export interface CheckBoxProps {
   onClick: () => void;
   checkBoxColor?: ColorValue;
   checkedCheckBoxColor?: ColorValue;
-  /** The text beside the box; it may hold links, so only the box takes the press. */
+  /** The text beside the box. A link in it only opens its page. */
   rightTextView?: ReactNode;
+  /** A press on the text counts for the box. */
+  isTextPressed?: boolean;
   /** The name for screen readers where the text beside the box cannot serve. */
   accessibilityLabel?: string;
   style?: StyleProp<ViewStyle>;
@@ -22,6 +31,7 @@ export function CheckBox({
   checkBoxColor = palette.secondaryText,
   checkedCheckBoxColor = palette.orange,
   rightTextView,
+  isTextPressed = false,
   accessibilityLabel,
   style,
 }: CheckBoxProps) {
@@ -39,9 +49,17 @@ export function CheckBox({
           labelId={accessibilityLabel ? undefined : textId}
         />
       </View>
-      <View nativeID={textId} style={styles.text}>
+      {/* The box itself is what the keyboard and the screen reader reach. */}
+      <Pressable
+        nativeID={textId}
+        accessible={false}
+        tabIndex={-1}
+        disabled={!isTextPressed}
+        style={styles.text}
+        onPress={onClick}
+      >
         {rightTextView}
-      </View>
+      </Pressable>
     </View>
   );
 }

@@ -1,4 +1,4 @@
-import { Component, createRef, type ReactNode } from 'react';
+import { Component, createRef } from 'react';
 import { AppState, Image, Platform, StyleSheet, View, type AppStateStatus } from 'react-native';
 import otpPicture from '#/assets/images/otp.png';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
@@ -8,11 +8,9 @@ import { useMeasure } from '#/core/screen/useMeasure';
 import { visitorMessages as messages } from '#/core/tables/visitorMessages';
 import { AppText } from './AppText';
 import { readCodeClock, readCodeFailure, type CodeRules } from './codeRules';
-import { IconButton } from './IconButton';
-import { KeyboardAwareScrollView } from './KeyboardAwareScrollView';
 import { Loader } from './Loader';
-import { Modal } from './Modal';
 import { OtpPinInput, type OtpPinHandle } from './OtpPinInput';
+import { PopupCard, PopupHead } from './PopupCard';
 import { StepButtons } from './StepButtons';
 import { fontSizes, palette } from './styles/palette';
 import { isNarrow } from './styles/responsive';
@@ -164,20 +162,8 @@ export class CodeDialog<Answer> extends Component<Props<Answer>, State> {
     const { rules, title = messages.VERIFY_WITH_OTP, text, note, ids, isInPage } = this.props;
     const { code, error, notice, isBusy, isLastResend, now, sentAt } = this.state;
     const { validity, resendWait } = readCodeClock(rules, now - sentAt);
-    const Frame = isInPage && !isWeb ? PageFrame : DialogFrame;
-    return (
-      <Frame title={title} isBusy={isBusy} onClose={this.onPressClose}>
-        <View style={styles.titleRow}>
-          <AppText role="heading" style={styles.title}>
-            {title}
-          </AppText>
-          <IconButton
-            name="cancel"
-            nativeID={ids.close}
-            accessibilityLabel="Close"
-            onPress={this.onPressClose}
-          />
-        </View>
+    const content = (
+      <>
         {note && <AppText style={styles.text}>{note}</AppText>}
         <Image source={otpPicture} style={styles.picture} />
         <AppText style={styles.text}>{text}</AppText>
@@ -208,44 +194,36 @@ export class CodeDialog<Answer> extends Component<Props<Answer>, State> {
             onPress: this.onPressSubmit,
           }}
         />
-      </Frame>
+      </>
+    );
+    const frame = { title, closeId: ids.close, onClose: this.onPressClose };
+    if (isInPage && !isWeb) {
+      return (
+        <View>
+          <PopupHead {...frame} />
+          <View style={styles.content}>{content}</View>
+        </View>
+      );
+    }
+    return (
+      <PopupCard
+        {...frame}
+        backdropColor="white"
+        backdropOpacity={0.95}
+        isFullScreen={!isWeb}
+        contentStyle={styles.content}
+      >
+        {content}
+        {isBusy && (
+          // The app's own loader lies under a dialog.
+          <View style={styles.busy}>
+            <Loader isLoading />
+          </View>
+        )}
+      </PopupCard>
     );
   }
 }
-
-interface FrameProps {
-  title: string;
-  isBusy: boolean;
-  onClose: () => void;
-  children: ReactNode;
-}
-
-/** A card over the browser's page, a screen of its own on the phone. */
-const DialogFrame = ({ title, isBusy, onClose, children }: FrameProps) => (
-  <Modal
-    isVisible
-    accessibilityLabel={title}
-    backdropColor="white"
-    backdropOpacity={isWeb ? 0.95 : 1}
-    onRequestClose={onClose}
-    style={!isWeb && styles.fill}
-  >
-    <View style={isWeb ? styles.card : styles.screen}>
-      <KeyboardAwareScrollView contentContainerStyle={styles.content}>
-        {children}
-      </KeyboardAwareScrollView>
-      {isBusy && (
-        // The app's own loader lies under a dialog.
-        <View style={styles.busy}>
-          <Loader isLoading />
-        </View>
-      )}
-    </View>
-  </Modal>
-);
-
-/** The page scrolls, and keeps what is typed above the keyboard. */
-const PageFrame = ({ children }: FrameProps) => <View style={styles.content}>{children}</View>;
 
 function Buttons(props: Parameters<typeof StepButtons>[0]) {
   const measure = useMeasure();
@@ -253,22 +231,9 @@ function Buttons(props: Parameters<typeof StepButtons>[0]) {
 }
 
 const styles = StyleSheet.create({
-  fill: { margin: 0 },
-  screen: { flex: 1, margin: 0, paddingTop: Platform.select({ ios: 40, default: 20 }) },
-  card: {
-    alignSelf: 'center',
-    width: '100%',
-    maxWidth: 560,
-    maxHeight: '100%',
-    borderRadius: 8,
-    backgroundColor: 'white',
-    boxShadow: '0 4px 24px rgba(24, 35, 64, 0.2)',
-  },
   content: { gap: 16, padding: 24, alignSelf: 'center', width: '100%', maxWidth: 560 },
   // The customer can still close the dialog.
   busy: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
-  titleRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  title: { fontSize: fontSizes.title, fontWeight: 'bold', color: palette.darkBlue },
   picture: { width: 90, height: 120, alignSelf: 'center' },
   text: { fontSize: fontSizes.information, textAlign: 'center' },
   error: { color: palette.error },

@@ -1,10 +1,10 @@
 import DateTimePicker from '@react-native-community/datetimepicker';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { startOfDay } from './dateFormat';
 import type { DatePickerFieldProps } from './DatePickerField';
-import { Modal } from './Modal';
 import { OrangeGradientButton } from './OrangeGradientButton';
+import { PopupCard } from './PopupCard';
 import { palette } from './styles/palette';
 
 /** The platform's calendar above a mask. It passes through other days on the way to a year. */
@@ -17,32 +17,27 @@ export function DatePickerField({
 }: DatePickerFieldProps) {
   const [chosen, setChosen] = useState(value);
   return (
-    <Modal isVisible onBackdropPress={onPressMaskIos}>
-      <View style={styles.card}>
-        <DateTimePicker
-          minimumDate={minimumDate}
-          maximumDate={maximumDate}
-          value={chosen}
-          mode="date"
-          display="inline"
-          themeVariant="light"
-          accentColor={palette.orange}
-          onValueChange={(_event, date) => setChosen(date)}
-        />
+    <PopupCard
+      accessibilityLabel="Date"
+      onBackdropPress={onPressMaskIos}
+      contentStyle={styles.calendar}
+      footer={
         <OrangeGradientButton onPress={() => onChange(startOfDay(chosen))}>OK</OrangeGradientButton>
-      </View>
-    </Modal>
+      }
+    >
+      <DateTimePicker
+        minimumDate={minimumDate}
+        maximumDate={maximumDate}
+        value={chosen}
+        mode="date"
+        display="inline"
+        themeVariant="light"
+        accentColor={palette.orange}
+        onValueChange={(_event, date) => setChosen(date)}
+      />
+    </PopupCard>
   );
 }
 
-const styles = StyleSheet.create({
-  card: {
-    alignSelf: 'center',
-    width: '100%',
-    maxWidth: 360,
-    padding: 16,
-    gap: 12,
-    borderRadius: 4,
-    backgroundColor: 'white',
-  },
-});
+// The calendar is nearly as wide as a small phone.
+const styles = StyleSheet.create({ calendar: { paddingHorizontal: 8, paddingTop: 8 } });

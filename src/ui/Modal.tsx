@@ -1,4 +1,4 @@
-import { useId, type ReactNode } from 'react';
+import { useId, useLayoutEffect, type ReactNode } from 'react';
 import {
   Modal as NativeModal,
   StyleSheet,
@@ -7,8 +7,9 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import { OverDialog } from './overDialogs';
+import { holdFocus } from './dialogFocus';
 import { MenuHost } from './MenuHost';
+import { OverDialog } from './overDialogs';
 
 export interface ModalProps {
   isVisible: boolean;
@@ -44,6 +45,9 @@ export function Modal({
   accessibilityLabel,
 }: ModalProps) {
   const id = useId();
+  useLayoutEffect(() => {
+    if (isVisible) holdFocus();
+  }, [isVisible]);
   const name = accessibilityLabel
     ? { 'aria-label': accessibilityLabel }
     : { 'aria-labelledby': id };

@@ -1,11 +1,6 @@
-import { StyleSheet, View } from 'react-native';
 import type { Measure } from '#/core/measure';
-import { AppText } from './AppText';
 import { OrangeButton } from './OrangeButton';
-import { PopupCard } from './PopupCard';
-import { commonStyles } from './styles/commonStyles';
-import { MessagePopupStyles } from './styles/MessagePopupStyles';
-import { responsive } from './styles/responsive';
+import { Question } from './Question';
 
 interface Props {
   isVisible: boolean;
@@ -37,28 +32,8 @@ export function NoticePopup({
   if (!isVisible) return null;
   const close = () => (fromSignUp ? closePopUp : dismissPopup)?.();
   return (
-    <PopupCard measure={measure} cardStyle={styles.card} onClose={extBtn ? close : undefined}>
-      <AppText style={[commonStyles.textStyle, styles.message]}>{message}</AppText>
-      {btn && (
-        <View style={[MessagePopupStyles.closeContainer, styles.buttons]}>
-          <OrangeButton
-            containerStyle={[
-              responsive(MessagePopupStyles, 'confirmButton', measure),
-              styles.button,
-            ]}
-            onPress={submit}
-          >
-            My Recipients
-          </OrangeButton>
-        </View>
-      )}
-    </PopupCard>
+    <Question measure={measure} text={message} onClose={extBtn ? close : undefined}>
+      {btn && <OrangeButton onPress={submit}>My Recipients</OrangeButton>}
+    </Question>
   );
 }
-
-const styles = StyleSheet.create({
-  card: { borderRadius: 8 },
-  message: { textAlign: 'center' },
-  buttons: { marginTop: 24 },
-  button: { minWidth: 170, maxWidth: '100%' },
-});

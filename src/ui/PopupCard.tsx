@@ -1,119 +1,188 @@
-import type { ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import {
-  Image,
   Platform,
-  ScrollView,
   StyleSheet,
+  useWindowDimensions,
   View,
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import closePicture from '#/assets/images/close.png';
 import type { Measure } from '#/core/measure';
+import { useMeasure } from '#/core/screen/useMeasure';
 import { AnalyticsTouchable } from './AnalyticsTouchable';
 import { AppText } from './AppText';
+import { Icon } from './Icon';
+import { KeyboardAwareScrollView } from './KeyboardAwareScrollView';
 import { Modal, type ModalProps } from './Modal';
-import { H } from './styles/lengths';
-import { MessagePopupStyles } from './styles/MessagePopupStyles';
 import { fontSizes, palette } from './styles/palette';
 import { responsive } from './styles/responsive';
 import { sharedPageStyles } from './styles/sharedPageStyles';
 
 interface Props extends Pick<
   ModalProps,
-  'accessibilityLabel' | 'onRequestClose' | 'onBackdropPress'
+  'accessibilityLabel' | 'onRequestClose' | 'onBackdropPress' | 'backdropColor' | 'backdropOpacity'
 > {
   measure?: Measure;
   /** Stands above a rule, beside the close control, and names the dialog. */
   title?: string;
-  /** Shows the close control at the top right. */
+  /** Shows the close control at the top right; Escape and the phone's Back close too. */
   onClose?: () => void;
-  /** The inset of the card from the sides of the window. */
-  style?: StyleProp<ViewStyle>;
-  cardStyle?: StyleProp<ViewStyle>;
-  children: ReactNode;
+  closeId?: string;
+  /** What stays in sight below a text that scrolls, as its buttons do. */
+  footer?: ReactNode;
+  /** It covers the whole window. */
+  isFullScreen?: boolean;
+  contentStyle?: StyleProp<ViewStyle>;
+  children?: ReactNode;
 }
 
-const isWeb = Platform.OS === 'web';
+/** Lower windows have no room for parts that stay in sight. */
+const LOW_WINDOW = 420;
 
-/** The white card of a message popup, above a darkened page; a long message scrolls in it. */
+/** Every dialog's card, above a darkened page; what does not fit scrolls in it. */
 export function PopupCard({
   measure,
   title,
   onClose,
-  style = responsive(sharedPageStyles, 'popUpModalLanding', measure),
-  cardStyle,
+  closeId,
+  footer,
+  isFullScreen,
+  contentStyle,
   children,
   ...modal
 }: Props) {
+  const ownMeasure = useMeasure();
+  const isLow = useWindowDimensions().height < LOW_WINDOW;
+  const head = (title !== undefined || onClose) && (
+    <PopupHead title={title} onClose={onClose} closeId={closeId} />
+  );
+  const foot = footer && <View style={styles.foot}>{footer}</View>;
   return (
     <Modal
       isVisible
       accessibilityLabel={title}
       onRequestClose={onClose}
       {...modal}
-      style={[styles.area, style]}
-      customBackdrop={<View style={styles.ground} />}
+      style={
+        isFullScreen
+          ? styles.fullArea
+          : [styles.area, responsive(sharedPageStyles, 'popUpModalLanding', measure ?? ownMeasure)]
+      }
     >
-      <View
-        style={[
-          styles.card,
-          responsive(MessagePopupStyles, 'modalContent', isWeb ? measure : undefined),
-          cardStyle,
-        ]}
-      >
-        <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
-          <View style={[styles.head, title !== undefined && styles.titledHead]}>
-            {title !== undefined && (
-              <AppText accessibilityRole="header" style={styles.title}>
-                {title}
-              </AppText>
-            )}
-            {onClose && (
-              <AnalyticsTouchable accessibilityLabel="Close" style={styles.close} onPress={onClose}>
-                <Image source={closePicture} style={styles.closePicture} />
-              </AnalyticsTouchable>
-            )}
+      {!isFullScreen && <View style={styles.above} />}
+      <View style={[styles.card, isFullScreen && styles.fullCard]}>
+        {!isLow && head}
+        <Scroll>
+          {isLow && head}
+          <View
+            style={[
+              styles.content,
+              title === undefined && (onClose ? styles.belowClose : styles.top),
+              Boolean(footer) && styles.aboveFoot,
+              contentStyle,
+            ]}
+          >
+            {children}
           </View>
-          {children}
-        </ScrollView>
+          {isLow && foot}
+        </Scroll>
+        {!isLow && foot}
       </View>
+      {!isFullScreen && <View style={styles.below} />}
     </Modal>
   );
 }
 
+type HeadProps = Pick<Props, 'title' | 'onClose' | 'closeId'>;
+
+/** The title with its close control. */
+export const PopupHead = ({ title, onClose, closeId }: HeadProps) => (
+  <View style={[styles.head, title !== undefined && styles.titledHead]}>
+    {title !== undefined && (
+      <AppText accessibilityRole="header" style={styles.title}>
+        {title}
+      </AppText>
+    )}
+    {onClose && (
+      <AnalyticsTouchable
+        nativeID={closeId}
+        accessibilityLabel="Close"
+        style={styles.close}
+        onPress={onClose}
+      >
+        <Icon name="cancel" size={18} color={palette.text} />
+      </AnalyticsTouchable>
+    )}
+  </View>
+);
+
+/** The keyboard reaches a text that scrolls, even where nothing in it can be pressed. */
+function Scroll({ children }: { children: ReactNode }) {
+  const [room, setRoom] = useState(0);
+  const [height, setHeight] = useState(0);
+  return (
+    <KeyboardAwareScrollView
+      style={styles.scroll}
+      tabIndex={height > room + 1 ? 0 : undefined}
+      onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
+      onContentSizeChange={(_width, contentHeight) => setHeight(contentHeight)}
+    >
+      {children}
+    </KeyboardAwareScrollView>
+  );
+}
+
+const isWeb = Platform.OS === 'web';
+const SIDE = 24;
+
 const styles = StyleSheet.create({
-  area: { justifyContent: isWeb ? 'flex-start' : 'center' },
-  ground: { flex: 1, backgroundColor: palette.popupGround },
+  // The card stands a little above the middle.
+  area: { justifyContent: 'flex-start', alignItems: 'center', marginVertical: isWeb ? 16 : 48 },
+  above: { flexGrow: 1 },
+  below: { flexGrow: 2 },
   card: {
     flexShrink: 1,
-    alignSelf: 'center',
     width: isWeb ? '100%' : '94%',
     maxWidth: 560,
-    // On the phone a long message keeps clear of the notch.
-    maxHeight: isWeb ? '100%' : '88%',
-    marginTop: isWeb ? H(12) : 0,
-    boxShadow: '0 4px 12px rgba(0, 0, 0, 0.25)',
+    overflow: 'hidden',
+    borderRadius: 8,
+    backgroundColor: palette.white,
+    boxShadow: '0 4px 24px rgba(0, 0, 0, 0.25)',
   },
-  scroll: { flexGrow: 0, width: '100%' },
-  content: { padding: 24 },
-  head: { flexDirection: 'row', justifyContent: 'flex-end', gap: 8 },
+  fullArea: { margin: 0 },
+  fullCard: {
+    flex: 1,
+    width: '100%',
+    maxWidth: '100%',
+    paddingTop: Platform.select({ ios: 40, default: 20 }),
+    borderRadius: 0,
+  },
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    paddingTop: 8,
+    paddingLeft: SIDE,
+    paddingRight: 10,
+  },
   titledHead: {
-    marginBottom: 16,
-    paddingBottom: 12,
+    minHeight: 60,
+    paddingBottom: 8,
     borderBottomWidth: 1,
     borderBottomColor: palette.disabledText,
   },
-  title: { flex: 1, fontSize: fontSizes.subtitle, fontWeight: 'bold' },
-  // The picture is small; what takes the press is as large as a finger.
-  close: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: 44,
-    height: 44,
-    marginTop: -15,
-    marginRight: -15,
-    marginBottom: 4,
+  title: {
+    flex: 1,
+    color: palette.darkBlue,
+    fontSize: fontSizes.subtitle,
+    fontWeight: 'bold',
   },
-  closePicture: { width: 14, height: 14 },
+  // The glyph is small; what takes the press is as large as a finger.
+  close: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44 },
+  scroll: { flexGrow: 0, width: '100%' },
+  content: { paddingHorizontal: SIDE, paddingTop: 20, paddingBottom: SIDE },
+  top: { paddingTop: SIDE },
+  aboveFoot: { paddingBottom: 12 },
+  belowClose: { paddingTop: 0 },
+  foot: { paddingHorizontal: SIDE, paddingTop: 12, paddingBottom: SIDE },
 });

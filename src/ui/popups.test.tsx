@@ -2,6 +2,8 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
 import { AppContext, initialContext } from '#/core/AppContext';
 import type { Measure } from '#/core/measure';
+import { AppText } from './AppText';
+import { CheckBox } from './CheckBox';
 import { ClickHereMessagePopup } from './ClickHereMessagePopup';
 import { DeleteConfirmPopup } from './DeleteConfirmPopup';
 import { EnableTouchIdPopup } from './EnableTouchIdPopup';
@@ -70,6 +72,23 @@ test.each<[Measure, string]>([
   await press('Confirm');
   await press('Cancel');
   expect(calls).toEqual(['confirm', 'close']);
+});
+
+test('a check box takes a press on its text where it is told to, and a link in it only opens', async () => {
+  const text = (
+    <AppText>
+      I accept the <AppText onPress={on('terms')}>terms</AppText>
+    </AppText>
+  );
+  await render(<CheckBox isChecked={false} onClick={on('tick')} rightTextView={text} />);
+  await fireEvent.press(screen.getByText(/^I accept/));
+  expect(calls).toEqual([]);
+  await screen.rerender(
+    <CheckBox isChecked={false} isTextPressed onClick={on('tick')} rightTextView={text} />,
+  );
+  await fireEvent.press(screen.getByText(/^I accept/));
+  await fireEvent.press(screen.getByText('terms'));
+  expect(calls).toEqual(['tick', 'terms']);
 });
 
 test.each([

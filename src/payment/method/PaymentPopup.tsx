@@ -1,6 +1,6 @@
 import { ConfirmPopup } from '#/chrome/ConfirmPopup';
 import type { Measure } from '#/core/measure';
-import { ConfirmCancelPopup } from '#/login/ConfirmCancelPopup';
+import { ConfirmCancelPopup } from '#/ui/ConfirmCancelPopup';
 import type { PricingBreakup } from '#/sendmoney/pricingBreakup';
 import { ViewBreakup } from '#/sendmoney/ViewBreakup';
 import type { PaymentMethod } from './paymentMethods';

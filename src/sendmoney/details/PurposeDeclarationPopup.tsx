@@ -1,5 +1,5 @@
 import { Component } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import type { Measure } from '#/core/measure';
 import { messages } from '#/core/tables/messages';
@@ -10,8 +10,6 @@ import { OrangeButton } from '#/ui/OrangeButton';
 import { PopupCard } from '#/ui/PopupCard';
 import { RadioButtons } from '#/ui/RadioButtons';
 import { fontSizes, palette } from '#/ui/styles/palette';
-import { responsive } from '#/ui/styles/responsive';
-import { sharedPageStyles } from '#/ui/styles/sharedPageStyles';
 import { declarationError, type DeclarationAnswers } from './purposeDeclaration';
 
 interface Props {
@@ -19,7 +17,7 @@ interface Props {
   /** The close control. */
   dismissPopupView2: () => void;
   /** The answers are complete, and in the app context; the host closes the popup. */
-  submitDeclaration: (answers: DeclarationAnswers) => void;
+  submitDeclaration: (answers: DeclarationAnswers) => unknown;
 }
 
 interface State {
@@ -78,9 +76,9 @@ export class PurposeDeclarationPopup extends Component<Props, State> {
     const { answers } = this.state;
     const showError = Boolean(declarationError(answers));
     this.setState({ showError });
-    if (showError) return;
+    if (showError) return undefined;
     this.context.setContext(answers);
-    this.props.submitDeclaration(answers);
+    return this.props.submitDeclaration(answers);
   };
 
   override render() {
@@ -90,8 +88,15 @@ export class PurposeDeclarationPopup extends Component<Props, State> {
       <PopupCard
         measure={measure}
         title="Declaration"
-        style={responsive(sharedPageStyles, 'popUpModal', measure)}
         onClose={dismissPopupView2}
+        footer={
+          <>
+            <AppText accessibilityLiveRegion="polite" style={styles.error}>
+              {showError && declarationError(answers)}
+            </AppText>
+            <OrangeButton onPress={this.onPressSubmit}>Submit</OrangeButton>
+          </>
+        }
       >
         <AppText style={styles.text}>{`Date : ${this.today}`}</AppText>
         <View style={styles.question}>
@@ -117,17 +122,11 @@ export class PurposeDeclarationPopup extends Component<Props, State> {
           style={styles.vouch}
           isChecked={Boolean(answers.isCheckedSecondTermsAndCondtions)}
           onClick={this.onPressVouch}
+          isTextPressed
           rightTextView={
-            // The box itself is what the keyboard and the screen reader reach.
-            <Pressable accessible={false} tabIndex={-1} onPress={this.onPressVouch}>
-              <AppText style={styles.text}>{messages.KINDLY_NOTE_SECOND_DECLARE}</AppText>
-            </Pressable>
+            <AppText style={styles.text}>{messages.KINDLY_NOTE_SECOND_DECLARE}</AppText>
           }
         />
-        <AppText accessibilityLiveRegion="polite" style={styles.error}>
-          {showError && declarationError(answers)}
-        </AppText>
-        <OrangeButton onPress={this.onPressSubmit}>Submit</OrangeButton>
       </PopupCard>
     );
   }
@@ -137,10 +136,5 @@ const styles = StyleSheet.create({
   text: { fontSize: fontSizes.body, lineHeight: 22 },
   vouch: { marginTop: 16 },
   question: { gap: 14, marginVertical: 20 },
-  error: {
-    minHeight: 20,
-    marginVertical: 8,
-    color: palette.error,
-    fontSize: fontSizes.information,
-  },
+  error: { marginBottom: 8, color: palette.error, fontSize: fontSizes.information },
 });

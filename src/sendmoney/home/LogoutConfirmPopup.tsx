@@ -1,9 +1,6 @@
-import { StyleSheet, View } from 'react-native';
 import type { Measure } from '#/core/measure';
-import { AppText } from '#/ui/AppText';
 import { OrangeGradientButton } from '#/ui/OrangeGradientButton';
-import { PopupCard } from '#/ui/PopupCard';
-import { commonStyles } from '#/ui/styles/commonStyles';
+import { Question } from '#/ui/Question';
 import { WhiteOrangeButton } from '#/ui/WhiteOrangeButton';
 
 interface Props {
@@ -17,27 +14,12 @@ interface Props {
 }
 
 /** Asks before the customer is signed out. */
-export function LogoutConfirmPopup({ isVisible, message, dismissPopup, submit, measure }: Props) {
-  if (!isVisible) return null;
-  return (
-    <PopupCard measure={measure} accessibilityLabel={message} onClose={dismissPopup}>
-      <AppText style={[commonStyles.textStyle, styles.message]}>{message}</AppText>
-      <View style={styles.buttons}>
-        <View style={styles.button}>
-          <WhiteOrangeButton onPress={dismissPopup}>Cancel</WhiteOrangeButton>
-        </View>
-        <View style={styles.button}>
-          <OrangeGradientButton nativeID="app_close" onPress={submit}>
-            Ok
-          </OrangeGradientButton>
-        </View>
-      </View>
-    </PopupCard>
+export const LogoutConfirmPopup = ({ isVisible, message, dismissPopup, submit, measure }: Props) =>
+  isVisible && (
+    <Question measure={measure} text={message} onClose={dismissPopup}>
+      <WhiteOrangeButton onPress={dismissPopup}>Cancel</WhiteOrangeButton>
+      <OrangeGradientButton nativeID="app_close" onPress={submit}>
+        Ok
+      </OrangeGradientButton>
+    </Question>
   );
-}
-
-const styles = StyleSheet.create({
-  message: { textAlign: 'center' },
-  buttons: { flexDirection: 'row', gap: 12, marginTop: 24 },
-  button: { flex: 1 },
-});

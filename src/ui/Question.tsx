@@ -1,0 +1,63 @@
+import { Children, type ComponentProps, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useMeasure } from '#/core/screen/useMeasure';
+import { AppText } from './AppText';
+import { PopupCard } from './PopupCard';
+import { commonStyles } from './styles/commonStyles';
+import { MessagePopupStyles } from './styles/MessagePopupStyles';
+import { responsive } from './styles/responsive';
+
+interface Props extends Pick<
+  ComponentProps<typeof PopupCard>,
+  'measure' | 'title' | 'onClose' | 'onRequestClose' | 'onBackdropPress'
+> {
+  /** The question, or what the customer is told: a text, or texts of its own. */
+  text: ReactNode;
+  /** The answers one below the other, the last one on top. */
+  isStacked?: boolean;
+  /** A button for each answer, the one that goes on last. */
+  children?: ReactNode;
+}
+
+/** Asks or tells the customer something. It shows for as long as it is mounted. */
+export function Question({ text, isStacked, children, ...popup }: Props) {
+  const measure = useMeasure();
+  const isPlain = typeof text === 'string';
+  return (
+    <PopupCard
+      accessibilityLabel={popup.title ?? (isPlain ? text : undefined)}
+      {...popup}
+      contentStyle={styles.texts}
+      footer={children && <Answers isStacked={isStacked}>{children}</Answers>}
+    >
+      {isPlain ? (
+        <AppText
+          style={[
+            commonStyles.textStyle,
+            !popup.title && responsive(MessagePopupStyles, 'textStyle', measure),
+          ]}
+        >
+          {text}
+        </AppText>
+      ) : (
+        text
+      )}
+    </PopupCard>
+  );
+}
+
+/** Buttons of one width, beside each other or stacked. */
+const Answers = ({ isStacked, children }: Pick<Props, 'isStacked' | 'children'>) => (
+  <View style={[styles.answers, isStacked && styles.stacked]}>
+    {Children.map(children, (answer) => (
+      <View style={!isStacked && styles.answer}>{answer}</View>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  texts: { gap: 12 },
+  answers: { flexDirection: 'row', justifyContent: 'center', gap: 16 },
+  stacked: { flexDirection: 'column-reverse', gap: 12 },
+  answer: { flex: 1, maxWidth: 200 },
+});
