@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { appConstants } from '#/core/tables/appConstants';
 import { AppText } from '#/ui/AppText';
+import { PendingBar } from '#/ui/PendingBar';
 import { RadioButtons } from '#/ui/RadioButtons';
 import { fontSizes, palette } from '#/ui/styles/palette';
 import { benefitNotice, type HomeTransfer } from './benefits';
@@ -8,16 +9,27 @@ import { PromoCodeField } from './PromoCodeField';
 
 interface Props {
   home: HomeTransfer;
+  /** The offer is on its way. */
+  isPending: boolean;
   onPressOption: (value: number) => void;
   onChangePromoCode: (text: string) => void;
   onPressPromoCode: () => void;
 }
 
 /** The ways to get more for the money: the better rate of the customer's category, or a promo code. */
-export function BenefitOptions({ home, ...props }: Props) {
+export function BenefitOptions({ home, isPending, ...props }: Props) {
   const { radioProps, selectedLoyaltyButton } = home;
   const { extra, leastAmount } = benefitNotice(home);
-  if (radioProps.length === 0) return null;
+  if (radioProps.length === 0) {
+    return (
+      isPending && (
+        <View style={styles.pending}>
+          <PendingBar style={styles.pendingOption} />
+          <PendingBar style={styles.pendingOption} />
+        </View>
+      )
+    );
+  }
   return (
     <View style={styles.section}>
       <RadioButtons
@@ -52,6 +64,9 @@ export function BenefitOptions({ home, ...props }: Props) {
 
 const styles = StyleSheet.create({
   section: { gap: 16 },
+  // As high as the two options that most customers have.
+  pending: { gap: 18, paddingVertical: 4 },
+  pendingOption: { width: 200 },
   extra: { color: palette.success, fontSize: fontSizes.body },
   amount: { color: palette.success, fontWeight: 'bold' },
   tooLittle: { color: palette.error, fontSize: fontSizes.information },

@@ -3,30 +3,27 @@ import type { Measure } from '#/core/measure';
 import type { PastTransfer } from '#/sendmoney/sendMoneyRequests';
 import { AppText } from '#/ui/AppText';
 import { FittedPanel } from '#/ui/FittedPanel';
+import { RetryNotice } from '#/ui/RetryNotice';
 import { fontSizes, palette } from '#/ui/styles/palette';
 import { PastTransferRow } from './PastTransferRow';
 import type { PastTransferList } from './pastTransferRows';
+import type { PastTransferLists } from './usePastTransfers';
 
 interface Props {
-  recentTranData: PastTransfer[];
-  favTranData: PastTransfer[];
+  lists: PastTransferLists;
   /** The code of the sending currency. */
   curVal: string;
   /** The list that is open. */
   openList?: PastTransferList;
   onOpenList: (list?: PastTransferList) => void;
   onPressRepeat: (transfer: PastTransfer, list: PastTransferList) => void;
+  /** Asks again for a list that got lost. */
+  onTryAgain: (list: PastTransferList) => void;
   measure?: Measure;
 }
 
 /** The customer's last and favourite transfers, each of which can be repeated. */
-export function PastTransferPanels({
-  recentTranData,
-  favTranData,
-  openList,
-  onOpenList,
-  ...row
-}: Props) {
+export function PastTransferPanels({ lists, openList, onOpenList, ...row }: Props) {
   const panel = (list: PastTransferList) => ({
     minHeight: 50,
     expanded: openList === list,
@@ -35,13 +32,13 @@ export function PastTransferPanels({
   return (
     <View style={styles.panels}>
       <FittedPanel {...panel('recent')} headerIcon="watch" title="Recent Transactions">
-        <Rows {...row} list="recent" transfers={recentTranData} none="No transaction" />
+        <Rows {...row} list="recent" transfers={lists.recent} none="No transaction" />
       </FittedPanel>
       <FittedPanel {...panel('favourite')} headerIcon="star" title="Recent Favourite">
         <Rows
           {...row}
           list="favourite"
-          transfers={favTranData}
+          transfers={lists.favourite}
           none="No transaction set as favourite"
         />
       </FittedPanel>
@@ -49,15 +46,18 @@ export function PastTransferPanels({
   );
 }
 
-interface RowsProps extends Pick<Props, 'curVal' | 'measure' | 'onPressRepeat'> {
+interface RowsProps extends Pick<Props, 'curVal' | 'measure' | 'onPressRepeat' | 'onTryAgain'> {
   list: PastTransferList;
-  transfers: PastTransfer[];
+  transfers?: PastTransfer[] | null;
   /** What stands in place of the rows when there are none. */
   none: string;
 }
 
-function Rows({ list, transfers, none, onPressRepeat, ...row }: RowsProps) {
-  if (transfers.length === 0) return <AppText style={styles.none}>{none}</AppText>;
+function Rows({ list, transfers, none, onPressRepeat, onTryAgain, ...row }: RowsProps) {
+  if (transfers === null) return <RetryNotice onPress={() => onTryAgain(list)} />;
+  if (!transfers?.length) {
+    return <AppText style={styles.none}>{transfers ? none : 'Loading…'}</AppText>;
+  }
   return transfers.map((transfer, index) => (
     <PastTransferRow
       {...row}

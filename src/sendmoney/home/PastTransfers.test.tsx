@@ -4,7 +4,6 @@ import { openScreen } from '#/app/screenForTests';
 import { navigate } from '#/core/navigation/NavigationService';
 import { messages } from '#/core/tables/messages';
 import { FakeService } from '#/core/transport/fakeServiceForTests';
-import type { PastTransfer } from '#/sendmoney/sendMoneyRequests';
 import { priceOf } from '#/sendmoney/transferForTests';
 import { PastTransfers } from './PastTransfers';
 
@@ -13,6 +12,8 @@ jest.mock('#/core/navigation/NavigationService');
 jest.useFakeTimers();
 
 const answers = {
+  LastFiveTransactionService: { result: [{ NAME: 'Asha Rao', TRACKNO: 'T1' }] },
+  FavourateTransactionListService: { result: [{ NAME: 'Ravi Menon', TRACKNO: 'T2' }] },
   repeatTransaction: { status: 'success', obj: priceOf(100) },
   IPBasedCountryService: { status: 'success', obj: priceOf(100) },
   repeatTransactionDetails: { status: 'success' },
@@ -24,17 +25,12 @@ const onMissingDetails = jest.fn();
 const nothing = () => {};
 
 interface Case {
-  favourites?: PastTransfer[];
   /** Whether the customer's details are complete; undefined until the service has said it. */
   flag?: boolean | number;
-  changed?: Partial<Record<keyof typeof answers, object>>;
+  changed?: Partial<Record<keyof typeof answers, object | undefined>>;
 }
 
-async function open({
-  favourites = [{ NAME: 'Ravi Menon', TRACKNO: 'T2' }],
-  flag,
-  changed,
-}: Case = {}) {
+async function open({ flag, changed }: Case = {}) {
   const service = new FakeService({ ...answers, ...changed });
   const page = await openScreen(({ navigation }) => (
     <PastTransfers
@@ -43,8 +39,6 @@ async function open({
       showLoader={nothing}
       hideLoader={nothing}
       measure="MDPI"
-      recentTranData={[{ NAME: 'Asha Rao', TRACKNO: 'T1' }]}
-      favTranData={favourites}
       curVal="EUR"
       standing={flag === undefined ? undefined : { occupationFlag: flag, allBeneRelFlag: flag }}
       onMissingDetails={onMissingDetails}
@@ -63,7 +57,7 @@ beforeEach(async () => {
 });
 
 test('one list is open at a time, and none when the customer comes back', async () => {
-  const { tell } = await open({ favourites: [] });
+  const { tell } = await open({ changed: { FavourateTransactionListService: {} } });
   await openList('Recent Transactions');
   expect(screen.getByRole('button', { name: /Repeat/ })).toBeOnTheScreen();
   expect(screen.queryByText('No transaction set as favourite')).toBeNull();
@@ -72,6 +66,19 @@ test('one list is open at a time, and none when the customer comes back', async 
   expect(screen.queryByRole('button', { name: /Repeat/ })).toBeNull();
   await tell('blur');
   expect(screen.queryByText('No transaction set as favourite')).toBeNull();
+});
+
+test('a list that got lost is asked for again, and stays when a later answer lacks it', async () => {
+  const { service, tell } = await open({ changed: { LastFiveTransactionService: undefined } });
+  await openList('Recent Transactions');
+  expect(screen.queryByText('No transaction')).toBeNull();
+  service.answers.LastFiveTransactionService = answers.LastFiveTransactionService;
+  await userEvent.press(screen.getByText('Try again'));
+  await screen.findByText('Asha Rao');
+  service.answers.LastFiveTransactionService = undefined;
+  await tell('blur');
+  await tell('focus');
+  expect(screen.getByText('Asha Rao', { includeHiddenElements: true })).toBeOnTheScreen();
 });
 
 test.each([
@@ -102,7 +109,7 @@ test('only "OK" repeats the transfer, which opens its summary', async () => {
   await openList('Recent Favourite');
   await press('Repeat transfer to Ravi Menon');
   await press('Close');
-  expect(service.names).toEqual([]);
+  expect(service.names).not.toContain('repeatTransaction');
   await press('Repeat transfer to Ravi Menon');
   await press('OK');
   await waitFor(() => expect(navigate).toHaveBeenCalledWith('Confirmation'));

@@ -2,12 +2,14 @@ import { use, useEffect, useState } from 'react';
 import { AppContext } from '#/core/AppContext';
 import type { ScreenNavigation } from '#/core/navigation/types';
 import type { ScreenWrapperProps } from '#/core/screen/hoc';
+import { useIsInFront } from '#/core/screen/useIsInFront';
 import type { CustomerDetails } from '#/sendmoney/customerDetails';
 import { FixedRupeeAlert } from '#/sendmoney/FixedRupeeAlert';
 import { doRepeatTransaction } from '#/sendmoney/repeatTransfer';
 import type { PastTransfer } from '#/sendmoney/sendMoneyRequests';
 import { ConfirmTransactionPopup } from './ConfirmTransactionPopup';
 import { PastTransferPanels } from './PastTransferPanels';
+import { usePastTransfers } from './usePastTransfers';
 import { mayRepeat, type PastTransferList } from './pastTransferRows';
 
 interface Props extends Pick<
@@ -15,8 +17,6 @@ interface Props extends Pick<
   'makeAPICall' | 'showLoader' | 'hideLoader' | 'measure'
 > {
   navigation: Pick<ScreenNavigation, 'addListener'>;
-  recentTranData: PastTransfer[];
-  favTranData: PastTransfer[];
   /** The code of the sending currency. */
   curVal: string;
   /** Until it is known, nothing can be repeated. */
@@ -28,7 +28,10 @@ interface Props extends Pick<
 /** The past transfers of the home, from the list to the repeated transfer. */
 export function PastTransfers({ standing, onMissingDetails, ...props }: Props) {
   const context = use(AppContext);
-  const { addListener } = props.navigation;
+  const { makeAPICall, navigation } = props;
+  const { addListener } = navigation;
+  const isInFront = useIsInFront(navigation);
+  const { lists, tryAgain } = usePastTransfers(makeAPICall, isInFront);
   const [openList, setOpenList] = useState<PastTransferList>();
   const [chosen, setChosen] = useState<PastTransfer>();
   useEffect(() => addListener('blur', () => setOpenList(undefined)), [addListener]);
@@ -48,7 +51,9 @@ export function PastTransfers({ standing, onMissingDetails, ...props }: Props) {
     <>
       <PastTransferPanels
         {...props}
+        lists={lists}
         openList={openList}
+        onTryAgain={tryAgain}
         onOpenList={setOpenList}
         onPressRepeat={onPressRepeat}
       />
@@ -60,7 +65,7 @@ export function PastTransfers({ standing, onMissingDetails, ...props }: Props) {
           confirmTransaction={() => repeat(chosen)}
         />
       )}
-      <FixedRupeeAlert navigation={props.navigation} />
+      <FixedRupeeAlert navigation={navigation} />
     </>
   );
 }

@@ -7,17 +7,16 @@ import { AppContext, type AppContextValue } from '#/core/AppContext';
 import type { AppScreenProps } from '#/core/navigation/types';
 import { trackAnalytics } from '#/core/platform/analytics';
 import { pushPageView } from '#/core/platform/dataLayer';
-import { RequestFailure } from '#/core/screen/ask';
-import { errorToast } from '#/core/screen/failures';
+import { errorToast, showFailure } from '#/core/screen/failures';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { LatestRequest } from '#/core/screen/LatestRequest';
+import { PageLeft } from '#/core/screen/PageVisits';
 import { messages } from '#/core/tables/messages';
 import { followVisits } from '#/core/screen/followVisits';
 import type { LandingInfoBean } from '#/core/transfer/landingInfoBean';
 import { breakupOf } from '#/sendmoney/pricingBreakup';
 import { readCustomer } from '#/core/customer';
 import { detailsInContext } from '#/sendmoney/customerDetails';
-import type { PastTransfer } from '#/sendmoney/sendMoneyRequests';
 import { ViewBreakup } from '#/sendmoney/ViewBreakup';
 import { AppText } from '#/ui/AppText';
 import { NoticePopup } from '#/ui/NoticePopup';
@@ -28,6 +27,7 @@ import { noOffer, pressOption, restoreChoice, type HomeTransfer } from './benefi
 import { ConfirmTransactionPopup } from './ConfirmTransactionPopup';
 import { CustomerQuestions } from './CustomerQuestions';
 import {
+  askProposal,
   askStanding,
   enterHome,
   firstConversion,
@@ -36,7 +36,6 @@ import {
   type CarriedTransfer,
   type CustomerStanding,
 } from './homeEntry';
-import { loadHome } from './homeLoad';
 import {
   priceAmount,
   priceBenefit,
@@ -45,7 +44,6 @@ import {
   type Pricing,
 } from './homePrice';
 import { LogoutConfirmPopup } from './LogoutConfirmPopup';
-import { shownTransfers } from './pastTransferRows';
 import { PastTransfers } from './PastTransfers';
 import { forgetOtherRecipient, proceedObstacle, registerTransfer } from './proceed';
 import { RecipientRequestCard } from './RecipientRequestCard';
@@ -56,14 +54,14 @@ type Props = AppScreenProps<'SendMoneyForRegUser'> & ScreenWrapperProps;
 
 interface State {
   home: HomeTransfer;
-  recent: PastTransfer[];
-  favourites: PastTransfer[];
   /** What prices are asked for with; absent while the home loads, and the amount is fixed then. */
   pricing?: Pricing;
   /** What the service says of the customer; "Proceed" waits for it. */
   standing?: CustomerStanding;
-  /** A price, or the registration of the transfer, is on its way; "Proceed" waits for it. */
-  isBusy: boolean;
+  /** A price is on its way, and shows in its place that it is. */
+  isPricing: boolean;
+  /** The transfer is being registered. */
+  isSending: boolean;
   /** Asks again for what did not come. */
   retry?: () => void;
   /** Why the service refuses the amount. */
@@ -82,9 +80,8 @@ export class SendMoneyForRegUser extends Component<Props, State> {
 
   override state: State = {
     home: { ...noPrice, ...noOffer },
-    recent: [],
-    favourites: [],
-    isBusy: true,
+    isPricing: true,
+    isSending: false,
     breakupPopupVisible: false,
     showToastPopup: false,
     showClosePopup: false,
@@ -92,7 +89,6 @@ export class SendMoneyForRegUser extends Component<Props, State> {
 
   /** What the customer brought along from a later page. */
   carried: CarriedTransfer = {};
-  visit = 0;
   prices = new LatestRequest(this.props.makeAPICall);
   standings = new LatestRequest(this.props.makeAPICall);
   stopVisits?: () => void;
@@ -101,15 +97,12 @@ export class SendMoneyForRegUser extends Component<Props, State> {
     pushPageView('send-money-promo');
     this.stopVisits = followVisits(this.props.navigation, {
       onEnter: this.loadData,
-      onLeave: () => this.prices.overtake(),
       onBackKey: this.toggleClosePopup,
     });
   }
 
   override componentWillUnmount() {
     this.stopVisits?.();
-    this.visit += 1;
-    this.prices.overtake();
   }
 
   change = (change: Partial<HomeTransfer>, onChanged?: () => void) =>
@@ -119,56 +112,42 @@ export class SendMoneyForRegUser extends Component<Props, State> {
     this.setState(({ showClosePopup }) => ({ showClosePopup: !showClosePopup }));
 
   loadData = async () => {
-    const { makeAPICall, showLoader, hideLoader, params, navigation } = this.props;
-    const visit = ++this.visit;
+    const { makeAPICall, params, navigation } = this.props;
     this.prices.overtake();
     this.carried = enterHome(this.context, params);
-    this.setState({ pricing: undefined, isBusy: true, retry: undefined });
-    showLoader();
+    this.setState({ pricing: undefined, isPricing: true, retry: undefined });
+    const sender = await readCustomer();
+    if (!sender.custId && !sender.loginId) {
+      navigation.navigate('Logout');
+      return;
+    }
+    trackAnalytics(sender.custId);
+    this.context.setContext({ cCodeId: sender.resCountryId });
+    if (!hasAmount(this.carried)) void forgetLastTransfer();
     try {
-      const sender = await readCustomer();
-      if (!sender.custId && !sender.loginId) {
-        navigation.navigate('Logout');
-        return;
-      }
-      trackAnalytics(sender.custId);
-      this.context.setContext({ cCodeId: sender.resCountryId });
-      if (!hasAmount(this.carried)) void forgetLastTransfer();
-      const { proposal, kycVerified, ...lists } = await loadHome(makeAPICall, sender);
-      if (visit !== this.visit) return;
-      if (!proposal) throw new RequestFailure({});
+      const { proposal, kycVerified } = await askProposal(makeAPICall, sender);
       if (kycVerified) this.context.setContext({ kycVerified });
       const pricing = { prices: this.prices, sender, proposal };
-      this.setState(({ recent, favourites }) => ({
-        pricing,
-        recent: shownTransfers(lists.recent, recent),
-        favourites: shownTransfers(lists.favourites, favourites),
-      }));
-      void this.priceFirst(pricing, proposal);
+      this.setState({ pricing });
+      await this.priceFirst(pricing);
     } catch (failure) {
-      if (visit === this.visit) this.showFailure(failure, this.loadData);
-    } finally {
-      if (visit === this.visit) hideLoader();
+      this.offerRetry(failure, this.loadData);
     }
   };
 
-  async priceFirst(pricing: Pricing, proposal: LandingInfoBean) {
-    const { conversion, conversionMode } = firstConversion(this.carried, proposal);
+  async priceFirst(pricing: Pricing) {
+    const { conversion, conversionMode } = firstConversion(this.carried, pricing.proposal);
     const { promoCodeData } = this.carried;
     this.carried = { ...this.carried, conversionMode };
-    try {
-      const outcome = await priceAmount(pricing, this.state.home, conversion, { isSilent: true });
-      this.show(outcome);
-      if (!outcome?.bean) return;
-      void this.askStanding(outcome.bean);
-      if (!promoCodeData) return;
-      const { change, pressAgain } = restoreChoice(promoCodeData);
-      this.change(change, () => {
-        if (pressAgain !== undefined) void this.applyMembership(pressAgain);
-      });
-    } catch (failure) {
-      this.showFailure(failure, this.loadData);
-    }
+    const outcome = await priceAmount(pricing, this.state.home, conversion);
+    this.show(outcome);
+    if (!outcome?.bean) return;
+    void this.askStanding(outcome.bean);
+    if (!promoCodeData) return;
+    const { change, pressAgain } = restoreChoice(promoCodeData);
+    this.change(change, () => {
+      if (pressAgain !== undefined) void this.applyMembership(pressAgain);
+    });
   }
 
   /** Shows what came of a price question, unless a later one has taken its place. */
@@ -176,15 +155,15 @@ export class SendMoneyForRegUser extends Component<Props, State> {
     if (!outcome) return;
     const { change, context, toast, limitNotice } = outcome;
     this.change(change);
-    this.setState({ isBusy: false, limitNotice });
+    this.setState({ isPricing: false, limitNotice });
     if (context) this.context.setContext(context);
     if (toast) this.context.ShowToast(toast);
   }
 
-  showFailure(failure: unknown, retry: () => void) {
-    if (!(failure instanceof RequestFailure)) throw failure;
-    this.context.ShowToast(errorToast());
-    this.setState({ retry });
+  offerRetry(failure: unknown, retry: () => void) {
+    if (failure instanceof PageLeft) return;
+    showFailure(this.context, failure);
+    this.setState({ isPricing: false, retry });
   }
 
   /** Asks for the benefits that are on offer for a price, and for what the customer has to do. */
@@ -199,7 +178,7 @@ export class SendMoneyForRegUser extends Component<Props, State> {
       this.setState((state) => ({ standing: { ...state.standing, ...standing } }));
       this.context.setContext(detailsInContext(standing));
     } catch (failure) {
-      this.showFailure(failure, () => this.askStanding(bean));
+      this.offerRetry(failure, () => this.askStanding(bean));
     }
   };
 
@@ -208,7 +187,7 @@ export class SendMoneyForRegUser extends Component<Props, State> {
     if (!change) return;
     this.prices.overtake();
     this.change(change);
-    this.setState({ isBusy: false, retry: undefined });
+    this.setState({ isPricing: false, retry: undefined });
   };
 
   onLeaveAmount = async () => {
@@ -218,6 +197,7 @@ export class SendMoneyForRegUser extends Component<Props, State> {
       isAmountChanged: false,
       sendMoneyAmount: checkZeroInDecimal(home.sendMoneyAmount),
     });
+    this.setState({ isPricing: true });
     this.carried = { ...this.carried, conversionMode: '1' };
     const outcome = await priceTypedAmount(pricing, home);
     this.show(outcome);
@@ -232,18 +212,18 @@ export class SendMoneyForRegUser extends Component<Props, State> {
     const { change, question } = pressOption(home, value);
     this.change(change);
     if (!question) return;
-    this.setState({ isBusy: true });
+    this.setState({ isPricing: true });
     this.show(await priceBenefit(pricing, home, question));
   };
 
   sendMoney = async () => {
-    const { home, pricing, standing } = this.state;
-    if (!pricing || !standing) return;
+    const { home, pricing, standing, isSending } = this.state;
+    if (!pricing || !standing || isSending) return;
     const obstacle = proceedObstacle(home, standing);
     if (obstacle === 'amount') this.context.ShowToast(errorToast(messages.MONEY_INPUT_EMPTY));
     if (obstacle === 'details') this.setState({ showToastPopup: true });
     if (obstacle) return;
-    this.setState({ isBusy: true });
+    this.setState({ isSending: true });
     try {
       const { makeAPICall, navigation } = this.props;
       await forgetOtherRecipient(this.carried);
@@ -251,10 +231,9 @@ export class SendMoneyForRegUser extends Component<Props, State> {
       if (next.page) this.context.setContext(next.context, () => navigation.navigate(next.page));
       else this.context.ShowToast(next.toast);
     } catch (failure) {
-      if (!(failure instanceof RequestFailure)) throw failure;
-      this.context.ShowToast(errorToast());
+      showFailure(this.context, failure);
     } finally {
-      this.setState({ isBusy: false });
+      this.setState({ isSending: false });
     }
   };
 
@@ -271,12 +250,14 @@ export class SendMoneyForRegUser extends Component<Props, State> {
 
   override render() {
     const { navigation, makeAPICall, showLoader, hideLoader, measure, params } = this.props;
-    const { home, pricing, standing, isBusy, retry, recent, favourites } = this.state;
+    const { home, pricing, standing, isPricing, isSending, retry } = this.state;
     const { lastLoginTime } = this.context;
     const currency = (home.landingObj ?? pricing?.proposal)?.l_currCD ?? '';
     const isRepeat = this.carried.fromPage === 'Transaction';
     // From the summary of a repeated transfer the customer only comes to see its amount.
     const isFixed = isRepeat && params.editClicked === true;
+    const isWaiting = isPricing || isSending || home.disableSendMoneyButton;
+    const canProceed = pricing !== undefined && standing !== undefined && !isWaiting;
     return (
       <SignedInPage
         title="Send money"
@@ -288,15 +269,15 @@ export class SendMoneyForRegUser extends Component<Props, State> {
           {!isFixed && (
             <PastTransfers
               {...{ navigation, makeAPICall, showLoader, hideLoader, measure, standing }}
-              recentTranData={recent}
-              favTranData={favourites}
               curVal={currency}
               onMissingDetails={() => this.setState({ showToastPopup: true })}
             />
           )}
           <TransferForm
             {...{ home, currency, pricing, measure, isFixed }}
-            canProceed={!isBusy && standing !== undefined && !home.disableSendMoneyButton}
+            isPricing={isPricing}
+            isOfferPending={!standing && !retry}
+            canProceed={canProceed}
             change={this.change}
             onChangeAmount={this.onChangeAmount}
             onLeaveAmount={this.onLeaveAmount}

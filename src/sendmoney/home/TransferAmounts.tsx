@@ -7,6 +7,7 @@ import { messages } from '#/core/tables/messages';
 import { AnalyticsTouchable } from '#/ui/AnalyticsTouchable';
 import { AppText } from '#/ui/AppText';
 import { InputField } from '#/ui/InputField';
+import { PendingBar } from '#/ui/PendingBar';
 import { fontSizes, palette } from '#/ui/styles/palette';
 import type { HomeTransfer } from './benefits';
 import { hasCurrentPrice } from './transferPrice';
@@ -20,33 +21,43 @@ interface Props {
   measure: Measure;
   /** The amount of a repeated transfer cannot be changed. */
   isFixed: boolean;
+  /** A price is on its way. */
+  isPricing: boolean;
   onChangeAmount: (text: string) => void;
   onLeaveAmount: () => void;
   onPressBreakup: () => void;
 }
 
 /** What the customer sends, what it costs, and what arrives. */
-export function TransferAmounts({ home, currency, measure, isFixed, ...props }: Props) {
+export function TransferAmounts({ home, currency, measure, isFixed, isPricing, ...props }: Props) {
   const { landingObj, sendMoneyError, sendMoneyAmount, receivedAmount } = home;
   const isWide = measure === 'XXXHDPI' || measure === 'LAPTOP' || measure === '';
-  const isCurrent = hasCurrentPrice(home);
+  const isCurrent = hasCurrentPrice(home) && !isPricing;
   const hasReceived = Number(receivedAmount) !== 0;
+  const isFirst = isPricing && !landingObj;
   const flag = countryArray.find(({ resCountryCode }) => resCountryCode === props.countryFlag);
 
   const price = (
     <View
-      style={[styles.price, isWide && styles.widePrice, !landingObj && styles.empty]}
+      style={[styles.price, isWide && styles.widePrice, !landingObj && !isPricing && styles.empty]}
       aria-hidden={!landingObj}
       aria-live="polite"
     >
-      <View style={isWide && styles.centred}>
-        <AppText style={styles.rate}>
-          {`1 ${currency} = ${Number(landingObj?.l_exchangeRt ?? 0)} INR`}
-        </AppText>
-        <AppText style={[styles.fee, !isCurrent && styles.outdated]}>
-          {`${messages.VIEW_BREAK_UP.TRANSFER_FESS} ${twoDecimals(landingObj?.l_commissionVal)} ${currency}`}
-        </AppText>
-      </View>
+      {isPricing ? (
+        <View style={[styles.comingPrice, isWide && styles.centred]}>
+          <PendingBar style={styles.comingRate} />
+          <PendingBar />
+        </View>
+      ) : (
+        <View style={isWide && styles.centred}>
+          <AppText style={styles.rate}>
+            {`1 ${currency} = ${Number(landingObj?.l_exchangeRt ?? 0)} INR`}
+          </AppText>
+          <AppText style={[styles.fee, !isCurrent && styles.outdated]}>
+            {`${messages.VIEW_BREAK_UP.TRANSFER_FESS} ${twoDecimals(landingObj?.l_commissionVal)} ${currency}`}
+          </AppText>
+        </View>
+      )}
       <AnalyticsTouchable
         nativeID={isWeb ? 'send_money_view_break_up' : undefined}
         disabled={!isCurrent}
@@ -61,12 +72,12 @@ export function TransferAmounts({ home, currency, measure, isFixed, ...props }: 
   );
 
   return (
-    <View style={[styles.amounts, isWide && styles.row]}>
+    <View style={[styles.amounts, isWide && styles.row]} aria-busy={isPricing}>
       <Amount flag={flag?.image_source} currency={currency} isWide={isWide}>
         <InputField
           placeholder={messages.YOU_ARE_SENDING}
           // A typed "0" may become "0.50"; the number 0 stands for an emptied field.
-          value={sendMoneyAmount === 0 ? '' : String(sendMoneyAmount)}
+          value={isFirst ? COMING : sendMoneyAmount === 0 ? '' : String(sendMoneyAmount)}
           error={sendMoneyError}
           onChangeText={props.onChangeAmount}
           onBlur={props.onLeaveAmount}
@@ -76,16 +87,18 @@ export function TransferAmounts({ home, currency, measure, isFixed, ...props }: 
           returnKeyType="done"
           inputStyle={styles.figure}
         />
+        {isFirst && <PendingBar style={styles.comingFigure} />}
       </Amount>
       {isWeb && price}
       <Amount flag={countryFlags.indianFlag} currency="INR" isWide={isWide}>
         <InputField
           placeholder={messages.RECIPIENT_RECEIVES}
-          value={hasReceived ? String(receivedAmount) : ''}
+          value={isPricing ? COMING : hasReceived ? String(receivedAmount) : ''}
           editable={false}
           inputStyle={[styles.figure, !isCurrent && styles.outdated]}
         />
-        {landingObj?.l_fcyAmtWtChrgs && !isCurrent && hasReceived && (
+        {isPricing && <PendingBar style={styles.comingFigure} />}
+        {landingObj?.l_fcyAmtWtChrgs && !isCurrent && !isPricing && hasReceived && (
           <AppText style={styles.origin}>{`for ${landingObj.l_fcyAmtWtChrgs} ${currency}`}</AppText>
         )}
       </Amount>
@@ -95,6 +108,9 @@ export function TransferAmounts({ home, currency, measure, isFixed, ...props }: 
 }
 
 const isWeb = Platform.OS === 'web';
+
+/** Keeps the label of a field up while its figure is on its way. */
+const COMING = ' ';
 
 interface AmountProps {
   flag?: ImageSourcePropType;
@@ -141,7 +157,10 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: palette.shade,
   },
-  // It takes its place before there is a price, so that nothing moves.
+  comingPrice: { gap: 8, paddingVertical: 1 },
+  comingRate: { width: 150 },
+  comingFigure: { position: 'absolute', top: 36, left: 0, height: 22, width: 130 },
+  // It keeps its place without a price, so that nothing moves.
   empty: { opacity: 0 },
   widePrice: { flexDirection: 'column', paddingHorizontal: 24 },
   centred: { alignItems: 'center' },

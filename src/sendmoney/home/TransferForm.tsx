@@ -19,6 +19,10 @@ interface Props {
   measure: Measure;
   /** The amount of a repeated transfer stays as it is. */
   isFixed: boolean;
+  /** A price is on its way. */
+  isPricing: boolean;
+  /** The benefits on offer are on their way. */
+  isOfferPending: boolean;
   canProceed: boolean;
   change: (change: Partial<HomeTransfer>) => void;
   onChangeAmount: (text: string) => void;
@@ -45,6 +49,7 @@ export function TransferForm({ home, pricing, measure, isFixed, change, ...props
         countryFlag={pricing?.sender.countryFlag}
         measure={measure}
         isFixed={isFixed || !pricing}
+        isPricing={props.isPricing}
         onChangeAmount={props.onChangeAmount}
         onLeaveAmount={props.onLeaveAmount}
         onPressBreakup={props.onPressBreakup}
@@ -52,6 +57,7 @@ export function TransferForm({ home, pricing, measure, isFixed, change, ...props
       {!isFixed && (
         <BenefitOptions
           home={home}
+          isPending={props.isOfferPending}
           onPressOption={props.onPressOption}
           onChangePromoCode={(text) => change(typePromoCode(text))}
           onPressPromoCode={applyOrRemoveCode}

@@ -1,4 +1,5 @@
 import { homeWith } from '#/sendmoney/transferForTests';
+import { typeAmount } from './transferPrice';
 import {
   benefitNotice,
   offerBenefits,
@@ -84,6 +85,13 @@ test('a code of letters and digits is applied in capitals, then removed', () => 
 });
 
 const applied = { selectedLoyaltyButton: 0, promoApplied: true, lowerSlab: 100 };
+
+test('the notice under the better rate goes with its price', () => {
+  const home = homeWith(1000, { ...applied, promoCodeRate: 250 });
+  expect(benefitNotice({ ...home, ...typeAmount('2') })).toEqual({});
+  // The new amount has been left, and waits for its price.
+  expect(benefitNotice({ ...home, disableSendMoneyButton: true })).toEqual({});
+});
 
 test.each([
   ['enough', 1000, { ...applied, promoCodeRate: 250 }, { extra: 'INR 250' }],

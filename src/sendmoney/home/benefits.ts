@@ -3,7 +3,7 @@ import { messages } from '#/core/tables/messages';
 import { isSuccess } from '#/core/transport/request';
 import type { LandingInfoBean } from '#/core/transfer/landingInfoBean';
 import type { CustCategoryReply } from '#/sendmoney/sendMoneyRequests';
-import { showWithoutBenefit, type TransferPrice } from './transferPrice';
+import { hasCurrentPrice, showWithoutBenefit, type TransferPrice } from './transferPrice';
 
 const { LOYALTY_REWARDS, PROMO_CODE_SELECTION, ONLY_PROMO_CODE_SELECTION } = appConstants;
 
@@ -134,15 +134,14 @@ export function pressPromoCode({ promoCode, promoApplied }: BenefitChoice): Part
 /** What shows under the better rate: the rupees on top, or the least amount that earns them. */
 export function benefitNotice(home: HomeTransfer): { extra?: string; leastAmount?: number } {
   const { promoCodeRate, promoApplied, lowerSlab = 0 } = home;
+  // It speaks of the last price, and goes as soon as another amount is typed.
+  if (!hasCurrentPrice(home)) return {};
   if (home.selectedLoyaltyButton !== LOYALTY_REWARDS || promoCodeRate === '') return {};
-  const amount = Number(home.sendMoneyAmount);
   const hasRate = Number(promoCodeRate) !== 0;
-  if (amount < lowerSlab) {
-    return !hasRate || (promoApplied && amount !== 0) ? { leastAmount: lowerSlab } : {};
+  if (Number(home.sendMoneyAmount) < lowerSlab) {
+    return !hasRate || promoApplied ? { leastAmount: lowerSlab } : {};
   }
-  // What shows belongs to the last price.
-  const isPriced = amount !== 0 && !home.isAmountChanged;
-  return promoApplied && hasRate && isPriced ? { extra: `INR ${promoCodeRate}` } : {};
+  return promoApplied && hasRate ? { extra: `INR ${promoCodeRate}` } : {};
 }
 
 /** The choice as the customer left it with Proceed. The home takes it up again on the way back. */

@@ -1,14 +1,16 @@
 import type { AppContextValue } from '#/core/AppContext';
+import { ask, RequestFailure } from '#/core/screen/ask';
 import type { LatestRequest } from '#/core/screen/LatestRequest';
 import { removeStoredValues, storePrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
-import { isSuccess } from '#/core/transport/request';
+import { isSuccess, type MakeAPICall } from '#/core/transport/request';
 import type { Conversion } from '#/sendmoney/currencyConverter';
 import { readDetails, type CustomerDetails } from '#/sendmoney/customerDetails';
 import type { LandingInfoBean } from '#/core/transfer/landingInfoBean';
 import { newTransfer } from '#/core/transfer/newTransfer';
 import type { Customer } from '#/core/customer';
 import type { SendMoneyEntryParams, TransferSelection } from '#/sendmoney/sendMoneyContext';
+import { postLoginCalculation } from '#/sendmoney/postLoginCalculation';
 import { getCustCategory, type CustCategoryReply } from '#/sendmoney/sendMoneyRequests';
 import { offerBenefits, wholeNumber, type BenefitChoice } from './benefits';
 
@@ -46,6 +48,22 @@ export const forgetLastTransfer = () =>
     StorageKey.PROMO_DETAIL,
     StorageKey.PREF_CURRENCY_CON,
   ]);
+
+interface Proposal {
+  /** The transfer that the service proposes; every price starts from it. */
+  proposal: LandingInfoBean;
+  /** The customer's identity is still to be verified. */
+  kycVerified: boolean;
+}
+
+/** Asks for what the home starts from; without it this throws a `RequestFailure`. */
+export async function askProposal(makeAPICall: MakeAPICall, sender: Customer): Promise<Proposal> {
+  const { custId, userId, resCountryCode } = sender;
+  const request = postLoginCalculation(custId, userId, resCountryCode);
+  const { obj, kycStatus } = await ask(makeAPICall, request, { isSilent: true });
+  if (!obj) throw new RequestFailure({});
+  return { proposal: obj, kycVerified: kycStatus === 'kycRedirect' };
+}
 
 /** What the home prices first: the carried amount, else the one that the service proposes. */
 export function firstConversion(

@@ -60,7 +60,7 @@ describe('a typed amount', () => {
     const service = new FakeService({ getLimit: tooLittle, IPBasedCountryService: conversion });
     expect((await price(service))?.change).toMatchObject({
       receivedAmount: '17550',
-      sendMoneyError: 'Please enter a valid amount',
+      sendMoneyError: `Please enter a valid amount. ${tooLittle.message}`,
     });
   });
 

@@ -41,6 +41,9 @@ export interface Pricing {
   proposal: LandingInfoBean;
 }
 
+/** The home itself shows that a price is on its way, and tells when it does not come. */
+const silent = { isSilent: true };
+
 /** A price without both amounts got damaged on the way; the customer could not go on with it. */
 const hasBothAmounts = (bean?: LandingInfoBean) =>
   bean?.l_fcyAmtWtChrgs != null && bean.l_lcyAmtWtChrgs != null;
@@ -50,12 +53,11 @@ export async function priceAmount(
   { prices, sender }: Pricing,
   home: HomeTransfer,
   conversion: Conversion,
-  options?: { isSilent?: boolean },
 ): Promise<PriceOutcome | undefined> {
   // A copy: when the service refuses, the last price stands as it was.
   const landingBean = conversion.landingBean && { ...conversion.landingBean };
   const request = currencyConverter(sender, { dualFlag: true, ...conversion, landingBean });
-  const reply = await prices.ask(request, options);
+  const reply = await prices.ask(request, silent);
   if (!reply) return undefined;
   const bean = isSuccess(reply.status) ? reply.obj : undefined;
   if (!bean) {
@@ -83,7 +85,7 @@ export async function priceTypedAmount(
   const { prices, sender, proposal } = pricing;
   const typed = home.sendMoneyAmount;
   try {
-    const answer = await prices.ask(getLimit(sender, proposal.l_ccyID, typed));
+    const answer = await prices.ask(getLimit(sender, proposal.l_ccyID, typed), silent);
     if (!answer) return undefined;
     const { isAllowed, error, notice, toast } = readLimit(answer);
     if (!isAllowed)
@@ -130,6 +132,7 @@ async function applyBenefit(pricing: Pricing, home: HomeTransfer) {
   const landingBean = home.landingObj ?? {};
   const benefit = await prices.ask(
     applyCategoryBenifit(sender, { diffRate: 'diffValue', landingBean }),
+    silent,
   );
   if (!benefit) return undefined;
   checkReply(benefit, Boolean(benefit.finalSavedAmountCurrency));
@@ -160,6 +163,7 @@ async function startPromoCode(pricing: Pricing, home: HomeTransfer) {
   const landingBean = home.landingObj ?? {};
   const reset = await prices.ask(
     applyCategoryBenifit(sender, { diffRate: 'diffValueReset', landingBean }),
+    silent,
   );
   if (!reset) return undefined;
   checkReply(reset);
@@ -189,7 +193,7 @@ async function reprice(
   const amount = home.landingObj?.l_fcyAmtWtChrgs;
   // A copy: the benefit of one price must not stick to the next.
   const conversion = { dualFlag: true, amount, landingBean: { ...proposal }, ...benefit };
-  const reply = await prices.ask(currencyConverter(sender, conversion));
+  const reply = await prices.ask(currencyConverter(sender, conversion), silent);
   if (!reply) return undefined;
   checkReply(reply, hasBothAmounts(reply.obj));
   return reply.obj && keepBenefitPrice(reply.obj);

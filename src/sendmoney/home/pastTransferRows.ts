@@ -13,8 +13,8 @@ export type PastTransferList = 'recent' | 'favourite';
 const SHOWN = 5;
 
 /** The rows that a list shows; those of an earlier visit stay when there are no new ones. */
-export const shownTransfers = (rows: PastTransfer[], earlier: PastTransfer[]) =>
-  rows.length > 0 ? rows.slice(0, SHOWN) : earlier;
+export const shownTransfers = (rows: PastTransfer[], earlier?: PastTransfer[] | null) =>
+  rows.length > 0 ? rows.slice(0, SHOWN) : (earlier ?? []);
 
 /** The line under the recipient's name: amount, day and way of payment, as far as they are known. */
 export function pastTransferSummary(transfer: PastTransfer, currency: string): string {

@@ -4,8 +4,7 @@ import { RequestFailure } from '#/core/screen/ask';
 import { getPrefData, storePrefData } from '#/core/store/deviceStore';
 import { FakeService } from '#/core/transport/fakeServiceForTests';
 import { homeWith, priceOf, sender } from '#/sendmoney/transferForTests';
-import { enterHome, firstConversion, readStanding } from './homeEntry';
-import { loadHome } from './homeLoad';
+import { askProposal, enterHome, firstConversion, readStanding } from './homeEntry';
 import { forgetOtherRecipient, proceedObstacle, registerTransfer } from './proceed';
 
 beforeEach(() => AsyncStorage.clear());
@@ -74,19 +73,15 @@ test('the home takes a transfer over only on the way back', () => {
   expect(Object.keys(setContext.mock.lastCall[0])).toContain('senderAmt');
 });
 
-test('the home loads without its lists, but not without a proposal', async () => {
+test('the home does not start without a proposal', async () => {
+  const ask = (postLoginCalculation: object) =>
+    askProposal(new FakeService({ postLoginCalculation }).makeAPICall, sender);
   const obj = priceOf(1000);
-  const service = new FakeService({
-    LastFiveTransactionService: { status: 'success' },
-    postLoginCalculation: { status: 'success', kycStatus: 'kycRedirect', obj },
-  });
-  expect(await loadHome(service.makeAPICall, sender)).toEqual({
-    recent: [],
-    favourites: [],
+  expect(await ask({ kycStatus: 'kycRedirect', obj })).toEqual({
     proposal: obj,
     kycVerified: true,
   });
-  await expect(loadHome(new FakeService({}).makeAPICall, sender)).rejects.toThrow(RequestFailure);
+  await expect(ask({ status: 'success' })).rejects.toThrow(RequestFailure);
 });
 
 test.each([

@@ -25,6 +25,7 @@ test('an emptied field shows nothing on both sides and waits for no price', () =
   expect(typeAmount('')).toEqual({
     sendMoneyAmount: 0,
     receivedAmount: 0,
+    sendMoneyError: '',
     isAmountChanged: false,
     disableSendMoneyButton: false,
   });
@@ -43,7 +44,11 @@ test.each([
   [
     'success',
     'Transfer amount cannot be less than 10 EUR',
-    { isAllowed: true, error: invalid, toast: { errortype: 'error' } },
+    {
+      isAllowed: true,
+      error: `${invalid}. Transfer amount cannot be less than 10 EUR`,
+      toast: { errortype: 'error' },
+    },
   ],
   ['fail', 'Too much', { isAllowed: false, error: invalid, notice: 'Too much' }],
 ])('a limit answer "%s" with "%s"', (status, message, expected) => {

@@ -27,7 +27,12 @@ export function readLimit({ status, message }: ApiResponse): LimitOutcome {
     return { isAllowed: false, error: INVALID_AMOUNT, notice: message ?? '' };
   }
   if (message?.includes('Transfer amount cannot be less than')) {
-    return { isAllowed: true, error: INVALID_AMOUNT, toast: errorToast(message) };
+    // It names the least amount, which stays in sight when the toast has gone.
+    return {
+      isAllowed: true,
+      error: `${INVALID_AMOUNT}. ${message}`,
+      toast: errorToast(message),
+    };
   }
   const isPlain = !message || message === 'Amount is valid';
   return { isAllowed: true, error: '', toast: isPlain ? undefined : { message, align: 'center' } };

@@ -32,12 +32,19 @@ export function typeAmount(text: string): Partial<TransferPrice> | undefined {
     return {
       sendMoneyAmount: 0,
       receivedAmount: 0,
+      sendMoneyError: '',
       isAmountChanged: false,
       disableSendMoneyButton: false,
     };
   }
   if (!isSendAmount(text)) return undefined;
-  return { sendMoneyAmount: text, isAmountChanged: true, disableSendMoneyButton: true };
+  return {
+    sendMoneyAmount: text,
+    // It spoke of the last amount.
+    sendMoneyError: '',
+    isAmountChanged: true,
+    disableSendMoneyButton: true,
+  };
 }
 
 /** Whether the last price is that of the amount in the send field. */
