@@ -17,6 +17,15 @@ const limit = 200;
 /** The feature that customers open first when they have signed in. */
 const firstFeature = 'sendmoney';
 
+/**
+ * Lets the bundler leave out what no module uses. A module that only acts when it is imported goes too, so it
+ * has to export a function that is called.
+ */
+const leavesOutUnused = {
+  EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1',
+  EXPO_UNSTABLE_TREE_SHAKING: '1',
+};
+
 const builtPage = 'dist/index.html';
 
 const platforms = process.argv.slice(2);
@@ -37,7 +46,7 @@ if (platforms[0] === '--if-changed') {
 
 function exportBrowserApp(options) {
   const start = new Date();
-  exportApp(['web'], 'dist', options);
+  exportApp(['web'], 'dist', { ...options, env: leavesOutUnused });
   lightenFirstPage();
   // What is changed while the bundler works is newer than the build.
   utimesSync(builtPage, start, start);

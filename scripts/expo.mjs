@@ -2,19 +2,14 @@ import { spawnSync } from 'node:child_process';
 import { useLocalSettings } from './settings.mjs';
 
 /** Runs the bundler to its end, and ends with it when it fails. A quiet one speaks only then. */
-export function runExpo(args, { isQuiet = false } = {}) {
+export function runExpo(args, { isQuiet = false, env } = {}) {
   useLocalSettings();
   const { status, stdout, stderr } = spawnSync(
     process.execPath,
     ['node_modules/expo/bin/cli', ...args],
     {
       stdio: isQuiet ? 'pipe' : 'inherit',
-      env: {
-        ...process.env,
-        ...{ CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
-        // Leaves out what no module imports.
-        ...{ EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1', EXPO_UNSTABLE_TREE_SHAKING: '1' },
-      },
+      env: { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', ...env },
     },
   );
   if (status === 0) return;

@@ -70,7 +70,7 @@ export const resultStyles = StyleSheet.create({
 });
 
 const styles = StyleSheet.create({
-  button: { width: 280, maxWidth: '100%' },
+  button: { alignSelf: 'center', width: 280, maxWidth: '100%' },
   notice: { alignItems: 'center', gap: 20 },
   disc: {
     width: 60,

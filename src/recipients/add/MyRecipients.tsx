@@ -366,16 +366,14 @@ class MyRecipients extends Component<Props, State> {
 
   renderDeclaration() {
     const { isConfirmed } = this.entries;
-    const toggle = () => this.form.set({ isConfirmed: !isConfirmed });
     return (
       <View>
         <CheckBox
           isChecked={isConfirmed}
-          onClick={toggle}
+          onClick={() => this.form.set({ isConfirmed: !isConfirmed })}
+          isTextPressed
           rightTextView={
-            <AppText style={isConfirmed && { color: palette.orange }} onPress={toggle}>
-              {declaration}
-            </AppText>
+            <AppText style={isConfirmed && { color: palette.orange }}>{declaration}</AppText>
           }
         />
         <AppText aria-live="polite" style={formStyles.error}>
