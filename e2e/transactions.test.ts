@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { checkAccessibility } from './accessibility';
-import { openSignedIn, pickDay } from './browser';
+import { field, openApp, openSignedIn, pickDay } from './browser';
 
 const path = '/usa/my-transactions';
 
@@ -15,7 +15,7 @@ const choose = async (page: Page, menu: string, entry: string) => {
 
 const gone = { state: 'detached' } as const;
 
-test('a transfer is found, starred, viewed and cancelled, and a statement is ordered', async (t) => {
+test('a transfer is found, starred, viewed, cancelled and repeated, and a statement is ordered', async (t) => {
   const { page, service } = await openSignedIn(t, { path });
   await page.getByText('250.00 EUR - Funds awaited').waitFor();
   const search = page.getByPlaceholder('Track ID / Beneficiary name');
@@ -61,6 +61,10 @@ test('a transfer is found, starred, viewed and cancelled, and a statement is ord
   const order = service.requests.find((request) => request.path.endsWith('submitTrans'));
   assert.equal(order?.fields.fromDate, '02/05/2024');
   assert.equal(order?.fields.toDate, '02/05/2024');
+
+  await choose(page, 'Show: Statements', 'All');
+  await choose(page, 'What to do with G2N10000014', 'Repeat Transaction');
+  await page.waitForURL(/confirmation/);
 });
 
 test('a thousand transfers are listed and searched as quickly as ten', async (t) => {
@@ -78,4 +82,45 @@ test('a thousand transfers are listed and searched as quickly as ten', async (t)
   await page.getByPlaceholder('Track ID').pressSequentially('10000999');
   await page.getByText('G2N10000999').waitFor();
   assert(Date.now() - start < 2000, `searching took ${Date.now() - start} ms`);
+});
+
+test('anybody who knows number and user ID can follow a transfer', async (t) => {
+  const { page, service } = await openApp(t, { path: '/track-Transfer', width: 390 });
+  await press(page, 'Track');
+  await page.getByText('Please enter transaction ID').waitFor();
+  await page.getByText('Please enter user id').waitFor();
+  await (await field(page, 'Enter 11 Digit Tracking ID')).pressSequentially('G2N10000022');
+  const userId = await field(page, 'User ID');
+  await userId.pressSequentially('ravi');
+  await userId.press('Enter');
+  await page.getByText('No transfer of this user has this tracking ID.').waitFor();
+  await page.getByText('No transfer of this user has this tracking ID.').waitFor(gone);
+
+  await userId.press('End');
+  for (let left = 'ravi'.length; left; left--) await userId.press('Backspace');
+  await userId.pressSequentially('asha');
+  await page.getByRole('button', { name: 'Track' }).dblclick();
+  await page.getByText('Current status - Paid').waitFor();
+  await page.getByLabel('Disbursed to Recipients account: done').waitFor();
+  assert(!/G2N/.test(page.url()), 'the address tells of the transfer');
+  const asked = service.requests.filter((request) => request.path.endsWith('TrackPostStatus'));
+  assert.equal(asked.length, 1);
+
+  // Loaded again, the page has nothing to show. Back does not lead to it any more.
+  await page.goto(new URL('/registration', page.url()).href);
+  await page.goto(new URL('/track-connection', page.url()).href);
+  await page.getByRole('button', { name: 'Track' }).waitFor();
+  await page.goBack();
+  await page.waitForURL(/registration/);
+});
+
+test('a customer who follows a transfer stays signed in', async (t) => {
+  const { page } = await openSignedIn(t, { path: '/track-Transfer' });
+  await (await field(page, 'Enter 11 Digit Tracking ID')).pressSequentially('G2N10000031');
+  await (await field(page, 'User ID')).pressSequentially('asha');
+  await press(page, 'Track');
+  await page.getByText('Current status - Request Received').waitFor();
+  await checkAccessibility(page);
+  await press(page, 'BACK TO HOME');
+  await page.waitForURL(/send-money-promo/);
 });

@@ -30,6 +30,9 @@ Sign in as one of its customers. The one-time password is always ${bank.oneTimeP
       console.log(row(userId, password, mpin, note));
     }
     console.log(`\nPromo codes: ${[...bank.prices.promoCodes.keys()].join(', ')}`);
+    console.log(
+      '\nPages without a menu entry:\n/track-Transfer  follows a transfer, such as G2N10000031 of asha',
+    );
   },
   (error: Error) => {
     console.error(`The local service cannot start: ${error.message}`);

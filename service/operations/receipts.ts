@@ -36,7 +36,7 @@ export const receiptOperations: Operations = {
         transfer.price ?? priceTransfer(bank.prices, customer, { amount: transfer.paid });
       const recipient = findRecipient(customer, transfer.recipientId);
       const [account] = customer.accounts;
-      const arrival = new Date(transfer.date.getTime() + 4 * 24 * 60 * 60 * 1000);
+      const arrival = arrivalOf(transfer);
       const delivered = transfer.status === 'Paid' ? isoDay(arrival) : null;
       return {
         status: 'success',
@@ -119,6 +119,9 @@ export const receiptOperations: Operations = {
     },
   ),
 };
+
+/** When the money is in India. */
+export const arrivalOf = ({ date }: Transfer) => new Date(date.getTime() + 4 * 24 * 60 * 60 * 1000);
 
 const isoDay = (date: Date) => date.toISOString().slice(0, 10);
 

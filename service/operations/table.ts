@@ -12,6 +12,7 @@ import { receiptOperations } from './receipts';
 import { recipientOperations } from './recipients';
 import { sendMoneyOperations } from './sendMoney';
 import { sessionOperations } from './session';
+import { trackingOperations } from './tracking';
 
 /** Every operation of the service by its path. */
 export const operations: Record<string, Operation | undefined> = {
@@ -28,4 +29,5 @@ export const operations: Record<string, Operation | undefined> = {
   ...newRecipientOperations,
   ...purposeOperations,
   ...pastTransferOperations,
+  ...trackingOperations,
 };

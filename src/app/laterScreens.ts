@@ -6,6 +6,7 @@ import { loadSharedScript } from './sharedScript';
 const sendmoney = () => import('./features/sendmoney');
 const payment = () => import('./features/payment');
 const recipients = () => import('./features/recipients');
+const tracking = () => import('./features/tracking');
 const transactions = () => import('./features/transactions');
 const notifications = () => import('./features/notifications');
 const credentials = () => import('./features/credentials');
@@ -34,6 +35,8 @@ const features: { [Name in PageName]?: () => Promise<{ screens: Screens }> } = {
   SelectAccountDetails: sendmoney,
   SendMoneyForRegUser: sendmoney,
   ThankYouPage: payment,
+  TrackConnection: tracking,
+  TrackTransfer: tracking,
   TransactionDetails: sendmoney,
   TrustlyFailure: payment,
   ViewBreakup: sendmoney,

@@ -22,6 +22,8 @@ declare module '#/core/store/deviceStore' {
     RESCOUNTRYCODE: string;
     DISBCURRENCY: ServiceId;
     currency_value: string;
+    /** The dialling code of the residence country. */
+    phone_number_code: number;
     /** The service's code of the residence country, whose flag the pages show. */
     'country flag': string;
     /** The customer's risk rating, or "NA" when it is still to be asked for. */

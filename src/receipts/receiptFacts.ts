@@ -37,6 +37,10 @@ export function deliveryText(receipt: ReceiptData): string {
 }
 
 const withoutDelivery = ['ONRETURN', 'ONCANCEL'];
+
+/** Whether a transfer of this status arrives at all. */
+export const hasDeliveryDate = (status = '') => !withoutDelivery.includes(status);
+
 const delivered = ['ONMATCHING', 'ONFINACLERET', ...withoutDelivery];
 
 export const deliveryLabel = (status = '') =>
@@ -61,11 +65,10 @@ export function purposeOf({ rsPurposePayment }: ReceiptData): string {
 export function factsOf(receipt: ReceiptData, status?: string) {
   const { currCode = '', remitAmount, remiAccountDesc, product } = receipt;
   const { MARGIN_LATEST, CARDRATENEW, BENEAMOUNT, PROMOTIONAMTINRNET } = lastPayment(receipt);
-  const hasDelivery = !withoutDelivery.includes(status ?? '');
   return {
     initiated: asDay(receipt.transDate),
     deliveryLabel: deliveryLabel(status),
-    delivery: hasDelivery ? deliveryText(receipt) : 'Not Applicable',
+    delivery: hasDeliveryDate(status) ? deliveryText(receipt) : 'Not Applicable',
     trackingNumber: product?.trackNo ?? '',
     purpose: purposeOf(receipt),
     rate: CARDRATENEW,

@@ -27,7 +27,7 @@ import { SearchField } from '#/ui/SearchField';
 import { SelectBox } from '#/ui/SelectBox';
 import { contentStyles } from '#/ui/styles/contentStyles';
 import { fontSizes } from '#/ui/styles/palette';
-import { responsive } from '#/ui/styles/responsive';
+import { isNarrow, responsive } from '#/ui/styles/responsive';
 import { EStatementForm } from './EStatementForm';
 import {
   CancelTransactions,
@@ -243,7 +243,7 @@ class MyTransaction extends Component<Props, State> {
     const { selectedTab, searchVariable, isLoading } = this.state;
     return (
       <View style={styles.tools}>
-        <View style={styles.view}>
+        <View style={[styles.view, !isNarrow(this.props.measure) && styles.wideView]}>
           <SelectBox label="Show" value={selectedTab} choices={views} onSelect={this.clickOnTabs} />
         </View>
         {selectedTab !== 'Statements' && (
@@ -314,8 +314,9 @@ const styles = StyleSheet.create({
   // On the phone the list scrolls below the tools; in the browser the whole page does.
   content: { flexGrow: 1, flexShrink: Platform.OS === 'web' ? 0 : 1 },
   tools: { flexDirection: 'row', flexWrap: 'wrap', gap: 16 },
-  view: { flexGrow: 1, flexBasis: 200 },
-  search: { flexGrow: 2, flexBasis: 320, minWidth: 0 },
+  view: { flexGrow: 1, flexBasis: '100%' },
+  wideView: { flexGrow: 0, flexBasis: 220 },
+  search: { flexGrow: 1, flexBasis: 280, minWidth: 0 },
   empty: { paddingVertical: 48, textAlign: 'center', fontSize: fontSizes.body },
 });
 

@@ -1,0 +1,126 @@
+import { Component } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { AppScreenProps } from '#/core/navigation/types';
+import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
+import { ownSession } from '#/core/store/ownSession';
+import { hasDeliveryDate } from '#/receipts/receiptFacts';
+import { AppText } from '#/ui/AppText';
+import { Icon, type GlyphName } from '#/ui/Icon';
+import { contentStyles } from '#/ui/styles/contentStyles';
+import { fontSizes, palette } from '#/ui/styles/palette';
+import { responsive } from '#/ui/styles/responsive';
+import { WhiteOrangeButton } from '#/ui/WhiteOrangeButton';
+import { deliveryOf, descriptionOf, readTracking, stepsReached } from './trackingFacts';
+import { TrackingPage } from './TrackingPage';
+import type { TrackingResult } from './trackRequests';
+import { TrackStepList } from './TrackStepList';
+
+declare module '#/core/navigation/types' {
+  interface RouteParams {
+    TrackConnection: { trackData?: TrackingResult };
+  }
+}
+
+type Props = AppScreenProps<'TrackConnection'> & ScreenWrapperProps;
+
+const deliveryNote =
+  'Subject to completion of required actions if any message while we strive to process all Tarvelo remittances promptly, occasional delays may occur due to factors beyond our control. Our estimated timelines are provided for guidance only and cannot be guaranteed.';
+
+/** Shows where a transfer stands. */
+class TrackConnection extends Component<Props> {
+  override componentDidMount() {
+    const { navigation, params } = this.props;
+    // Takes the place of this page, or the browser's Back would end here again.
+    const form = 'TrackTransfer';
+    if (!readTracking(params.trackData)) {
+      navigation.dispatch({ type: 'ReplaceSignedInScreen', routeName: form, key: form });
+    }
+  }
+
+  goHome = () =>
+    this.props.navigation.navigate(ownSession.isSignedIn ? 'SendMoneyForRegUser' : 'HomePage');
+
+  override render() {
+    const { navigation, makeAPICall, params } = this.props;
+    const result = readTracking(params.trackData);
+    return (
+      <TrackingPage title="Track Transaction" navigation={navigation} makeAPICall={makeAPICall}>
+        {result && this.renderResult(result)}
+      </TrackingPage>
+    );
+  }
+
+  renderResult(result: TrackingResult) {
+    const { measure } = this.props;
+    return (
+      <View style={responsive(contentStyles, 'page', measure)}>
+        <AppText style={styles.number}>
+          Tracking ID : <AppText style={styles.bold}>{result.TRACKNO}</AppText>
+        </AppText>
+        <TrackStepList reached={stepsReached(result)} />
+        <View style={styles.boxes}>
+          <InfoBox glyph="clipboard" title={`Current status - ${result.STATDESC ?? ''}`}>
+            {descriptionOf(result)}
+          </InfoBox>
+          <InfoBox
+            glyph="event-calendar"
+            title="Estimated Date of Delivery"
+            note={hasDeliveryDate(result.STATCODE) ? deliveryNote : undefined}
+          >
+            {deliveryOf(result)}
+          </InfoBox>
+        </View>
+        <WhiteOrangeButton
+          nativeID="track_transaction_back_to_home"
+          containerStyle={styles.button}
+          onPress={this.goHome}
+        >
+          BACK TO HOME
+        </WhiteOrangeButton>
+      </View>
+    );
+  }
+}
+
+interface InfoBoxProps {
+  glyph: GlyphName;
+  title: string;
+  children: string;
+  note?: string;
+}
+
+const InfoBox = ({ glyph, title, children, note }: InfoBoxProps) => (
+  <View style={styles.box}>
+    <Icon name={glyph} size={28} color={palette.text} />
+    <View style={styles.texts}>
+      <AppText role="heading" aria-level={2} style={styles.title}>
+        {title}
+      </AppText>
+      {children !== '' && <AppText style={styles.text}>{children}</AppText>}
+      {note && <AppText style={styles.note}>{note}</AppText>}
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  number: { fontSize: fontSizes.heading, textAlign: 'center' },
+  bold: { fontWeight: 'bold' },
+  // Side by side where there is room for both.
+  boxes: { flexDirection: 'row', flexWrap: 'wrap', gap: 16 },
+  box: {
+    flexDirection: 'row',
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: 240,
+    gap: 16,
+    padding: 20,
+    backgroundColor: palette.shade,
+  },
+  texts: { flex: 1, gap: 8 },
+  title: { fontSize: fontSizes.body, fontWeight: 'bold' },
+  text: { fontSize: fontSizes.information, lineHeight: 20 },
+  note: { fontSize: fontSizes.note, lineHeight: 18, color: '#6d6d6d' },
+  button: { alignSelf: 'center', width: 260, maxWidth: '100%' },
+});
+
+export default hocComponentFetcherWithLoader()(TrackConnection);

@@ -1,0 +1,74 @@
+import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { openScreen } from '#/app/screenForTests';
+import { messages } from '#/core/tables/messages';
+import { encodeBase64 } from '#/core/transport/encodeBase64';
+import { FakeService } from '#/core/transport/fakeServiceForTests';
+import { TrackOtpPopup } from './TrackOtpPopup';
+
+test('the last digit sends the code, and a wrong one can be corrected or replaced', async () => {
+  const service = new FakeService({
+    CsrfToken: { status: 'success', csrfToken: 'token' },
+    verifyOTPOthers: { status: 'fail' },
+    sendOtp: { status: 'success' },
+  });
+  const verifyTrackNumber = jest.fn();
+  const dismissOTPView1 = jest.fn();
+  const { toasts } = await openScreen(() => (
+    <TrackOtpPopup
+      trackId="G2N10000022"
+      userId="asha"
+      makeAPICall={service.makeAPICall}
+      verifyTrackNumber={verifyTrackNumber}
+      dismissOTPView1={dismissOTPView1}
+    />
+  ));
+  const enter = (code: string) =>
+    fireEvent.changeText(screen.getByLabelText(messages.ENTER_SIX_DIGIT_OTP), code);
+
+  await enter('123456');
+  await screen.findByText(/^OTP not verified/);
+  expect(service.payloadOf('CsrfToken')).toEqual({
+    valueName: encodeBase64('asha'),
+    instanceId: 1000000001,
+    type: 'TRACKNO',
+    valueType: 'U',
+  });
+  expect(service.payloadOf('verifyOTPOthers')).toEqual({
+    otp: encodeBase64('123456'),
+    userId: null,
+    regFlag: 'TRACKNO',
+  });
+
+  await userEvent.press(screen.getByText('Resend OTP'));
+  await waitFor(() => expect(service.payloadOf('sendOtp')).toBeDefined());
+  expect(service.payloadOf('sendOtp')).toEqual({
+    email: encodeBase64('asha'),
+    country: 77,
+    userId: null,
+    regFlag: 'TRACKNO',
+    trackNo: 'G2N10000022',
+  });
+
+  service.answers.verifyOTPOthers = { status: 'success' };
+  await enter('654321');
+  await waitFor(() => expect(verifyTrackNumber).toHaveBeenCalledTimes(1));
+  expect(dismissOTPView1).not.toHaveBeenCalled();
+  expect(toasts()).toEqual([]);
+});
+
+test('a code whose answer is lost closes the question', async () => {
+  const service = new FakeService({ CsrfToken: { status: 'success', csrfToken: 'token' } });
+  const dismissOTPView1 = jest.fn();
+  const { toasts } = await openScreen(() => (
+    <TrackOtpPopup
+      trackId="G2N10000022"
+      userId="asha"
+      makeAPICall={service.makeAPICall}
+      verifyTrackNumber={jest.fn()}
+      dismissOTPView1={dismissOTPView1}
+    />
+  ));
+  await fireEvent.changeText(screen.getByLabelText(messages.ENTER_SIX_DIGIT_OTP), '123456');
+  await waitFor(() => expect(dismissOTPView1).toHaveBeenCalledTimes(1));
+  expect(toasts()).toEqual(['Unable to verify OTP']);
+});

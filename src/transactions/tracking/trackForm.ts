@@ -1,0 +1,43 @@
+import type { Errors, Form, Rules } from '#/core/screen/form';
+import { isEmpty, matches, matchesNot, messageOf } from '#/core/screen/textRules';
+
+export interface TrackEntries {
+  trackId: string;
+  userId: string;
+}
+
+const invalidNumber = 'Please enter valid transaction ID';
+const invalidUserId = 'All special characters are not allowed in this field';
+
+const typedNumberError = messageOf(
+  [isEmpty, 'Please enter transaction ID'],
+  [matches(/^([a-z]{11}|\d{11}|0{10})$|[^\w ]/i), invalidNumber],
+);
+
+const typedUserIdError = messageOf(
+  [isEmpty, 'Please enter userID'],
+  [matches(/[^\w@. -]/), invalidUserId],
+);
+
+/** While the visitor types. */
+export const typingRules: Rules<TrackEntries> = {
+  trackId: (text) => ({ value: text.trim(), error: typedNumberError(text) }),
+  userId: (text) => ({ value: text.trim(), error: typedUserIdError(text) }),
+};
+
+const numberError = messageOf(
+  [isEmpty, 'Please enter transaction ID'],
+  [matchesNot(/^.{11}$/), 'Please enter 11 digit transaction ID'],
+  [matches(/^([A-Z]{11}|\d{11})$|[^A-Za-z0-9]/), invalidNumber],
+);
+
+const userIdError = messageOf(
+  [isEmpty, 'Please enter user id'],
+  [matches(/[^\w@.-]/), invalidUserId],
+);
+
+/** When the visitor presses the button. */
+export const checkEntries = ({ values }: Form<TrackEntries>): Errors<TrackEntries> => ({
+  trackId: numberError(values.trackId),
+  userId: userIdError(values.userId),
+});
