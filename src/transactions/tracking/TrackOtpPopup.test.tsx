@@ -5,11 +5,11 @@ import { encodeBase64 } from '#/core/transport/encodeBase64';
 import { FakeService } from '#/core/transport/fakeServiceForTests';
 import { TrackOtpPopup } from './TrackOtpPopup';
 
-test('the last digit sends the code, and a wrong one can be corrected or replaced', async () => {
+/** The question on a phone, before a service that gives these answers. */
+async function openPopup(answers: FakeService['answers']) {
   const service = new FakeService({
     CsrfToken: { status: 'success', csrfToken: 'token' },
-    verifyOTPOthers: { status: 'fail' },
-    sendOtp: { status: 'success' },
+    ...answers,
   });
   const verifyTrackNumber = jest.fn();
   const dismissOTPView1 = jest.fn();
@@ -24,7 +24,14 @@ test('the last digit sends the code, and a wrong one can be corrected or replace
   ));
   const enter = (code: string) =>
     fireEvent.changeText(screen.getByLabelText(messages.ENTER_SIX_DIGIT_OTP), code);
+  return { service, verifyTrackNumber, dismissOTPView1, toasts, enter };
+}
 
+test('the last digit sends the code, and a wrong one can be corrected or replaced', async () => {
+  const { service, verifyTrackNumber, dismissOTPView1, toasts, enter } = await openPopup({
+    verifyOTPOthers: { status: 'fail' },
+    sendOtp: { status: 'success' },
+  });
   await enter('123456');
   await screen.findByText(/^OTP not verified/);
   expect(service.payloadOf('CsrfToken')).toEqual({
@@ -57,18 +64,8 @@ test('the last digit sends the code, and a wrong one can be corrected or replace
 });
 
 test('a code whose answer is lost closes the question', async () => {
-  const service = new FakeService({ CsrfToken: { status: 'success', csrfToken: 'token' } });
-  const dismissOTPView1 = jest.fn();
-  const { toasts } = await openScreen(() => (
-    <TrackOtpPopup
-      trackId="G2N10000022"
-      userId="asha"
-      makeAPICall={service.makeAPICall}
-      verifyTrackNumber={jest.fn()}
-      dismissOTPView1={dismissOTPView1}
-    />
-  ));
-  await fireEvent.changeText(screen.getByLabelText(messages.ENTER_SIX_DIGIT_OTP), '123456');
+  const { dismissOTPView1, toasts, enter } = await openPopup({});
+  await enter('123456');
   await waitFor(() => expect(dismissOTPView1).toHaveBeenCalledTimes(1));
   expect(toasts()).toEqual(['Unable to verify OTP']);
 });
