@@ -1,5 +1,6 @@
 import { parseArgs } from 'node:util';
 import { useLocalSettings } from '../scripts/settings.mjs';
+import { testDeposits } from './bank/bankAccounts';
 import { startService } from './startService';
 
 const { values } = parseArgs({
@@ -30,9 +31,10 @@ Sign in as one of its customers. The one-time password is always ${bank.oneTimeP
       console.log(row(userId, password, mpin, note));
     }
     console.log(`\nPromo codes: ${[...bank.prices.promoCodes.keys()].join(', ')}`);
-    console.log(
-      '\nPages without a menu entry:\n/track-Transfer  follows a transfer, such as G2N10000031 of asha',
-    );
+    console.log(`
+Pages without a menu entry:
+/track-Transfer     follows a transfer, such as G2N10000031 of asha
+/manage-my-account  shows the customer's own bank accounts; test deposits are always ${testDeposits.join(' and ')}`);
   },
   (error: Error) => {
     console.error(`The local service cannot start: ${error.message}`);

@@ -10,6 +10,7 @@ import { gatewayPage } from './gatewayPages';
 import { readMessage } from './message';
 import { operations } from './operations/table';
 import type { Payload } from './payload';
+import { partnerPage } from './partnerPages';
 import { Refusal } from './refusal';
 import type { Reply } from './reply';
 import { setting } from './setting';
@@ -87,6 +88,7 @@ export class Service extends Switches {
     if (isForPage(request)) {
       return (
         gatewayPage(request.url ?? '', this.bank) ??
+        partnerPage(request.url ?? '', this.bank) ??
         this.app(path, request.headers['accept-encoding']?.toString())
       );
     }

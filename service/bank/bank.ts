@@ -1,3 +1,4 @@
+import { PartnerVisits } from './bankAccounts';
 import type { Customer } from './customer';
 import { makeDemoCustomers } from './demoCustomers';
 import { Logins } from './logins';
@@ -11,6 +12,7 @@ export class Bank {
   readonly prices = makePrices();
   readonly sessions = new Sessions();
   readonly payments = new Payments();
+  readonly partnerVisits = new PartnerVisits();
   readonly logins = new Logins(this.sessions);
   /** The codes of the captchas that nobody has answered yet, by their id. */
   readonly captchas = new Map<string, string>();
@@ -20,6 +22,9 @@ export class Bank {
     forVisitors: 'Send money to India at today’s best rate.',
     forCustomers: 'Transfers made before 15:00 are paid in India on the same day.',
   };
+
+  private lastAccountId = 2100;
+  nextAccountId = () => String(++this.lastAccountId);
 
   /** One name for a customer's user id and e-mail; others are their own. */
   nameOf = (login: string) => this.findCustomer(login)?.userId ?? login;

@@ -1,3 +1,4 @@
+import type { BankAccount } from './bankAccounts';
 import type { Currency, TransferPrice } from './prices';
 
 /** A country of residence, as the service names it. */
@@ -59,13 +60,6 @@ export interface Transfer {
   isFavourite: boolean;
   /** The customer's money has come in through a gateway. */
   isFunded?: boolean;
-}
-
-/** An account in Europe from which a customer sends money. */
-interface BankAccount {
-  id: string;
-  bank: string;
-  number: string;
 }
 
 export interface Customer {

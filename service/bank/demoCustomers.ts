@@ -1,3 +1,4 @@
+import { bankAccount } from './bankAccounts';
 import {
   residences,
   type Customer,
@@ -117,7 +118,29 @@ export const makeDemoCustomers = (): Customer[] => [
     mpin: '1357',
     category: 'GOLD',
     notifications: news.slice(0, 3),
-    accounts: [{ id: 'A2001', bank: 'Sparkasse', number: 'DE89370400440532013000' }],
+    accounts: [
+      bankAccount('2001', 'salary', 'Sparkasse', 'DE89370400440532013000'),
+      bankAccount('2002', 'savings', 'First Harbor Bank', '400155550022', {
+        status: 'Validate Your Account',
+      }),
+      bankAccount('2003', 'travel', 'First Harbor Bank', '400155550033', {
+        status: 'Verify Your Account',
+      }),
+      bankAccount('2004', 'household', 'Cedar Savings Bank', '71002244', {
+        status: 'Statement Submission Pending',
+        routingNumber: '900000022',
+        isWithPartner: false,
+      }),
+      bankAccount('2005', 'rent', 'First Harbor Bank', '400155550055', {
+        status: 'Re-Verify',
+        type: 'Current / Checking',
+      }),
+      bankAccount('2006', 'reserve', 'Old Mill Bank', '55100066', {
+        routingNumber: '900000033',
+        isWithPartner: false,
+        isOffline: true,
+      }),
+    ],
     recipients: [
       recipient('P1001', 'Vikram Rao', 'Quorlan Bank', '001201234567', { relationship: 'Brother' }),
       recipient('P1002', 'Meena Iyer', 'State Bank of India', '30214455667', {

@@ -297,7 +297,7 @@ function payment(
 }
 
 /** While the app is developed, the browser has it from another address than this service's. */
-function addressesOf({ host, origin }: IncomingHttpHeaders) {
+export function addressesOf({ host, origin }: IncomingHttpHeaders) {
   const here = `http://${host}`;
   return { here, homePage: `${origin ?? here}/` };
 }

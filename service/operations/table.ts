@@ -1,7 +1,9 @@
 import type { Operation } from '../operation';
 import { accountOperations } from './accounts';
+import { accountProofOperations } from './accountProof';
 import { loginOperations } from './login';
 import { newsOperations } from './news';
+import { newAccountOperations } from './newAccount';
 import { newRecipientOperations } from './newRecipient';
 import { pastTransferOperations } from './pastTransfers';
 import { paymentOperations } from './payment';
@@ -24,6 +26,8 @@ export const operations: Record<string, Operation | undefined> = {
   ...sendMoneyOperations,
   ...paymentOperations,
   ...accountOperations,
+  ...newAccountOperations,
+  ...accountProofOperations,
   ...receiptOperations,
   ...recipientOperations,
   ...newRecipientOperations,

@@ -3,6 +3,7 @@ import type { AppScreenProps, PageName } from '#/core/navigation/types';
 import type { Screens } from './screens';
 import { loadSharedScript } from './sharedScript';
 
+const accounts = () => import('./features/accounts');
 const sendmoney = () => import('./features/sendmoney');
 const payment = () => import('./features/payment');
 const recipients = () => import('./features/recipients');
@@ -21,6 +22,7 @@ const features: { [Name in PageName]?: () => Promise<{ screens: Screens }> } = {
   Confirmation: payment,
   HighValueTransaction: sendmoney,
   Logout: credentials,
+  ManageMyAccounts: accounts,
   ModeOfTransfer: payment,
   ModelNotification: notifications,
   MyRecipientList: recipients,
@@ -32,14 +34,17 @@ const features: { [Name in PageName]?: () => Promise<{ screens: Screens }> } = {
   RecipientBankDetails: recipients,
   RecipientInfoBusiness: recipients,
   RecipientInfoIndividual: recipients,
+  Reverification: accounts,
   SelectAccountDetails: sendmoney,
   SendMoneyForRegUser: sendmoney,
+  SubDollarVerification: accounts,
   ThankYouPage: payment,
   TrackConnection: tracking,
   TrackTransfer: tracking,
   TransactionDetails: sendmoney,
   TrustlyFailure: payment,
   ViewBreakup: sendmoney,
+  YodleeThankYouPage: accounts,
 };
 
 /** A screen that a visitor does not see at once, or what stands in for it until it is built. */

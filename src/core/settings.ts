@@ -26,6 +26,8 @@ export const settings = {
   storeVector: env.storeVector ?? '',
   /** Answers a JSON object with the `country` of whoever asks; without it nobody is asked. */
   countryLookupUrl: process.env.EXPO_PUBLIC_COUNTRY_LOOKUP_URL ?? '',
+  /** Goes with a bank statement in place of an e-mail address that the device does not know. */
+  statementLogin: process.env.EXPO_PUBLIC_STATEMENT_LOGIN ?? '',
   /** Sends every request in clear; for a service without the envelope. */
   removeEncryption: process.env.EXPO_PUBLIC_REMOVE_ENCRYPTION === 'true',
 };

@@ -12,7 +12,7 @@ import { OrangeGradientButton } from '#/ui/OrangeGradientButton';
 import { PageMeta } from '#/ui/PageMeta';
 import { fontSizes } from '#/ui/styles/palette';
 import { isNarrow } from '#/ui/styles/responsive';
-import { sharedPageStyles } from '#/ui/styles/sharedPageStyles';
+import { firstPageStyles } from '#/ui/styles/firstPageStyles';
 import { WhiteOrangeButton } from '#/ui/WhiteOrangeButton';
 import { onLoadCountryInfo } from './deviceCountry';
 
@@ -39,10 +39,8 @@ function HomePage({ navigation, makeAPICall, measure }: Props) {
         <View style={[styles.content, isWide && styles.wide]}>
           <View style={styles.words}>
             <View role="heading" aria-level={1}>
-              <AppText style={sharedPageStyles.headerWelcome}>{LANDING_PAGE.WELCOME}</AppText>
-              <AppText style={[sharedPageStyles.headerTvo, styles.name]}>
-                {LANDING_PAGE.TVO}
-              </AppText>
+              <AppText style={firstPageStyles.headerWelcome}>{LANDING_PAGE.WELCOME}</AppText>
+              <AppText style={[firstPageStyles.headerTvo, styles.name]}>{LANDING_PAGE.TVO}</AppText>
             </View>
             <AppText style={styles.promise}>{LANDING_PAGE.SEND_MONEY_FROM_ANYWHERE}</AppText>
             <View style={styles.buttons}>

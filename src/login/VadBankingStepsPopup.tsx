@@ -12,7 +12,7 @@ import { DarkBlueButton } from '#/ui/DarkBlueButton';
 import { PopupCard } from '#/ui/PopupCard';
 import { fontSizes, palette } from '#/ui/styles/palette';
 import { responsive } from '#/ui/styles/responsive';
-import { sharedPageStyles } from '#/ui/styles/sharedPageStyles';
+import { firstPageStyles } from '#/ui/styles/firstPageStyles';
 
 const texts = messages.LANDING_PAGE;
 
@@ -41,13 +41,13 @@ export const VadBankingStepsPopup = ({ visible, measure, onClose }: Props) =>
       <AppText role="heading" style={styles.title}>
         {texts.NOW_LOGIN_USING_YOUR_INTERNET_BANKING}
       </AppText>
-      <View style={sharedPageStyles.vadBankModalContentStepView}>
+      <View style={firstPageStyles.vadBankModalContentStepView}>
         {steps.map(({ picture, title, text }) => (
           <View key={title} style={styles.step}>
-            <View style={sharedPageStyles.vadBankModalContentStepImageSec}>
-              <Image source={picture} style={sharedPageStyles.vadBankModalContentStepImage} />
+            <View style={firstPageStyles.vadBankModalContentStepImageSec}>
+              <Image source={picture} style={firstPageStyles.vadBankModalContentStepImage} />
             </View>
-            <View style={responsive(sharedPageStyles, 'vadBankModalContentStepContent', measure)}>
+            <View style={responsive(firstPageStyles, 'vadBankModalContentStepContent', measure)}>
               <AppText style={styles.stepTitle}>{title}</AppText>
               <AppText style={styles.text}>{text}</AppText>
             </View>

@@ -16,7 +16,7 @@ import { KeyboardAwareScrollView } from './KeyboardAwareScrollView';
 import { Modal, type ModalProps } from './Modal';
 import { fontSizes, palette } from './styles/palette';
 import { responsive } from './styles/responsive';
-import { sharedPageStyles } from './styles/sharedPageStyles';
+import { firstPageStyles } from './styles/firstPageStyles';
 
 interface Props extends Pick<
   ModalProps,
@@ -66,7 +66,7 @@ export function PopupCard({
       style={
         isFullScreen
           ? styles.fullArea
-          : [styles.area, responsive(sharedPageStyles, 'popUpModalLanding', measure ?? ownMeasure)]
+          : [styles.area, responsive(firstPageStyles, 'popUpModalLanding', measure ?? ownMeasure)]
       }
     >
       {!isFullScreen && <View style={styles.above} />}

@@ -51,7 +51,7 @@ export function SelectedFileChip({
         accessibilityRole="button"
         accessibilityLabel={text ? `Remove ${text}` : 'Remove'}
         hitSlop={12}
-        style={touchableStyle}
+        style={[styles.remove, touchableStyle]}
         onPress={onCancel}
       >
         <Icon name={iconName} color={iconColor} size={iconSize} />
@@ -72,4 +72,6 @@ const styles = StyleSheet.create({
   },
   text: { flex: 1 },
   name: { fontSize: 16, color: palette.orange },
+  // The icon is small; what takes the press is larger, and the chip is not.
+  remove: { margin: -8, padding: 8 },
 });

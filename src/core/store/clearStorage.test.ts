@@ -50,3 +50,18 @@ test('what is stored while the store is being cleared stays', async () => {
   await cleared;
   expect(await getPrefData('csrf_token')).toBe('new');
 });
+
+test('what is left of bank accounts is for the same customer alone', async () => {
+  const signIn = async (custId: number) => {
+    beginSession({ auth_token: `session of ${custId}`, cust_id: custId });
+    await getPrefData('accounts_of');
+    await new Promise(setImmediate);
+    return AsyncStorage.getItem('aba_routing');
+  };
+  await signIn(1);
+  await AsyncStorage.setItem('aba_routing', 'x');
+  await clearStorage();
+  expect(await signIn(1)).toBe('x');
+  await clearStorage();
+  expect(await signIn(2)).toBeNull();
+});

@@ -1,6 +1,13 @@
 import { Platform } from 'react-native';
 import { removeSession } from '#/core/platform/sessionStorage';
-import { removeStoredValues, storePrefData, storeValues, type StoredValues } from './deviceStore';
+import {
+  getPrefData,
+  removeStoredValues,
+  storePrefData,
+  storeValues,
+  type ServiceId,
+  type StoredValues,
+} from './deviceStore';
 import { isOfAnother } from './ownSession';
 import { StorageKey, type StoredKey } from './storageKeys';
 
@@ -60,6 +67,22 @@ async function clear(isMeant: (authToken?: string) => boolean) {
 const customerKeys = () =>
   Platform.OS === 'web' ? [...sessionKeys, StorageKey.USER_ID] : sessionKeys;
 
+/** What is left of a customer's own bank accounts; it stays at the sign-out for the same customer. */
+const accountKeys: StoredKey[] = [
+  StorageKey.ABA_ROUTING_NO,
+  StorageKey.REM_BANK_NAME,
+  StorageKey.YODLEESUPFLAG,
+  StorageKey.YODNICKNAME,
+  StorageKey.FROM_SCREEN,
+];
+
+/** Another customer's transfers must not name the accounts of the one before. */
+async function keepAccountsFor(custId?: ServiceId) {
+  const last = await getPrefData('accounts_of');
+  if (last === undefined || String(last) !== String(custId)) await removeStoredValues(accountKeys);
+  storePrefData('accounts_of', custId);
+}
+
 /**
  * Gives the store to another session, for which this tab acts from now on. The token goes first: no other
  * tab may take what follows for its own.
@@ -68,4 +91,5 @@ export function beginSession(values: Partial<StoredValues> & { auth_token: strin
   storePrefData(StorageKey.PREF_AUTH_TOKEN, values.auth_token);
   void removeStoredValues(customerKeys().filter((key) => key !== StorageKey.PREF_AUTH_TOKEN));
   storeValues(values);
+  void keepAccountsFor(values.cust_id);
 }

@@ -20,7 +20,7 @@ interface Props {
 /** A person in a list, with the facts below one another. */
 export const PersonRow = ({ name, facts, actions, end, children }: Props) => (
   <View style={styles.row}>
-    <Avatar name={name ?? ''} size={50} />
+    <Avatar name={name ?? 'NA'} size={50} />
     <View style={styles.person}>
       <AppText style={styles.name}>{name}</AppText>
       {facts.map((fact, place) => fact && <Fact key={place}>{fact}</Fact>)}

@@ -1,4 +1,5 @@
 import { Platform, StyleSheet, type ViewStyle } from 'react-native';
+import { firstPageStyles } from './firstPageStyles';
 import { H, W } from './lengths';
 import { fontSizes, palette } from './palette';
 import { belowLaptop, medium, narrow, variants } from './responsive';
@@ -53,14 +54,11 @@ const chosen = (width: `${number}%`) => ({ ...text, width, marginTop: 4 }) as co
 
 /** Popup frames, the pickers of the forms, and the sections of the welcome pages. */
 export const sharedPageStyles = StyleSheet.create({
+  ...firstPageStyles,
   // Popup frames
   popUpModal: inset(20),
   ...variants('popUpModal', narrow, inset(isWeb ? 3 : 0)),
   ...variants('popUpModal', medium, inset(isWeb ? 20 : 0)),
-  popUpModalLanding: inset(20),
-  ...variants('popUpModalLanding', narrow, inset(isWeb ? 3 : 0)),
-  ...variants('popUpModalLanding', medium, inset(isWeb ? 20 : 0)),
-  popUpModalLanding_LAPTOP: inset(30),
   modalContent: { ...box, ...centred, padding: 22 },
   popUpCloseBtnView: { ...row, width: '100%', justifyContent: 'flex-end' },
   popUpCloseBtnStyle: { color: '#cccccc', fontSize: 25, fontWeight: 'bold' },
@@ -87,22 +85,6 @@ export const sharedPageStyles = StyleSheet.create({
   ...variants('paddingHorizontalViewRes', medium, padded(20)),
   paddingHorizontalViewRes_LAPTOP: padded(29),
   vadBankModalContent: { ...box, padding: 30 },
-  vadBankModalContentStepView: column,
-  vadBankModalContentStepViewRow: { ...row, marginBottom: '3%' },
-  ...variants('vadBankModalContentStepViewRow', narrow, { marginBottom: '8%' }),
-  vadBankModalContentStepImageSec: {
-    ...centred,
-    width: 70,
-    height: 70,
-    marginRight: 20,
-    backgroundColor: palette.shade,
-    borderRadius: 35,
-  },
-  vadBankModalContentStepImage: { width: 40, height: 40 },
-  vadBankModalContentStepContent: { ...column, flexShrink: 1 },
-  ...variants('vadBankModalContentStepContent', belowLaptop, { width: '75%' }),
-  vadBankModalContentStepContentHead: { marginBottom: 4 },
-  vadBankModalContentStepContentSubSec: { flexShrink: 1 },
   vadBankModalContentBtnSec: inset(30),
   ...variants('vadBankModalContentBtnSec', [...narrow, 'XXHDPI'], inset(10)),
   vadBankModalContentBtnSec_XXXHDPI: inset(15),
@@ -166,8 +148,6 @@ export const sharedPageStyles = StyleSheet.create({
   ...variants('welcomeHeader', narrow, { padding: 12 }),
   welcomeHeaderLeft: { flex: 1 },
   headerImage: { width: 160, height: 40 },
-  headerWelcome: { color: palette.text, fontSize: fontSizes.welcome },
-  headerTvo: { color: palette.orange, fontSize: fontSizes.landing },
   subHeadHomePage: { ...text, fontWeight: '300' },
   subHeadHomePage_LAPTOP: { marginRight: '10%' },
   backToLoginButton: { width: W(90) },

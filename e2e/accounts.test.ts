@@ -1,0 +1,134 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import type { Service } from '../service/startService';
+import { checkAccessibility } from './accessibility';
+import { field, openSignedIn } from './browser';
+
+const path = '/manage-my-account';
+const result = '/moneytransfer/YodleePostService';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+
+const type = async (page: Page, label: string, text: string) => {
+  const input = await field(page, label);
+  await input.click();
+  await input.pressSequentially(text);
+};
+
+/** Opens the menu of an account and takes what it offers. */
+async function choose(page: Page, account: string, action: string) {
+  await press(page, `What to do with ${account}`);
+  await page.getByRole('menuitem', { name: action }).click();
+}
+
+const account = ({ bank }: Service, nickname: string) =>
+  bank.findCustomer('asha')?.accounts.find((one) => one.nickname === nickname);
+
+const count = ({ requests }: Service, path: string) =>
+  requests.filter((request) => request.path === path).length;
+
+const statement = {
+  name: 'März.pdf',
+  mimeType: 'application/pdf',
+  buffer: Buffer.from([0x25, 0x50, 0x44, 0x46, 0x00, 0xff, 0x0d, 0x0a, 0x80]),
+};
+
+async function pickStatement(page: Page) {
+  const chooser = page.waitForEvent('filechooser');
+  await press(page, 'Upload');
+  await (await chooser).setFiles(statement);
+  await page.getByText(statement.name).waitFor();
+}
+
+test('an account is viewed and deleted, one is proved by its test deposits', async (t) => {
+  const { page, service } = await openSignedIn(t, { path, width: 390 });
+  await choose(page, 'Salary', 'View Details');
+  const details = page.getByRole('dialog', { name: 'View Bank Account Details' });
+  await details.getByText('05 Mar 2024').waitFor();
+  await checkAccessibility(page);
+  await page.getByText('Close', { exact: true }).click();
+  await choose(page, 'Salary', 'Delete');
+  await press(page, 'Cancel');
+  assert(account(service, 'salary'));
+  await choose(page, 'Salary', 'Delete');
+  await press(page, 'Confirm');
+  const toast = page.getByText('Account deleted successfully');
+  await toast.waitFor();
+  await page.getByText('Salary').waitFor({ state: 'detached' });
+  await page.getByRole('tab', { name: 'Offline(Tidal) Transfer' }).click();
+  await page.getByText('Reserve').waitFor();
+  await page.getByRole('tab', { name: 'Online Transfer' }).click();
+
+  await press(page, 'Validate Your Account');
+  await press(page, 'Confirm');
+  await page.getByText('Please fill the sub dollar amount 1').waitFor();
+  await type(page, 'Amount 1', '0,.12.');
+  await type(page, 'Amount 2', '.34');
+  await page.locator('input[value="0.12"]').waitFor();
+  await checkAccessibility(page);
+  await toast.waitFor({ state: 'detached' });
+  await press(page, 'Confirm');
+  await page.getByText('Your bank account has been validated.').waitFor();
+  await page.waitForURL(/manage-my-account/);
+  assert.equal(account(service, 'savings')?.status, 'Active');
+});
+
+test('a bank statement arrives byte by byte, after one that was refused', async (t) => {
+  const { page, service } = await openSignedIn(t, { path });
+  await press(page, 'Statement Submission Pending');
+  await press(page, 'Submit');
+  await page.getByText('Please upload bank statement').waitFor();
+  const upload = '/managemyaccounts/verifyAccountStatement';
+  service.answer(upload, { displayaction: 'no', message: 'It cannot be read.' }, { times: 1 });
+  await pickStatement(page);
+  await checkAccessibility(page);
+  await press(page, 'Submit');
+  await page.getByText('It cannot be read.').waitFor();
+  await pickStatement(page);
+  await page.getByText('It cannot be read.').waitFor({ state: 'detached' });
+  await press(page, 'Submit');
+  await page.getByText('Thank you for uploading your bank account statement.').waitFor();
+  await page.getByRole('dialog').getByText('Close', { exact: true }).click();
+  await page.getByText('Validate Your Account').nth(1).waitFor();
+
+  const sent = service.requests.findLast((request) => request.path === upload);
+  const [file] = sent?.files ?? [];
+  assert(file && !sent?.isEnciphered);
+  assert.deepEqual([file.name, file.type], [statement.name, statement.mimeType]);
+  assert.deepEqual(Buffer.from(await file.arrayBuffer()), statement.buffer);
+  assert.deepEqual(Object.keys(sent?.fields ?? {}), ['kycDetails']);
+});
+
+test('the browser leaves for the partner and comes back signed in', async (t) => {
+  const { page, service } = await openSignedIn(t, { path, expected: /500|Failed to load/ });
+  const visitPartner = async (finding: string) => {
+    await page.getByRole('radio').first().click();
+    await page.getByText(finding).click();
+    await page.waitForURL(/manage-my-account|reverification|thank-you/);
+  };
+  await press(page, 'Verify Your Account');
+  await page.getByText('Which method').or(page.getByText('As the verification')).waitFor();
+  await checkAccessibility(page);
+  await visitPartner('The account is locked');
+  await page.waitForURL(/reverification/);
+  await page.getByText('please unlock your account').waitFor();
+
+  // The result cannot be had: the list shows, and the next visit asks again, once.
+  service.refuse(result, 500, { times: 1 });
+  await visitPartner('The account is mine');
+  await page.getByText('Verify Your Account').waitFor();
+  assert.equal(count(service, result), 2);
+  await page.reload();
+  await page.getByText('Travel').waitFor();
+  assert.equal(await page.getByText('Verify Your Account').count(), 0);
+  assert.equal(account(service, 'travel')?.status, 'Active');
+  assert.equal(count(service, result), 3);
+
+  await press(page, 'Re-Verify');
+  await page.getByText('The account is in another name').click();
+  await page.getByText('Thank you for initiating the sub dollar verification').waitFor();
+  await checkAccessibility(page);
+  await press(page, 'Continue');
+  await page.getByText('Validate Your Account').nth(1).waitFor();
+});

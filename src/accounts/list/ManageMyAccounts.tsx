@@ -1,0 +1,348 @@
+import { Component } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { AccountVerificationTarget } from '#/accounts/accountTarget';
+import {
+  partnerAddress,
+  readOpenVisit,
+  storeHandOff,
+  type OpenVisit,
+} from '#/accounts/proof/handOff';
+import { PartnerPages } from '#/accounts/proof/PartnerPages';
+import { accountOfResult, nextStepOf } from '#/accounts/proof/partnerResult';
+import {
+  actYodleeVerifyCheckService,
+  addYodleeFlag,
+  subDollarVerification,
+  yodleePostService,
+  type CheckReply,
+  type PartnerVerificationResult,
+} from '#/accounts/proof/proofRequests';
+import { StatementUpload } from '#/accounts/proof/StatementUpload';
+import { SignedInPage } from '#/chrome/SignedInPage';
+import { AppContext, type AppContextValue } from '#/core/AppContext';
+import { type Customer, readCustomer } from '#/core/customer';
+import type { AppScreenProps } from '#/core/navigation/types';
+import { ask } from '#/core/screen/ask';
+import { errorToast } from '#/core/screen/failures';
+import { followVisits } from '#/core/screen/followVisits';
+import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
+import { LatestRequest } from '#/core/screen/LatestRequest';
+import { PageLeft } from '#/core/screen/PageVisits';
+import { settings } from '#/core/settings';
+import { removePrefData, storePrefData } from '#/core/store/deviceStore';
+import { StorageKey } from '#/core/store/storageKeys';
+import { messages } from '#/core/tables/messages';
+import { isSuccess, type ApiResponse, type Request } from '#/core/transport/request';
+import { rowsOf } from '#/core/transport/rows';
+import { AppText } from '#/ui/AppText';
+import { DeleteConfirmPopup } from '#/ui/DeleteConfirmPopup';
+import { RetryNotice } from '#/ui/RetryNotice';
+import { contentStyles } from '#/ui/styles/contentStyles';
+import { fontSizes } from '#/ui/styles/palette';
+import { responsive } from '#/ui/styles/responsive';
+import { TabPages } from '#/ui/TabPages';
+import { WhiteButton } from '#/ui/WhiteButton';
+import {
+  deleteMyAccounts,
+  isDeleted,
+  MyBankAccountList,
+  type SenderAccountRow,
+} from './accountListRequests';
+import { AccountRows } from './AccountRows';
+import { customerTypeOf, targetOf, type StatusAction } from './accountStatus';
+import { ViewBankDetailsPopup } from './ViewBankDetailsPopup';
+
+declare module '#/core/store/deviceStore' {
+  interface StoredValues {
+    /** The way to a new account began at the list, and leads back to it. */
+    from_screen: 'manage-my-account';
+  }
+}
+
+type Props = AppScreenProps<'ManageMyAccounts'> & ScreenWrapperProps;
+
+interface State {
+  online: SenderAccountRow[];
+  offline: SenderAccountRow[];
+  hasFailed: boolean;
+  /** The partner's result comes first, and may lead elsewhere. */
+  isHidden: boolean;
+  details?: SenderAccountRow;
+  toDelete?: SenderAccountRow;
+  /** A statement of this account is wanted. */
+  statement?: AccountVerificationTarget;
+  partnerAddress?: string;
+}
+
+const REVERIFY_AT_PARTNER =
+  'Kindly reverify your account. You will be redirected to our partner website through 128 bit encrypted secure channel.It may take some time to verify your account at partners  website. Please wait and do not close the browser.';
+
+/**
+ * The customer's own accounts, from which transfers are paid. Every way to prove an account ends here:
+ * after a visit to the account-verification partner the list first asks for the result.
+ */
+class ManageMyAccounts extends Component<Props, State> {
+  static override contextType = AppContext;
+  declare context: AppContextValue;
+
+  override state: State = { online: [], offline: [], hasFailed: false, isHidden: false };
+
+  lists = new LatestRequest(this.props.makeAPICall);
+  stopVisits?: () => void;
+  /** The partner's result is asked for once; what fails then waits for the customer's next visit. */
+  isResultDue = false;
+  /** What the customer has asked for is on its way, and not asked for twice. */
+  isBusy = false;
+
+  override componentDidMount() {
+    this.stopVisits = followVisits(this.props.navigation, { onEnter: this.loadWithResult });
+  }
+
+  override componentWillUnmount() {
+    this.stopVisits?.();
+  }
+
+  /** The answer, or nothing without one; the usual toast has told why. */
+  get = <Answer extends ApiResponse>(request: Request<Answer>) =>
+    ask(this.props.makeAPICall, request).catch(() => undefined);
+
+  loadWithResult = () => {
+    this.isResultDue = true;
+    void this.load();
+  };
+
+  load = async () => {
+    const customer = await readCustomer();
+    const visit = await readOpenVisit();
+    try {
+      const reply = await this.lists.ask(MyBankAccountList(customer));
+      if (!reply) return;
+      if (isSuccess(reply.status) && visit && this.isResultDue) {
+        await this.finishVisit(customer, visit);
+        return;
+      }
+      this.setState({ isHidden: false, hasFailed: !isSuccess(reply.status) });
+      if (isSuccess(reply.status)) {
+        this.setState({ online: accountsOf(reply.achAcc), offline: accountsOf(reply.bankAcc) });
+      }
+    } catch (failure) {
+      if (!(failure instanceof PageLeft)) this.setState({ isHidden: false, hasFailed: true });
+    }
+  };
+
+  async finishVisit(customer: Customer, visit: OpenVisit) {
+    this.isResultDue = false;
+    this.setState({ isHidden: true });
+    const result = await this.get(yodleePostService(customer, visit));
+    // Done before the list is loaded again, which would ask for the result once more.
+    if (result) await removePrefData(StorageKey.YODLEE_INFO);
+    if (result && this.leaveAfter(result, visit)) return;
+    await this.load();
+  }
+
+  /** True when the partner's result leads to another page. */
+  leaveAfter(result: PartnerVerificationResult, visit: OpenVisit) {
+    const { navigate } = this.props.navigation;
+    const { leadsTo, complaint } = nextStepOf(result);
+    const account = accountOfResult(result, visit);
+    if (complaint) this.context.ShowToast(errorToast(complaint));
+    if (leadsTo === 'Reverification') navigate('Reverification', { yodPostRes: account });
+    if (leadsTo === 'YodleeThankYouPage') navigate('YodleeThankYouPage');
+    if (leadsTo === 'statement') this.setState({ statement: account });
+    return leadsTo === 'Reverification' || leadsTo === 'YodleeThankYouPage';
+  }
+
+  /** Does one thing at a time, however often its control is pressed. */
+  once = async (action: () => Promise<void>) => {
+    if (this.isBusy) return;
+    this.isBusy = true;
+    await action();
+    this.isBusy = false;
+  };
+
+  onStatus = (action: StatusAction, account: SenderAccountRow, status?: string) => {
+    const { navigate } = this.props.navigation;
+    switch (action) {
+      case 'typeDeposits':
+        return navigate('SubDollarVerification', { achid: account.ACHACNID });
+      case 'verify':
+        return navigate('Reverification', { yodPostRes: targetOf(account, status) });
+      case 'uploadStatement':
+        return this.askForStatement(account, customerTypeOf(account, status));
+      case 'register':
+        return void this.register(account);
+      case 'verifyAgain':
+        return void this.verifyAgain(account);
+    }
+  };
+
+  askForStatement(account: SenderAccountRow, yodCustType: string) {
+    const nickName = account.NICKNAME ?? '';
+    this.setState({ statement: { ...targetOf(account), nickName, yodCustType } });
+  }
+
+  /** Gives a new start to an account that was disabled after wrong entries. */
+  register = ({ ACHACNID }: SenderAccountRow) =>
+    this.once(async () => {
+      const { details, custId, instId } = await readCustomer();
+      const request = subDollarVerification(
+        'reregister',
+        ...[ACHACNID, details?.emailId, custId, instId],
+      );
+      if (await this.get(request)) await this.load();
+    });
+
+  verifyAgain = (account: SenderAccountRow) =>
+    this.once(async () => {
+      const { ShowToast } = this.context;
+      const check = await this.get(actYodleeVerifyCheckService(account.ACHACNID));
+      if (!check) return;
+      const dueStep = isSuccess(check.status) ? check.yodleeFlag : undefined;
+      if (dueStep === '8') {
+        ShowToast({ message: REVERIFY_AT_PARTNER });
+        if (await this.get(addYodleeFlag(account.ACHACNID, account.YODLEEFLAG))) {
+          await this.leaveForPartner(check, account);
+        }
+      } else if (dueStep === 'N') {
+        ShowToast({ message: 'Kindly reverify your account' });
+        this.askForStatement(account, 'newuser');
+      } else if (dueStep !== 'V') {
+        ShowToast(errorToast('SOMETHING WENT WRONG'));
+      }
+    });
+
+  async leaveForPartner(check: CheckReply, account: SenderAccountRow) {
+    await storeHandOff(check, targetOf(account));
+    this.isResultDue = true;
+    this.context.ShowToast({ message: messages.VERIFIED_ADDED_SUCCESS });
+    const address = partnerAddress(check);
+    if (address) this.setState({ partnerAddress: address });
+    else this.askForStatement(account, 'newuser');
+  }
+
+  onCloseWebView = () => {
+    this.setState({ partnerAddress: undefined, isHidden: true });
+    this.loadWithResult();
+  };
+
+  closeStatement = () => {
+    this.setState({ statement: undefined });
+    void this.load();
+  };
+
+  deleteAccount = () =>
+    this.once(async () => {
+      const { toDelete } = this.state;
+      this.setState({ toDelete: undefined });
+      if (!toDelete) return;
+      const reply = await this.get(deleteMyAccounts(await readCustomer(), toDelete));
+      if (!reply) return;
+      this.context.ShowToast(
+        isDeleted(reply) ? { message: 'Account deleted successfully' } : errorToast(reply.message),
+      );
+      await this.load();
+    });
+
+  addAccount = () => {
+    storePrefData(StorageKey.FROM_SCREEN, 'manage-my-account');
+    this.props.navigation.navigate('NewAddAccount');
+  };
+
+  override render() {
+    const { navigation, makeAPICall, measure } = this.props;
+    const { isHidden, details, toDelete, statement } = this.state;
+    return (
+      <PartnerPages address={this.state.partnerAddress} onClose={this.onCloseWebView}>
+        <SignedInPage
+          title="Manage My Accounts"
+          navigation={navigation}
+          makeAPICall={makeAPICall}
+          hasOwnScroll
+        >
+          <View style={[responsive(contentStyles, 'page', measure), styles.page]}>
+            {!isHidden && this.renderAccounts()}
+          </View>
+          {details && (
+            <ViewBankDetailsPopup
+              viewDetail={details}
+              onPressClose={() => this.setState({ details: undefined })}
+              measure={measure}
+            />
+          )}
+          <DeleteConfirmPopup
+            visible={Boolean(toDelete)}
+            heading={messages.DELETE_BANK_ACCOUNT}
+            message={messages.DELETE_CONFIRM_MSG}
+            onDeleteClose={() => this.setState({ toDelete: undefined })}
+            onDeleteConfirm={this.deleteAccount}
+          />
+          {statement && (
+            <StatementUpload
+              account={statement}
+              customerType={statement.yodCustType}
+              date={statement.regDate}
+              loginOf={({ details }) => details?.emailId ?? settings.statementLogin}
+              onCancel={this.closeStatement}
+              onDone={this.closeStatement}
+              onFail={() => this.setState({ statement: undefined })}
+              makeAPICall={makeAPICall}
+              measure={measure}
+            />
+          )}
+        </SignedInPage>
+      </PartnerPages>
+    );
+  }
+
+  renderAccounts() {
+    const { ONLINE_TRANSFER, OFFLINE_TRANSFER } = messages.BUTTON_TITLE.MANAGE_MY_ACC;
+    return (
+      <>
+        <WhiteButton
+          nativeID="manage_add_new_account"
+          containerStyle={styles.add}
+          onPress={this.addAccount}
+        >
+          {messages.BUTTON_TITLE.ADD_BANK_ACCOUNT}
+        </WhiteButton>
+        <TabPages
+          pages={[
+            { label: ONLINE_TRANSFER, content: this.renderRows(this.state.online) },
+            { label: OFFLINE_TRANSFER, content: this.renderRows(this.state.offline) },
+          ]}
+        />
+      </>
+    );
+  }
+
+  renderRows = (rows: SenderAccountRow[]) => (
+    <AccountRows
+      rows={rows}
+      empty={
+        this.state.hasFailed ? (
+          <RetryNotice onPress={() => void this.load()} />
+        ) : (
+          <AppText style={styles.empty}>No bank account added</AppText>
+        )
+      }
+      onStatus={this.onStatus}
+      onDetails={(details) => this.setState({ details })}
+      onDelete={(toDelete) => this.setState({ toDelete })}
+    />
+  );
+}
+
+const accountsOf = (list?: SenderAccountRow[]) =>
+  rowsOf(list, [
+    ...(['NICKNAME', 'BANKNAME', 'ACCOUNTNO', 'MASKEDACCNO', 'ROUTINGNO'] as const),
+    ...(['REMACCOUNTNUMBER', 'REMBANKSORTNUMBER', 'ACCOUNTTYPE', 'ACTDATE'] as const),
+    ...(['STATUSDESC', 'status', 'YODLEEFLAG'] as const),
+  ]);
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, flexShrink: 1 },
+  add: { alignSelf: 'flex-end', width: 200 },
+  empty: { paddingVertical: 48, textAlign: 'center', fontSize: fontSizes.body },
+});
+
+export default hocComponentFetcherWithLoader()(ManageMyAccounts);

@@ -1,0 +1,69 @@
+import type { Customer } from '#/core/customer';
+import type { ServiceId } from '#/core/store/deviceStore';
+import { serviceNames } from '#/core/tables/serviceNames';
+import { encodeBase64 } from '#/core/transport/encodeBase64';
+import { post, type ApiResponse } from '#/core/transport/request';
+
+/** One of the customer's own accounts, from which transfers are paid. */
+export interface SenderAccountRow {
+  ACHACNID?: ServiceId;
+  NICKNAME?: string;
+  BANKNAME?: string;
+  ACCOUNTNO?: string;
+  MASKEDACCNO?: string;
+  ROUTINGNO?: string;
+  /** The numbers of a row without the ones above. */
+  REMACCOUNTNUMBER?: string;
+  REMBANKSORTNUMBER?: string;
+  ACCOUNTTYPE?: string;
+  /** The day of the registration, such as 05-Mar-2024. */
+  ACTDATE?: string;
+  ACTSTATUS?: string | null;
+  YODLEEDOCSTATUS?: string | null;
+  STATUSDESC?: string;
+  status?: string;
+  /** "Y" when the account-verification partner serves the bank. */
+  YODLEEFLAG?: string;
+}
+
+interface ListReply extends ApiResponse {
+  /** Accounts whose money comes through their bank. */
+  achAcc?: SenderAccountRow[];
+  /** Accounts from which the customer sends by hand. */
+  bankAcc?: SenderAccountRow[];
+}
+
+const asText = (id?: ServiceId) => (id === undefined ? undefined : String(id));
+
+export const MyBankAccountList = ({ custId, instId, resCountryId }: Customer) =>
+  post<ListReply>(
+    '/managemyaccounts/myAccountsList',
+    { custId: asText(custId), instanceId: asText(instId), countryid: asText(resCountryId) },
+    serviceNames.MY_BANK_ACCOUNT_LIST,
+  );
+
+interface DeleteReply extends ApiResponse {
+  response?: string;
+}
+
+export const deleteMyAccounts = ({ custId, instId }: Customer, account: SenderAccountRow) =>
+  post<DeleteReply>(
+    '/managetransactions/deleteAccount',
+    {
+      custId,
+      instId,
+      achid: encodeBase64(asText(account.ACHACNID)),
+      mode: account.ACHACNID ? 'DELETE' : 'DELETEOTHR',
+      nick: account.NICKNAME ?? '',
+      sort: account.ROUTINGNO,
+      bankName: account.BANKNAME,
+      accno: account.ACCOUNTNO || account.REMACCOUNTNUMBER,
+      mailSetUpFlag: 'true',
+      eachId: '',
+    },
+    serviceNames.DELETE_MY_ACCOUNTS,
+  );
+
+/** The service has two ways to say that an account is gone. */
+export const isDeleted = ({ status, response }: DeleteReply) =>
+  status === 'success' || response === 'YES##Account Deleted Successfully.##null';

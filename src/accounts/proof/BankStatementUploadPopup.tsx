@@ -1,0 +1,160 @@
+import { Component } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { Measure } from '#/core/measure';
+import { openAddress } from '#/core/platform/openAddress';
+import { webPages } from '#/core/tables/links';
+import { messages } from '#/core/tables/messages';
+import { AppText } from '#/ui/AppText';
+import { FilePicker } from '#/ui/FilePicker';
+import type { PickedFile } from '#/ui/pickFile';
+import { PopupCard } from '#/ui/PopupCard';
+import { SelectedFileChip } from '#/ui/SelectedFileChip';
+import { StepButtons } from '#/ui/StepButtons';
+import { fontSizes, palette } from '#/ui/styles/palette';
+import { PopupLayoutStyles } from '#/ui/styles/PopupLayoutStyles';
+import { isNarrow, responsive } from '#/ui/styles/responsive';
+import { SubDollarProcessInfo } from './SubDollarProcessInfo';
+
+interface Props {
+  /** The account was never verified: once the statement is accepted, two test deposits follow. */
+  isNew: boolean;
+  /** Why the last statement was refused. */
+  refusal?: string;
+  onClose: () => void;
+  onSubmit: (file: PickedFile) => void;
+  measure: Measure;
+}
+
+interface State {
+  file?: PickedFile;
+  error?: string;
+}
+
+const otherIntroduction =
+  'To initiate the account verification process, upload your bank account statement of atleast 1 month and click "Submit". On successful verification of your bank account statement, the account will be enabled.';
+
+/** Asks for a statement of one of the customer's own accounts. */
+export class BankStatementUploadPopup extends Component<Props, State> {
+  override state: State = { error: this.props.refusal };
+
+  /** A new file clears the objection to the last one. */
+  choose = (file: PickedFile) => this.setState({ file, error: undefined });
+
+  submit = () => {
+    const { file } = this.state;
+    if (file) this.props.onSubmit(file);
+    else this.setState({ error: messages.ERROR_EMPTY_UPLOAD_DOCUMENT });
+  };
+
+  override render() {
+    const { isNew, onClose, measure } = this.props;
+    return (
+      <PopupCard measure={measure} title={messages.ACCOUNT_VERIFICATION} onClose={onClose}>
+        <View style={styles.content}>
+          <AppText role="heading" aria-level={3} style={styles.heading}>
+            {messages.BANK_ACCOUNT_STATEMENT_VERIFICATION}
+          </AppText>
+          {isNew ? (
+            <>
+              <AppText style={styles.text}>
+                {messages.BANK_ACCOUNT_STATEMNT_VERIFICATION_LINE_1}
+              </AppText>
+              <AppText style={styles.text}>
+                {messages.BANK_ACCOUNT_STATEMNT_VERIFICATION_LINE_2}
+              </AppText>
+            </>
+          ) : (
+            <AppText style={styles.text}>{otherIntroduction}</AppText>
+          )}
+          <AppText style={[styles.text, styles.note]}>{messages.PLEASE_NOTE}</AppText>
+          {this.renderUpload()}
+          {isNew && (
+            <>
+              <AppText role="heading" aria-level={3} style={styles.heading}>
+                {messages.SUB_DOLLAR_VERIFICATION_PROCESS}
+              </AppText>
+              <SubDollarProcessInfo measure={measure} />
+            </>
+          )}
+          <AppText style={styles.text}>
+            {messages.TIMELINE_EXCLUDE}
+            <AppText
+              accessibilityRole="link"
+              style={[styles.text, styles.link]}
+              onPress={() => openAddress(webPages.bankingHolidays)}
+            >
+              {messages.BANKING_HOLIDAYS_LIST_TITLE}
+            </AppText>
+          </AppText>
+        </View>
+        <StepButtons
+          isStacked={isNarrow(measure)}
+          back={{ label: messages.BUTTON_TITLE.CANCEL, onPress: onClose }}
+          next={{ label: messages.BUTTON_TITLE.SUBMIT, onPress: this.submit }}
+        />
+      </PopupCard>
+    );
+  }
+
+  renderUpload() {
+    const { file, error } = this.state;
+    return (
+      <View>
+        <AppText style={[styles.text, styles.bold]}>{messages.UPLOAD_REQUEST}</AppText>
+        <View
+          style={[responsive(PopupLayoutStyles, 'uploadRow', this.props.measure), styles.upload]}
+        >
+          <View style={styles.document}>
+            <AppText style={styles.text}>{messages.BANK_ACCOUNT_STATEMENT}</AppText>
+            <AppText style={styles.formats}>{messages.UPLOAD_NOTE}</AppText>
+          </View>
+          {file ? (
+            <SelectedFileChip
+              text={file.name}
+              containerStyle={styles.file}
+              onCancel={() => this.setState({ file: undefined })}
+            />
+          ) : (
+            <FilePicker touchableStyle={styles.picker} selectedData={this.choose}>
+              <AppText style={styles.pick}>Upload</AppText>
+            </FilePicker>
+          )}
+        </View>
+        <AppText aria-live="polite" style={[PopupLayoutStyles.error, styles.error]}>
+          {error}
+        </AppText>
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 16 },
+  heading: {
+    paddingBottom: 8,
+    borderBottomWidth: 1,
+    borderBottomColor: palette.orange,
+    fontSize: fontSizes.body,
+    fontWeight: 'bold',
+    color: palette.orange,
+  },
+  text: { fontSize: fontSizes.information, lineHeight: 21 },
+  bold: { fontWeight: 'bold' },
+  note: { fontWeight: 'bold', color: palette.orange },
+  link: { color: palette.orange, textDecorationLine: 'underline' },
+  upload: { marginTop: 12 },
+  document: { flexGrow: 1, flexShrink: 1 },
+  formats: { fontSize: fontSizes.note, color: '#6d6d6d' },
+  file: { maxWidth: 320 },
+  picker: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    minWidth: 160,
+    minHeight: 44,
+    borderWidth: 1,
+    borderColor: palette.orange,
+    borderRadius: 22,
+  },
+  pick: { fontSize: fontSizes.body, fontWeight: 'bold', color: palette.orange },
+  error: { minHeight: 18, textAlign: 'center' },
+});

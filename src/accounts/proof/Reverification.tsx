@@ -1,0 +1,234 @@
+import { Component } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { AccountVerificationTarget } from '#/accounts/accountTarget';
+import { SignedInPage } from '#/chrome/SignedInPage';
+import { AppContext, type AppContextValue } from '#/core/AppContext';
+import type { AppScreenProps } from '#/core/navigation/types';
+import { ask } from '#/core/screen/ask';
+import { errorToast } from '#/core/screen/failures';
+import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
+import { PageLeft } from '#/core/screen/PageVisits';
+import { messages } from '#/core/tables/messages';
+import { isSuccess, type ApiResponse, type Request } from '#/core/transport/request';
+import { AppText } from '#/ui/AppText';
+import { InputField } from '#/ui/InputField';
+import { RadioButtons } from '#/ui/RadioButtons';
+import { contentStyles } from '#/ui/styles/contentStyles';
+import { formStyles } from '#/ui/styles/formStyles';
+import { fontSizes, palette } from '#/ui/styles/palette';
+import { responsive } from '#/ui/styles/responsive';
+import { partnerAddress, storeHandOff } from './handOff';
+import { PartnerPages } from './PartnerPages';
+import { shortToday } from './partnerResult';
+import { actSimpleYodleeRedirect, yodleeNewAccBankstmtStatus } from './proofRequests';
+import { StatementUpload } from './StatementUpload';
+
+type Props = AppScreenProps<'Reverification'> & ScreenWrapperProps;
+type Method = 'instant' | 'statement';
+
+interface State {
+  chosen?: Method;
+  partnerAddress?: string;
+  isStatementWanted: boolean;
+}
+
+const REVERIFY_AT_PARTNER =
+  'Kindly reverify your account.You will be redirected to our partner website through 128 bit encrypted secure channel.It may take some time to verify your account at partners  website. Please wait and do not close the browser.';
+
+const instantLabel =
+  "You will be redirected to partner's website through 128 bit encrypted secure channel - This will be instant verification";
+const newStatementLabel =
+  'You will be redirected to bank statement and subdollar verification - This will take 4 to 5 working days post successful verification of your document';
+const statementLabel =
+  'You will be redirected to bank statement upload. Please upload your latest bank statement showing bank name, logo, Account, holder name/s and Account number (Bank statement to be uploaded only in My Accounts section by clicking Reverify tag)';
+
+const hints = [
+  'On the partners website it may take few minutes to verify your account',
+  'Please wait for few minutes before closing the browser',
+];
+
+/** Long enough to see which way was chosen before the page is left. */
+const PAUSE = 300;
+
+/** Lets the customer choose how to prove that an account is the own one. */
+class Reverification extends Component<Props, State> {
+  static override contextType = AppContext;
+  declare context: AppContextValue;
+
+  override state: State = { isStatementWanted: false };
+  timer?: ReturnType<typeof setTimeout>;
+
+  override componentDidMount() {
+    if (!this.account) this.leave();
+  }
+
+  override componentWillUnmount() {
+    clearTimeout(this.timer);
+  }
+
+  get account(): AccountVerificationTarget | undefined {
+    const { yodPostRes } = this.props.params;
+    return yodPostRes?.achacnid ? yodPostRes : undefined;
+  }
+
+  leave = () => this.props.navigation.navigate('ManageMyAccounts');
+
+  onCloseWebView = () => {
+    this.setState({ partnerAddress: undefined });
+    this.props.navigation.navigate('ManageMyAccounts', { callBack: true });
+  };
+
+  choose = (chosen: Method) => {
+    this.setState({ chosen });
+    clearTimeout(this.timer);
+    if (chosen === 'instant') this.timer = setTimeout(this.visitPartner, PAUSE);
+    else void this.askForStatement();
+  };
+
+  /** The answer; without one the customer is told, and there is nothing. */
+  async get<Answer extends ApiResponse>(request: Request<Answer>) {
+    try {
+      return await ask(this.props.makeAPICall, request);
+    } catch (failure) {
+      if (!(failure instanceof PageLeft)) {
+        this.context.ShowToast(errorToast('There are some technical issue'));
+      }
+      return undefined;
+    }
+  }
+
+  visitPartner = async () => {
+    const { account } = this;
+    const reply = account && (await this.get(actSimpleYodleeRedirect(account.achacnid)));
+    if (!reply) return;
+    if (!isSuccess(reply.status)) {
+      this.context.ShowToast(errorToast('Unable to process your request'));
+      return;
+    }
+    this.context.ShowToast({ message: REVERIFY_AT_PARTNER });
+    const address = partnerAddress(reply);
+    if (address) {
+      await storeHandOff(reply, account);
+      this.setState({ partnerAddress: address });
+    } else {
+      this.setState({ isStatementWanted: true });
+    }
+  };
+
+  askForStatement = async () => {
+    const reply = await this.get(yodleeNewAccBankstmtStatus(this.account?.achacnid));
+    if (isSuccess(reply?.status)) this.setState({ isStatementWanted: true });
+  };
+
+  closeStatement = () => this.setState({ isStatementWanted: false });
+
+  override render() {
+    const { navigation, makeAPICall, measure } = this.props;
+    const { account } = this;
+    return (
+      <PartnerPages address={this.state.partnerAddress} onClose={this.onCloseWebView}>
+        <SignedInPage title="Reverification" navigation={navigation} makeAPICall={makeAPICall}>
+          {account && (
+            <View style={responsive(contentStyles, 'page', measure)}>
+              <View style={[contentStyles.card, responsive(formStyles, 'card', measure)]}>
+                {this.renderMethods(account)}
+                {account.accStatus !== '' && this.renderAccount(account)}
+              </View>
+            </View>
+          )}
+          {account && this.state.isStatementWanted && (
+            <StatementUpload
+              account={account}
+              customerType={account.yodCustType}
+              onCancel={this.leave}
+              onDone={this.closeStatement}
+              onFail={this.closeStatement}
+              makeAPICall={makeAPICall}
+              measure={measure}
+            />
+          )}
+        </SignedInPage>
+      </PartnerPages>
+    );
+  }
+
+  renderMethods({ yodCustType }: AccountVerificationTarget) {
+    const isNew = yodCustType === 'newuser';
+    const methods: { method: Method; title: string; label: string }[] = [
+      {
+        method: 'instant',
+        title: 'Instant account verification through a partners website',
+        label: instantLabel,
+      },
+      {
+        method: 'statement',
+        title: 'Bank statement verification',
+        label: isNew ? newStatementLabel : statementLabel,
+      },
+    ];
+    return (
+      <>
+        <AppText role="heading" aria-level={2} style={styles.heading}>
+          {isNew
+            ? 'As the verification failed, request you to select any one option of reverification from the below:'
+            : 'Which method of verification you would like to select?'}
+        </AppText>
+        <View style={responsive(styles, 'methods', this.props.measure)}>
+          {methods.map(({ method, title, label }) => (
+            <View key={method} style={responsive(styles, 'method', this.props.measure)}>
+              <AppText style={styles.title}>{title}</AppText>
+              <RadioButtons
+                accessibilityLabel={title}
+                options={[{ value: method, label }]}
+                value={this.state.chosen}
+                onPress={this.choose}
+              />
+            </View>
+          ))}
+        </View>
+        {hints.map((hint) => (
+          <AppText key={hint} style={styles.hint}>
+            • {hint}
+          </AppText>
+        ))}
+      </>
+    );
+  }
+
+  renderAccount(account: AccountVerificationTarget) {
+    const { REMITTER_BANK_NAME, ACCOUNT_NUMBER } = messages.SENDER_DETAILS;
+    const facts: [label: string, value?: string][] = [
+      [REMITTER_BANK_NAME, account.remBankName],
+      [ACCOUNT_NUMBER, account.maskedAccNo],
+      ['Bank Sort Code/Routing Number', account.abaRTNo],
+      ['Account Register Date', account.regDate || shortToday()],
+      ['Account Status', account.accStatus],
+    ];
+    return (
+      <View style={[formStyles.fields, styles.account]}>
+        {facts.map(([label, value = '']) => (
+          <InputField
+            key={label}
+            placeholder={label}
+            value={value}
+            editable={false}
+            style={formStyles.field}
+          />
+        ))}
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  heading: { fontSize: fontSizes.subtitle, fontWeight: 'bold', color: palette.darkBlue },
+  methods: { gap: 24, marginVertical: 16 },
+  methods_LAPTOP: { flexDirection: 'row', gap: 40 },
+  method: { gap: 12 },
+  method_LAPTOP: { flex: 1 },
+  title: { fontSize: fontSizes.body, fontWeight: 'bold' },
+  hint: { fontSize: fontSizes.information, lineHeight: 21 },
+  account: { marginTop: 16 },
+});
+
+export default hocComponentFetcherWithLoader()(Reverification);

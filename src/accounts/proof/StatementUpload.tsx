@@ -1,0 +1,93 @@
+import { Component } from 'react';
+import type { AccountVerificationTarget } from '#/accounts/accountTarget';
+import { type Customer, readCustomer } from '#/core/customer';
+import { ask } from '#/core/screen/ask';
+import { USUAL_FAILURE } from '#/core/screen/failures';
+import type { ScreenWrapperProps } from '#/core/screen/hoc';
+import { getParsedDate } from '#/ui/dateFormat';
+import type { PickedFile } from '#/ui/pickFile';
+import { AccountVerificationPopup } from './AccountVerificationPopup';
+import { BankStatementUploadPopup } from './BankStatementUploadPopup';
+import { initiateMyAccount } from './proofRequests';
+import { statementDetails, statementForm } from './statementDetails';
+
+interface Props extends Pick<ScreenWrapperProps, 'makeAPICall' | 'measure'> {
+  account: AccountVerificationTarget;
+  /** "newuser" for an account that was never verified. */
+  customerType?: string;
+  /** The date that goes with the statement; today when left out. */
+  date?: string;
+  /** The name by which the service knows the customer here; the user id when left out. */
+  loginOf?: (customer: Customer) => string | undefined;
+  /** The customer has closed the dialog without a statement. */
+  onCancel: () => void;
+  /** The statement was accepted, and the customer has read so. */
+  onDone: () => void;
+  /** The statement did not reach the service; the usual toast has told so. */
+  onFail: () => void;
+}
+
+type State =
+  | { step: 'choosing'; refusal?: string }
+  | { step: 'sending' }
+  | { step: 'accepted'; message?: string };
+
+/** iOS shows no dialog while another one still closes. */
+const PAUSE = 300;
+
+/** Takes a bank statement from the customer to the service. Mounted for as long as one is wanted. */
+export class StatementUpload extends Component<Props, State> {
+  override state: State = { step: 'choosing' };
+  timer?: ReturnType<typeof setTimeout>;
+
+  override componentWillUnmount() {
+    clearTimeout(this.timer);
+  }
+
+  send = async (file: PickedFile) => {
+    const { makeAPICall, account, date, loginOf, onFail } = this.props;
+    this.setState({ step: 'sending' });
+    const customer = await readCustomer();
+    const details = statementDetails(account, {
+      login: loginOf ? loginOf(customer) : customer.userId,
+      custId: customer.custId,
+      date: date ?? getParsedDate(new Date()),
+    });
+    try {
+      const reply = await ask(makeAPICall, initiateMyAccount(statementForm(file, details)));
+      const { displayaction, message } = reply;
+      if (displayaction === 'YODsuccess') {
+        this.timer = setTimeout(() => this.setState({ step: 'accepted', message }), PAUSE);
+      } else {
+        this.setState({ step: 'choosing', refusal: message ?? USUAL_FAILURE });
+      }
+    } catch {
+      onFail();
+    }
+  };
+
+  override render() {
+    const { customerType, onCancel, onDone, measure } = this.props;
+    const { state } = this;
+    if (state.step === 'sending') return null;
+    if (state.step === 'accepted') {
+      return (
+        <AccountVerificationPopup
+          isSuccess
+          message={state.message}
+          onClose={onDone}
+          measure={measure}
+        />
+      );
+    }
+    return (
+      <BankStatementUploadPopup
+        isNew={customerType === 'newuser'}
+        refusal={state.refusal}
+        onClose={onCancel}
+        onSubmit={this.send}
+        measure={measure}
+      />
+    );
+  }
+}

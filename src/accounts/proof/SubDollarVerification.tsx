@@ -1,0 +1,161 @@
+import { Component } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+import { SignedInPage } from '#/chrome/SignedInPage';
+import { AppContext, type AppContextValue } from '#/core/AppContext';
+import { readCustomer } from '#/core/customer';
+import type { AppScreenProps } from '#/core/navigation/types';
+import { ask } from '#/core/screen/ask';
+import { errorToast } from '#/core/screen/failures';
+import { type Form, formOf, newForm, type Rules } from '#/core/screen/form';
+import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
+import { PageLeft } from '#/core/screen/PageVisits';
+import { messages } from '#/core/tables/messages';
+import { isSuccess, type ApiResponse } from '#/core/transport/request';
+import { AppText } from '#/ui/AppText';
+import { InputField } from '#/ui/InputField';
+import { PopupCard } from '#/ui/PopupCard';
+import { StepButtons } from '#/ui/StepButtons';
+import { contentStyles } from '#/ui/styles/contentStyles';
+import { formStyles } from '#/ui/styles/formStyles';
+import { fontSizes, palette } from '#/ui/styles/palette';
+import { isNarrow, responsive } from '#/ui/styles/responsive';
+import { subDollarVerification } from './proofRequests';
+import { SubDollarProcessInfo } from './SubDollarProcessInfo';
+
+type Props = AppScreenProps<'SubDollarVerification'> & ScreenWrapperProps;
+
+interface Amounts {
+  amountOne: string;
+  amountTwo: string;
+}
+
+interface State {
+  form: Form<Amounts>;
+  showPopup: boolean;
+}
+
+/** Digits with at most one point; any other change is refused. */
+const amountRule = (emptyMessage: string) => (text: string) => {
+  if (!text) return { value: text, error: emptyMessage };
+  return /^\d*\.?\d*$/.test(text) ? { value: text } : undefined;
+};
+
+const rules: Rules<Amounts> = {
+  amountOne: amountRule(messages.NOT_EMPTY_AMOUNT_1),
+  amountTwo: amountRule(messages.NOT_EMPTY_AMOUNT_2),
+};
+
+/** Takes the two test deposits as the customer has read them on the bank statement. */
+class SubDollarVerification extends Component<Props, State> {
+  static override contextType = AppContext;
+  declare context: AppContextValue;
+
+  override state: State = { form: newForm({ amountOne: '', amountTwo: '' }), showPopup: false };
+
+  form = formOf(this, rules, ({ values }) => ({
+    amountOne: values.amountOne ? undefined : messages.ENTER_AMOUNT_1,
+    amountTwo: values.amountTwo ? undefined : messages.ENTER_AMOUNT_2,
+  }));
+  isSending = false;
+
+  override componentDidMount() {
+    if (!this.props.params.achid) this.onCancel();
+  }
+
+  onCancel = () => {
+    const { navigation } = this.props;
+    const routeName = 'ManageMyAccounts';
+    if (Platform.OS === 'web') navigation.navigate(routeName);
+    else navigation.dispatch({ type: 'ReplaceManageScreen', routeName, key: routeName });
+  };
+
+  onConfirm = async () => {
+    if (this.isSending || !this.form.check()) return;
+    this.isSending = true;
+    const { amountOne, amountTwo } = this.state.form.values;
+    const { details, custId, instId } = await readCustomer();
+    const owner = [this.props.params.achid, details?.emailId, custId, instId] as const;
+    try {
+      const request = subDollarVerification('validate', ...owner, amountOne, amountTwo);
+      this.onDataReceived(await ask(this.props.makeAPICall, request));
+    } catch (failure) {
+      if (!(failure instanceof PageLeft)) {
+        this.context.ShowToast(errorToast('Some network issue please try after sometime'));
+      }
+    } finally {
+      this.isSending = false;
+    }
+  };
+
+  /** An account that was disabled after wrong entries is registered again from the list. */
+  onDataReceived({ status, message }: ApiResponse) {
+    this.context.ShowToast(isSuccess(status) ? { message } : errorToast(message));
+    if (isSuccess(status) || message?.includes('disable')) {
+      this.props.navigation.navigate('ManageMyAccounts');
+    }
+  }
+
+  override render() {
+    const { navigation, makeAPICall, measure, params } = this.props;
+    const { field } = this.form;
+    const amount = { maxLength: 20, keyboardType: 'numeric', returnKeyType: 'done' } as const;
+    return (
+      <SignedInPage title={messages.HEADER_TAG} navigation={navigation} makeAPICall={makeAPICall}>
+        {params.achid && (
+          <View style={responsive(contentStyles, 'page', measure)}>
+            <View style={[contentStyles.card, responsive(formStyles, 'card', measure)]}>
+              <AppText role="heading" aria-level={2} style={styles.title}>
+                {messages.SUB_DOLLAR}
+              </AppText>
+              <AppText style={styles.text}>
+                {messages.SUB_DOLLAR_CONTENT}{' '}
+                <AppText
+                  style={[styles.text, styles.link]}
+                  onPress={() => this.setState({ showPopup: true })}
+                >
+                  {messages.SUB_DOLLAR_LINK_POPUP}
+                </AppText>
+              </AppText>
+              <View style={formStyles.fields}>
+                <InputField
+                  {...field('amountOne')}
+                  {...amount}
+                  placeholder={messages.AMOUNT_1}
+                  style={formStyles.field}
+                />
+                <InputField
+                  {...field('amountTwo')}
+                  {...amount}
+                  placeholder={messages.AMOUNT_2}
+                  style={formStyles.field}
+                />
+              </View>
+              <StepButtons
+                isStacked={isNarrow(measure)}
+                back={{ label: messages.CANCEL_BTN, onPress: this.onCancel }}
+                next={{ label: messages.CONFIRM_BTN, onPress: this.onConfirm }}
+              />
+            </View>
+          </View>
+        )}
+        {this.state.showPopup && (
+          <PopupCard
+            measure={measure}
+            title={messages.POPUP_HEAD}
+            onClose={() => this.setState({ showPopup: false })}
+          >
+            <SubDollarProcessInfo measure={measure} />
+          </PopupCard>
+        )}
+      </SignedInPage>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  title: { fontSize: fontSizes.title, fontWeight: 'bold' },
+  text: { fontSize: fontSizes.body, lineHeight: 24 },
+  link: { color: palette.orange },
+});
+
+export default hocComponentFetcherWithLoader()(SubDollarVerification);

@@ -1,0 +1,54 @@
+import { nextStepOf } from './partnerResult';
+
+const stranger = 'IAV account matching failed in account holder comparision';
+
+test.each([
+  // Proved, or somebody else's.
+  [{ findForward: 'success', yodleeFlag: 'success', verificationResponse: 'Success' }, 'list'],
+  [
+    { findForward: 'success', yodleeFlag: 'success', verificationResponse: stranger },
+    'YodleeThankYouPage',
+  ],
+  [{ findForward: 'iavFailure', verificationResponse: 'anything else' }, 'statement'],
+  // To be tried again, with the reason.
+  [{ findForward: 'iavFailure1', yodleeFlag: 'REJECT', message: 'not shown' }, 'Reverification'],
+  [
+    { findForward: 'success1', yodleeFlag: 'other', message: 'Ask your bank.' },
+    'Reverification',
+    'Ask your bank.',
+  ],
+  [
+    { findForward: 'iavFailure1', yodleeFlag: 'NwResp2Select', responsecode: 'yodlee407' },
+    'Reverification',
+    'unlock your account',
+  ],
+  [
+    {
+      findForward: 'success',
+      yodleeFlag: 'NwResp2Select',
+      responsecode: 'accountnoinvalid',
+      verificationResponse: 'Success',
+    },
+    'Reverification',
+    'incorrect account number',
+  ],
+  [
+    {
+      findForward: 'success',
+      yodleeFlag: 'ExResp2Select',
+      responsecode: 'yodlee412',
+      verificationResponse: 'Success',
+    },
+    'list',
+    'technical error at your local bank site',
+  ],
+  [{ findForward: 'iavFailure', yodleeFlag: 'other', message: 'not shown' }, 'statement'],
+  // An answer that says nothing must not leave the customer on an empty page.
+  [{ findForward: 'new value' }, 'list'],
+  [{}, 'list'],
+])('%j leads to %s', (result, leadsTo, complaint = '') => {
+  const next = nextStepOf(result);
+  expect(next.leadsTo).toBe(leadsTo);
+  if (complaint) expect(next.complaint).toContain(complaint);
+  else expect(next.complaint).toBeUndefined();
+});

@@ -1,0 +1,48 @@
+import type { AccountVerificationTarget } from '#/accounts/accountTarget';
+import type { ServiceId } from '#/core/store/deviceStore';
+import { encodeBase64 } from '#/core/transport/encodeBase64';
+import type { PickedFile } from '#/ui/pickFile';
+
+interface Sender {
+  /** The user id or e-mail address. */
+  login?: string;
+  custId?: ServiceId;
+  /** Such as 05-Mar-2024. */
+  date?: string;
+}
+
+/** What the service reads beside a bank statement. */
+export function statementDetails(account: AccountVerificationTarget, sender: Sender) {
+  const accountNumber = encodeBase64(account.accno);
+  // The partner has turned the account down, or does not serve its bank.
+  const isWithPartner = account.yodleeFlag === 'Y';
+  return {
+    login: encodeBase64(sender.login),
+    custId: sender.custId,
+    achacnId: String(account.achacnid ?? ''),
+    viewBankAcNonew: accountNumber,
+    viewBankNamenew: account.remBankName,
+    viewBankNicNamenew: account.nickName,
+    viewBankRotNonew: encodeBase64(account.abaRTNo),
+    viewBankDatenew: sender.date,
+    viewBankStatusnew: 'Statement Submission Pending',
+    viewBankAcNonew1: isWithPartner ? null : accountNumber,
+    accountNo: null,
+    yodMode: isWithPartner ? 'rejectFrmYodlee' : 'notSupported',
+    viewBankAcNonew2: isWithPartner ? accountNumber : null,
+  };
+}
+
+/** A picked file is what forms take here: in the browser the file itself, on the phone its address. */
+interface FileForm {
+  append(name: string, value: string | PickedFile): void;
+}
+
+/** The statement as it is uploaded: first the file, then what it is about. */
+export function statementForm(file: PickedFile, details: ReturnType<typeof statementDetails>) {
+  const form = new FormData();
+  const parts: FileForm = form;
+  parts.append('file', file);
+  parts.append('kycDetails', JSON.stringify(details));
+  return form;
+}
