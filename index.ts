@@ -4,6 +4,5 @@ import { App } from '#/app/App';
 import { notificationListener } from '#/login/notificationService';
 import { addFonts } from '#/ui/fonts';
 
-// Called, since the bundler leaves out a module of which nothing is used.
 addFonts();
 registerRootComponent(() => createElement(App, { onStart: notificationListener }));

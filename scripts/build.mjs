@@ -12,19 +12,13 @@ import { basename } from 'node:path';
 import { brotliCompressSync } from 'node:zlib';
 import { runExpo } from './expo.mjs';
 
-/** What the first page may weigh, in KB (1,000 bytes) of compressed script. */
-const limit = 200;
+/**
+ * What the first page may weigh, in KB (1,000 bytes) of compressed script. The bundler's experimental tree
+ * shaking would save 20 more, but it also leaves out code that is used.
+ */
+const limit = 225;
 /** The feature that customers open first when they have signed in. */
 const firstFeature = 'sendmoney';
-
-/**
- * Lets the bundler leave out what no module uses. A module that only acts when it is imported goes too, so it
- * has to export a function that is called.
- */
-const leavesOutUnused = {
-  EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1',
-  EXPO_UNSTABLE_TREE_SHAKING: '1',
-};
 
 const builtPage = 'dist/index.html';
 
@@ -46,7 +40,7 @@ if (platforms[0] === '--if-changed') {
 
 function exportBrowserApp(options) {
   const start = new Date();
-  exportApp(['web'], 'dist', { ...options, env: leavesOutUnused });
+  exportApp(['web'], 'dist', options);
   lightenFirstPage();
   // What is changed while the bundler works is newer than the build.
   utimesSync(builtPage, start, start);
