@@ -58,6 +58,10 @@ export const like = (pattern: RegExp, example: string): Form => ({
   holds: (value) => typeof value === 'string' && pattern.test(value),
 });
 
+/** Several fields of one form. */
+export const all = (form: Form, ...names: string[]): Fields =>
+  Object.fromEntries(names.map((name) => [name, form]));
+
 /** Left out when the device does not know it. */
 export const optional = (form: Form): Form => ({ ...form, isOptional: true });
 

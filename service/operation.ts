@@ -50,6 +50,7 @@ interface SignedInCaller {
   customer: Customer;
   /** The bearer token of this session. */
   token: string;
+  headers: IncomingHttpHeaders;
 }
 
 /** An operation for customers whose password or MPIN was right; the one-time password may be due. */
@@ -63,7 +64,7 @@ export const signingIn = (
     const { customer } = bank.sessions.find(token);
     return (payload) => {
       checkOwner(payload, customer);
-      return answer(payload, { bank, customer, token });
+      return answer(payload, { bank, customer, token, headers });
     };
   },
 });

@@ -195,33 +195,29 @@ function partnerVisit(
   accountField: string,
   check: (account: BankAccount) => { yodleeFlag?: string } = () => ({}),
 ): Operation {
-  return {
-    fields,
-    admit: (headers, bank) =>
-      signedIn(fields, (payload, { customer }) => {
-        const account = findAccount(customer, payload.text(accountField));
-        const answer = { status: 'success', ...check(account) };
-        if (!account.isWithPartner || answer.yodleeFlag === 'V') return answer;
-        const { here, homePage } = addressesOf(headers);
-        // A browser names the page that it asks from; an app on a phone has none.
-        const visit = bank.partnerVisits.begin(account, (id) =>
-          headers.origin ? `${homePage}manage-my-account` : `${here}/thankYouPage?id=${id}`,
-        );
-        return {
-          ...answer,
-          achacnid: Number(account.id),
-          transferAccId: visit.id,
-          accntNo: account.number,
-          urlDetails: {
-            baseUrl: `${here}/partner/page?id=${visit.id}`,
-            rsession: 'local',
-            token: visit.id,
-            app: 'local',
-            extraParams: '',
-          },
-        };
-      }).admit(headers, bank),
-  };
+  return signedIn(fields, (payload, { bank, customer, headers }) => {
+    const account = findAccount(customer, payload.text(accountField));
+    const answer = { status: 'success', ...check(account) };
+    if (!account.isWithPartner || answer.yodleeFlag === 'V') return answer;
+    const { here, homePage } = addressesOf(headers);
+    // A browser names the page that it asks from; an app on a phone has none.
+    const visit = bank.partnerVisits.begin(account, (id) =>
+      headers.origin ? `${homePage}manage-my-account` : `${here}/thankYouPage?id=${id}`,
+    );
+    return {
+      ...answer,
+      achacnid: Number(account.id),
+      transferAccId: visit.id,
+      accntNo: account.number,
+      urlDetails: {
+        baseUrl: `${here}/partner/page?id=${visit.id}`,
+        rsession: 'local',
+        token: visit.id,
+        app: 'local',
+        extraParams: '',
+      },
+    };
+  });
 }
 
 /** What the partner's finding means for the account, and where the customer goes on. */

@@ -1,6 +1,7 @@
 import { findBranch } from '../bank/branches';
 import type { Customer, Recipient } from '../bank/customer';
 import {
+  all,
   anything,
   encoded,
   filled,
@@ -115,11 +116,7 @@ export const newRecipientOperations: Operations = {
       rmnflag: is('Y'),
       relation: optional(filled),
       id: like(/^[A-Za-z0-9]{36}$/, 'k3J… (36 letters and digits)'),
-      ...Object.fromEntries(
-        ['ieCode', 'stateDesc', 'birthDate', 'cityDesc', 'productCode', 'beneStatus'].map(
-          (name) => [name, nothing],
-        ),
-      ),
+      ...all(nothing, 'ieCode', 'stateDesc', 'birthDate', 'cityDesc', 'productCode', 'beneStatus'),
       perBeneficiary: record({
         mstrISDCode: is(91),
         mstrBeneEmailId: encoded,

@@ -4,6 +4,7 @@ import type { Customer, Transfer } from '../bank/customer';
 import type { Gateway } from '../bank/payments';
 import { currencyIds, products, readAmount } from '../bank/prices';
 import {
+  all,
   anything,
   encoded,
   filled,
@@ -16,15 +17,11 @@ import {
   optional,
   record,
   type Fields,
-  type Form,
 } from '../fields';
 import { RUPEE_ID, signedIn, type Operation, type Operations } from '../operation';
 import type { Payload } from '../payload';
 import { Refusal } from '../refusal';
 import { findRecipient } from './recipients';
-
-const all = (form: Form, ...names: string[]): Fields =>
-  Object.fromEntries(names.map((name) => [name, form]));
 
 const gateways: Record<string, Gateway | undefined> = {
   sofort: 'Sofort',
@@ -277,23 +274,19 @@ function payment(
   trackingField: string,
   answer: (page: (name: string) => string) => object,
 ): Operation {
-  return {
-    fields,
-    admit: (headers, bank) =>
-      signedIn(fields, (payload, { customer }) => {
-        const trackingNumber = payload.record('objTxn').text(trackingField);
-        const transfer = customer.transfers.find((one) => one.trackingNumber === trackingNumber);
-        if (!transfer) throw new Refusal(404, 'This transfer is not known.');
-        if (transfer.payment === 'Quickwire' || transfer.isFunded) {
-          return { status: 'fail', message: 'This transfer cannot be paid online.' };
-        }
-        transfer.payment = gateway;
-        const { here, homePage } = addressesOf(headers);
-        const { id } = bank.payments.begin({ gateway, transfer, homePage });
-        const page = (name: string) => `${here}/gateway/${name}?id=${id}`;
-        return { status: 'success', checkoutid: id, ...answer(page) };
-      }).admit(headers, bank),
-  };
+  return signedIn(fields, (payload, { bank, customer, headers }) => {
+    const trackingNumber = payload.record('objTxn').text(trackingField);
+    const transfer = customer.transfers.find((one) => one.trackingNumber === trackingNumber);
+    if (!transfer) throw new Refusal(404, 'This transfer is not known.');
+    if (transfer.payment === 'Quickwire' || transfer.isFunded) {
+      return { status: 'fail', message: 'This transfer cannot be paid online.' };
+    }
+    transfer.payment = gateway;
+    const { here, homePage } = addressesOf(headers);
+    const { id } = bank.payments.begin({ gateway, transfer, homePage });
+    const page = (name: string) => `${here}/gateway/${name}?id=${id}`;
+    return { status: 'success', checkoutid: id, ...answer(page) };
+  });
 }
 
 /** While the app is developed, the browser has it from another address than this service's. */

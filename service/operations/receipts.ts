@@ -1,7 +1,7 @@
 import type { Customer, Transfer } from '../bank/customer';
 import { priceTransfer } from '../bank/prices';
 import { showDay } from '../bank/showTime';
-import { filled, flag, is, like, optional, anything, id, record } from '../fields';
+import { all, filled, flag, is, like, optional, anything, id, record } from '../fields';
 import { signedIn, type Operations } from '../operation';
 import type { Payload } from '../payload';
 import { findPurpose } from './purposes';
@@ -100,15 +100,10 @@ export const receiptOperations: Operations = {
       payOnDirect: is('sofort'),
       processingCharge: is(0),
       checkoutId: anything,
-      ...Object.fromEntries(
-        ['categoryMsg', 'reciName', 'remBankName', 'bankName'].map((name) => [name, is('')]),
-      ),
-      ...Object.fromEntries(
-        [
-          ...['transDate', 'remitAmount', 'fCurrency', 'transferAmount', 'remName', 'accNumber'],
-          ...['payOnCurrId', 'payOnCorrBankId', 'payOnAmount', 'payOnRemitxnid', 'payOnExchRate'],
-        ].map((name) => [name, anything]),
-      ),
+      ...all(is(''), 'categoryMsg', 'reciName', 'remBankName', 'bankName'),
+      ...all(anything, 'transDate', 'remitAmount', 'fCurrency', 'transferAmount', 'remName'),
+      ...all(anything, 'accNumber', 'payOnCurrId', 'payOnCorrBankId', 'payOnAmount'),
+      ...all(anything, 'payOnRemitxnid', 'payOnExchRate'),
       remAccNum: optional(anything),
       obj: record({ l_fcyAmtWtChrgs: anything, l_prodID: id, l_dualFlag: flag }),
     },

@@ -3,6 +3,7 @@ import { hasRelationships, type Customer } from '../bank/customer';
 import { priceTransfer, products, readAmount, round, type Prices } from '../bank/prices';
 import { showDay } from '../bank/showTime';
 import {
+  all,
   amount,
   anything,
   encoded,
@@ -31,11 +32,8 @@ const preTransaction = {
   remiAccId: is(null, ''),
   fdFlag: is('N'),
   disbCurrency: id,
-  ...Object.fromEntries(
-    ['desCurr', 'branch', 'actInstDesc', 'year', 'month', 'days', 'special', 'txnFixedAmount'].map(
-      (name) => [name, is('')],
-    ),
-  ),
+  ...all(is(''), 'desCurr', 'branch', 'actInstDesc', 'year', 'month', 'days', 'special'),
+  txnFixedAmount: is(''),
   prefRateAmt: is(null, ''),
   isRecurring: nothing,
   frequency: nothing,

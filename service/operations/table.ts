@@ -15,6 +15,13 @@ import { recipientOperations } from './recipients';
 import { sendMoneyOperations } from './sendMoney';
 import { sessionOperations } from './session';
 import { trackingOperations } from './tracking';
+import { signUpOperations } from './signUp';
+import { credentialsOperations } from './credentials';
+import { profileOperations } from './profile';
+import { migratedProfileOperations } from './migratedProfile';
+import { businessProfileOperations } from './businessProfile';
+import { documentOperations } from './documents';
+import { engagementOperations } from './engagement';
 
 /** Every operation of the service by its path. */
 export const operations: Record<string, Operation | undefined> = {
@@ -34,4 +41,11 @@ export const operations: Record<string, Operation | undefined> = {
   ...purposeOperations,
   ...pastTransferOperations,
   ...trackingOperations,
+  ...signUpOperations,
+  ...credentialsOperations,
+  ...profileOperations,
+  ...migratedProfileOperations,
+  ...businessProfileOperations,
+  ...documentOperations,
+  ...engagementOperations,
 };

@@ -3,7 +3,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { type ComponentType, lazy, Suspense, useContext, useEffect, useState } from 'react';
 import { AppContext } from '#/core/AppContext';
 import { ErrorBoundary } from './ErrorBoundary';
-import { Loader } from '#/ui/Loader';
+import { SlowLoading } from '#/ui/laterView';
 import { appNavigation } from '#/core/navigation/NavigationService';
 import { laterScreen } from './laterScreens';
 import { screens } from './screens';
@@ -71,14 +71,4 @@ function FocusEvents({ listeners }: { listeners: Listeners }) {
     return () => tell(listeners.blur);
   }, [isFocused, listeners]);
   return null;
-}
-
-/** Shows that a page's script is on its way, unless it comes at once. */
-function SlowLoading() {
-  const [isSlow, setSlow] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setSlow(true), 300);
-    return () => clearTimeout(timer);
-  }, []);
-  return isSlow && <Loader isLoading />;
 }

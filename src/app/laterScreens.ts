@@ -1,12 +1,17 @@
 import type { ComponentType } from 'react';
 import type { AppScreenProps, PageName } from '#/core/navigation/types';
+import { loadSharedScript } from '#/core/sharedScript';
 import type { Screens } from './screens';
-import { loadSharedScript } from './sharedScript';
 
 const accounts = () => import('./features/accounts');
 const sendmoney = () => import('./features/sendmoney');
 const payment = () => import('./features/payment');
 const recipients = () => import('./features/recipients');
+const onboarding = () => import('./features/onboarding');
+const profile = () => import('./features/profile');
+const kyc = () => import('./features/kyc');
+const engagement = () => import('./features/engagement');
+const receipts = () => import('./features/receipts');
 const tracking = () => import('./features/tracking');
 const transactions = () => import('./features/transactions');
 const notifications = () => import('./features/notifications');
@@ -17,32 +22,64 @@ const credentials = () => import('./features/credentials');
  * fetched when the first of its pages is opened.
  */
 const features: { [Name in PageName]?: () => Promise<{ screens: Screens }> } = {
+  AccountDetails: accounts,
+  AddAccount: accounts,
   AddRecipientDetails: recipients,
   AllNotificationsPage: notifications,
+  ChangeMpin: credentials,
+  ChangePassword: credentials,
+  Confirm: payment,
   Confirmation: payment,
+  ContactUs: engagement,
+  D2dChangePassword: profile,
+  FeedBack: engagement,
+  ForgetMpinPersonalDetail: credentials,
+  ForgetMpinUserId: credentials,
   HighValueTransaction: sendmoney,
+  LNFailureBusiness: kyc,
+  LNSuccessBusiness: kyc,
   Logout: credentials,
   ManageMyAccounts: accounts,
   ModeOfTransfer: payment,
   ModelNotification: notifications,
+  MyProfile: profile,
+  MyProfileBusiness: profile,
+  MyProfileD2D: profile,
   MyRecipientList: recipients,
   MyRecipientRequest: recipients,
   MyRecipients: recipients,
+  MyRewards: engagement,
   MyTransaction: transactions,
+  NewAddAccount: accounts,
+  NewOtp: payment,
+  PersonalDetail: onboarding,
+  PersonalDetailAddress: onboarding,
+  PersonalDetailReview: onboarding,
+  Popup: receipts,
   QuickwireProduct: payment,
   RecipientAddress: recipients,
   RecipientBankDetails: recipients,
   RecipientInfoBusiness: recipients,
   RecipientInfoIndividual: recipients,
+  ReferAFriend: engagement,
+  ResetPasswordLink: credentials,
   Reverification: accounts,
   SelectAccountDetails: sendmoney,
   SendMoneyForRegUser: sendmoney,
+  SenderReceipt: accounts,
+  SetMpin: credentials,
+  SignupSSO: profile,
   SubDollarVerification: accounts,
   ThankYouPage: payment,
+  TidalDocuments: kyc,
+  TidalProduct: receipts,
   TrackConnection: tracking,
   TrackTransfer: tracking,
   TransactionDetails: sendmoney,
   TrustlyFailure: payment,
+  UploadDocument: kyc,
+  UploadDocumentLN: kyc,
+  UserIdentification: kyc,
   ViewBreakup: sendmoney,
   YodleeThankYouPage: accounts,
 };

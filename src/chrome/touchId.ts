@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 import type { AppContextValue } from '#/core/AppContext';
 import { readCustomer } from '#/core/customer';
-import { ask } from '#/core/screen/ask';
+import { askOrNothing } from '#/core/screen/ask';
 import { errorToast } from '#/core/screen/failures';
 import {
   forgetCredential,
@@ -87,6 +87,6 @@ export async function forgetTouchId() {
 async function tellService(makeAPICall: MakeAPICall, touchId: 'Y' | 'N') {
   const { userId, custId } = await readCustomer();
   const request = updateTouchId({ emailId: encodeBase64(userId), tvoCustId: custId, touchId });
-  const answer = await ask(makeAPICall, request).catch(() => undefined);
+  const answer = await askOrNothing(makeAPICall, request);
   return isSuccess(answer?.status);
 }

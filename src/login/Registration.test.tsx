@@ -7,11 +7,7 @@ import { navigate } from '#/core/navigation/NavigationService';
 import { Navigator } from '#/app/Navigator';
 import { getPrefData } from '#/core/store/deviceStore';
 import { serviceForTests } from '../../service/serviceForTests';
-import type {
-  SignUpFormProps,
-  SignupOtpVerificationProps,
-  SignupSetPasswordProps,
-} from './paneStandIns';
+import type { SignUpFormProps, SignupOtpVerificationProps, SignupSetPasswordProps } from './panes';
 
 const mockLink = (label: string, onPress?: () => void) => <Text onPress={onPress}>{label}</Text>;
 
@@ -26,8 +22,8 @@ jest.mock('#/app/screens', () => ({
 jest.mock('./Login', () => ({ Login: () => mockLink('The login form') }));
 
 /** The views of the sign-up, as far as the page sees them. */
-jest.mock('./paneStandIns', () => ({
-  ...jest.requireActual('./paneStandIns'),
+jest.mock('./panes', () => ({
+  ...jest.requireActual('./panes'),
   SignUpForm: ({ registrationType, mobileNumber, showOTPView }: SignUpFormProps) =>
     mockLink('Send the sign-up', () => {
       mobileNumber('4711');

@@ -20,7 +20,7 @@ import {
   SignUpForm,
   SignupOtpVerification,
   SignupSetPassword,
-} from './paneStandIns';
+} from './panes';
 import { RegistrationColumns } from './RegistrationColumns';
 import {
   paneOf,

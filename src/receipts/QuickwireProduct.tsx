@@ -5,7 +5,7 @@ import { SignedInPage } from '#/chrome/SignedInPage';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { readCustomer, type Customer } from '#/core/customer';
 import type { AppScreenProps } from '#/core/navigation/types';
-import { ask } from '#/core/screen/ask';
+import { askOrNothing } from '#/core/screen/ask';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { removePrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
@@ -55,7 +55,7 @@ class QuickwireProduct extends Component<Props, State> {
     const customer = await readCustomer();
     this.setState({ customer, hasFailed: false });
     const request = viewReceipt(customer, this.context.trackNo);
-    const receipt = await ask(this.props.makeAPICall, request).catch(() => undefined);
+    const receipt = await askOrNothing(this.props.makeAPICall, request);
     if (receipt && receipt.status !== 'fail') this.setState({ receipt });
     else this.setState({ hasFailed: true });
   };

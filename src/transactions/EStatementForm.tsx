@@ -2,7 +2,7 @@ import { use, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppContext } from '#/core/AppContext';
 import { readCustomer } from '#/core/customer';
-import { ask } from '#/core/screen/ask';
+import { askOrNothing } from '#/core/screen/ask';
 import { errorToast } from '#/core/screen/failures';
 import { isSuccess, type MakeAPICall } from '#/core/transport/request';
 import { AppText } from '#/ui/AppText';
@@ -32,7 +32,7 @@ export function EStatementForm({ makeAPICall }: { makeAPICall: MakeAPICall }) {
 
   const order = async () => {
     const request = SendEmail(await readCustomer(), asText(dates.from), asText(dates.to));
-    const reply = await ask(makeAPICall, request).catch(() => undefined);
+    const reply = await askOrNothing(makeAPICall, request);
     if (!reply) return;
     const message = reply.message || reply.description;
     if (isSuccess(reply.status)) {

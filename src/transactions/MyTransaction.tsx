@@ -5,7 +5,7 @@ import { SignedInPage } from '#/chrome/SignedInPage';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { readCustomer, type Customer } from '#/core/customer';
 import type { AppScreenProps } from '#/core/navigation/types';
-import { ask, type AskOptions } from '#/core/screen/ask';
+import { askOrNothing, type AskOptions } from '#/core/screen/ask';
 import { errorToast, showFailure } from '#/core/screen/failures';
 import { followVisits } from '#/core/screen/followVisits';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
@@ -104,7 +104,7 @@ class MyTransaction extends Component<Props, State> {
 
   /** The answer, or nothing without one; the usual toast has told why. */
   get = <Answer extends ApiResponse>(request: Request<Answer>, options?: AskOptions) =>
-    ask(this.props.makeAPICall, request, options).catch(() => undefined);
+    askOrNothing(this.props.makeAPICall, request, options);
 
   /** Loads the list of the chosen view; the one that shows stays until then. */
   load = async () => {

@@ -22,7 +22,7 @@ import { SignedInPage } from '#/chrome/SignedInPage';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { type Customer, readCustomer } from '#/core/customer';
 import type { AppScreenProps } from '#/core/navigation/types';
-import { ask } from '#/core/screen/ask';
+import { askOrNothing } from '#/core/screen/ask';
 import { errorToast } from '#/core/screen/failures';
 import { followVisits } from '#/core/screen/followVisits';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
@@ -104,7 +104,7 @@ class ManageMyAccounts extends Component<Props, State> {
 
   /** The answer, or nothing without one; the usual toast has told why. */
   get = <Answer extends ApiResponse>(request: Request<Answer>) =>
-    ask(this.props.makeAPICall, request).catch(() => undefined);
+    askOrNothing(this.props.makeAPICall, request);
 
   loadWithResult = () => {
     this.isResultDue = true;

@@ -50,6 +50,13 @@ export function ask<Answer extends ApiResponse>(
   });
 }
 
+/** Like `ask`, for a step that goes on without an answer: gives nothing when none comes. */
+export const askOrNothing = <Answer extends ApiResponse>(
+  makeAPICall: MakeAPICall,
+  request: Request<Answer>,
+  options?: AskOptions,
+): Promise<Answer | undefined> => ask(makeAPICall, request, options).catch(() => undefined);
+
 /**
  * Waits for something that goes on by itself, as a step of a chain: once the customer has left the page,
  * the chain goes no further.

@@ -5,7 +5,7 @@ import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { readCustomer } from '#/core/customer';
 import type { AppScreenProps } from '#/core/navigation/types';
 import { pushCustomEvent, pushPageView } from '#/core/platform/dataLayer';
-import { ask } from '#/core/screen/ask';
+import { askOrNothing } from '#/core/screen/ask';
 import { errorToast } from '#/core/screen/failures';
 import { type Form, formOf, newForm } from '#/core/screen/form';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
@@ -85,7 +85,7 @@ class MyRecipients extends Component<Props, State> {
 
   /** The answer to a check that the form can go on without. */
   get = <Answer extends ApiResponse>(request: Request<Answer>, isSilent = false) =>
-    ask(this.props.makeAPICall, request, { isSilent }).catch(() => undefined);
+    askOrNothing(this.props.makeAPICall, request, { isSilent });
 
   async loadRelationships() {
     const { custId } = await readCustomer();

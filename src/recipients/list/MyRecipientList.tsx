@@ -5,7 +5,7 @@ import { SignedInPage } from '#/chrome/SignedInPage';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { readCustomer } from '#/core/customer';
 import type { AppScreenProps } from '#/core/navigation/types';
-import { ask, type AskOptions } from '#/core/screen/ask';
+import { askOrNothing, type AskOptions } from '#/core/screen/ask';
 import { errorToast } from '#/core/screen/failures';
 import { followVisits } from '#/core/screen/followVisits';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
@@ -113,7 +113,7 @@ class MyRecipientList extends Component<Props, State> {
 
   /** The answer, or nothing without one; the usual toast has told why. */
   get = <Answer extends ApiResponse>(request: Request<Answer>, options?: AskOptions) =>
-    ask(this.props.makeAPICall, request, options).catch(() => undefined);
+    askOrNothing(this.props.makeAPICall, request, options);
 
   async loadAll() {
     void this.loadList();

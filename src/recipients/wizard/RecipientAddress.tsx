@@ -1,7 +1,7 @@
 import { Component, createRef } from 'react';
 import { type TextInput, View } from 'react-native';
 import type { AppScreenProps } from '#/core/navigation/types';
-import { ask } from '#/core/screen/ask';
+import { askOrNothing } from '#/core/screen/ask';
 import { type Form, formOf, newForm, type Rules } from '#/core/screen/form';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { appConstants } from '#/core/tables/appConstants';
@@ -75,7 +75,7 @@ class RecipientAddress extends Component<Props, State> {
 
   async getState() {
     const request = getRecipientState(appConstants.INDIA_COUNTRY_ID);
-    const answer = await ask(this.props.makeAPICall, request).catch(() => undefined);
+    const answer = await askOrNothing(this.props.makeAPICall, request);
     if (!isSuccess(answer?.status)) return;
     this.setState({ stateList: rowsOf(answer?.result, ['STATEDESC']) });
   }

@@ -4,7 +4,7 @@ import office from '#/assets/images/bankingStep3.png';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { readCustomer } from '#/core/customer';
 import type { AppScreenProps } from '#/core/navigation/types';
-import { ask } from '#/core/screen/ask';
+import { askOrNothing } from '#/core/screen/ask';
 import { type Form, formOf, newForm } from '#/core/screen/form';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { messages } from '#/core/tables/messages';
@@ -50,7 +50,7 @@ class RecipientBankDetails extends Component<Props, { form: Form<AccountEntries>
   }
 
   get = <Answer extends ApiResponse>(request: Request<Answer>) =>
-    ask(this.props.makeAPICall, request).catch(() => undefined);
+    askOrNothing(this.props.makeAPICall, request);
 
   checkAccountNumber = async () => {
     const { accountNumber } = this.state.form.values;

@@ -5,7 +5,7 @@ import { AppContext, type AppContextValue } from '#/core/AppContext';
 import type { AppScreenProps } from '#/core/navigation/types';
 import { trackAnalytics } from '#/core/platform/analytics';
 import { pushCustomEvent, pushPageView } from '#/core/platform/dataLayer';
-import { ask } from '#/core/screen/ask';
+import { askOrNothing } from '#/core/screen/ask';
 import { errorToast } from '#/core/screen/failures';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { storePrefData, type ServiceId } from '#/core/store/deviceStore';
@@ -145,7 +145,7 @@ class SelectAccountDetails extends Component<Props, State> {
     if (!this.transfer) return;
     const { sender, snapshot } = this.transfer;
     const request = selectRecipientList(recipientListProduct(snapshot.productId), sender);
-    const reply = await ask(this.props.makeAPICall, request).catch(() => undefined);
+    const reply = await askOrNothing(this.props.makeAPICall, request);
     if (reply) this.onReceiveRecipientListSuccess(reply);
   }
 
@@ -167,8 +167,7 @@ class SelectAccountDetails extends Component<Props, State> {
     const request = purposeListFor(this.transfer, recipient, { isPicked, countryId });
     this.purposeList = request;
     const reply =
-      request &&
-      (await ask(this.props.makeAPICall, request, { isSilent: true }).catch(() => undefined));
+      request && (await askOrNothing(this.props.makeAPICall, request, { isSilent: true }));
     // The purposes belong to the recipient that was chosen last.
     if (request !== this.purposeList) return;
     this.setState(({ purposes = [] }) => ({
@@ -262,7 +261,7 @@ class SelectAccountDetails extends Component<Props, State> {
     const { landingInfoBeanObj } = this.context;
     const check = reviewRequest(this.transfer, selectedRecipientAccount, landingInfoBeanObj);
     const request = preOneTimeConfirmTransaction(check);
-    const answer = await ask(this.props.makeAPICall, request).catch(() => undefined);
+    const answer = await askOrNothing(this.props.makeAPICall, request);
     if (answer) this.onDataReceivedPreTransactions(answer);
   };
 

@@ -4,7 +4,7 @@ import { SignedInPage } from '#/chrome/SignedInPage';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import type { AppScreenProps } from '#/core/navigation/types';
 import { trackAnalytics } from '#/core/platform/analytics';
-import { ask } from '#/core/screen/ask';
+import { askOrNothing } from '#/core/screen/ask';
 import { errorToast } from '#/core/screen/failures';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { storePrefData, type ServiceId } from '#/core/store/deviceStore';
@@ -108,7 +108,7 @@ class TransactionDetails extends Component<Props, State> {
 
   /** The answer to a question that the page can go on without. */
   async get<Answer extends ApiResponse>(request: Request<Answer>, options?: { isSilent: boolean }) {
-    const answer = await ask(this.props.makeAPICall, request, options).catch(() => undefined);
+    const answer = await askOrNothing(this.props.makeAPICall, request, options);
     return answer && isSuccess(answer.status) ? answer : undefined;
   }
 
@@ -237,7 +237,7 @@ class TransactionDetails extends Component<Props, State> {
     const declaration = declarationOf(answers, this.state.selectedPurposePopup);
     storePrefData(StorageKey.PURPOSE_POPUP_DETAIL, declaration);
     const request = purposeDeclaration(declaration);
-    const answer = await ask(this.props.makeAPICall, request, silent).catch(() => undefined);
+    const answer = await askOrNothing(this.props.makeAPICall, request, silent);
     this.isDeclaring = false;
     if (isSuccess(answer?.status)) this.setState({ selectedPurposePopup: undefined });
     else if (answer) this.context.ShowToast(errorToast(answer.message));

@@ -1,4 +1,4 @@
-import { ask } from '#/core/screen/ask';
+import { askOrNothing } from '#/core/screen/ask';
 import { removePrefData, storePrefData, type ServiceId } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { isSuccess, type MakeAPICall } from '#/core/transport/request';
@@ -62,7 +62,7 @@ export class PurposeCheck {
   private async ask(purposeId: ServiceId, options?: { isSilent: boolean }): Promise<boolean> {
     const question = GetPurposePopup(purposeId);
     this.lastQuestion = question;
-    const reply = await ask(this.makeAPICall, question, options).catch(() => undefined);
+    const reply = await askOrNothing(this.makeAPICall, question, options);
     if (!reply || question !== this.lastQuestion) return false;
     this.stop();
     return !this.onAnswer(declarationCode(reply));

@@ -1,5 +1,5 @@
 import type { AppContextValue } from '#/core/AppContext';
-import { ask } from '#/core/screen/ask';
+import { ask, askOrNothing } from '#/core/screen/ask';
 import { errorToast } from '#/core/screen/failures';
 import { removePrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
@@ -20,7 +20,7 @@ export async function rateRisk(
   answer: 'Y' | 'N',
 ): Promise<boolean> {
   const request = riskRatingLogin(await readCustomer(), answer);
-  const reply = await ask(makeAPICall, request).catch(() => undefined);
+  const reply = await askOrNothing(makeAPICall, request);
   // The usual toast of a failed request is up.
   if (!reply) return false;
   if (!isSuccess(reply.status)) {

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useState } from 'react';
 import { readCustomer } from '#/core/customer';
-import { ask } from '#/core/screen/ask';
+import { askOrNothing } from '#/core/screen/ask';
 import type { MakeAPICall } from '#/core/transport/request';
 import { rowsOf } from '#/core/transport/rows';
 import {
@@ -21,7 +21,7 @@ const requests = {
 /** The rows of a list, or nothing when they did not come. */
 async function askTransfers(makeAPICall: MakeAPICall, list: PastTransferList) {
   const request = requests[list](await readCustomer());
-  const reply = await ask(makeAPICall, request, { isSilent: true }).catch(() => undefined);
+  const reply = await askOrNothing(makeAPICall, request, { isSilent: true });
   return reply && rowsOf(reply.result, ['NAME', 'ACTDATE', 'PAYMENTNAME', 'TRACKNO', 'STATDESC']);
 }
 

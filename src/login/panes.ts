@@ -1,32 +1,13 @@
-import { StyleSheet, View } from 'react-native';
 import type { AppScreenProps } from '#/core/navigation/types';
 import type { ScreenWrapperProps } from '#/core/screen/hoc';
 import type { CountryOption } from '#/core/tables/countryFlags';
-import { AppText } from '#/ui/AppText';
-import { fontSizes, palette } from '#/ui/styles/palette';
-import { WhiteOrangeButton } from '#/ui/WhiteOrangeButton';
+import { laterView } from '#/ui/laterView';
 import type { RegistrationPanes } from './registrationPanes';
 import type { UserDetail } from './signUpDetails';
 
-// Views that are not built yet, with what the registration page hands to each.
+// The views that the registration page fetches when it shows them, with what it hands to each.
 
 type PageProps = AppScreenProps<'Registration'> & ScreenWrapperProps;
-
-interface StandInProps {
-  title: string;
-  /** Leads back to where the customer came from. */
-  onLeave?: () => void;
-}
-
-const StandIn = ({ title, onLeave }: StandInProps) => (
-  <View style={styles.pane}>
-    <AppText role="heading" style={styles.title}>
-      {title}
-    </AppText>
-    <AppText style={styles.text}>This form is not available yet.</AppText>
-    {onLeave && <WhiteOrangeButton onPress={onLeave}>Cancel</WhiteOrangeButton>}
-  </View>
-);
 
 export interface SignUpFormProps extends PageProps {
   selectedCountry?: CountryOption;
@@ -40,8 +21,6 @@ export interface SignUpFormProps extends PageProps {
   showOTPView: () => void;
 }
 
-export const SignUpForm = (_props: SignUpFormProps) => <StandIn title="Sign Up" />;
-
 export interface SignupOtpVerificationProps extends PageProps {
   otp: string;
   mobileNumber: string;
@@ -52,10 +31,6 @@ export interface SignupOtpVerificationProps extends PageProps {
   showPasswordView1: () => void;
 }
 
-export const SignupOtpVerification = ({ dismissOTPView1 }: SignupOtpVerificationProps) => (
-  <StandIn title="Verify With OTP" onLeave={dismissOTPView1} />
-);
-
 export interface SignupSetPasswordProps {
   measureWidth: ScreenWrapperProps['measure'];
   userDetails?: UserDetail;
@@ -65,10 +40,6 @@ export interface SignupSetPasswordProps {
   onCancelClick: () => void;
 }
 
-export const SignupSetPassword = ({ onCancelClick }: SignupSetPasswordProps) => (
-  <StandIn title="Set Password" onLeave={onCancelClick} />
-);
-
 export interface ForgotUserIdFormProps extends PageProps {
   updateParentState: (panes: Partial<RegistrationPanes>) => void;
   /** The view for the one-time password was closed. */
@@ -76,22 +47,11 @@ export interface ForgotUserIdFormProps extends PageProps {
   cancelButtonClicked: () => void;
 }
 
-export const ForgotUserIdForm = ({ cancelButtonClicked }: ForgotUserIdFormProps) => (
-  <StandIn title="Forgot User ID?" onLeave={cancelButtonClicked} />
-);
-
 export interface ForgotPasswordFormProps extends ForgotUserIdFormProps {
   /** False for a customer whose user id is locked. */
   showForgotpassword: boolean;
   goToSignUpForgotScreen: () => void;
 }
-
-export const ForgotPasswordForm = (props: ForgotPasswordFormProps) => (
-  <StandIn
-    title={props.showForgotpassword ? 'Forgot Password?' : 'User ID Locked'}
-    onLeave={props.cancelButtonClicked}
-  />
-);
 
 export interface ResetPasswordLinkProps {
   otpText: string;
@@ -99,19 +59,21 @@ export interface ResetPasswordLinkProps {
   navigation: PageProps['navigation'];
 }
 
-export const ResetPasswordLink = ({ otpText }: ResetPasswordLinkProps) => (
-  <View style={styles.pane}>
-    <AppText style={styles.text}>{otpText}</AppText>
-  </View>
+export const SignUpForm = laterView<SignUpFormProps>(
+  () => import('#/onboarding/signUp/SignUpForm'),
 );
-
-const styles = StyleSheet.create({
-  pane: { gap: 24, paddingVertical: 48 },
-  title: {
-    fontSize: fontSizes.title,
-    fontWeight: 'bold',
-    color: palette.darkBlue,
-    textAlign: 'center',
-  },
-  text: { fontSize: fontSizes.body, textAlign: 'center' },
-});
+export const SignupOtpVerification = laterView<SignupOtpVerificationProps>(
+  () => import('#/onboarding/signUp/SignupOtpVerification'),
+);
+export const SignupSetPassword = laterView<SignupSetPasswordProps>(
+  () => import('#/onboarding/signUp/SignupSetPassword'),
+);
+export const ForgotUserIdForm = laterView<ForgotUserIdFormProps>(
+  () => import('#/credentials/recovery/ForgotUserIdForm'),
+);
+export const ForgotPasswordForm = laterView<ForgotPasswordFormProps>(
+  () => import('#/credentials/recovery/ForgotPasswordForm'),
+);
+export const ResetPasswordLink = laterView<ResetPasswordLinkProps>(
+  () => import('#/credentials/recovery/ResetPasswordLink'),
+);

@@ -1,0 +1,5 @@
+import { PaneStandIn } from '#/login/PaneStandIn';
+
+const SignUpForm = () => <PaneStandIn title="Sign Up" />;
+
+export default SignUpForm;
