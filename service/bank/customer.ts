@@ -62,6 +62,27 @@ export interface Transfer {
   isFunded?: boolean;
 }
 
+/** An occupation by its name and id, and what the customer has said about it. */
+export interface CustomerOccupation {
+  id: string;
+  name: string;
+  incomeId: string;
+  income: string;
+  details: string[];
+}
+
+export interface Profile {
+  /** Such as 1984-03-05. */
+  birthDate: string;
+  gender: 'M' | 'F';
+  citizenshipId: string;
+  address1: string;
+  address2: string;
+  zip: string;
+  city: string;
+  wantsNews: boolean;
+}
+
 export interface Customer {
   /** What a demo customer is good for, in the list that the service prints. */
   note: string;
@@ -81,7 +102,9 @@ export interface Customer {
   /** A temporary customer still has steps of the registration to do. */
   registration: 'EXISTINGUSER' | 'NEWUSER' | 'TEMPORARY';
   identityCheck: 'passed' | 'documentsDue' | 'businessDocumentsDue' | 'businessFailed';
-  hasOccupation: boolean;
+  /** What the customer lives on; missing until it has been said. */
+  occupation?: CustomerOccupation;
+  profile: Profile;
   /** Came from an older service and has to confirm the profile once. */
   isMigrated: boolean;
   /** Whether the customer works in a cash-intensive occupation; nothing until asked. */

@@ -1,4 +1,5 @@
 import { bankAccount } from './bankAccounts';
+import { INDIA_ID } from './catalogues';
 import {
   residences,
   type Customer,
@@ -34,7 +35,23 @@ function customer(
     category: 'BLUE',
     registration: 'EXISTINGUSER',
     identityCheck: 'passed',
-    hasOccupation: true,
+    occupation: {
+      id: '501',
+      name: 'Employed',
+      incomeId: '10000673',
+      income: '25k-50k',
+      details: ['Rhine Engineering', '1-10 yrs'],
+    },
+    profile: {
+      birthDate: '1988-04-12',
+      gender: 'F',
+      citizenshipId: INDIA_ID,
+      address1: `${number} Garden Street`,
+      address2: '',
+      zip: '60311',
+      city: 'Neustadt',
+      wantsNews: false,
+    },
     isMigrated: false,
     riskFlag: 'N',
     hasAcceptedTerms: true,
@@ -173,7 +190,7 @@ export const makeDemoCustomers = (): Customer[] => [
   customer(3, 'Leela', 'Nair', 'has to name an occupation in the profile', {
     residence: residences.france,
     phoneCode: '33',
-    hasOccupation: false,
+    occupation: undefined,
   }),
   customer(4, 'Karan', 'Shah', 'has to say how the recipients are related', {
     residence: residences.austria,

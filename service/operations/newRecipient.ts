@@ -23,8 +23,6 @@ const relationships = [
   ...['Relative', 'Friend', 'Self'],
 ];
 
-const states = ['Delhi', 'Goa', 'Gujarat', 'Karnataka', 'Kerala', 'Maharashtra', 'Punjab'];
-
 const account = {
   mstrAcNumber: encoded,
   plngBankId: anything,
@@ -40,11 +38,6 @@ export const newRecipientOperations: Operations = {
   '/managerecipients/relationshipList': signedIn({ custid: id }, () => ({
     status: 'success',
     result: relationships.map((RELATIONDESC) => ({ RELATIONDESC })),
-  })),
-
-  '/commons/StateListService': signedIn({ countryId: is(751477) }, () => ({
-    status: 'success',
-    result: states.map((STATEDESC, index) => ({ STATEID: 900 + index, STATEDESC })),
   })),
 
   '/managerecipients/ifscCodeCheck': signedIn(

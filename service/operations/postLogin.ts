@@ -28,7 +28,7 @@ export const postLoginOperations: Operations = {
         custcatgid: categoryIds[customer.category],
         custRiskFlag: customer.riskFlag ?? null,
         // A text here, a boolean in the answer about the customer's category.
-        OccupationFlag: String(customer.hasOccupation),
+        OccupationFlag: String(Boolean(customer.occupation)),
         allBeneFlag: hasRelationships(customer),
       };
     },

@@ -113,7 +113,7 @@ export const sendMoneyOperations: Operations = {
     },
     (_payload, { bank, customer }) => ({
       status: 'success',
-      OccupationFlag: customer.hasOccupation,
+      OccupationFlag: Boolean(customer.occupation),
       allBeneFlag: hasRelationships(customer),
       termsFlag: customer.hasAcceptedTerms,
       custCatgCode: customer.category,
@@ -166,7 +166,7 @@ export const sendMoneyOperations: Operations = {
       const amount = readAmount(bean.l_fcyAmtWtChrgs);
       const objection = limitObjection(bank.prices, customer, amount);
       if (objection) return refuse(objection.message);
-      if (!customer.hasOccupation || !hasRelationships(customer)) {
+      if (!customer.occupation || !hasRelationships(customer)) {
         return refuse(
           'Kindly update the Occupation and Beneficiary relationship details before proceeding with Transaction',
         );

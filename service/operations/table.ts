@@ -15,6 +15,7 @@ import { recipientOperations } from './recipients';
 import { sendMoneyOperations } from './sendMoney';
 import { sessionOperations } from './session';
 import { trackingOperations } from './tracking';
+import { catalogueOperations } from './catalogues';
 import { signUpOperations } from './signUp';
 import { credentialsOperations } from './credentials';
 import { profileOperations } from './profile';
@@ -41,6 +42,7 @@ export const operations: Record<string, Operation | undefined> = {
   ...purposeOperations,
   ...pastTransferOperations,
   ...trackingOperations,
+  ...catalogueOperations,
   ...signUpOperations,
   ...credentialsOperations,
   ...profileOperations,

@@ -64,7 +64,7 @@ test.each<[string, Partial<Customer>, typed: string[], released: string[]]>([
   ['nothing due', {}, [home], [home]],
   [
     'no occupation',
-    { hasOccupation: false },
+    { occupation: undefined },
     ['MyProfile', home, 'MyProfile'],
     ['MyProfile', home],
   ],
@@ -87,7 +87,7 @@ test.each<[string, Partial<Customer>, typed: string[], released: string[]]>([
   ],
   [
     'an older profile, and no occupation',
-    { isMigrated: true, hasOccupation: false },
+    { isMigrated: true, occupation: undefined },
     ['MyProfile', 'MyProfile', 'MyProfileD2D'],
     ['MyProfile', 'MyProfileD2D'],
   ],
@@ -144,12 +144,12 @@ test('what the answers say of the customer is kept', async () => {
 const unable = 'Please try after some time';
 
 test.each<[string, Partial<Customer>, firstToast: string, string[]]>([
-  ['/login/PostLoginService', { hasOccupation: false }, 'Login Unsuccessful', []],
+  ['/login/PostLoginService', { occupation: undefined }, 'Login Unsuccessful', []],
   ['/signup/postLoginCalculation', {}, unable, []],
   ['/signup/ActConfirmDetailsVerify', { isMigrated: true }, unable, []],
   [
     '/signup/postLoginCalculation',
-    { hasOccupation: false },
+    { occupation: undefined },
     'Please fill occupation details',
     ['MyProfile'],
   ],

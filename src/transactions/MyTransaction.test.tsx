@@ -86,11 +86,12 @@ test('a cancelling whose answer is lost shows what has become of the transfer', 
 
 test('nothing is repeated before occupation and relationships are known', async () => {
   const { asha, toasts } = await openHistory();
-  asha.hasOccupation = false;
+  const { occupation } = asha;
+  asha.occupation = undefined;
   await openMenu(paid);
   await press('Repeat Transaction');
   await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/^Kindly update/)]));
-  asha.hasOccupation = true;
+  asha.occupation = occupation;
   await openMenu(paid);
   await press('Repeat Transaction');
   await waitFor(() => expect(asked('/managetransactions/repeatTransaction')).toHaveLength(1));

@@ -1,0 +1,65 @@
+import { residences } from './customer';
+
+interface Occupation {
+  id: string;
+  name: string;
+  /** What the bank wants to know about it; the first and the last are typed, the others chosen. */
+  details: string[];
+}
+
+const business = ['Number of years', 'Cash component of the business'];
+
+export const occupations: Occupation[] = [
+  { id: '501', name: 'Employed', details: ['Employer name', 'Number of years'] },
+  {
+    id: '502',
+    name: 'Self-employed',
+    details: ['Business name', ...business, 'Expected remittance amount in an year (EUR)'],
+  },
+  {
+    id: '503',
+    name: 'Retired personnel',
+    details: ['Previous Employer Name', 'Number of years'],
+  },
+  { id: '504', name: 'Others', details: ['Source of income'] },
+];
+
+export const incomeBands = [
+  { id: '10000671', name: 'Below 10k' },
+  { id: '10000672', name: '10k-25k' },
+  { id: '10000673', name: '25k-50k' },
+  { id: '10000674', name: 'Above 50k' },
+];
+
+export const INDIA_ID = '751477';
+
+export const countries = [
+  { id: INDIA_ID, name: 'India' },
+  { id: '751478', name: 'Indonesia' },
+  { id: '77', name: 'United States' },
+  ...Object.values(residences).map(({ id, name }) => ({ id, name })),
+].sort((one, other) => one.name.localeCompare(other.name));
+
+/** The states of a country; the others have the one that bears their name. */
+const states: Record<string, string[] | undefined> = {
+  [INDIA_ID]: ['Delhi', 'Goa', 'Gujarat', 'Karnataka', 'Kerala', 'Maharashtra', 'Punjab'],
+  [residences.germany.id]: ['Bavaria', 'Berlin', 'Hamburg', 'Hesse'],
+  [residences.ireland.id]: ['Connacht', 'Leinster', 'Munster', 'Ulster'],
+};
+
+export const statesOf = (countryId: string) => {
+  const names = states[countryId] ?? countries.filter(({ id }) => id === countryId).map(byName);
+  return names.map((name, place) => ({ id: String(Number(countryId) * 100 + place), name }));
+};
+
+const byName = ({ name }: { name: string }) => name;
+
+const cities = ['Altstadt', 'Bergheim', 'Lindau', 'Mariental', 'Neustadt', 'Seefeld'];
+
+/** Every state has the same cities here. */
+export const citiesOf = (stateId: string) =>
+  cities.map((name, place) => ({ id: String(Number(stateId) * 10 + place), name }));
+
+/** The entries whose name begins with a text, in any letter case. */
+export const matching = <Entry extends { name: string }>(entries: Entry[], text: string) =>
+  entries.filter(({ name }) => name.toLowerCase().startsWith(text.trim().toLowerCase()));
