@@ -1,5 +1,6 @@
 import { Platform } from 'react-native';
 import {
+  emailAddress,
   isEmpty,
   isLongerThan,
   isShorterThan,
@@ -19,8 +20,6 @@ export const lettersAndDigits = /^[0-9a-zA-Z]+$/;
 const addressCharacters = /^[ 0-9a-zA-Z.,/-]+$/;
 const entityCharacters = /^[0-9a-zA-Z@&(){}[\\\]., -]+$/;
 const emailCharacters = /^[0-9a-zA-Z@._'-]+$/;
-export const emailAddress =
-  /^(([^<>()[\]\\.,;:\s@"]+(\.[^<>()[\]\\.,;:\s@"]+)*)|(".+"))@((\[[0-9]{1,3}\.[0-9]{1,3}\.[0-9]{1,3}\.[0-9]{1,3}])|(([a-zA-Z\-0-9]+\.)+[a-zA-Z]{2,12}))$/;
 
 /** Four letters, a zero, and six letters or digits. */
 export const ifscPattern = /^[a-zA-Z]{4}0[A-Z0-9a-z]{6}$/;

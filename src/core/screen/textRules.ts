@@ -1,6 +1,10 @@
 /** Whether a typed text breaks a rule. */
 type Breaks = (text: string) => boolean;
 
+/** The form of an e-mail address. */
+export const emailAddress =
+  /^(([^<>()[\]\\.,;:\s@"]+(\.[^<>()[\]\\.,;:\s@"]+)*)|(".+"))@((\[[0-9]{1,3}\.[0-9]{1,3}\.[0-9]{1,3}\.[0-9]{1,3}])|(([a-zA-Z\-0-9]+\.)+[a-zA-Z]{2,12}))$/;
+
 export const isEmpty: Breaks = (text) => text === '';
 export const isShorterThan =
   (length: number): Breaks =>

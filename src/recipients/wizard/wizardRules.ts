@@ -1,5 +1,6 @@
 import type { Errors, Rules } from '#/core/screen/form';
 import {
+  emailAddress,
   isEmpty,
   isLongerThan,
   isShorterThan,
@@ -11,7 +12,6 @@ import {
 import { messages } from '#/core/tables/messages';
 import {
   digits,
-  emailAddress,
   isPasted,
   letters,
   lettersAndDigits,

@@ -1,0 +1,20 @@
+import { messages } from '#/core/tables/messages';
+import { newPasswordError } from './newPassword';
+
+test.each([
+  ['Abcdef1#', undefined],
+  ['Abc 1 2|', undefined],
+  ['Müller-Straße_1', undefined],
+  ['', messages.ERROR_NEW_PASSWORD_EMPTY],
+  ['Abcde1#', messages.ERROR_INVALID_PASSWORD],
+  ['abcdef1#', messages.ERROR_INVALID_PASSWORD],
+  ['ABCDEF1#', messages.ERROR_INVALID_PASSWORD],
+  ['Abcdefg#', messages.ERROR_INVALID_PASSWORD],
+  // The only marks are none of the symbols.
+  ['Abc-def.1', messages.ERROR_INVALID_PASSWORD],
+  ['Abcdef1#€', 'The character “€” cannot be used in a password'],
+  ['Łódź', 'The character “Ł” cannot be used in a password'],
+  ['Abcdef1#😀', 'The character “😀” cannot be used in a password'],
+])('%j as a new password: %s', (password, error) => {
+  expect(newPasswordError(password)).toBe(error);
+});

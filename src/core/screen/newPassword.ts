@@ -1,0 +1,29 @@
+import { messages } from '#/core/tables/messages';
+import { isEmpty, matchesNot, messageOf } from './textRules';
+
+const breaksRule = matchesNot(
+  /^(?=.*[A-Z])(?=.*[a-z])(?=.*[0-9])(?=.*[!^()*@#$%&{}=_+|])(?=.{8,})/,
+);
+
+/** The service keeps one byte for each character, so a later login with any other would fail. */
+const foreignCharacter = /[^\0-\xff]/u;
+
+/**
+ * Why a password cannot be a new one; nothing when it can. It is one rule for the first password, a
+ * changed one and one that takes the place of a forgotten one.
+ */
+export function newPasswordError(
+  password: string,
+  emptyText = messages.ERROR_NEW_PASSWORD_EMPTY,
+): string | undefined {
+  const foreign = foreignCharacter.exec(password)?.[0];
+  if (foreign) return `The character “${foreign}” cannot be used in a password`;
+  return messageOf([isEmpty, emptyText], [breaksRule, messages.ERROR_INVALID_PASSWORD])(password);
+}
+
+/** Why a second entry does not confirm a new password; nothing when it does. */
+export const confirmationError = (confirmation: string, password: string): string | undefined =>
+  messageOf(
+    [isEmpty, messages.ERROR_CONFIRM_PASSWORD_EMPTY],
+    [(text) => text !== password, messages.ERROR_PASSWORD_NOT_MATCH],
+  )(confirmation);
