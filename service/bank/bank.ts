@@ -5,6 +5,7 @@ import { Logins } from './logins';
 import { Payments } from './payments';
 import { makePrices } from './prices';
 import { Sessions } from './sessions';
+import { SignUps } from './signUps';
 
 /** All that one running service knows. A recipient or transfer belongs to its customer. */
 export class Bank {
@@ -14,8 +15,22 @@ export class Bank {
   readonly payments = new Payments();
   readonly partnerVisits = new PartnerVisits();
   readonly logins = new Logins(this.sessions);
+  readonly signUps = new SignUps(this.sessions);
   /** The codes of the captchas that nobody has answered yet, by their id. */
   readonly captchas = new Map<string, string>();
+  /** What partners have told of people whom they send here, by the id in their link. */
+  readonly leads = new Map([
+    [
+      'L4711',
+      {
+        fname: 'Tara',
+        lname: 'Bose',
+        mobile: '15119876543',
+        email: 'tara.bose@example.com',
+        dtobirth: '1991-03-05',
+      },
+    ],
+  ]);
   /** The code that every customer gets, so that no telephone is needed. */
   oneTimePassword = '246810';
   news = {

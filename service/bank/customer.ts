@@ -11,12 +11,29 @@ interface Residence {
 
 export const residences = {
   austria: { id: '89', code: 'AUT', name: 'Austria', currency: 'EUR' },
+  belgium: { id: '751402', code: 'BE', name: 'Belgium', currency: 'EUR' },
+  cyprus: { id: '751436', code: 'CY', name: 'Cyprus', currency: 'EUR' },
+  denmark: { id: '90', code: 'DEN', name: 'Denmark', currency: 'DKK' },
+  estonia: { id: '751447', code: 'EE', name: 'Estonia', currency: 'EUR' },
+  finland: { id: '751452', code: 'FI', name: 'Finland', currency: 'EUR' },
   france: { id: '93', code: 'FRC', name: 'France', currency: 'EUR' },
   germany: { id: '80', code: 'GER', name: 'Germany', currency: 'EUR' },
+  greece: { id: '751462', code: 'GR', name: 'Greece', currency: 'EUR' },
   ireland: { id: '751480', code: 'IE', name: 'Ireland', currency: 'EUR' },
+  italy: { id: '91', code: 'ITL', name: 'Italy', currency: 'EUR' },
+  luxembourg: { id: '751498', code: 'LU', name: 'Luxembourg', currency: 'EUR' },
+  malta: { id: '751505', code: 'MT', name: 'Malta', currency: 'EUR' },
   netherlands: { id: '751523', code: 'NL', name: 'Netherlands', currency: 'EUR' },
+  norway: { id: '96', code: 'NRW', name: 'Norway', currency: 'NOK' },
+  portugal: { id: '751542', code: 'PT', name: 'Portugal', currency: 'EUR' },
+  slovakia: { id: '751557', code: 'SK', name: 'Slovakia', currency: 'EUR' },
+  slovenia: { id: '751558', code: 'SI', name: 'Slovenia', currency: 'EUR' },
+  spain: { id: '751562', code: 'ES', name: 'Spain', currency: 'EUR' },
   sweden: { id: '97', code: 'SWE', name: 'Sweden', currency: 'SEK' },
 } satisfies Record<string, Residence>;
+
+export const residenceOf = (id: string) =>
+  Object.values(residences).find((residence) => residence.id === id);
 
 /** Someone in India who gets money from one customer. */
 export interface Recipient {

@@ -1,3 +1,191 @@
-import type { Operations } from '../operation';
+import type { Bank } from '../bank/bank';
+import { residenceOf, residences, type Customer } from '../bank/customer';
+import {
+  all,
+  anything,
+  encoded,
+  filled,
+  flag,
+  id,
+  is,
+  like,
+  nothing,
+  number,
+  optional,
+  record,
+} from '../fields';
+import { openNewPassword } from '../newPassword';
+import { identified, open, signedIn, signingIn, type Operations } from '../operation';
+import type { Payload } from '../payload';
+import { Refusal } from '../refusal';
 
-export const signUpOperations: Operations = {};
+/** The address with which the browser opened the app may hold any of these, in any form. */
+const campaign = all(
+  optional(anything),
+  'utmSource',
+  'utmMedium',
+  'utmTerm',
+  'utmContent',
+  'utmCampaign',
+);
+
+const siteCode = is('login_2020', null);
+const yesOrNo = is('Y', 'N');
+const mobile = like(/^[1-9]\d{5,12}$/, '15112345678');
+
+const leadCustomer = {
+  ...all(nothing, 'custId', 'address1', 'address2', 'city', 'zipcode'),
+  countryres: id,
+  fname: filled,
+  lname: filled,
+  ...all(is(''), 'mname', 'gender', 'mm', 'dd', 'yyyy', 'phoneno'),
+  ...all(number, 'mobileCCode', 'phoneccode', 'phonecitycode'),
+  mobile,
+  email: encoded,
+  site: is('euro-web-login'),
+  checkbox: is('on'),
+  mktFlg: yesOrNo,
+  nriLead: yesOrNo,
+};
+
+const alreadySignedUp =
+  'You have already signed up on Tarvelo Europe. Click here to login. You can continue with Sign up, in case you have forgotten your password.';
+
+export const signUpOperations: Operations = {
+  '/commons/getCountryList': open({ instanceId: id }, () => ({
+    status: 'success',
+    result: Object.values(residences).map(({ code }) => ({ COUNTRYCODE: code })),
+  })),
+
+  '/commons/ActSsoRegistationService': identified({ leadId: filled }, (payload, { bank }) => {
+    const lead = bank.leads.get(payload.text('leadId'));
+    return lead ? { findForward: 'success', ...lead } : { findForward: 'fail' };
+  }),
+
+  '/commons/CheckOtpEnable': identified(
+    { countryId: id, functionality: is('Registration') },
+    () => ({ status: 'success', OTPENABLEFLAG: 'Y' }),
+  ),
+
+  '/signup/OtpSendWithEncryptToOthers': identified(
+    {
+      sessionId: like(/^\w{78}$/, 's7…, with 78 characters'),
+      mobileNo: encoded,
+      custname: filled,
+      email: encoded,
+      country: like(/^\d+$/, '80'),
+      userId: encoded,
+      instanceId: id,
+      regFlag: is('genRegi', 'Registration'),
+      freshFlag: flag,
+    },
+    (payload, { bank }) => {
+      const email = payload.decoded('email').toLowerCase();
+      const tokenId = bank.signUps.sendCode(payload.text('sessionId'), {
+        email,
+        firstName: payload.text('custname'),
+        mobile: payload.decoded('mobileNo'),
+        residence: readResidence(payload, 'country'),
+      });
+      const isKnown = payload.fields.freshFlag && bank.findCustomer(email);
+      const message = isKnown ? alreadySignedUp : 'OTP sent successfully';
+      return { status: 'success', message, tokenId };
+    },
+  ),
+
+  '/moneytransfer/saveContactDetails': signingIn(
+    {
+      goStep: is('amtSignUp'),
+      instanceId: id,
+      siteCode,
+      channelId: is(''),
+      ...campaign,
+      utmAdGroup: optional(anything),
+      leadCustomerBeanDto: record(leadCustomer),
+    },
+    (payload, { customer }) => {
+      const lead = payload.record('leadCustomerBeanDto');
+      customer.residence = readResidence(lead, 'countryres');
+      customer.lastName = lead.text('lname');
+      customer.phoneCode = lead.text('mobileCCode');
+      return {
+        status: 'success',
+        custIdNew: customer.custId,
+        RESCOUNTRYCODE: customer.residence.code,
+        // Whoever wants to be called is told under which number.
+        leadNumber: lead.text('nriLead') === 'Y' ? `L${customer.custId}` : undefined,
+      };
+    },
+  ),
+
+  '/signup/verifyOTPOthers': signingIn(
+    { sessionId: filled, otp: encoded, userId: encoded, regFlag: is('Registration') },
+    (payload, { bank, customer }) => {
+      const isRight = payload.decoded('otp') === bank.oneTimePassword;
+      return bank.signUps.checkCode(payload.text('sessionId'), customer, isRight)
+        ? { status: 'success' }
+        : { status: 'fail', message: 'OTP not verified' };
+    },
+  ),
+
+  '/signup/saveLeadCustomer': signedIn(
+    {
+      mobileNo: encoded,
+      email: encoded,
+      ...campaign,
+      utmAdgroup: optional(anything),
+      siteCode,
+      ...all(filled, 'fName', 'lName'),
+      termVal: is('yes'),
+      userType: is('INDIVIDUAL', 'BUSINESS'),
+      tvoCustId: nothing,
+      resCountryId: id,
+      mktMailFlag: yesOrNo,
+      phoneNo: is(''),
+      ...all(number, 'mobileCcNo', 'phoneCcCode', 'phoneCityCode'),
+    },
+    (payload, { bank, customer }) => {
+      if (!admitNewcomer(bank, customer)) {
+        const message = 'Your email id is already registered on Tarvelo';
+        return { status: 'fail', message, CUSTIDNEW: null, isEmailExist: 'Y' };
+      }
+      customer.accountType = payload.text('userType') === 'BUSINESS' ? 'BUSINESS' : 'INDIVIDUAL';
+      customer.profile.wantsNews = payload.text('mktMailFlag') === 'Y';
+      return { status: 'success', CUSTIDNEW: customer.custId, isEmailExist: null };
+    },
+  ),
+
+  '/signup/saveLeadCustomerTmp': signedIn(
+    {
+      ...all(encoded, 'mobile', 'email', 'password', 'password2'),
+      mobileCCode: number,
+      siteCode,
+      ...all(filled, 'fName', 'lName', 'sessionId'),
+      ...campaign,
+      utmAdGroup: optional(anything),
+      userType: is('INDIVIDUAL'),
+      ...all(id, 'instanceId', 'custId', 'resCountryId'),
+      mktMailFlag: yesOrNo,
+      ...all(is('Y'), 'socialFlag', 'smsFlag', 'callFlag', 'emailFlag'),
+    },
+    (payload, { customer }) => {
+      customer.password = openNewPassword(payload);
+      return { status: 'success' };
+    },
+  ),
+};
+
+function readResidence(payload: Payload, name: string) {
+  const residence = residenceOf(payload.text(name));
+  if (residence) return residence;
+  throw new Refusal(400, `Nobody can sign up from a country with the id ${payload.text(name)}.`);
+}
+
+/** Takes in whoever has proved an e-mail address, in place of a sign-up that was never finished. */
+function admitNewcomer({ customers }: Bank, customer: Customer): boolean {
+  const place = customers.findIndex(({ email }) => email.toLowerCase() === customer.email);
+  if (place < 0) customers.push(customer);
+  else if (customers[place]?.registration === 'TEMPORARY') customers[place] = customer;
+  else return false;
+  return true;
+}
