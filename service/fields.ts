@@ -65,10 +65,13 @@ export const all = (form: Form, ...names: string[]): Fields =>
 /** Left out when the device does not know it. */
 export const optional = (form: Form): Form => ({ ...form, isOptional: true });
 
-export const orNull = (form: Form): Form => ({
-  is: `${form.is} or null`,
-  holds: (value) => value === null || form.holds(value),
+/** One of several forms. */
+export const anyOf = (...forms: Form[]): Form => ({
+  is: forms.map((form) => form.is).join(' or '),
+  holds: (value) => forms.some((form) => form.holds(value)),
 });
+
+export const orNull = (form: Form): Form => anyOf(form, nothing);
 
 /** A record within the request, with fields of its own. */
 export const record = (fields: Fields): Form => ({

@@ -1,10 +1,18 @@
 import type { Bank } from '../bank/bank';
 import { hasRelationships, type Customer } from '../bank/customer';
-import { priceTransfer, products, readAmount, round, type Prices } from '../bank/prices';
+import {
+  priceTransfer,
+  PROPOSED_AMOUNT,
+  products,
+  readAmount,
+  round,
+  type Prices,
+} from '../bank/prices';
 import { showDay } from '../bank/showTime';
 import {
   all,
   amount,
+  anyOf,
   anything,
   encoded,
   filled,
@@ -78,7 +86,7 @@ export const sendMoneyOperations: Operations = {
       couponCodeReset: text,
       custcatgid: orNull(text),
       checkBoxVal: is(1, 2, '1'),
-      txnAmount: amount,
+      txnAmount: anyOf(amount, is('')),
       txnFixedAmount: is(0),
       country: filled,
       countryFlag: is('false'),
@@ -89,7 +97,9 @@ export const sendMoneyOperations: Operations = {
       direct: is('', 'direct'),
     },
     (payload, { bank, customer }) => {
-      const amount = round(readAmount(payload.fields.txnAmount));
+      const { txnAmount } = payload.fields;
+      // Without an amount the app only wants to know the rate.
+      const amount = round(readAmount(txnAmount === '' ? PROPOSED_AMOUNT : txnAmount));
       const objection = limitObjection(bank.prices, customer, amount);
       // Too small an amount still gets its price; it is refused when the customer goes on.
       if (objection?.status === 'fail') return objection;

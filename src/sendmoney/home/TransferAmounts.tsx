@@ -119,7 +119,8 @@ interface AmountProps {
   children: ReactNode;
 }
 
-const Amount = ({ flag, currency, isWide, children }: AmountProps) => (
+/** The field of an amount, with the flag and the code of its currency. */
+export const Amount = ({ flag, currency, isWide, children }: AmountProps) => (
   <View style={[styles.amount, isWide && styles.wideAmount]}>
     <View style={styles.field}>{children}</View>
     <View style={styles.currency}>

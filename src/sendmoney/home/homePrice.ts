@@ -18,6 +18,7 @@ import type { LandingInfoBean } from '#/core/transfer/landingInfoBean';
 import { benefitPromoDetail, plainPromoDetail, resetPromoDetail } from '#/sendmoney/promoDetail';
 import type { Customer } from '#/core/customer';
 import { getLimit } from '#/sendmoney/sendMoneyRequests';
+import { storePlainPrice } from '#/sendmoney/storePlainPrice';
 import { noChoice, type BenefitQuestion, type HomeTransfer } from './benefits';
 import { INVALID_AMOUNT, readLimit } from './sendAmount';
 import { lastReceived, showPrice } from './transferPrice';
@@ -67,9 +68,7 @@ export async function priceAmount(
     };
   }
   if (!hasBothAmounts(bean)) throw new RequestFailure({});
-  storePrefData(StorageKey.PROMO_DETAIL, plainPromoDetail(home.onlyPromoButton));
-  storePrefData(StorageKey.AMOUNT_WITHOUT_PROMO, bean.l_fcyAmt);
-  storePrefData(StorageKey.PREF_CURRENCY_CON, snapshotOf(bean));
+  storePlainPrice(bean, home.onlyPromoButton);
   return {
     change: { ...showPrice(bean), ...noChoice, sendMoneyError: '' },
     context: { ...noBenefit, promoReceiverDiscount: '' },

@@ -1,0 +1,59 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { openScreen } from '#/app/screenForTests';
+import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
+import { getPrefData, storePrefData } from '#/core/store/deviceStore';
+import { snapshotOf } from '#/core/transfer/conversionSnapshot';
+import { priceOf } from '#/sendmoney/transferForTests';
+import { serviceForTests, signInAsha } from '../../../service/serviceForTests';
+import { CurrencyConverterHeader } from './CurrencyConverterHeader';
+
+const Band = hocComponentFetcherWithLoader()<ScreenWrapperProps>((props) => (
+  <CurrencyConverterHeader {...props} />
+));
+const service = serviceForTests();
+const pricing = '/moneytransfer/IPBasedCountryService';
+
+beforeEach(() => AsyncStorage.clear());
+
+const open = () => {
+  signInAsha(service());
+  return openScreen(() => <Band />);
+};
+
+async function type(label: string, text: string) {
+  const input = screen.getByHintText(label);
+  await fireEvent.changeText(input, text);
+  await fireEvent(input, 'blur');
+}
+
+test('each amount is priced when its field is left, and kept whole for the later steps', async () => {
+  storePrefData('currencyConverter', snapshotOf(priceOf(1000)));
+  await open();
+  await screen.findByDisplayValue('89798.75');
+  await type('You Send', '500.55x');
+  await type('You Send', '505');
+  await screen.findByDisplayValue('45125.00');
+
+  await type('Receiver Gets', '90250');
+  await screen.findByDisplayValue('1000.00');
+  await screen.findByDisplayValue('89798.75');
+  screen.getByText('Fixed exchange rate: 1 EUR = 90.25 INR');
+  expect(await getPrefData('currencyConverter')).toMatchObject({
+    ...{ senderAmt: 1000, receiverAmt: 89798.75, commissionVal: 5 },
+    ...{ currencyode: 'EUR', oldExchangeRate: 90.25, productId: 100005 },
+  });
+  expect(await getPrefData('sender_amount_without_promo')).toBe(1000);
+});
+
+test('a refused amount keeps the last price, and the customer learns why', async () => {
+  const { toasts } = await open();
+  await screen.findByText(/90.25 INR/);
+  expect(service().requests.map(({ path }) => path)).toEqual([pricing]);
+  await type('You Send', '505');
+  await screen.findByDisplayValue('45125.00');
+  await type('You Send', '20000');
+  await waitFor(() => expect(toasts()).toEqual([expect.stringContaining('up to 15000 EUR')]));
+  expect(await getPrefData('currencyConverter')).toMatchObject({ senderAmt: 505 });
+  expect(screen.getByRole('button', { name: 'View Breakup' })).toBeDisabled();
+});

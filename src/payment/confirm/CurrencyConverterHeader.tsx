@@ -1,0 +1,206 @@
+import { Component } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import landmark from '#/assets/images/indiaGate.png';
+import { twoDecimals } from '#/core/amounts';
+import { AppContext, type AppContextValue } from '#/core/AppContext';
+import { readCustomer, type Customer } from '#/core/customer';
+import { askOrNothing } from '#/core/screen/ask';
+import { Refusal, showFailure } from '#/core/screen/failures';
+import type { ScreenWrapperProps } from '#/core/screen/hoc';
+import { LatestRequest } from '#/core/screen/LatestRequest';
+import { getPrefData } from '#/core/store/deviceStore';
+import { StorageKey } from '#/core/store/storageKeys';
+import { countryArray, countryFlags } from '#/core/tables/countryFlags';
+import { messages } from '#/core/tables/messages';
+import { isSuccess } from '#/core/transport/request';
+import type { LandingInfoBean } from '#/core/transfer/landingInfoBean';
+import { snapshotOf } from '#/core/transfer/conversionSnapshot';
+import { currencyConverter } from '#/sendmoney/currencyConverter';
+import { isSendAmount } from '#/sendmoney/home/sendAmount';
+import { Amount } from '#/sendmoney/home/TransferAmounts';
+import { breakupOfSnapshot } from '#/sendmoney/pricingBreakup';
+import { storePlainPrice } from '#/sendmoney/storePlainPrice';
+import { ViewBreakup } from '#/sendmoney/ViewBreakup';
+import { AppText } from '#/ui/AppText';
+import { AnalyticsTouchable } from '#/ui/AnalyticsTouchable';
+import { InputField } from '#/ui/InputField';
+import { contentStyles } from '#/ui/styles/contentStyles';
+import { fontSizes, palette } from '#/ui/styles/palette';
+import { responsive } from '#/ui/styles/responsive';
+
+type Props = Pick<ScreenWrapperProps, 'makeAPICall' | 'measure'>;
+
+interface Amounts {
+  senderAmt: string;
+  receiverAmt: string;
+}
+
+interface State {
+  amounts: Amounts;
+  /** The amount that waits for its price. */
+  typed?: keyof Amounts;
+  /** Absent until it has been read. */
+  sender?: Customer;
+  price?: LandingInfoBean;
+  /** Rupees for one unit of the sending currency. */
+  rate?: number;
+  breakupPopupVisible: boolean;
+}
+
+/** Prices the transfer that is being built, across the top of a wide page. */
+export class CurrencyConverterHeader extends Component<Props, State> {
+  static override contextType = AppContext;
+  declare context: AppContextValue;
+
+  override state: State = {
+    amounts: { senderAmt: '', receiverAmt: '' },
+    breakupPopupVisible: false,
+  };
+  prices = new LatestRequest(this.props.makeAPICall);
+  /** The promo code is the only benefit on offer. */
+  onlyPromo = false;
+
+  override componentDidMount() {
+    void this.open();
+  }
+
+  async open() {
+    const sender = await readCustomer();
+    const stored = await getPrefData(StorageKey.PREF_CURRENCY_CON);
+    this.onlyPromo = (await getPrefData(StorageKey.ONLY_PROMO)) ?? false;
+    this.setState({ sender });
+    void this.readRate(sender);
+    if (!stored?.senderAmt) return;
+    const { senderAmt, receiverAmt = '' } = stored;
+    this.setState({ amounts: { senderAmt: String(senderAmt), receiverAmt: String(receiverAmt) } });
+    await this.price(sender, senderAmt);
+  }
+
+  /** Without an amount the service only tells the rate. */
+  async readRate({ resCountryCode }: Customer) {
+    const request = currencyConverter({ resCountryCode }, { amount: '' });
+    const reply = await askOrNothing(this.props.makeAPICall, request);
+    this.setState(({ rate = reply?.obj?.oldExchangeRate }) => ({ rate }));
+  }
+
+  async price({ resCountryCode }: Customer, amount: number | string) {
+    const request = currencyConverter({ resCountryCode }, { amount, dualFlag: true });
+    try {
+      const reply = await this.prices.ask(request, { isSilent: true });
+      if (!reply) return;
+      const { status, message, obj: price } = reply;
+      if (!isSuccess(status) || price?.l_fcyAmtWtChrgs == null || price.l_lcyAmtWtChrgs == null) {
+        throw new Refusal(message);
+      }
+      storePlainPrice(price, this.onlyPromo);
+      // Both: with the fee, typed rupees do not arrive as they were typed.
+      const senderAmt = twoDecimals(price.l_fcyAmtWtChrgs);
+      const receiverAmt = twoDecimals(price.l_lcyAmtWtChrgs);
+      const amounts = { senderAmt, receiverAmt };
+      this.setState({ price, amounts, typed: undefined, rate: price.oldExchangeRate });
+    } catch (failure) {
+      showFailure(this.context, failure);
+    }
+  }
+
+  changeAmount = (typed: keyof Amounts, text: string) => {
+    if (text && !isSendAmount(text)) return;
+    this.prices.overtake();
+    this.setState(({ amounts }) => ({ typed, amounts: { ...amounts, [typed]: text } }));
+  };
+
+  leaveSenderAmt = () => this.priceTyped(this.state.amounts.senderAmt);
+
+  /** The service prices amounts in the sending currency only. */
+  leaveReceiverAmt = () => {
+    const { amounts, typed, rate } = this.state;
+    if (typed !== 'receiverAmt' || !rate) return;
+    this.priceTyped(twoDecimals(Number(amounts.receiverAmt) / rate));
+  };
+
+  priceTyped(amount: string) {
+    const { sender } = this.state;
+    if (sender && Number(amount)) void this.price(sender, amount);
+  }
+
+  override render() {
+    const { measure } = this.props;
+    const { amounts, typed, sender, price, rate, breakupPopupVisible } = this.state;
+    const isCurrent = price && !typed;
+    const currency = sender?.currency ?? '';
+    const flag = countryArray.find(({ resCountryCode }) => resCountryCode === sender?.countryFlag);
+    const input = { keyboardType: 'numeric', returnKeyType: 'done', canSelect: true } as const;
+    return (
+      <View style={styles.band}>
+        <Image source={landmark} style={styles.landmark} />
+        <View style={[responsive(contentStyles, 'page', measure), styles.row]}>
+          <View style={styles.amount}>
+            <Amount flag={flag?.image_source} currency={currency} isWide>
+              <InputField
+                {...input}
+                placeholder={messages.YOU_ARE_SENDING}
+                value={amounts.senderAmt}
+                onChangeText={(text) => this.changeAmount('senderAmt', text)}
+                onBlur={this.leaveSenderAmt}
+                inputStyle={[styles.figure, typed === 'receiverAmt' && styles.outdated]}
+              />
+            </Amount>
+          </View>
+          <View style={styles.rate}>
+            <AppText style={styles.rateText}>
+              {`Fixed exchange rate: 1 ${currency} = ${rate ?? ''} INR`}
+            </AppText>
+            <AnalyticsTouchable
+              disabled={!isCurrent}
+              onPress={() => this.setState({ breakupPopupVisible: true })}
+            >
+              <AppText style={[styles.link, !isCurrent && styles.waiting]}>
+                {messages.VIEW_BREAKUP}
+              </AppText>
+            </AnalyticsTouchable>
+          </View>
+          <View style={styles.amount}>
+            <Amount flag={countryFlags.indianFlag} currency="INR" isWide>
+              <InputField
+                {...input}
+                placeholder={messages.RECIPIENT_RECEIVES}
+                value={amounts.receiverAmt}
+                editable={rate !== undefined}
+                onChangeText={(text) => this.changeAmount('receiverAmt', text)}
+                onBlur={this.leaveReceiverAmt}
+                inputStyle={[styles.figure, typed === 'senderAmt' && styles.outdated]}
+              />
+            </Amount>
+          </View>
+        </View>
+        {price && (
+          <ViewBreakup
+            {...breakupOfSnapshot(snapshotOf(price), '')}
+            visible={breakupPopupVisible}
+            update={(change) => this.setState(change)}
+          />
+        )}
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  band: { backgroundColor: palette.darkBlue },
+  landmark: { position: 'absolute', right: '2%', bottom: 0, width: 180, height: 130 },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  amount: {
+    flex: 1,
+    paddingHorizontal: 16,
+    paddingBottom: 4,
+    borderRadius: 8,
+    backgroundColor: palette.white,
+  },
+  figure: { fontSize: fontSizes.title, fontWeight: 'bold' },
+  rate: { flex: 1, alignItems: 'center', gap: 6 },
+  rateText: { color: palette.white, fontSize: fontSizes.information, textAlign: 'center' },
+  link: { color: palette.orange, fontSize: fontSizes.information, textDecorationLine: 'underline' },
+  waiting: { opacity: 0.6 },
+  // It belongs to another amount than the one that is typed.
+  outdated: { color: palette.secondaryText },
+});
