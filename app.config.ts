@@ -38,6 +38,10 @@ const rules: Record<string, Rule> = {
     text: 'a text of 16 ASCII characters',
     holds: (value) => /^[\x20-\x7e]{16}$/.test(value),
   },
+  EXPO_PUBLIC_PROFILE_TOKEN: {
+    text: 'a text of 32 capital letters and digits',
+    holds: (value) => /^[A-Z0-9]{32}$/.test(value),
+  },
 };
 
 function isWebAddress(value: string) {

@@ -6,6 +6,7 @@ Object.assign(process.env, {
   EXPO_PUBLIC_LOGIN_PASS_PHRASE: 'test pass phrase!',
   EXPO_PUBLIC_STORE_KEY: '0123456789abcdef',
   EXPO_PUBLIC_STORE_VECTOR: 'fedcba9876543210',
+  EXPO_PUBLIC_PROFILE_TOKEN: 'TESTTOKEN0TESTTOKEN0TESTTOKEN000',
 });
 
 jest.mock('@react-native-async-storage/async-storage', () =>

@@ -10,6 +10,7 @@ const env = {
   loginPassPhrase: process.env.EXPO_PUBLIC_LOGIN_PASS_PHRASE,
   storeKey: process.env.EXPO_PUBLIC_STORE_KEY,
   storeVector: process.env.EXPO_PUBLIC_STORE_VECTOR,
+  profileToken: process.env.EXPO_PUBLIC_PROFILE_TOKEN,
 };
 
 const pageOrigin = typeof window !== 'undefined' && window.location ? window.location.origin : '';
@@ -24,6 +25,8 @@ export const settings = {
   loginPassPhrase: env.loginPassPhrase ?? '',
   storeKey: env.storeKey ?? '',
   storeVector: env.storeVector ?? '',
+  /** Goes with every profile that is saved. */
+  profileToken: env.profileToken ?? '',
   /** Answers a JSON object with the `country` of whoever asks; without it nobody is asked. */
   countryLookupUrl: process.env.EXPO_PUBLIC_COUNTRY_LOOKUP_URL ?? '',
   /** Goes with a bank statement in place of an e-mail address that the device does not know. */

@@ -60,3 +60,51 @@ export interface CityEntry {
 /** The cities of a state, all of them or those that match a text. */
 export const getUSCity = (payload: { stateId: number | null; searchTerm?: string }) =>
   post<ApiResponse & { result?: CityEntry[] }>('/signup/UsCityList', payload, serviceNames.US_CITY);
+
+/** What the bank knows of a person. */
+export interface ProfileDetails extends ApiResponse {
+  fname?: string;
+  lname?: string;
+  /** The date of birth, as the pages show it. */
+  valueDate?: string;
+  gender?: string;
+  /** The id of the citizenship's country. */
+  nationality?: ServiceId;
+  address1?: string;
+  address2?: string;
+  city?: string;
+  state?: string;
+  zipcode?: string;
+  email?: string;
+  /** The user id. */
+  cid?: string;
+  mobile?: string;
+  /** The dialling code of the mobile number. */
+  mobileccode?: string;
+  phonecitycode?: string;
+  /** The landline. */
+  phoneno?: string;
+  /** "Y" when the customer wants the bank's news. */
+  callFlag?: string;
+  OCCUPATION_NAME?: string;
+  /** Null until the customer has named an occupation. */
+  OCCUPATION_ID?: ServiceId | null;
+  INCOME_DESC?: string;
+  INCOME_ID?: ServiceId;
+  OCCUPATION_PARAM1?: string;
+  OCCUPATION_PARAM2?: string;
+  OCCUPATION_PARAM3?: string;
+  OCCUPATION_PARAM4?: string;
+  OCCUPATION_PARAM5?: string;
+}
+
+export const getProfileDetails = <Profile extends ApiResponse = ProfileDetails>(payload: object) =>
+  post<Profile>('/profile/getProfileDetails', payload, serviceNames.GET_PROFILE_DETAILS);
+
+/** Every save sends the whole profile. */
+export const saveProfileDetails = (payload: object) =>
+  post<ApiResponse & { email?: string }>(
+    '/profile/saveProfileDetails',
+    payload,
+    serviceNames.SAVE_PROFILE_DETAILS,
+  );

@@ -2,6 +2,10 @@ import { RequestFailure } from '#/core/screen/ask';
 import { failureText, Refusal } from '#/core/screen/failures';
 import { PageLeft } from '#/core/screen/PageVisits';
 
+/** What most dialogs say of a code that the service refuses. */
+export const CODE_NOT_VERIFIED =
+  'OTP not verified. Please enter the OTP sent to your registered mobile number';
+
 /** How long a one-time password serves, and what its dialog does with it. Times are in seconds. */
 export interface CodeRules {
   /** For how long a code can be entered. Then the dialog closes. */

@@ -6,7 +6,7 @@ import { askAs } from '#/core/transport/csrfToken';
 import { encodeBase64 } from '#/core/transport/encodeBase64';
 import { isSuccess, postAs, type MakeAPICall, type Request } from '#/core/transport/request';
 import { CodeDialog } from '#/ui/CodeDialog';
-import type { CodeRules } from '#/ui/codeRules';
+import { CODE_NOT_VERIFIED, type CodeRules } from '#/ui/codeRules';
 import type { TrackEntries } from './trackForm';
 
 interface Props extends TrackEntries {
@@ -43,9 +43,7 @@ export function TrackOtpPopup({
     const owner = { userId, instanceId: TRACKING_INSTANCE };
     const { status } = await askAs(makeAPICall, owner, request, { type: 'TRACKNO' });
     if (isSuccess(status)) return;
-    throw new Refusal(
-      'OTP not verified. Please enter the OTP sent to your registered mobile number',
-    );
+    throw new Refusal(CODE_NOT_VERIFIED);
   };
   const shared = { sessionId, userId: null, regFlag: 'TRACKNO' };
   return (

@@ -1,0 +1,43 @@
+import type { ReactNode } from 'react';
+import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { AppText } from '#/ui/AppText';
+import { fontSizes, palette } from '#/ui/styles/palette';
+
+/** What a card tells of the customer, in two columns. */
+export const Facts = ({ children }: { children: ReactNode }) => (
+  <View style={styles.facts}>{children}</View>
+);
+
+interface Props {
+  label: string;
+  value?: string | null;
+  /** Stands before the value. */
+  flag?: ImageSourcePropType;
+  /** Takes both columns. */
+  isWide?: boolean;
+  /** Marks a fact that the customer still has to tell. */
+  isMissing?: boolean;
+}
+
+export const Fact = ({ label, value, flag, isWide, isMissing }: Props) => (
+  <View style={[styles.fact, isWide && styles.wideFact]}>
+    <AppText style={[styles.label, isMissing && styles.missing]}>{label}</AppText>
+    <View style={styles.value}>
+      {flag && <Image source={flag} style={styles.flag} />}
+      <AppText selectable style={styles.text}>
+        {value}
+      </AppText>
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  facts: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 20 },
+  fact: { gap: 4, width: '50%', paddingRight: 12 },
+  wideFact: { width: '100%', paddingRight: 0 },
+  label: { fontSize: fontSizes.note, color: '#6d6d6d' },
+  missing: { color: palette.orange },
+  value: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 22 },
+  flag: { width: 30, height: 20 },
+  text: { flexShrink: 1, fontSize: fontSizes.body },
+});

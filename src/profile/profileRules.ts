@@ -1,0 +1,58 @@
+import {
+  emailAddress,
+  isEmpty,
+  isShorterThan,
+  matches,
+  matchesNot,
+  messageOf,
+  type Checked,
+} from '#/core/screen/textRules';
+import type { ServiceId } from '#/core/store/deviceStore';
+import { countryArray } from '#/core/tables/countryFlags';
+
+/** The country of residence with its flag. */
+export const residenceOf = (countryId?: ServiceId) =>
+  countryArray.find((country) => country.countryId === Number(countryId));
+
+const ADDRESS_LINE_LENGTH = 100;
+
+interface LineTexts {
+  /** Left out where the line may stay empty. */
+  empty?: string;
+  characters: string;
+  tooLong: string;
+}
+
+/** The rule for typing a line of an address. One character too many is refused. */
+export const addressLine =
+  ({ empty, characters, tooLong }: LineTexts) =>
+  (text: string): Checked => {
+    if (!/^[a-zA-Z0-9 ./,-]*$/.test(text)) return { value: text, error: characters };
+    if (text.length > ADDRESS_LINE_LENGTH) return { error: tooLong };
+    return { value: text, error: text ? undefined : empty };
+  };
+
+interface ZipTexts {
+  empty: string;
+  tooShort: string;
+  /** It has zeros only. */
+  invalid: string;
+}
+
+/** The rule for typing a postcode; each country has a form of its own. Nothing but letters and digits is taken. */
+export const zipCode =
+  ({ empty, tooShort, invalid }: ZipTexts) =>
+  (text: string): Checked | undefined => {
+    if (!/^[0-9a-zA-Z]*$/.test(text)) return undefined;
+    const error = messageOf(
+      [isEmpty, empty],
+      [isShorterThan(4), tooShort],
+      [matches(/^0{5,6}$/), invalid],
+    );
+    return { value: text, error: error(text) };
+  };
+
+/** Whether a text is no e-mail address that the bank can write to. */
+export const isNoEmailAddress = (text: string) =>
+  // The bank takes no number sign before the first full stop.
+  matchesNot(emailAddress)(text) || /^[^.]*#/.test(text);
