@@ -5,6 +5,7 @@ import { parseArgs } from 'node:util';
 import type { Page } from 'playwright-core';
 import { findBarriers } from '../e2e/accessibility';
 import { enter, field, openTab, type Tab } from '../e2e/browser';
+import { enterLogin } from '../e2e/signIn';
 import { isPageName, type PageName, pageNames, pageOf } from '../src/core/navigation/pages';
 import { needsSignIn } from '../src/core/navigation/sessionRules';
 import { pathOf } from '../src/core/navigation/webPaths';
@@ -54,12 +55,14 @@ async function look(name: PageName, width: number) {
   const tab = await openTab(width);
   const { page } = tab;
   page.setDefaultTimeout(10_000);
+  // A busy machine takes its time.
+  page.setDefaultNavigationTimeout(60_000);
   try {
-    await enter(tab, {
-      path: pathOf(name),
-      userId: values.as ?? (needsSignIn(name) ? usualCustomer : undefined),
-      stored: pageOf(name).needs === 'signUpCode' ? { signup_otp_verified: true } : undefined,
-    });
+    if (pageOf(name).needs === 'signUpCode') await beginSignUp(tab, name);
+    else {
+      const userId = values.as ?? (needsSignIn(name) ? usualCustomer : undefined);
+      await enter(tab, { path: pathOf(name), userId });
+    }
     await tab.settle();
     await takeSteps(tab);
     const barriers = await findBarriers(page);
@@ -69,6 +72,15 @@ async function look(name: PageName, width: number) {
   } finally {
     await tab.close();
   }
+}
+
+/** The later steps of a sign-up are for those who have done the first ones. */
+async function beginSignUp(tab: Tab, name: PageName) {
+  const { page } = tab;
+  await enter(tab, { path: pathOf('Registration') });
+  await enterLogin(page, 'Imran');
+  await page.waitForURL((url) => url.pathname === pathOf('PersonalDetail'));
+  if (name !== 'PersonalDetail') await page.goto(new URL(pathOf(name), page.url()).href);
 }
 
 /** A step that fails ends the steps; the pictures then show why. */

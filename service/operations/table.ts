@@ -12,6 +12,7 @@ import { priceOperations } from './prices';
 import { purposeOperations } from './purposes';
 import { receiptOperations } from './receipts';
 import { recipientOperations } from './recipients';
+import { registrationOperations } from './registration';
 import { sendMoneyOperations } from './sendMoney';
 import { sessionOperations } from './session';
 import { trackingOperations } from './tracking';
@@ -44,6 +45,7 @@ export const operations: Record<string, Operation | undefined> = {
   ...trackingOperations,
   ...catalogueOperations,
   ...signUpOperations,
+  ...registrationOperations,
   ...credentialsOperations,
   ...profileOperations,
   ...migratedProfileOperations,

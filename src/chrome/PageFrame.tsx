@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
+import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { KeyboardAwareScrollView } from '#/ui/KeyboardAwareScrollView';
@@ -6,6 +6,8 @@ import { KeyboardAwareScrollView } from '#/ui/KeyboardAwareScrollView';
 /** What a page can ask of the frame around it. */
 export interface PageHandle {
   scrollToTop(): void;
+  /** Brings a part of the page to its upper edge. */
+  scrollTo(part: View | null): void;
 }
 
 export interface PageFrameProps {
@@ -28,21 +30,41 @@ export interface PageFrameProps {
 export function PageFrame({ ticker, hasOwnScroll, children, ref }: PageFrameProps) {
   // The page scrolls whenever this value changes, so the top has two values that look the same.
   const [top, setTop] = useState(0);
-  useImperativeHandle(ref, () => ({ scrollToTop: () => setTop((y) => (y ? 0 : 0.5)) }), []);
+  const view = useRef<View>(null);
+  const scrolled = useRef(0);
+  useImperativeHandle(
+    ref,
+    () => ({
+      scrollToTop: () => setTop((y) => (y ? 0 : 0.5)),
+      scrollTo: (part) =>
+        view.current?.measureInWindow((_x, edge) =>
+          part?.measureInWindow((_x, place) => {
+            const y = Math.max(0, scrolled.current + place - edge);
+            setTop((before) => (before === y ? y + 0.5 : y));
+          }),
+        ),
+    }),
+    [],
+  );
   return (
     <SafeAreaView edges={['left', 'right', 'bottom']} style={styles.page}>
       {ticker}
-      {hasOwnScroll ? (
-        <View style={styles.fill}>{children}</View>
-      ) : (
-        <KeyboardAwareScrollView
-          style={styles.fill}
-          contentContainerStyle={styles.content}
-          contentOffset={{ x: 0, y: top }}
-        >
-          {children}
-        </KeyboardAwareScrollView>
-      )}
+      <View ref={view} style={styles.fill}>
+        {hasOwnScroll ? (
+          children
+        ) : (
+          <KeyboardAwareScrollView
+            style={styles.fill}
+            contentContainerStyle={styles.content}
+            contentOffset={{ x: 0, y: top }}
+            onScroll={({ nativeEvent }) => {
+              scrolled.current = nativeEvent.contentOffset.y;
+            }}
+          >
+            {children}
+          </KeyboardAwareScrollView>
+        )}
+      </View>
     </SafeAreaView>
   );
 }

@@ -23,6 +23,9 @@ export function PageFrame({
 
   useImperativeHandle(ref, () => ({
     scrollToTop: () => page.current?.scrollTo({ top: 0, behavior: 'smooth' }),
+    scrollTo: (part: unknown) => {
+      if (part instanceof HTMLElement) part.scrollIntoView({ behavior: 'smooth' });
+    },
   }));
 
   useLayoutEffect(() => {

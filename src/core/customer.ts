@@ -2,15 +2,18 @@ import type { AccountType } from './AppContext';
 import { getPrefData, readAccountType, type ServiceId } from './store/deviceStore';
 import { StorageKey } from './store/storageKeys';
 
-/** What the login answer says of the person. */
+/** What the login answer says of the person, or the sign-up form. */
 export interface UserDetail {
   firstName?: string;
   lastName?: string;
   emailId?: string;
   mobileNumber?: string;
+  /** "Y", or "yes" from the form. */
   marketingUpdate?: string;
-  phoneCode?: string;
+  phoneCode?: ServiceId;
   countryName?: string;
+  /** "yes" for whoever wants to be called about an account in India. */
+  callbackChecked?: string;
 }
 
 declare module '#/core/store/deviceStore' {

@@ -1,3 +1,4 @@
+import PersonalDetail from '#/onboarding/personalDetails/PersonalDetail';
 import type { Screens } from '../screens';
 
-export const screens: Screens = {};
+export const screens: Screens = { PersonalDetail };

@@ -3,3 +3,9 @@ export function pushPageView(_page: string) {}
 
 /** Tells the tag manager what the customer did. */
 export function pushCustomEvent(_action: string, _label: string) {}
+
+/**
+ * Tells the advertising partners, through the tag manager, that a step of a sign-up was done: 1 the form,
+ * 2 the one-time password, 3 the password, 4 the personal details.
+ */
+export function pushSignUpStep(_step: 1 | 2 | 3 | 4) {}

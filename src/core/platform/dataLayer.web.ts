@@ -1,3 +1,5 @@
+import { settings } from '#/core/settings';
+
 declare global {
   interface Window {
     /** The tag manager takes its records from here; the app may be there first. */
@@ -22,4 +24,15 @@ export function pushCustomEvent(action: string, label: string) {
     eventAction: action,
     eventLabel: label,
   });
+}
+
+/**
+ * Tells the advertising partners, through the tag manager, that a step of a sign-up was done: 1 the form,
+ * 2 the one-time password, 3 the password, 4 the personal details.
+ */
+export function pushSignUpStep(step: 1 | 2 | 3 | 4) {
+  const pixelEvent = settings.adPixelEvents[step - 1];
+  const conversion = settings.adConversions[step - 1];
+  if (pixelEvent) push({ event: 'ad_pixel', pixelEvent });
+  if (conversion) push({ event: 'ad_conversion', conversion });
 }

@@ -1,0 +1,64 @@
+import type { ReactNode, Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { PageHandle } from '#/chrome/PageFrame';
+import { SignedInPage } from '#/chrome/SignedInPage';
+import type { AppNavigation } from '#/core/navigation/types';
+import type { ScreenWrapperProps } from '#/core/screen/hoc';
+import { messages } from '#/core/tables/messages';
+import { AppText } from '#/ui/AppText';
+import { Icon, type GlyphName } from '#/ui/Icon';
+import { contentStyles } from '#/ui/styles/contentStyles';
+import { formStyles } from '#/ui/styles/formStyles';
+import { fontSizes, palette } from '#/ui/styles/palette';
+import { responsive } from '#/ui/styles/responsive';
+
+interface Props extends Pick<ScreenWrapperProps, 'makeAPICall' | 'measure'> {
+  navigation: AppNavigation;
+  title?: string;
+  children: ReactNode;
+  ref?: Ref<PageHandle>;
+}
+
+/** The frame of the steps that follow the first password: the pages' header without its links, and a card. */
+export const SignUpStep = ({
+  navigation,
+  makeAPICall,
+  measure,
+  title = messages.SIGN_UP,
+  children,
+  ref,
+}: Props) => (
+  <SignedInPage
+    ref={ref}
+    title={title}
+    navigation={navigation}
+    makeAPICall={makeAPICall}
+    hideIcons
+    onPressLogo={() => navigation.navigate('HomePage')}
+  >
+    <View style={responsive(contentStyles, 'page', measure)}>
+      <View style={[contentStyles.card, responsive(formStyles, 'card', measure)]}>{children}</View>
+    </View>
+  </SignedInPage>
+);
+
+interface HeadingProps {
+  glyph: GlyphName;
+  children: string;
+  ref?: Ref<View>;
+}
+
+/** Begins a part of a step. */
+export const StepHeading = ({ glyph, children, ref }: HeadingProps) => (
+  <View ref={ref} style={styles.heading}>
+    <Icon name={glyph} size={20} color={palette.darkBlue} />
+    <AppText role="heading" style={styles.text}>
+      {children}
+    </AppText>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  heading: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingTop: 16 },
+  text: { fontSize: fontSizes.subtitle, fontWeight: 'bold' },
+});

@@ -1,0 +1,96 @@
+import { StyleSheet, View } from 'react-native';
+import type { Occupation } from '#/profile/profileRequests';
+import { InputField } from '#/ui/InputField';
+import { PendingBar } from '#/ui/PendingBar';
+import { RetryNotice } from '#/ui/RetryNotice';
+import { SelectField } from '#/ui/SelectField';
+import { formStyles } from '#/ui/styles/formStyles';
+import { choicesOf, detailNames } from './occupation';
+import type { PersonalForm } from './personalForm';
+
+interface Props {
+  form: PersonalForm;
+  /** Absent while they are on their way. */
+  occupations?: Occupation[];
+  /** What the service wants to know about the occupation did not come. */
+  isStuck: boolean;
+  onOpen: () => void;
+  onChoose: (occupation: Occupation) => void;
+  onRetry: () => void;
+}
+
+/** What the customer lives on. What is asked depends on the occupation. */
+export const OccupationFields = ({
+  form: { field, set },
+  occupations,
+  isStuck,
+  onOpen,
+  onChoose,
+  onRetry,
+}: Props) => {
+  const questions = field('questions').value;
+  return (
+    <View style={formStyles.fields}>
+      <SelectField
+        label="Occupation"
+        value={field('occupation').value}
+        error={field('occupation').error}
+        choices={occupations ?? []}
+        isLoading={!occupations}
+        renderChoice={({ OCCUPNAME }) => OCCUPNAME}
+        onSelect={onChoose}
+        onOpen={onOpen}
+        style={formStyles.field}
+      />
+      {!questions && (
+        <View style={[formStyles.field, styles.waiting]}>
+          {isStuck ? <RetryNotice onPress={onRetry} /> : <PendingBar style={styles.pending} />}
+        </View>
+      )}
+      {questions &&
+        detailNames.map((name, place) => {
+          const caption = questions.captions[place];
+          const choices = choicesOf(name, questions);
+          if (!caption) return null;
+          return choices ? (
+            <SelectField
+              key={name}
+              label={caption}
+              value={field(name).value}
+              error={field(name).error}
+              choices={choices}
+              renderChoice={(choice) => choice}
+              onSelect={(choice) => set({ [name]: choice })}
+              style={formStyles.field}
+            />
+          ) : (
+            <InputField
+              key={name}
+              {...field(name)}
+              placeholder={caption}
+              maxLength={50}
+              style={formStyles.field}
+            />
+          );
+        })}
+      {questions && (
+        <SelectField
+          label="Annual Income"
+          value={field('annualIncome').value}
+          error={field('annualIncome').error}
+          choices={questions.incomes}
+          renderChoice={({ INCOMEDESC }) => INCOMEDESC}
+          onSelect={({ INCOMEDESC = '', INCOMEID = '' }) =>
+            set({ annualIncome: INCOMEDESC, incomeID: INCOMEID })
+          }
+          style={formStyles.field}
+        />
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  waiting: { justifyContent: 'center', minHeight: 88 },
+  pending: { height: 20, width: '60%' },
+});

@@ -1,0 +1,117 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { openScreen } from '#/app/screenForTests';
+import { getPrefData, storeValues } from '#/core/store/deviceStore';
+import { ownSession } from '#/core/store/ownSession';
+import { encodeBase64 } from '#/core/transport/encodeBase64';
+import { serviceForTests } from '../../../service/serviceForTests';
+import { storedLogin } from '../../../service/storedLogin';
+import PersonalDetail from './PersonalDetail';
+import { noEntries, type PersonalEntries } from './personalForm';
+
+const register = '/signup/registerAboutDetails';
+const postLogin = '/login/PostLoginService';
+const service = serviceForTests();
+
+const complete: PersonalEntries = {
+  ...noEntries,
+  dob: new Date(1990, 2, 5),
+  gender: 'Male',
+  occupation: 'Employed',
+  occupId: '501',
+  questions: {
+    occupation: 'Employed',
+    captions: ['Employer name', 'Number of years'],
+    count: 2,
+    incomes: [],
+  },
+  paramName1: 'Rhine Engineering',
+  paramName2: '1-10 yrs',
+  annualIncome: '10k-25k',
+  incomeID: '10000672',
+  addressLineOne: '4 Garden Street',
+  zipcode: 'D02X285',
+  city: 'Dublin',
+  Citizenship: 'India',
+  nationality: 751477,
+  isTermsAccepted: true,
+  isSharingAccepted: true,
+};
+
+/** Opens the step for a customer who has logged in before the registration was complete. */
+async function openStep(personalDetail: PersonalEntries) {
+  await AsyncStorage.clear();
+  const imran = service().bank.findCustomer('imran');
+  if (!imran) throw new Error('The demo bank has no Imran');
+  storeValues({
+    ...storedLogin(service(), imran),
+    signin_otp_verified: false,
+    signup_otp_verified: true,
+    sessionId: 'session xyz',
+  });
+  const visit = await openScreen(
+    (props) => <PersonalDetail {...props} params={{ personalDetail }} />,
+    { pword: encodeBase64(`xyz${imran.password}xyz`) },
+  );
+  await screen.findByDisplayValue('Ireland');
+  return { imran, ...visit };
+}
+
+const signUp = () => userEvent.press(screen.getByText('Sign Up'));
+const sent = (path: string) => service().requests.filter((request) => request.path === path).length;
+
+test('whatever fails can be tried again, and the customer is registered once', async () => {
+  const { imran, navigate, toasts, context } = await openStep(complete);
+  const tryAgain = async (message: string) => {
+    await signUp();
+    await waitFor(() => expect(toasts().at(-1)).toBe(message));
+  };
+  service().answer(register, { status: 'fail', message: 'Not today.' }, { times: 1 });
+  await tryAgain('Not today.');
+  // The registration is done, but nobody learns of it.
+  service().damage(register, 'part1', { times: 1 });
+  await tryAgain('Unable to process the request, please try after some time');
+  expect(imran.registration).toBe('NEWUSER');
+  expect(await getPrefData('signin_otp_verified')).toBe(false);
+
+  service().answer(postLogin, { status: 'fail' }, { times: 1 });
+  await tryAgain('Login Unsuccessful');
+  expect([sent(register), sent(postLogin)]).toEqual([3, 1]);
+  expect(navigate).not.toHaveBeenCalled();
+
+  service().delay(postLogin, 300, { times: 1 });
+  await signUp();
+  await signUp();
+  await waitFor(() => expect(navigate).toHaveBeenCalledWith('SendMoneyForRegUser'));
+  expect([sent(register), sent(postLogin)]).toEqual([3, 2]);
+  expect(context()).toMatchObject({ pword: undefined, showTouchId: true });
+  expect(ownSession.isSignedIn).toBe(true);
+  expect(await getPrefData('cust_id')).toBe(imran.custId);
+  expect(imran.occupation).toMatchObject({ name: 'Employed', income: '10k-25k' });
+});
+
+test('the questions are those of the occupation that was chosen last', async () => {
+  const list = '/signup/OccupationList';
+  await openStep({ ...noEntries, ...complete, questions: undefined });
+  await screen.findByText('Employer name');
+  const choose = async (occupation: string) => {
+    await userEvent.press(screen.getByRole('button', { name: /^Occupation/ }));
+    await userEvent.press(await screen.findByRole('menuitem', { name: occupation }));
+    await waitFor(() => expect(screen.queryByRole('menuitem')).toBeNull());
+  };
+  service().delay(list, 1500, { times: 1 });
+  await choose('Self-employed');
+  await choose('Retired personnel');
+  await screen.findByText('Previous Employer Name');
+  // By then the earlier answer has come too.
+  await new Promise((resolve) => setTimeout(resolve, 1600));
+  expect(screen.queryByText('Business name')).toBeNull();
+
+  // Without its questions nothing is registered; the button asks for them again.
+  service().refuse(list, 500, { times: 1 });
+  await choose('Self-employed');
+  await screen.findByText('Try again');
+  await signUp();
+  await screen.findByText('Business name');
+  expect(sent(register)).toBe(0);
+});

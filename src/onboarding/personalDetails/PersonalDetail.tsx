@@ -1,0 +1,356 @@
+import { Component, createRef } from 'react';
+import { type TextInput, View } from 'react-native';
+import { openLogin } from '#/chrome/openRegistration';
+import type { PageHandle } from '#/chrome/PageFrame';
+import { AppContext, type AppContextValue } from '#/core/AppContext';
+import { type Customer, readCustomer } from '#/core/customer';
+import type { AppScreenProps } from '#/core/navigation/types';
+import { pushCustomEvent, pushPageView, pushSignUpStep } from '#/core/platform/dataLayer';
+import { ask, askOrNothing, RequestFailure } from '#/core/screen/ask';
+import { Refusal, showFailure } from '#/core/screen/failures';
+import { type Form, formOf, newForm } from '#/core/screen/form';
+import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
+import { LatestRequest } from '#/core/screen/LatestRequest';
+import { oneAtATime } from '#/core/screen/oneAtATime';
+import { getPrefData, storeValues } from '#/core/store/deviceStore';
+import { StorageKey } from '#/core/store/storageKeys';
+import { messages } from '#/core/tables/messages';
+import { isSuccess } from '#/core/transport/request';
+import { rowsOf } from '#/core/transport/rows';
+import { postLoginService } from '#/login/loginRequests';
+import { riskFlag } from '#/login/postLogin';
+import '#/onboarding/partnerDetails';
+import { SignUpStep, StepHeading } from '#/onboarding/SignUpStep';
+import {
+  getUSState,
+  occupationData,
+  type CitizenshipEntry,
+  type Occupation,
+} from '#/profile/profileRequests';
+import { AppText } from '#/ui/AppText';
+import { ChoiceButtons } from '#/ui/ChoiceButtons';
+import { DateField } from '#/ui/DateField';
+import { InputField } from '#/ui/InputField';
+import { SearchSelectField } from '#/ui/SearchSelectField';
+import { StepButtons } from '#/ui/StepButtons';
+import { formStyles } from '#/ui/styles/formStyles';
+import { Consents } from './Consents';
+import { noDetails, questionsOf } from './occupation';
+import { OccupationFields } from './OccupationFields';
+import {
+  birthDateOf,
+  firstWrongPart,
+  latestBirthDate,
+  noEntries,
+  personalErrors,
+  personalRules,
+  type PersonalEntries,
+} from './personalForm';
+import { keepRegistration, registrationOf, saveDetails, type Registered } from './registration';
+
+declare module '#/core/navigation/types' {
+  interface RouteParams {
+    PersonalDetail: { personalDetail?: PersonalEntries };
+  }
+}
+
+type Props = AppScreenProps<'PersonalDetail'> & ScreenWrapperProps;
+
+interface State {
+  form: Form<PersonalEntries>;
+  /** Both lists are absent while they are on their way. */
+  occupations?: Occupation[];
+  citizenships?: CitizenshipEntry[];
+  /** What the service wants to know about the occupation did not come. */
+  isStuck: boolean;
+}
+
+/** The occupation whose questions show until one is chosen. */
+const USUAL_OCCUPATION = 'Employed';
+
+/** The last form of a sign-up. It registers the customer, who is signed in with that. */
+class PersonalDetail extends Component<Props, State> {
+  static override contextType = AppContext;
+  declare context: AppContextValue;
+
+  override state: State = {
+    form: newForm(this.props.params.personalDetail ?? noEntries),
+    isStuck: false,
+  };
+
+  form = formOf(this, personalRules, personalErrors);
+  questions = new LatestRequest(this.props.makeAPICall);
+  searches = new LatestRequest(this.props.makeAPICall);
+  once = oneAtATime();
+  customer?: Customer;
+  allCitizenships: CitizenshipEntry[] = [];
+  /** Set once the registration is accepted: then only the sign-in is left to do. */
+  registered?: Registered;
+  page = createRef<PageHandle>();
+  parts = { person: createRef<View>(), address: createRef<View>() };
+  secondLine = createRef<TextInput>();
+  zipCode = createRef<TextInput>();
+
+  override componentDidMount() {
+    if (!this.context.pword) {
+      // The password is gone with the page that was loaded before.
+      openLogin();
+      this.context.ShowToast({ message: 'Please log in to complete your registration.' });
+      return;
+    }
+    pushPageView('sign-up/personal-detail');
+    void this.searchCitizenships();
+    void this.loadData();
+  }
+
+  get entries() {
+    return this.state.form.values;
+  }
+
+  async loadData() {
+    const customer = await readCustomer();
+    const partner = await getPrefData(StorageKey.SSO_REG_DATA);
+    this.customer = customer;
+    this.context.setContext({ selectedCountryDetails: undefined });
+    const country = customer.details?.countryName ?? '';
+    const dob = this.entries.dob || birthDateOf(partner?.dtobirth) || '';
+    this.form.set({ country, dob });
+    await this.loadOccupations();
+    if (!this.entries.questions) await this.loadQuestions();
+  }
+
+  loadOccupations = async () => {
+    this.setState({ occupations: undefined });
+    const reply = await askOrNothing(this.props.makeAPICall, occupationData('', ''));
+    const rows = isSuccess(reply?.status) ? reply?.result?.[0]?.Occupation : [];
+    const occupations = rowsOf(rows, ['OCCUPNAME']).filter(({ OCCUPID }) => OCCUPID != null);
+    this.setState({ occupations });
+  };
+
+  loadQuestions = async (occupation = this.entries.occupation || USUAL_OCCUPATION) => {
+    this.setState({ isStuck: false });
+    const reply = await this.questions
+      .ask(occupationData(occupation, ''), { isSilent: true })
+      .catch(() => ({}));
+    if (!reply) return;
+    const questions = questionsOf(occupation, reply);
+    this.form.set({ questions });
+    this.setState({ isStuck: !questions });
+  };
+
+  /** A list that did not come is asked for again when the customer opens it. */
+  onOpenOccupations = () => {
+    if (this.state.occupations?.length === 0) void this.loadOccupations();
+  };
+
+  chooseOccupation = ({ OCCUPNAME = '', OCCUPID }: Occupation) => {
+    this.form.set({ occupation: OCCUPNAME, occupId: OCCUPID });
+    // What was said already is lost only when other questions take its place.
+    if (this.entries.questions?.occupation === OCCUPNAME) return;
+    this.form.set({ ...noDetails, annualIncome: '', incomeID: '', questions: undefined });
+    void this.loadQuestions(OCCUPNAME);
+  };
+
+  searchCitizenships = async (searchTerm?: string) => {
+    this.setState({ citizenships: undefined });
+    const reply = await this.searches
+      .ask(getUSState({ searchTerm }), { isSilent: true })
+      .catch(() => ({ status: undefined, result: undefined }));
+    if (!reply) return;
+    const rows = isSuccess(reply.status) ? reply.result : [];
+    const citizenships = rowsOf(rows, ['COUNTRYDESC']).filter(({ COUNTRYID }) => COUNTRYID != null);
+    if (!searchTerm) this.allCitizenships = citizenships;
+    this.setState({ citizenships });
+  };
+
+  onOpenCitizenships = () => {
+    if (this.state.citizenships?.length === 0 && !this.entries.Citizenship) {
+      void this.searchCitizenships();
+    }
+  };
+
+  onChangeCitizenship = (text: string) => {
+    const { onChangeText } = this.form.field('Citizenship');
+    onChangeText(text);
+    if (personalRules.Citizenship?.(text, this.state.form)) void this.searchCitizenships(text);
+  };
+
+  chooseCitizenship = ({ COUNTRYDESC = '', COUNTRYID }: CitizenshipEntry) => {
+    this.searches.overtake();
+    this.form.set({ Citizenship: COUNTRYDESC, nationality: COUNTRYID });
+    this.setState({ citizenships: this.allCitizenships });
+  };
+
+  onSignUp = () => this.once(this.signUp);
+
+  signUp = async () => {
+    const isComplete = this.form.check();
+    if (!this.entries.questions) await this.loadQuestions();
+    else if (isComplete) await this.complete();
+    else this.showErrors();
+  };
+
+  /** The button stands far below the first fields. */
+  showErrors() {
+    const part = firstWrongPart(this.state.form);
+    if (part) this.page.current?.scrollTo(this.parts[part].current);
+  }
+
+  async complete() {
+    try {
+      this.registered ??= await this.register();
+      await this.signIn(this.registered);
+    } catch (failure) {
+      showFailure(this.context, failure);
+    }
+  }
+
+  async register(): Promise<Registered> {
+    const { customer = await readCustomer() } = this;
+    const { pword = '', setContext } = this.context;
+    setContext({ cCodeId: customer.resCountryId });
+    const request = saveDetails(registrationOf(customer, this.entries, pword));
+    const reply = await ask(this.props.makeAPICall, request);
+    pushCustomEvent('personal_detail', 'signup_clicked');
+    pushSignUpStep(4);
+    if (!('CUSTID' in reply)) throw new Refusal(reply.message);
+    return keepRegistration(customer, reply);
+  }
+
+  async signIn({ custId, login, resCountryId }: Registered) {
+    const unsuccessful = new Refusal('Login Unsuccessful');
+    const request = postLoginService(custId, login, resCountryId);
+    const reply = await ask(this.props.makeAPICall, request).catch((failure: unknown) => {
+      throw failure instanceof RequestFailure ? unsuccessful : failure;
+    });
+    if (!isSuccess(reply.status)) throw unsuccessful;
+    storeValues({ ...riskFlag(reply.custRiskFlag), cust_cat_id: reply.custcatgid });
+    const { setContext } = this.context;
+    setContext({ pword: undefined, usrDetails: undefined, showTouchId: true }, () =>
+      this.props.navigation.navigate('SendMoneyForRegUser'),
+    );
+  }
+
+  override render() {
+    const { occupations, isStuck } = this.state;
+    return (
+      <SignUpStep {...this.props} ref={this.page}>
+        <StepHeading ref={this.parts.person} glyph="user">
+          {messages.ABOUT_YOURSELF}
+        </StepHeading>
+        {this.renderPerson()}
+        <OccupationFields
+          form={this.form}
+          occupations={occupations}
+          isStuck={isStuck}
+          onOpen={this.onOpenOccupations}
+          onChoose={this.chooseOccupation}
+          onRetry={() => void this.loadQuestions()}
+        />
+        <StepHeading ref={this.parts.address} glyph="location">
+          {messages.CURRENT_ADDRESS}
+        </StepHeading>
+        {this.renderAddress()}
+        <Consents form={this.form} />
+        <StepButtons
+          next={{
+            label: messages.SIGN_UP,
+            nativeID: 'signup_individual_about_us_next',
+            onPress: this.onSignUp,
+          }}
+        />
+      </SignUpStep>
+    );
+  }
+
+  renderPerson() {
+    const { field, set } = this.form;
+    const gender = field('gender');
+    const choice = (label: 'Male' | 'Female') => ({
+      label,
+      isChosen: gender.value === label,
+      onChoose: () => set({ gender: label }),
+    });
+    return (
+      <View style={[formStyles.fields, { alignItems: 'flex-end' }]}>
+        <View style={formStyles.field}>
+          <DateField
+            label={messages.DATE_OF_BIRTH}
+            value={field('dob').value}
+            error={field('dob').error}
+            maximumDate={latestBirthDate()}
+            onChange={(dob) => set({ dob })}
+          />
+        </View>
+        <View style={formStyles.field}>
+          <ChoiceButtons
+            question={messages.GENDER}
+            choices={[choice(messages.MALE), choice(messages.FEMALE)]}
+          />
+          <AppText aria-live="polite" style={formStyles.error}>
+            {gender.error}
+          </AppText>
+        </View>
+      </View>
+    );
+  }
+
+  renderAddress() {
+    const { field } = this.form;
+    const secondLine = field('addressLineTwo');
+    return (
+      <View style={formStyles.fields}>
+        <InputField
+          {...field('addressLineOne')}
+          placeholder={messages.ADDRESS_LINE_ONE}
+          returnKeyType="next"
+          onSubmitEditing={() => this.secondLine.current?.focus()}
+          style={formStyles.field}
+        />
+        <InputField
+          {...secondLine}
+          value={secondLine.value ?? ''}
+          myRef={this.secondLine}
+          placeholder={messages.ADDRESS_LINE_TWO}
+          returnKeyType="next"
+          onSubmitEditing={() => this.zipCode.current?.focus()}
+          style={formStyles.field}
+        />
+        <InputField
+          {...field('zipcode')}
+          myRef={this.zipCode}
+          placeholder={messages.ZIPCODE}
+          maxLength={7}
+          autoCapitalize="characters"
+          style={formStyles.field}
+        />
+        <InputField
+          {...field('city')}
+          placeholder={messages.CITY}
+          maxLength={50}
+          style={formStyles.field}
+        />
+        <InputField
+          value={field('country').value}
+          placeholder={messages.COUNTRY}
+          editable={false}
+          style={formStyles.field}
+        />
+        <SearchSelectField
+          {...field('Citizenship')}
+          onChangeText={this.onChangeCitizenship}
+          placeholder={messages.CITIZENSHIP}
+          maxLength={50}
+          choices={this.state.citizenships ?? []}
+          isLoading={!this.state.citizenships}
+          renderChoice={({ COUNTRYDESC }) => COUNTRYDESC}
+          onSelect={this.chooseCitizenship}
+          onOpen={this.onOpenCitizenships}
+          style={formStyles.field}
+        />
+      </View>
+    );
+  }
+}
+
+export default hocComponentFetcherWithLoader()(PersonalDetail);

@@ -1,0 +1,116 @@
+import type { Errors } from '#/core/screen/form';
+import { isSuccess } from '#/core/transport/request';
+import { rowsOf } from '#/core/transport/rows';
+import type { IncomeBand, OccupationCatalog } from '#/profile/profileRequests';
+
+/** What the service wants to know about an occupation. */
+export interface OccupationQuestions {
+  /** The occupation's name. */
+  occupation: string;
+  /** The captions of the details in their order; a detail without one is not asked for. */
+  captions: (string | undefined)[];
+  /** The service's own count of them, which the registration gives back. */
+  count: number | string;
+  incomes: IncomeBand[];
+}
+
+/** The details, under the names by which they are registered. */
+export const detailNames = [
+  'paramName1',
+  'paramName2',
+  'paramName3',
+  'paramName4',
+  'paramName5',
+] as const;
+
+export type OccupationDetails = Record<(typeof detailNames)[number], string>;
+
+export const noDetails: OccupationDetails = {
+  paramName1: '',
+  paramName2: '',
+  paramName3: '',
+  paramName4: '',
+  paramName5: '',
+};
+
+/** Reads what the service asks; nothing when a part of it is missing. */
+export function questionsOf(
+  occupation: string,
+  { status, result }: OccupationCatalog,
+): OccupationQuestions | undefined {
+  const rows = rowsOf(result?.[0]?.OccupationParam, []);
+  if (!isSuccess(status) || rows.length <= detailNames.length) return undefined;
+  const captions = ([1, 2, 3, 4, 5] as const).map((place) => {
+    const caption = rows[place - 1]?.[`PARAM${place}`];
+    return caption ? String(caption) : undefined;
+  });
+  return {
+    occupation,
+    captions,
+    count: rows[detailNames.length]?.NOOFPARAM ?? captions.filter(Boolean).length,
+    incomes: rowsOf(result?.[1]?.incomeOfAnnual, ['INCOMEDESC']),
+  };
+}
+
+/** What a detail is chosen from; nothing for one that is typed. */
+export function choicesOf(name: keyof OccupationDetails, { incomes }: OccupationQuestions) {
+  switch (name) {
+    case 'paramName2':
+      return ['1-10 yrs', '10-15 yrs', '15+ yrs'];
+    case 'paramName3':
+    case 'paramName4':
+      return incomes.flatMap(({ INCOMEDESC }) => INCOMEDESC ?? []);
+    default:
+      return undefined;
+  }
+}
+
+const employer = {
+  missing: 'Please enter employer Name',
+  wrong: 'Please enter valid employer name',
+};
+
+/** The messages for the first detail, which is a name, by its caption. */
+const nameMessages = new Map([
+  ['Employer name', employer],
+  ['Employer Name', employer],
+  [
+    'Previous Employer Name',
+    {
+      missing: 'Please enter previous employer name',
+      wrong: 'Please enter valid previous employer name',
+    },
+  ],
+  [
+    'Business name',
+    { missing: 'Please enter bussiness name', wrong: 'Please enter valid business name' },
+  ],
+]);
+
+const messagesOf = (questions?: OccupationQuestions) =>
+  nameMessages.get(questions?.captions[0] ?? '');
+
+/** A rule for typing the name of an employer or a business: a wrong character empties the field. */
+export function nameRule(name: string, questions?: OccupationQuestions) {
+  const wrong = messagesOf(questions)?.wrong;
+  return wrong && !/^[\w() -]+$/.test(name) ? { value: '', error: wrong } : { value: name };
+}
+
+/** The messages of the details that are asked for and missing. */
+export function detailErrors(
+  details: OccupationDetails,
+  questions?: OccupationQuestions,
+): Errors<OccupationDetails> {
+  const missing = [
+    messagesOf(questions)?.missing,
+    'Please enter number of years',
+    'Please enter cash component',
+    'Please enter expected amount',
+  ];
+  return Object.fromEntries(
+    detailNames.map((name, place) => {
+      const isMissing = questions?.captions[place] && !details[name];
+      return [name, isMissing ? missing[place] : undefined];
+    }),
+  );
+}

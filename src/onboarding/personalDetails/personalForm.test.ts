@@ -1,0 +1,166 @@
+import { Platform } from 'react-native';
+import { changeField, newForm } from '#/core/screen/form';
+import type { OccupationCatalog } from '#/profile/profileRequests';
+import { questionsOf } from './occupation';
+import {
+  birthDateOf,
+  latestBirthDate,
+  noEntries,
+  personalErrors,
+  personalRules,
+  type PersonalEntries,
+} from './personalForm';
+
+const catalog = (...captions: (string | null)[]): OccupationCatalog => ({
+  status: 'success',
+  result: [
+    {
+      OccupationParam: [
+        ...[1, 2, 3, 4, 5].map((place) => ({ [`PARAM${place}`]: captions[place - 1] ?? null })),
+        { NOOFPARAM: captions.length },
+      ],
+    },
+    { incomeOfAnnual: [{ INCOMEDESC: '10k-25k', INCOMEID: '10000672' }] },
+  ],
+});
+
+const formWith = (values: Partial<PersonalEntries> = {}) => newForm({ ...noEntries, ...values });
+
+/** The form after a text was typed letter by letter, as people do. */
+const typed = (
+  name: 'addressLineOne' | 'addressLineTwo' | 'zipcode' | 'city' | 'Citizenship' | 'paramName1',
+  text: string,
+  start = formWith(),
+) =>
+  [...text].reduce(
+    (form, letter) => changeField(form, personalRules, name, (form.values[name] ?? '') + letter),
+    start,
+  );
+
+const onlyAddressCharacters =
+  'Only  -’, /, and . are allowed as special characters.Please enter valid address';
+
+test.each([
+  ['addressLineOne', "4/2-6 St. John's Rd, 12", "4/2-6 St. John's Rd, 12", undefined],
+  ['addressLineOne', 'O’Connell St', "O'Connell St", undefined],
+  ['addressLineOne', '12#', '12', onlyAddressCharacters],
+  ['addressLineOne', 'x'.repeat(100), 'x'.repeat(100), undefined],
+  ['addressLineOne', 'x'.repeat(103), 'x'.repeat(101), /^Maximum length of address line 1 is 100/],
+  ['addressLineTwo', 'x'.repeat(101), 'x'.repeat(101), /^ Maximum length of address line 2 is 100/],
+  ['zipcode', 'ab1', 'ab1', 'Please enter valid ZIP code'],
+  ['zipcode', '12#345', '12345', undefined],
+  ['zipcode', 'D02 X285', 'D02X285', undefined],
+  ['city', 'Bad Orb 2', 'Bad Orb ', undefined],
+  ['city', 'x'.repeat(50), 'x'.repeat(50), 'Maximum length of city is 50 characters'],
+  ['Citizenship', 'In1', 'In', 'Please select any citizenship from the dropdown'],
+] as const)('%s takes %j', (name, text, value, error) => {
+  const form = typed(name, text);
+  expect(form.values[name]).toBe(value);
+  if (error instanceof RegExp) expect(form.errors[name]).toMatch(error);
+  else expect(form.errors[name]).toBe(error);
+});
+
+test('a wrong character in the middle of an address takes only itself out', () => {
+  const form = changeField(formWith(), personalRules, 'addressLineOne', 'Garden# Street 7');
+  expect(form.values.addressLineOne).toBe('Garden Street 7');
+});
+
+test('the browser writes the ZIP code in capitals', () => {
+  jest.replaceProperty(Platform, 'OS', 'web');
+  expect(typed('zipcode', 'ab1').values.zipcode).toBe('AB1');
+  jest.restoreAllMocks();
+});
+
+test.each([
+  ['Employer name', 'Please enter valid employer name', 'Please enter employer Name'],
+  ['Employer Name', 'Please enter valid employer name', 'Please enter employer Name'],
+  [
+    'Previous Employer Name',
+    'Please enter valid previous employer name',
+    'Please enter previous employer name',
+  ],
+  ['Business name', 'Please enter valid business name', 'Please enter bussiness name'],
+  ['Source of income', undefined, undefined],
+])('the name under %j', (caption, wrong, missing) => {
+  const form = formWith({ questions: questionsOf('Any', catalog(caption)) });
+  expect(typed('paramName1', 'Rhine (North)-1', form).values.paramName1).toBe('Rhine (North)-1');
+  const { values, errors } = typed('paramName1', 'A#', form);
+  expect([values.paramName1, errors.paramName1]).toEqual([wrong ? '' : 'A#', wrong]);
+  expect(personalErrors(form).paramName1).toBe(missing);
+});
+
+const messagesOf = (form = formWith()) =>
+  Object.values(personalErrors(form)).filter((error) => error !== undefined);
+
+test('every field that shows and is missing has its message, and no other', () => {
+  const always = [
+    'Please select date of birth',
+    'Please select gender',
+    'Please Select occupation ',
+    'Please enter address in address line 1',
+    'Please enter ZIP code',
+    'Please enter your city of residence',
+    'Please select citizenship',
+    'Please confirm terms and conditions',
+    'Please select the checkbox to proceed',
+  ];
+  expect(messagesOf().sort()).toEqual([...always].sort());
+
+  const employed = questionsOf('Employed', catalog('Employer name', 'Number of years'));
+  const ofEmployed = [
+    'Please enter employer Name',
+    'Please enter number of years',
+    'Please enter annual income',
+  ];
+  expect(messagesOf(formWith({ questions: employed })).sort()).toEqual(
+    [...always, ...ofEmployed].sort(),
+  );
+
+  const business = questionsOf('Self-employed', catalog('Business name', 'a', 'b', 'c', 'd'));
+  expect(messagesOf(formWith({ questions: business }))).toEqual(
+    expect.arrayContaining(['Please enter cash component', 'Please enter expected amount']),
+  );
+});
+
+test('what typing has found wrong holds the registration back, except a long city', () => {
+  const complete: PersonalEntries = {
+    ...noEntries,
+    dob: new Date(1990, 2, 5),
+    gender: 'Male',
+    occupation: 'Others',
+    occupId: '504',
+    questions: questionsOf('Others', catalog()),
+    annualIncome: '10k-25k',
+    addressLineOne: '4 Garden Street',
+    zipcode: '60311',
+    city: 'Neustadt',
+    Citizenship: 'India',
+    nationality: 751477,
+    isTermsAccepted: true,
+    isSharingAccepted: true,
+  };
+  expect(messagesOf(formWith(complete))).toEqual([]);
+  expect(messagesOf(typed('city', 'x'.repeat(42), formWith(complete)))).toEqual([]);
+  expect(messagesOf(typed('Citizenship', 'n', formWith(complete)))).toHaveLength(1);
+  expect(messagesOf(typed('addressLineTwo', 'x'.repeat(101), formWith(complete)))).toHaveLength(1);
+  expect(messagesOf(typed('zipcode', '12', formWith({ ...complete, zipcode: '' })))).toEqual([
+    'Please enter valid ZIP code',
+  ]);
+});
+
+test.each<[string, OccupationCatalog]>([
+  ['refused', { ...catalog('Employer name'), status: 'fail' }],
+  ['empty', { status: 'success' }],
+  ['short', { status: 'success', result: [{ OccupationParam: [{ PARAM1: 'Employer name' }] }] }],
+])('a %s answer asks nothing', (_case, answer) => {
+  expect(questionsOf('Employed', answer)).toBeUndefined();
+});
+
+test('a partner’s date of birth counts when it can be read and the customer is of age', () => {
+  const latest = latestBirthDate(new Date(2024, 1, 29));
+  expect(latest).toEqual(new Date(2006, 2, 1));
+  expect(birthDateOf('1990-03-05')).toEqual(new Date(1990, 2, 5));
+  expect(birthDateOf('05/03/1990')).toEqual(new Date(1990, 2, 5));
+  expect(birthDateOf('some day')).toBeUndefined();
+  expect(birthDateOf(`${new Date().getFullYear() - 10}-01-01`)).toBeUndefined();
+});

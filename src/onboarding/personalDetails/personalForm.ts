@@ -1,0 +1,148 @@
+import { Platform } from 'react-native';
+import type { Errors, Form, formOf, Rules } from '#/core/screen/form';
+import type { ServiceId } from '#/core/store/deviceStore';
+import { messages } from '#/core/tables/messages';
+import { readDate } from '#/ui/dateFormat';
+import {
+  detailErrors,
+  detailNames,
+  nameRule,
+  noDetails,
+  type OccupationDetails,
+  type OccupationQuestions,
+} from './occupation';
+
+/** What the personal details step holds, and hands on to the steps that follow it in the long sign-up. */
+export interface PersonalEntries extends OccupationDetails {
+  dob: Date | '';
+  gender: 'Male' | 'Female' | '';
+  occupation: string;
+  /** Absent until an occupation is chosen. */
+  occupId?: ServiceId;
+  /** What the service wants to know about the occupation; absent while it is on its way. */
+  questions?: OccupationQuestions;
+  annualIncome: string;
+  incomeID: ServiceId;
+  addressLineOne: string;
+  /** Absent until something is typed. */
+  addressLineTwo?: string;
+  zipcode: string;
+  city: string;
+  /** The residence country. */
+  country: string;
+  Citizenship: string;
+  /** Absent while the citizenship is only typed. */
+  nationality?: ServiceId;
+  isTermsAccepted: boolean;
+  isSharingAccepted: boolean;
+}
+
+export const noEntries: PersonalEntries = {
+  dob: '',
+  gender: '',
+  occupation: '',
+  ...noDetails,
+  annualIncome: '',
+  incomeID: '',
+  addressLineOne: '',
+  zipcode: '',
+  city: '',
+  country: 'Germany',
+  Citizenship: '',
+  isTermsAccepted: false,
+  isSharingAccepted: false,
+};
+
+const LONGEST_LINE = 100;
+
+/** A rule for an address line: takes out what does not belong there. */
+const addressLine = (tooLong: string) => (typed?: string) => {
+  // An iPhone types its own apostrophe.
+  const text = (typed ?? '').replace(/’/g, "'");
+  const value = text.replace(/[^A-Za-z0-9 .'/,-]/g, '');
+  if (value.length > LONGEST_LINE + 1) return undefined;
+  if (value !== text) return { value, error: onlyAddressCharacters };
+  return { value, error: value.length > LONGEST_LINE ? tooLong : undefined };
+};
+
+const onlyAddressCharacters =
+  'Only  -’, /, and . are allowed as special characters.Please enter valid address';
+const tooLongLine = (line: 1 | 2) =>
+  `Maximum length of address line ${line} is ${LONGEST_LINE} letters.Please enter valid address`;
+
+const LONGEST_CITY = 50;
+const chooseCitizenship = 'Please select any citizenship from the dropdown';
+
+export const personalRules: Rules<PersonalEntries> = {
+  paramName1: (name, { values }) => nameRule(name, values.questions),
+  addressLineOne: addressLine(tooLongLine(1)),
+  addressLineTwo: addressLine(` ${tooLongLine(2)}`),
+  zipcode(typed) {
+    if (!/^[A-Za-z0-9 ]*$/.test(typed)) return undefined;
+    const value = (Platform.OS === 'web' ? typed.toUpperCase() : typed).trim();
+    return { value, error: typed.length < 4 ? messages.ZIPCODE_INVALID : undefined };
+  },
+  city(city) {
+    if (!/^[A-Za-z ]*$/.test(city)) return undefined;
+    if (!city) return { value: city, error: 'Please select your city of residence' };
+    const isFull = city.length === LONGEST_CITY;
+    return { value: city, error: isFull ? 'Maximum length of city is 50 characters' : undefined };
+  },
+  Citizenship(typed) {
+    if (!/^[A-Za-z\s]*$/.test(typed)) return undefined;
+    return { value: typed, error: chooseCitizenship, values: { nationality: undefined } };
+  },
+  isTermsAccepted: (value) => ({
+    value,
+    error: value ? undefined : messages.TERMS_AND_CONDITIONS_ERROR,
+  }),
+  isSharingAccepted: (value) => ({
+    value,
+    error: value ? undefined : messages.TERMS_AND_CONDITIONS_ERROR1,
+  }),
+};
+
+/** All messages at the press of the button. What typing has found wrong stays. */
+export function personalErrors({ values, errors }: Form<PersonalEntries>): Errors<PersonalEntries> {
+  return {
+    dob: values.dob ? undefined : messages.DOB_ERROR,
+    gender: values.gender ? undefined : messages.GENDER_ERROR,
+    occupation: values.occupId === undefined ? 'Please Select occupation ' : undefined,
+    ...detailErrors(values, values.questions),
+    annualIncome:
+      values.questions && !values.annualIncome ? 'Please enter annual income' : undefined,
+    addressLineOne: values.addressLineOne.trim() ? errors.addressLineOne : messages.ADDRESS_ERROR,
+    addressLineTwo: errors.addressLineTwo,
+    zipcode: values.zipcode ? errors.zipcode : messages.ZIPCODE_ERROR,
+    city: values.city.trim() ? undefined : (errors.city ?? 'Please enter your city of residence'),
+    Citizenship:
+      values.nationality === undefined
+        ? (errors.Citizenship ?? 'Please select citizenship')
+        : undefined,
+    isTermsAccepted: values.isTermsAccepted ? undefined : messages.TERMS_AND_CONDITIONS_ERROR,
+    isSharingAccepted: values.isSharingAccepted ? undefined : messages.TERMS_AND_CONDITIONS_ERROR1,
+  };
+}
+
+/** The first part of the page in which something is wrong; the consents stand beside the button. */
+export function firstWrongPart(form: Form<PersonalEntries>): 'person' | 'address' | undefined {
+  const errors = personalErrors(form);
+  const isWrong = (...names: (keyof PersonalEntries)[]) => names.some((name) => errors[name]);
+  if (isWrong('dob', 'gender', 'occupation', ...detailNames, 'annualIncome')) return 'person';
+  const isAddressWrong = isWrong('addressLineOne', 'addressLineTwo', 'zipcode', 'city');
+  return isAddressWrong || isWrong('Citizenship') ? 'address' : undefined;
+}
+
+const FULL_AGE = 18;
+
+/** The last date of birth of people who are of age today. */
+export const latestBirthDate = (today = new Date()) =>
+  new Date(today.getFullYear() - FULL_AGE, today.getMonth(), today.getDate());
+
+/** The date of birth that a partner has told; nothing for one that cannot be. */
+export function birthDateOf(told?: string): Date | undefined {
+  const date = readDate(told?.replace(/^(\d\d)\/(\d\d)\/(\d{4})$/, '$3-$2-$1'));
+  return date && date <= latestBirthDate() ? date : undefined;
+}
+
+export type PersonalForm = ReturnType<typeof formOf<PersonalEntries>>;
