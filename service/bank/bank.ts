@@ -7,6 +7,14 @@ import { makePrices } from './prices';
 import { Sessions } from './sessions';
 import { SignUps } from './signUps';
 
+interface Feedback {
+  /** Missing for a visitor. */
+  customer?: Customer;
+  stars: number;
+  reasons: string[];
+  description: string;
+}
+
 /** All that one running service knows. A recipient or transfer belongs to its customer. */
 export class Bank {
   readonly customers = makeDemoCustomers();
@@ -31,6 +39,8 @@ export class Bank {
       },
     ],
   ]);
+  /** What customers and visitors have said of the app. */
+  readonly feedback: Feedback[] = [];
   /** The code that every customer gets, so that no telephone is needed. */
   oneTimePassword = '246810';
   news = {

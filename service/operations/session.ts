@@ -2,6 +2,7 @@ import { randomInt, randomUUID } from 'node:crypto';
 import { drawCaptcha } from '../captchaImage';
 import { encoded, filled, id, is, optional, text } from '../fields';
 import { bearerToken, identified, open, signedIn, signingIn, type Operations } from '../operation';
+import { decodeText } from '../payload';
 
 const signOut = signingIn(
   { loginId: optional(id), custId: optional(id), emailId: text },
@@ -16,9 +17,10 @@ const signedOut = { status: 'success', message: 'Successfully logged out' };
 export const sessionOperations: Operations = {
   '/commons/CsrfToken': open(
     { valueName: text, instanceId: optional(id), type: text, valueType: text },
-    (payload, { bank }) => ({
+    // A visitor whose user id the app does not know has an empty one.
+    ({ fields }, { bank }) => ({
       status: 'success',
-      csrfToken: bank.sessions.issueCsrfToken(bank.nameOf(payload.decoded('valueName'))),
+      csrfToken: bank.sessions.issueCsrfToken(bank.nameOf(decodeText(String(fields.valueName)))),
     }),
   ),
 

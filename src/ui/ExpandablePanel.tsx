@@ -1,4 +1,4 @@
-import { useEffect, useState, type ReactNode } from 'react';
+import { useEffect, useRef, useState, type ReactNode } from 'react';
 import {
   Animated,
   Easing,
@@ -63,7 +63,15 @@ export function ExpandablePanel({
 }: ExpandablePanelProps) {
   const target = minHeight + (expanded ? maxHeight || 0 : 0);
   const [height] = useState(() => new Animated.Value(target));
+  const isMeasured = maxHeight !== undefined;
+  const wasMeasured = useRef(isMeasured);
   useEffect(() => {
+    // A panel that is open from the start does not move when its body has been measured.
+    if (!wasMeasured.current) {
+      wasMeasured.current = isMeasured;
+      height.setValue(target);
+      return undefined;
+    }
     const easing = Easing.back(1.7);
     const move = Animated.timing(height, {
       toValue: target,
@@ -73,10 +81,10 @@ export function ExpandablePanel({
     });
     move.start();
     return () => move.stop();
-  }, [height, target]);
+  }, [height, target, isMeasured]);
 
   return (
-    <Animated.View style={[styles.container, { height }]}>
+    <Animated.View style={[styles.container, (isMeasured || !expanded) && { height }]}>
       <Pressable
         accessibilityRole="button"
         aria-expanded={expanded}

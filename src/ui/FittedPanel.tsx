@@ -4,7 +4,7 @@ import { ExpandablePanel, type ExpandablePanelProps } from './ExpandablePanel';
 
 /** An expandable panel that opens as far as its content needs. */
 export function FittedPanel({ children, ...props }: Omit<ExpandablePanelProps, 'maxHeight'>) {
-  const [height, setHeight] = useState(0);
+  const [height, setHeight] = useState<number>();
   return (
     <ExpandablePanel {...props} maxHeight={height}>
       <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>{children}</View>

@@ -4,6 +4,18 @@ export const operatorDetails = {
     process.env.EXPO_PUBLIC_RIGHTS_LINE || `© Quorlan Bank Tarvelo ${new Date().getFullYear()}`,
   supportEmail: process.env.EXPO_PUBLIC_SUPPORT_EMAIL || 'support@tarvelo.example',
   tollFreeNumber: process.env.EXPO_PUBLIC_TOLL_FREE_NUMBER || '1-800-555-0100',
+  /** What the contact page says. */
+  contact: {
+    legalName: process.env.EXPO_PUBLIC_LEGAL_NAME || 'Quorlan Bank Limited',
+    indiaEmail: process.env.EXPO_PUBLIC_INDIA_EMAIL || 'customer.care@quorlan.example',
+    /** The toll-free number as it is written with letters. */
+    tollFreeLetters: process.env.EXPO_PUBLIC_TOLL_FREE_LETTERS || '1-800-JKL-0100',
+    newYorkEmail: process.env.EXPO_PUBLIC_NEW_YORK_EMAIL || 'newyork.accounts@quorlan.example',
+    newYorkNumber: process.env.EXPO_PUBLIC_NEW_YORK_NUMBER || '212-555-0110',
+    branch: process.env.EXPO_PUBLIC_BRANCH || 'Quorlan Bank Limited, New York Branch',
+    street: process.env.EXPO_PUBLIC_BRANCH_STREET || '500 Harbor Avenue, 30th Floor',
+    city: process.env.EXPO_PUBLIC_BRANCH_CITY || 'New York, NY 10000, USA',
+  },
   /** The telephone numbers of the consumer-protection agency that receipts name. */
   consumerAgencyNumbers:
     process.env.EXPO_PUBLIC_CONSUMER_AGENCY_NUMBERS || '855-555-0111, 855-555-0112',

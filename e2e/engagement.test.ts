@@ -1,0 +1,51 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { checkAccessibility } from './accessibility';
+import { field, openApp, openSignedIn } from './browser';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+
+test('a visitor says what went wrong, and ends at the login', async (t) => {
+  const { page, service } = await openApp(t, { path: '/feedback', width: 390 });
+  const saved = () => service.requests.filter(({ path }) => path.endsWith('/saveFeedback'));
+  await press(page, 'Submit');
+  await page.getByRole('radio', { name: '1 of 5' }).focus();
+  // The stars are one group for the arrow keys.
+  await page.keyboard.press('ArrowRight');
+  await page.getByText('Poor', { exact: true }).waitFor();
+  await press(page, 'Submit');
+  await page.getByText('Please select specific reason').waitFor();
+  await page.getByText('Rates Related').click();
+  await page.getByText('Difficult to transact').click();
+  await page.getByText('Other').click();
+  await press(page, 'Submit');
+  await page.getByText('Please enter specific reason').waitFor();
+  await checkAccessibility(page);
+
+  await (await field(page, 'Please give us a specific reason')).pressSequentially('No. 1 is slow');
+  service.answer('/feedback/saveFeedback', { status: 'fail', message: 'Not now.' }, { times: 1 });
+  await press(page, 'Submit');
+  await page.getByText('Not now.').waitFor();
+  await page.getByText('Not now.').waitFor({ state: 'detached' });
+
+  await page.getByRole('button', { name: 'Submit' }).dblclick();
+  await page.getByText('Thank you for your feedback.').waitFor();
+  await page.waitForURL(/registration/);
+  assert.equal(saved().length, 2);
+  const reasons = ['Rates Related', 'Difficult to transact', 'Other'];
+  const expected = { customer: undefined, stars: 2, reasons, description: 'No  is slow' };
+  assert.deepEqual(service.bank.feedback, [expected]);
+});
+
+test('the contact page keeps a customer signed in', async (t) => {
+  const { page } = await openSignedIn(t, { path: '/contact-us' });
+  const card = (name: RegExp, expanded: boolean) => page.getByRole('button', { name, expanded });
+  const mail = page.getByRole('link', { name: 'customer.care@quorlan.example' });
+  assert.equal(await mail.getAttribute('href'), 'mailto:customer.care@quorlan.example');
+  await card(/India related/, true).click();
+  await card(/India related/, false).waitFor();
+  await card(/New York related/, true).waitFor();
+  await page.getByText('Send Money').first().click();
+  await page.waitForURL(/send-money-promo/);
+});

@@ -1,0 +1,72 @@
+import { type ReactNode, useState } from 'react';
+import { Linking, Platform, StyleSheet, View } from 'react-native';
+import { AppText, type AppTextProps } from '#/ui/AppText';
+import { FittedPanel } from '#/ui/FittedPanel';
+import { Icon, type GlyphName } from '#/ui/Icon';
+import { contentStyles } from '#/ui/styles/contentStyles';
+import { fontSizes, palette } from '#/ui/styles/palette';
+import type { Contact } from './contacts';
+
+const open = (address: string) => () => void Linking.openURL(address).catch(() => {});
+
+/** Opens the composer for a new letter. */
+const mailTo = (email: string): AppTextProps =>
+  Platform.OS === 'web'
+    ? { href: `mailto:${email}` }
+    : { accessibilityRole: 'link', onPress: open(`mailto:${email}`) };
+
+/** Opens the dialler. An iPhone asks first, and comes back to the app after the call. */
+const dial = (number: string): AppTextProps | undefined =>
+  Platform.select({
+    web: undefined,
+    ios: { accessibilityRole: 'link', onPress: open(`telprompt:${number}`) },
+    default: { accessibilityRole: 'link', onPress: open(`tel:${number}`) },
+  });
+
+/** One way to reach the bank, on a card that can be closed. */
+export function ContactCard({ title, email, numbers, dialled, address, note }: Contact) {
+  const [expanded, setExpanded] = useState(true);
+  return (
+    <View style={[contentStyles.card, styles.card]}>
+      <FittedPanel title={title} minHeight={50} expanded={expanded} onExpand={setExpanded}>
+        <View style={styles.body}>
+          <Row glyph="letter">
+            <AppText {...mailTo(email)} style={[styles.text, styles.link]}>
+              {email}
+            </AppText>
+          </Row>
+          <Row glyph="phone">
+            <AppText {...dial(dialled)} style={styles.text}>
+              {numbers}
+            </AppText>
+          </Row>
+          <Row glyph="location">
+            {address.map((line) => (
+              <AppText key={line} style={styles.text}>
+                {line}
+              </AppText>
+            ))}
+            {note && <AppText style={[styles.text, styles.note]}>{note}</AppText>}
+          </Row>
+        </View>
+      </FittedPanel>
+    </View>
+  );
+}
+
+const Row = ({ glyph, children }: { glyph: GlyphName; children: ReactNode }) => (
+  <View style={styles.row}>
+    <Icon name={glyph} size={24} color={palette.secondaryText} />
+    <View style={styles.lines}>{children}</View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { overflow: 'hidden' },
+  body: { gap: 16, padding: 20 },
+  row: { flexDirection: 'row', gap: 16 },
+  lines: { flex: 1, alignItems: 'flex-start' },
+  text: { fontSize: fontSizes.body, lineHeight: 24 },
+  link: { color: palette.orange },
+  note: { marginTop: 8, fontStyle: 'italic' },
+});

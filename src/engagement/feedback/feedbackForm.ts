@@ -1,0 +1,62 @@
+import type { Errors, Form, Rules } from '#/core/screen/form';
+
+/** What each number of stars says, from one to five. */
+export const ratings = ['Very Poor', 'Poor', 'Average', 'Good', 'Excellent'];
+
+/** From this many stars on nothing went wrong. */
+export const GOOD = 4;
+
+const other = 'Other';
+
+export const reasons = [
+  'Difficult to transact',
+  'App is slow',
+  'TAT related',
+  'Rates Related',
+  other,
+];
+
+export interface Feedback {
+  /** Zero until the customer has chosen. */
+  stars: number;
+  /** What went wrong, in the order in which it was ticked. */
+  reasons: string[];
+  /** What else went wrong. It is sent even when its field no longer shows. */
+  description: string;
+}
+
+export const noFeedback: Feedback = { stars: 0, reasons: [], description: '' };
+
+export const hasOther = (feedback: Pick<Feedback, 'reasons'>) => feedback.reasons.includes(other);
+
+export const feedbackRules: Rules<Feedback> = {
+  stars: (stars) => ({
+    value: stars,
+    ...(stars >= GOOD && {
+      values: { reasons: [] },
+      errors: { reasons: undefined, description: undefined },
+    }),
+  }),
+  reasons: (ticked, { values }) => {
+    const isOther = hasOther({ reasons: ticked });
+    if (isOther === hasOther(values)) return { value: ticked };
+    return {
+      value: ticked,
+      values: isOther ? { description: '' } : {},
+      errors: { description: undefined },
+    };
+  },
+  description: (text) => (/^[a-z ]*$/i.test(text) ? { value: text } : {}),
+};
+
+/** What is missing before the feedback can be sent. */
+export function checkFeedback({ values }: Form<Feedback>): Errors<Feedback> {
+  if (values.stars >= GOOD) return {};
+  if (hasOther(values)) {
+    return values.description ? {} : { description: 'Please enter specific reason' };
+  }
+  return values.reasons.length ? {} : { reasons: 'Please select specific reason' };
+}
+
+export const toggle = (ticked: string[], reason: string) =>
+  ticked.includes(reason) ? ticked.filter((other) => other !== reason) : [...ticked, reason];

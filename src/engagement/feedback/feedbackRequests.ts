@@ -1,0 +1,21 @@
+import { serviceNames } from '#/core/tables/serviceNames';
+import { encodeBase64 } from '#/core/transport/encodeBase64';
+import { postAs } from '#/core/transport/request';
+import type { Feedback } from './feedbackForm';
+
+/** Gives the service a customer's opinion. */
+export function sendFeedBack(userId: string, { stars, reasons, description }: Feedback) {
+  const emailId = encodeBase64(userId);
+  return postAs(
+    emailId,
+    '/feedback/saveFeedback',
+    {
+      emailId,
+      getNoOfStars: stars,
+      getFeedbackOptns: reasons.join(','),
+      getFeedbackDesc: description,
+      loginId: emailId,
+    },
+    serviceNames.POST_SEND_FEEDBACK,
+  );
+}
