@@ -122,6 +122,8 @@ export interface Customer {
   /** What the customer lives on; missing until it has been said. */
   occupation?: CustomerOccupation;
   profile: Profile;
+  /** The mobile number to which a code was sent, to take the place of the old one. */
+  newMobile?: { number: string; isProved: boolean };
   /** Came from an older service and has to confirm the profile once. */
   isMigrated: boolean;
   /** Whether the customer works in a cash-intensive occupation; nothing until asked. */

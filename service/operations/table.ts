@@ -47,9 +47,9 @@ export const operations: Record<string, Operation | undefined> = {
   ...signUpOperations,
   ...registrationOperations,
   ...credentialsOperations,
+  ...businessProfileOperations,
   ...profileOperations,
   ...migratedProfileOperations,
-  ...businessProfileOperations,
   ...documentOperations,
   ...engagementOperations,
 };
