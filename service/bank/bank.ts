@@ -1,4 +1,5 @@
 import { PartnerVisits } from './bankAccounts';
+import { ContactProofs } from './contactProofs';
 import type { Customer } from './customer';
 import { makeDemoCustomers } from './demoCustomers';
 import { Logins } from './logins';
@@ -24,6 +25,7 @@ export class Bank {
   readonly partnerVisits = new PartnerVisits();
   readonly logins = new Logins(this.sessions);
   readonly signUps = new SignUps(this.sessions);
+  readonly contactProofs = new ContactProofs();
   /** The codes of the captchas that nobody has answered yet, by their id. */
   readonly captchas = new Map<string, string>();
   /** What partners have told of people whom they send here, by the id in their link. */

@@ -1,3 +1,167 @@
-import type { Operations } from '../operation';
+import type { Bank } from '../bank/bank';
+import {
+  all,
+  checkFields,
+  encoded,
+  filled,
+  id,
+  is,
+  like,
+  nothing,
+  optional,
+  record,
+  text,
+  type Fields,
+} from '../fields';
+import { bearerToken, identified, signedIn, type Operations } from '../operation';
+import type { Payload } from '../payload';
+import { Refusal } from '../refusal';
 
-export const migratedProfileOperations: Operations = {};
+const instance = is(1771601921);
+const yesOrNo = is('Y', 'N');
+const newPassword = /^(?=.*[A-Z])(?=.*[a-z])(?=.*\d)(?=.*[!^()*@#$%&{}=_+|]).{8,}$/;
+
+const confirmedProfile: Fields = {
+  ...all(filled, 'firstName', 'lastName', 'addressLine1', 'city', 'zipCode', 'dateOfBirth'),
+  ...all(text, 'addressLine2', 'state', 'phoneCountryCode', 'phoneAreaCode', 'phoneNumber'),
+  ...all(is(''), 'middleName', 'password', 'cpassword', 'ssNumber', 'siNumber', 'hintAnswer'),
+  ...all(id, 'countryOfResidence', 'citizenShip'),
+  mobileCountryCode: text,
+  mobileNumber: like(/^\d{6,13}$/, '15112345608'),
+  gender: is('M', 'F'),
+  userId: encoded,
+  emailId: encoded,
+  hintQuestion: is('admin'),
+  skipPassChange: is('Y'),
+  acceptTAC: is(true),
+  authToken: nothing,
+  nriLead: is('Y'),
+  dataShare: yesOrNo,
+  mktFlag: yesOrNo,
+};
+
+/** What the one path for codes is asked to do, by `submitValue`. */
+const codeSteps: Operations = {
+  OTP: signedIn(
+    {
+      id: filled,
+      regflag: is('d2d'),
+      ...all(encoded, 'cId', 'mobileNo', 'enterUserId'),
+      custName: is(''),
+      custEmail: nothing,
+      custCountry: id,
+      instId: instance,
+    },
+    (payload, { bank, customer }) => {
+      bank.contactProofs.sendCode(customer, payload.text('id'));
+      return { status: 'success' };
+    },
+  ),
+
+  verifyOTP: signedIn(
+    {
+      id: filled,
+      ...all(encoded, 'cId', 'enterOtp', 'enterUserId'),
+      regflag: is('d2d'),
+      chkUserORpassFlag: is(''),
+      instId: instance,
+      chanelFlag: is('ForgotPassword'),
+    },
+    (payload, { bank, customer }) => checkCode(payload, bank, customer.userId),
+  ),
+
+  // The same for visitors whose e-mail address the bank knows.
+  otp: identified(
+    {
+      enterUserId: encoded,
+      chanelFlag: is('ForgotPassword'),
+      instId: optional(id),
+      id: like(/^\w{18}$/, 'a text of 18 letters and digits'),
+    },
+    (payload, { bank, userId }) => {
+      const customer = bank.findCustomer(userId);
+      if (!customer) return fail('This email ID is not registered with us.');
+      bank.contactProofs.sendCode(customer, payload.text('id'));
+      return { status: 'success' };
+    },
+  ),
+
+  verifyotp: identified(
+    {
+      ...all(encoded, 'enterUserId', 'enterOtp'),
+      chkUserORpassFlag: is('forPassword'),
+      chanelFlag: is('ForgotPassword'),
+      instId: optional(id),
+      ...all(nothing, 'cId', 'phoneNo', 'secNumber', 'dd', 'mm', 'yyyy', 'valueDate', 'custId'),
+      id: filled,
+    },
+    (payload, { bank, userId }) => checkCode(payload, bank, userId),
+  ),
+};
+
+export const migratedProfileOperations: Operations = {
+  '/dtod/DtodService': {
+    fields: { submitValue: is(...Object.keys(codeSteps)) },
+    admit: (headers, bank) => (payload) => {
+      const step = codeSteps[payload.text('submitValue')];
+      if (!step) throw new Refusal(400, 'The request asks for nothing that is known.');
+      const answer = step.admit(headers, bank);
+      checkFields(step.fields, payload.fields);
+      return answer(payload);
+    },
+  },
+
+  '/profile/saveDtoDProfileDetails': signedIn(
+    { userId: encoded, instanceId: instance, customerDetailsDto: record(confirmedProfile) },
+    (payload, { bank, customer }) => {
+      if (!bank.contactProofs.isGivenBy(customer)) return fail(unproved);
+      const sent = payload.record('customerDetailsDto');
+      customer.email = sent.decoded('emailId').toLowerCase();
+      customer.mobile = sent.text('mobileNumber');
+      Object.assign(customer.profile, {
+        citizenshipId: sent.text('citizenShip'),
+        address1: sent.text('addressLine1'),
+        address2: sent.fields.addressLine2,
+        zip: sent.text('zipCode'),
+        city: sent.text('city'),
+        wantsNews: sent.text('mktFlag') === 'Y',
+      });
+      return { status: 'success' };
+    },
+  ),
+
+  '/dtod/DtoDCreatePassword': {
+    fields: {
+      instanceId: optional(id),
+      ...all(encoded, 'newPasswd', 'confirmPasswd', 'userLogin', 'loginIdForCheck'),
+      ...all(is(''), 'dobvalue', 'chnagePwdBy'),
+    },
+    // The request of a visitor has no token; the code has shown who it is.
+    admit: (headers, bank) => (payload) => {
+      const customer = bank.findCustomer(payload.decoded('userLogin'));
+      const token = bearerToken(headers);
+      if (token && bank.sessions.find(token).customer !== customer) {
+        throw new Refusal(403, 'This request belongs to another customer.');
+      }
+      if (!customer || !bank.contactProofs.isGivenBy(customer)) return fail(unproved);
+      const password = payload.decoded('newPasswd');
+      if (!newPassword.test(password) || password !== payload.decoded('confirmPasswd')) {
+        return fail('This password breaks the rules for passwords.');
+      }
+      customer.password = password;
+      customer.isMigrated = false;
+      return { status: 'success' };
+    },
+  },
+};
+
+const unproved = 'Please enter the one-time password first.';
+const fail = (message: string) => ({ status: 'fail', message });
+
+function checkCode(payload: Payload, bank: Bank, userId: string) {
+  const customer = bank.findCustomer(userId);
+  const isRight = payload.decoded('enterOtp') === bank.oneTimePassword;
+  return customer && bank.contactProofs.checkCode(customer, payload.text('id'), isRight)
+    ? { status: 'success' }
+    : fail('OTP not verified');
+}

@@ -1,3 +1,4 @@
+import { entriesOf, recordOf } from '#/profile/migrated/confirmedProfile';
 import { initialContext } from '#/core/AppContext';
 import { keyValueStore } from '#/core/platform/keyValueStore';
 import { getPrefData, storePrefData } from '#/core/store/deviceStore';
@@ -23,7 +24,7 @@ it('brings the payment back to its customer, and to nobody else', async () => {
 
 it('keeps no password', async () => {
   const secrets = { password: 'a', pword: 'b', d2dPassword: 'c' };
-  const profile = { payloadChangePasswordD2D: { newPassword: 'd' } };
+  const profile = { payloadChangePasswordD2D: recordOf({}, entriesOf({})) };
   await storePaymentContext({ ...initialContext, ...secrets, ...profile });
   const stored = await getPrefData('context storage');
   expect(stored).toMatchObject({ custId: 700101 });

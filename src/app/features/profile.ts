@@ -1,3 +1,8 @@
+import D2dChangePassword from '#/profile/migrated/D2dChangePassword';
+import MyProfileD2D from '#/profile/migrated/MyProfileD2D';
 import type { Screens } from '../screens';
 
-export const screens: Screens = {};
+export const screens: Screens = {
+  D2dChangePassword,
+  MyProfileD2D,
+};

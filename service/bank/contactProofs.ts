@@ -1,0 +1,34 @@
+import type { Customer } from './customer';
+
+const VALIDITY = 30 * 60 * 1000;
+
+interface Proof {
+  /** The app's name for the code that was sent last. */
+  codeId: string;
+  sentAt: number;
+  isGiven: boolean;
+}
+
+/** The codes that went to customers' telephones and e-mail addresses before they set a first password. */
+export class ContactProofs {
+  private proofs = new Map<Customer, Proof>();
+
+  sendCode(customer: Customer, codeId: string): void {
+    this.proofs.set(customer, { codeId, sentAt: Date.now(), isGiven: false });
+  }
+
+  /** The latest code alone counts. */
+  checkCode(customer: Customer, codeId: string, isRight: boolean): boolean {
+    const proof = this.find(customer);
+    if (!proof || proof.codeId !== codeId || !isRight) return false;
+    proof.isGiven = true;
+    return true;
+  }
+
+  isGivenBy = (customer: Customer) => this.find(customer)?.isGiven === true;
+
+  private find(customer: Customer): Proof | undefined {
+    const proof = this.proofs.get(customer);
+    return proof && Date.now() < proof.sentAt + VALIDITY ? proof : undefined;
+  }
+}

@@ -1,0 +1,155 @@
+import { Component, createRef } from 'react';
+import { type TextInput, View } from 'react-native';
+import { openLogin } from '#/chrome/openRegistration';
+import { SignedInPage } from '#/chrome/SignedInPage';
+import { AppContext, type AppContextValue } from '#/core/AppContext';
+import type { AppScreenProps } from '#/core/navigation/types';
+import { ask, RequestFailure } from '#/core/screen/ask';
+import { Refusal, showFailure } from '#/core/screen/failures';
+import { followVisits } from '#/core/screen/followVisits';
+import { type Form, formOf, newForm, type Rules } from '#/core/screen/form';
+import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
+import { confirmationError, newPasswordError } from '#/core/screen/newPassword';
+import { oneAtATime } from '#/core/screen/oneAtATime';
+import { getPrefData } from '#/core/store/deviceStore';
+import { StorageKey } from '#/core/store/storageKeys';
+import { INSTANCE_ID_EUROPE } from '#/core/tables/appConstants';
+import { messages } from '#/core/tables/messages';
+import { isSuccess } from '#/core/transport/request';
+import { PasswordChangedPopup } from '#/credentials/PasswordChangedPopup';
+import { InputField } from '#/ui/InputField';
+import { PasswordField } from '#/ui/PasswordField';
+import { StepButtons } from '#/ui/StepButtons';
+import { contentStyles } from '#/ui/styles/contentStyles';
+import { formStyles } from '#/ui/styles/formStyles';
+import { responsive } from '#/ui/styles/responsive';
+import { createPassword, saveD2dProfileDetails } from './migratedRequests';
+
+type Props = AppScreenProps<'D2dChangePassword'> & ScreenWrapperProps;
+
+interface Entries {
+  loginId: string;
+  password: string;
+  confirmation: string;
+}
+
+interface State {
+  form: Form<Entries>;
+  isCreated: boolean;
+}
+
+const texts = messages.resetPAssword;
+
+const passwordError = (password: string, emptyText: string) =>
+  newPasswordError(password.trim(), emptyText);
+
+const rules: Rules<Entries> = {
+  password: (value) => ({ value, error: passwordError(value, messages.ERROR_INVALID_PASSWORD) }),
+  confirmation: (value, { values }) => ({
+    value,
+    error: confirmationError(value, values.password),
+  }),
+};
+
+/** What the form still lacks when it is sent. */
+const submitErrors = ({ values: { loginId, password, confirmation } }: Form<Entries>) => ({
+  loginId: loginId ? undefined : 'Please enter login ID',
+  password: passwordError(password, 'Please enter your new password'),
+  confirmation: confirmation
+    ? confirmationError(confirmation, password)
+    : 'Please confirm your password',
+});
+
+/** Gives a customer of the earlier service a password, and saves the profile that was confirmed. */
+class D2dChangePassword extends Component<Props, State> {
+  static override contextType = AppContext;
+  declare context: AppContextValue;
+
+  override state: State = {
+    form: newForm({ loginId: '', password: '', confirmation: '' }),
+    isCreated: false,
+  };
+  form = formOf(this, rules, submitErrors);
+  once = oneAtATime();
+  confirmationField = createRef<TextInput>();
+  stopVisits?: () => void;
+
+  override componentDidMount() {
+    void this.enter();
+    const visits = { onEnter: () => {}, onBackKey: () => {} };
+    this.stopVisits = followVisits(this.props.navigation, visits);
+  }
+
+  override componentWillUnmount() {
+    this.stopVisits?.();
+  }
+
+  async enter() {
+    // A page that was loaded again has lost what the customer confirmed.
+    if (!this.context.payloadChangePasswordD2D) this.props.navigation.navigate('MyProfileD2D');
+    this.form.set({ loginId: (await getPrefData(StorageKey.USER_ID)) ?? '' });
+  }
+
+  submit = () => this.once(this.savePassword);
+
+  savePassword = async () => {
+    const { makeAPICall } = this.props;
+    const { payloadChangePasswordD2D: profile } = this.context;
+    if (!profile) return;
+    try {
+      const saved = await ask(makeAPICall, saveD2dProfileDetails(profile));
+      if (!isSuccess(saved.status)) throw new Refusal('something went wrong');
+      if (!this.form.check()) return;
+      const { loginId, password } = this.state.form.values;
+      const wish = createPassword(INSTANCE_ID_EUROPE, loginId, password);
+      const created = await ask(makeAPICall, wish).catch((failure: unknown) => {
+        throw failure instanceof RequestFailure ? new Refusal(notChanged) : failure;
+      });
+      if (!isSuccess(created.status)) throw new Refusal(created.message);
+      this.setState({ isCreated: true });
+    } catch (failure) {
+      showFailure(this.context, failure);
+    }
+  };
+
+  override render() {
+    const { navigation, makeAPICall, measure } = this.props;
+    const { field } = this.form;
+    return (
+      <SignedInPage
+        title={messages.ChangePassword.FORGOT_PASSWORD_TVO}
+        hideIcons
+        navigation={navigation}
+        makeAPICall={makeAPICall}
+      >
+        <View style={responsive(contentStyles, 'page', measure)}>
+          <View style={[contentStyles.card, responsive(formStyles, 'card', measure)]}>
+            <InputField {...field('loginId')} placeholder={texts.login_id} editable={false} />
+            <PasswordField
+              {...field('password')}
+              placeholder={texts.New_Password}
+              maxLength={16}
+              autoFocus
+              returnKeyType="next"
+              onSubmitEditing={() => this.confirmationField.current?.focus()}
+            />
+            <PasswordField
+              {...field('confirmation')}
+              myRef={this.confirmationField}
+              placeholder={texts.Confirm_Password}
+              maxLength={16}
+              returnKeyType="done"
+              onSubmitEditing={this.submit}
+            />
+            <StepButtons next={{ label: messages.CONFIRM, onPress: this.submit }} />
+          </View>
+        </View>
+        {this.state.isCreated && <PasswordChangedPopup changePasswordConfirm={openLogin} />}
+      </SignedInPage>
+    );
+  }
+}
+
+const notChanged = 'Not able to change Password.Please try again.';
+
+export default hocComponentFetcherWithLoader()(D2dChangePassword);

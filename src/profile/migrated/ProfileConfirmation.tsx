@@ -1,0 +1,318 @@
+import { Component } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+import { AppContext, type AppContextValue } from '#/core/AppContext';
+import type { Customer } from '#/core/customer';
+import { ask } from '#/core/screen/ask';
+import { Refusal, showFailure } from '#/core/screen/failures';
+import { type Form, formOf, newForm } from '#/core/screen/form';
+import type { ScreenWrapperProps } from '#/core/screen/hoc';
+import { openAddress } from '#/core/platform/openAddress';
+import { oneAtATime } from '#/core/screen/oneAtATime';
+import { countryIds } from '#/core/tables/countries';
+import { webPages } from '#/core/tables/links';
+import { messages } from '#/core/tables/messages';
+import { isSuccess } from '#/core/transport/request';
+import { CitizenshipField } from '#/profile/CitizenshipField';
+import { Fact, Facts } from '#/profile/Facts';
+import { ProfileCard } from '#/profile/ProfileCard';
+import type { ProfileDetails } from '#/profile/profileRequests';
+import { residenceOf } from '#/profile/profileRules';
+import { AppText } from '#/ui/AppText';
+import { CheckBox } from '#/ui/CheckBox';
+import { InputField } from '#/ui/InputField';
+import { RadioButtons } from '#/ui/RadioButtons';
+import { StepButtons } from '#/ui/StepButtons';
+import { formStyles } from '#/ui/styles/formStyles';
+import { fontSizes, palette } from '#/ui/styles/palette';
+import { isNarrow } from '#/ui/styles/responsive';
+import { type D2dProfileRecord, entriesOf, mobileCountryOf, recordOf } from './confirmedProfile';
+import { cardsWithErrors, type Entries, entryRules, saveErrors } from './confirmationRules';
+import { D2dOtpView } from './D2dOtpView';
+import { SendD2DOTP } from './migratedRequests';
+
+interface Props extends Pick<ScreenWrapperProps, 'makeAPICall' | 'measure'> {
+  customer: Customer;
+  profile: ProfileDetails;
+  /** Something above the button needs the customer's attention. */
+  onObjection: () => void;
+  /** The customer has confirmed the profile and proved the mobile number. */
+  onConfirmed: (record: D2dProfileRecord) => void;
+}
+
+type Card = 'person' | 'account' | 'address' | 'contact' | 'consent';
+
+interface State {
+  form: Form<Entries>;
+  openCards: readonly Card[];
+  /** The code for the mobile number is on its way to the customer. */
+  isCodeSent: boolean;
+}
+
+/** The profile that the earlier service had, for the customer to correct and confirm. */
+export class ProfileConfirmation extends Component<Props, State> {
+  static override contextType = AppContext;
+  declare context: AppContextValue;
+
+  override state: State = {
+    form: newForm(entriesOf(this.props.profile, this.residenceId)),
+    openCards: [],
+    isCodeSent: false,
+  };
+  form = formOf(this, entryRules, saveErrors);
+  once = oneAtATime();
+
+  get residenceId() {
+    return this.props.customer.resCountryId;
+  }
+
+  get entries() {
+    return this.state.form.values;
+  }
+
+  toggle = (card: Card, isOpen: boolean) =>
+    this.setState(({ openCards }) => ({
+      openCards: isOpen ? [...openCards, card] : openCards.filter((open) => open !== card),
+    }));
+
+  onPressSave = () => {
+    if (this.form.check()) void this.once(this.sendCode);
+    else this.showObjections();
+  };
+
+  /** An objection in a closed card would be seen by nobody. */
+  showObjections() {
+    const cards = cardsWithErrors(this.state.form);
+    this.setState(({ openCards }) => ({ openCards: [...openCards, ...cards] }));
+    if (cards.length) this.props.onObjection();
+  }
+
+  sendCode = async () => {
+    const { customer, profile, makeAPICall } = this.props;
+    const { email, mobile } = this.entries;
+    try {
+      const wish = SendD2DOTP({ customer, email, mobile }, profile.cid);
+      const { status } = await ask(makeAPICall, wish);
+      if (!isSuccess(status)) throw new Refusal('something went wrong');
+      this.setState({ isCodeSent: true });
+    } catch (failure) {
+      showFailure(this.context, failure);
+    }
+  };
+  onVerified = () => {
+    const { customer, profile, onConfirmed } = this.props;
+    this.setState({ isCodeSent: false });
+    onConfirmed(recordOf(profile, this.entries, customer.resCountryId));
+  };
+
+  override render() {
+    const { customer, makeAPICall, measure } = this.props;
+    const { isCodeSent } = this.state;
+    const { email, mobile } = this.entries;
+    return (
+      <>
+        {isCodeSent && (
+          <D2dOtpView
+            customer={customer}
+            emailId={email}
+            mobileNo={mobile}
+            makeAPICall={makeAPICall}
+            onVerified={this.onVerified}
+            onClose={() => this.setState({ isCodeSent: false })}
+          />
+        )}
+        {/* On the phone the code is asked for in the place of the profile. */}
+        {(!isCodeSent || Platform.OS === 'web') && (
+          <>
+            <AppText role="heading" aria-level={2} style={styles.heading}>
+              Please keep your profile updated
+            </AppText>
+            {this.renderPerson()}
+            {this.renderAddress()}
+            {this.renderContact()}
+            {this.renderAccount()}
+            {this.renderConsent(isNarrow(measure))}
+          </>
+        )}
+      </>
+    );
+  }
+
+  card = (card: Card) => ({
+    isOpen: this.state.openCards.includes(card),
+    onToggle: (isOpen: boolean) => this.toggle(card, isOpen),
+  });
+
+  renderPerson() {
+    const { fname, lname, valueDate, gender } = this.props.profile;
+    return (
+      <ProfileCard {...this.card('person')} icon="user" title="Personal Info">
+        <Facts>
+          <Fact label={messages.FIRST_NAME} value={fname} />
+          <Fact label={messages.LAST_NAME} value={lname} />
+          <Fact label={messages.DATE_OF_BIRTH} value={valueDate} />
+          <Fact label={messages.GENDER_D2D} value={gender === 'M' ? messages.MALE : 'Female'} />
+        </Facts>
+      </ProfileCard>
+    );
+  }
+
+  renderAddress() {
+    const { profile, makeAPICall } = this.props;
+    const { field, set } = this.form;
+    const residence = residenceOf(this.residenceId);
+    const notice = profile.city === '' || profile.state === '' ? 'Please select valid city' : '';
+    return (
+      <ProfileCard {...this.card('address')} icon="home" title="Current Address">
+        <Facts>
+          <Fact
+            isWide
+            label={messages.COUNTRY}
+            value={residence?.value}
+            flag={residence?.image_source}
+          />
+        </Facts>
+        <View style={formStyles.fields}>
+          <CitizenshipField
+            value={this.entries.citizenship}
+            error={field('citizenship').error}
+            onType={field('citizenship').onChangeText}
+            onSelect={({ COUNTRYID, COUNTRYDESC = '' }) =>
+              set({ citizenship: COUNTRYDESC, citizenshipId: COUNTRYID, isCitizenshipPicked: true })
+            }
+            makeAPICall={makeAPICall}
+            style={formStyles.field}
+          />
+          <InputField
+            {...field('addressLineOne')}
+            placeholder={messages.ADDRESS_LINE_ONE}
+            style={formStyles.field}
+          />
+          <InputField
+            {...field('addressLineTwo')}
+            placeholder={messages.ADDRESS_LINE_TWO}
+            style={formStyles.field}
+          />
+          <InputField
+            {...field('city')}
+            error={field('city').error ?? notice}
+            placeholder={messages.CITY}
+            maxLength={50}
+            style={formStyles.field}
+          />
+          <InputField
+            {...field('zipCode')}
+            placeholder={messages.ZIPCODE}
+            maxLength={7}
+            style={formStyles.field}
+          />
+        </View>
+      </ProfileCard>
+    );
+  }
+
+  renderContact() {
+    const { field } = this.form;
+    const isInAustria = Number(this.residenceId) === countryIds.COUNTRY_AUSTRIA;
+    return (
+      <ProfileCard {...this.card('contact')} icon="letter" title="Contact Details">
+        <Facts>
+          <Fact label={messages.COUNTRY_CODE} value={mobileCountryOf(this.props.profile)} />
+        </Facts>
+        <View style={formStyles.fields}>
+          <InputField
+            {...field('mobile')}
+            placeholder={messages.MOBILE}
+            keyboardType="number-pad"
+            maxLength={isInAustria ? 13 : 12}
+            style={formStyles.field}
+          />
+          <InputField
+            {...field('email')}
+            placeholder={messages.EMAIL}
+            keyboardType="email-address"
+            autoCapitalize="none"
+            style={formStyles.field}
+          />
+        </View>
+      </ProfileCard>
+    );
+  }
+
+  renderAccount() {
+    return (
+      <ProfileCard {...this.card('account')} icon="id-card" title="Account Details">
+        <Facts>
+          <Fact isWide label={messages.USER_ID_VALUE} value={this.props.profile.cid} />
+        </Facts>
+      </ProfileCard>
+    );
+  }
+
+  renderConsent(isStacked: boolean) {
+    const { field, set } = this.form;
+    const { wantsNews, hasAcceptedTerms, sharesData } = this.entries;
+    return (
+      <ProfileCard {...this.card('consent')} icon="speaker" title="Marketing Communication">
+        <AppText style={styles.text}>{messages.AGREEING_TO_TERMS_CONDITIONS}</AppText>
+        <RadioButtons
+          isHorizontal
+          accessibilityLabel={messages.AGREEING_TO_TERMS_CONDITIONS}
+          options={newsAnswers}
+          value={wantsNews}
+          onPress={(answer) => set({ wantsNews: answer })}
+        />
+        <AppText aria-live="polite" style={formStyles.error}>
+          {field('wantsNews').error}
+        </AppText>
+        <CheckBox
+          isChecked={hasAcceptedTerms}
+          onClick={() => field('hasAcceptedTerms').onChangeText(!hasAcceptedTerms)}
+          isTextPressed
+          rightTextView={<Terms />}
+        />
+        <AppText aria-live="polite" style={formStyles.error}>
+          {field('hasAcceptedTerms').error}
+        </AppText>
+        <CheckBox
+          isChecked={sharesData}
+          onClick={() => set({ sharesData: !sharesData })}
+          isTextPressed
+          rightTextView={<AppText style={styles.text}>{messages.TERMS_AND_CONDITIONS3}</AppText>}
+        />
+        <StepButtons
+          isStacked={isStacked}
+          next={{
+            label: messages.SAVE,
+            nativeID: 'my_profile_marketing_save',
+            onPress: this.onPressSave,
+          }}
+        />
+      </ProfileCard>
+    );
+  }
+}
+
+const newsAnswers = [
+  { label: messages.YES, value: 'Y' },
+  { label: 'No', value: 'N' },
+] as const;
+
+const Terms = () => (
+  <AppText style={styles.text}>
+    {`${messages.I_AGREE_TO} `}
+    <AppText
+      accessibilityRole="link"
+      style={styles.link}
+      onPress={() => openAddress(webPages.terms)}
+    >
+      {messages.TERMS_AND_CONDITIONS}
+    </AppText>
+    {messages.AUTHORIZE}
+  </AppText>
+);
+
+const styles = StyleSheet.create({
+  heading: { fontSize: fontSizes.subtitle, fontWeight: 'bold', color: palette.darkBlue },
+  text: { fontSize: fontSizes.information, lineHeight: 20 },
+  link: { color: palette.orange, textDecorationLine: 'underline' },
+});

@@ -1,0 +1,128 @@
+import type { ServiceId } from '#/core/store/deviceStore';
+import type { Errors, Form, Rules } from '#/core/screen/form';
+import { isEmpty, isLongerThan, messageOf, textOf } from '#/core/screen/textRules';
+import { messages } from '#/core/tables/messages';
+import { addressLine, isNoEmailAddress, zipCode } from '#/profile/profileRules';
+import { digits } from '#/recipients/recipientValidators';
+
+/** What the customer can change of the profile, and has to answer. */
+export interface Entries {
+  /** The citizenship's name; the id stays that of the last one that was picked. */
+  citizenship: string;
+  citizenshipId?: ServiceId;
+  isCitizenshipPicked: boolean;
+  addressLineOne: string;
+  addressLineTwo: string;
+  city: string;
+  zipCode: string;
+  mobile: string;
+  email: string;
+  wantsNews?: 'Y' | 'N';
+  hasAcceptedTerms: boolean;
+  sharesData: boolean;
+}
+
+const lineOf = (name: string, { isOptional = false } = {}) =>
+  addressLine({
+    empty: isOptional ? undefined : `Please enter ${name}`,
+    characters: 'Only  -’, /, and . are allowed as special characters. Please enter valid address',
+    tooLong: `Maximum length of ${name} is 100 letters`,
+  });
+
+const mobileError = messageOf(
+  [isEmpty, 'Please enter mobile number'],
+  [
+    (text) => text.length < 6 || !digits.test(text),
+    'Please enter the correct mobile number. Ensure it contains atleast 6 digits.',
+  ],
+);
+
+const emailError = messageOf(
+  [isEmpty, messages.EMAIL_BLANK],
+  [isLongerThan(50), 'Maximum length of Email Id is 50 letters'],
+  [
+    isNoEmailAddress,
+    'Only ’_’, ’-’, @ and ’.’ are allowed as special characters. Please enter valid email ID',
+  ],
+);
+
+/** What typing does to the form. */
+export const entryRules: Rules<Entries> = {
+  citizenship: (value, { errors }) =>
+    // Its message stays until a citizenship is picked.
+    ({ value, error: errors.citizenship, values: { isCitizenshipPicked: false } }),
+  addressLineOne: lineOf('address line 1'),
+  // It may be empty.
+  addressLineTwo: lineOf('address line 2', { isOptional: true }),
+  city: textOf(
+    /^[a-zA-Z ]*$/,
+    [isEmpty, 'Please enter the city of residence'],
+    [
+      isLongerThan(49),
+      'Maximum length of city is 50 characters.Please enter valid ciy of residence',
+    ],
+  ),
+  zipCode: zipCode({
+    empty: 'Please enter zip code',
+    tooShort: 'Zip should be alphanumeric and atleast 4 digits long',
+    invalid: 'Please enter valid Zip code in Address',
+  }),
+  mobile: (text) => ({ value: text, error: mobileError(text) }),
+  email: (text) => ({ value: text, error: emailError(text) }),
+  hasAcceptedTerms: (value) => ({
+    value,
+    error: value ? undefined : messages.TERMS_AND_CONDITIONS_ERROR,
+  }),
+};
+
+/** The service's id of a citizenship that it no longer accepts. */
+const NO_LONGER_VALID = 88;
+
+/** What is still missing when the customer wants to save. */
+function missing(values: Entries): Errors<Entries> {
+  const errors: Errors<Entries> = {};
+  if (!values.zipCode) errors.zipCode = 'Please enter zip code';
+  if (Number(values.citizenshipId) === NO_LONGER_VALID) {
+    errors.citizenship = 'Please select valid citizenship';
+  }
+  if (!values.isCitizenshipPicked) {
+    errors.citizenship = 'Please select any citizenship from the dropdown';
+  }
+  if (!values.mobile) errors.mobile = mobileError('');
+  if (values.mobile.length > 13) {
+    errors.mobile = 'Please enter the correct mobile number. Ensure it contains atleast 6 digits';
+  }
+  if (!values.email) errors.email = messages.EMAIL_BLANK;
+  if (!values.addressLineOne) errors.addressLineOne = messages.REQUIRED_ADDRESS_LINE1;
+  if (!values.city) errors.city = 'Please enter city of residence';
+  if (!values.wantsNews) errors.wantsNews = 'Please select marketing communication consent';
+  if (!values.hasAcceptedTerms) errors.hasAcceptedTerms = messages.TERMS_AND_CONDITIONS_ERROR;
+  return errors;
+}
+
+/** Each of these has to lose its message before the rest is looked at. */
+const firstOfAll = [
+  'zipCode',
+  'addressLineOne',
+  'addressLineTwo',
+  'mobile',
+  'email',
+  'wantsNews',
+] as const;
+
+/** All messages that a wish to save leaves on the form. */
+export const saveErrors = ({ values, errors }: Form<Entries>): Errors<Entries> =>
+  firstOfAll.some((name) => errors[name]) ? errors : { ...errors, ...missing(values) };
+
+const cards = {
+  address: ['citizenship', 'addressLineOne', 'addressLineTwo', 'city', 'zipCode'],
+  contact: ['mobile', 'email'],
+} as const;
+
+/** The cards above the button in which something keeps the profile from being saved. */
+export const cardsWithErrors = (form: Form<Entries>) => {
+  const errors = saveErrors(form);
+  return (['address', 'contact'] as const).filter((card) =>
+    cards[card].some((name) => errors[name]),
+  );
+};

@@ -1,0 +1,79 @@
+import type { ServiceId } from '#/core/store/deviceStore';
+import { INSTANCE_ID_EUROPE } from '#/core/tables/appConstants';
+import { encodeBase64 } from '#/core/transport/encodeBase64';
+import type { ProfileDetails } from '#/profile/profileRequests';
+import { residenceOf } from '#/profile/profileRules';
+import type { Entries } from './confirmationRules';
+
+declare module '#/core/AppContext' {
+  interface AppContextValue {
+    /** The confirmed profile, which is saved together with the new password. */
+    payloadChangePasswordD2D?: D2dProfileRecord;
+  }
+}
+
+export type D2dProfileRecord = ReturnType<typeof recordOf>;
+
+const textOf = (value?: string | null) => String(value ?? '');
+
+/** The country of the mobile number, by its dialling code. */
+export const mobileCountryOf = ({ mobileccode, phonecitycode }: ProfileDetails) =>
+  textOf(mobileccode || phonecitycode);
+
+/** What the form starts with. */
+export const entriesOf = (profile: ProfileDetails, residenceId?: ServiceId): Entries => ({
+  // The name of any other citizenship comes with the list.
+  citizenship: residenceOf(profile.nationality)?.value ?? '',
+  citizenshipId: profile.nationality,
+  isCitizenshipPicked: residenceOf(residenceId) !== undefined,
+  addressLineOne: textOf(profile.address1),
+  addressLineTwo: textOf(profile.address2),
+  city: textOf(profile.city),
+  zipCode: textOf(profile.zipcode),
+  mobile: textOf(profile.mobile),
+  email: textOf(profile.email).toLowerCase(),
+  hasAcceptedTerms: false,
+  sharesData: false,
+});
+
+/** The profile as the customer has confirmed it. What cannot be changed goes back as it came. */
+export function recordOf(profile: ProfileDetails, entries: Entries, residenceId?: ServiceId) {
+  const userId = encodeBase64(textOf(profile.cid).toUpperCase());
+  return {
+    userId,
+    instanceId: INSTANCE_ID_EUROPE,
+    customerDetailsDto: {
+      firstName: profile.fname,
+      middleName: '',
+      lastName: profile.lname,
+      addressLine1: entries.addressLineOne,
+      addressLine2: entries.addressLineTwo,
+      city: entries.city,
+      state: profile.state,
+      zipCode: entries.zipCode,
+      countryOfResidence: residenceId,
+      phoneCountryCode: profile.phonecitycode,
+      phoneAreaCode: profile.phonecitycode,
+      phoneNumber: profile.phoneno,
+      mobileCountryCode: mobileCountryOf(profile),
+      mobileNumber: entries.mobile,
+      gender: profile.gender,
+      dateOfBirth: profile.valueDate,
+      citizenShip: entries.citizenshipId,
+      userId,
+      emailId: encodeBase64(entries.email.toUpperCase()),
+      password: '',
+      cpassword: '',
+      hintQuestion: 'admin',
+      ssNumber: '',
+      siNumber: '',
+      hintAnswer: '',
+      skipPassChange: 'Y',
+      acceptTAC: entries.hasAcceptedTerms,
+      authToken: null,
+      nriLead: entries.hasAcceptedTerms ? 'Y' : 'N',
+      dataShare: entries.sharesData ? 'Y' : 'N',
+      mktFlag: entries.wantsNews === 'N' ? 'N' : 'Y',
+    },
+  };
+}

@@ -1,0 +1,92 @@
+import type { Customer } from '#/core/customer';
+import type { ServiceId } from '#/core/store/deviceStore';
+import { INSTANCE_ID_EUROPE } from '#/core/tables/appConstants';
+import { serviceNames } from '#/core/tables/serviceNames';
+import { encodeBase64 } from '#/core/transport/encodeBase64';
+import { post } from '#/core/transport/request';
+import type { D2dProfileRecord } from './confirmedProfile';
+
+const CODE_SERVICE = '/dtod/DtodService';
+
+/** Whom a one-time password goes to. */
+interface CodeOwner {
+  customer: Pick<Customer, 'sessionId' | 'userId' | 'resCountryId'>;
+  email: string;
+  mobile: string;
+}
+
+const codeWish = ({ customer, mobile }: CodeOwner, userId?: string) => ({
+  mobileNo: encodeBase64(mobile),
+  custName: '',
+  custEmail: null,
+  custCountry: customer.resCountryId,
+  enterUserId: encodeBase64(userId),
+  instId: INSTANCE_ID_EUROPE,
+  submitValue: 'OTP',
+});
+
+/** Has the service send the first code. The user id is that of the profile. */
+export const SendD2DOTP = (owner: CodeOwner, profileId?: string) =>
+  post(
+    CODE_SERVICE,
+    {
+      id: owner.customer.sessionId,
+      regflag: 'd2d',
+      cId: encodeBase64(owner.email),
+      ...codeWish(owner, profileId),
+    },
+    serviceNames.SEND_D2D_OTP,
+  );
+
+/** Has the service send another code. */
+export const resendD2DOTP = (owner: CodeOwner) =>
+  post(
+    CODE_SERVICE,
+    {
+      id: owner.customer.sessionId,
+      cId: encodeBase64(owner.email),
+      regflag: 'd2d',
+      ...codeWish(owner, owner.customer.userId),
+    },
+    serviceNames.SEND_D2D_OTP,
+  );
+
+export const VerifyD2DOTP = ({ customer, email }: CodeOwner, code: string) =>
+  post(
+    CODE_SERVICE,
+    {
+      id: customer.sessionId,
+      cId: encodeBase64(email),
+      enterOtp: encodeBase64(code),
+      enterUserId: encodeBase64(customer.userId),
+      regflag: 'd2d',
+      submitValue: 'verifyOTP',
+      chkUserORpassFlag: '',
+      instId: INSTANCE_ID_EUROPE,
+      chanelFlag: 'ForgotPassword',
+    },
+    serviceNames.VERIFY_D2D_OTP,
+  );
+
+export const saveD2dProfileDetails = (record: D2dProfileRecord) =>
+  post('/profile/saveDtoDProfileDetails', record, serviceNames.SAVE_D2DPROFILE_DETAILS);
+
+/** Gives a customer the first password; the service knows from an earlier step whose login it is. */
+export const createPassword = (
+  instanceId: ServiceId | undefined,
+  login: string,
+  password: string,
+) =>
+  post(
+    '/dtod/DtoDCreatePassword',
+    {
+      instanceId,
+      newPasswd: encodeBase64(password),
+      confirmPasswd: encodeBase64(password),
+      userLogin: encodeBase64(login),
+      dobvalue: '',
+      loginIdForCheck: encodeBase64(login),
+      chnagePwdBy: '',
+    },
+    serviceNames.CREATE_PASSWORD_D2D,
+  );
