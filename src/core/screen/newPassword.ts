@@ -14,7 +14,7 @@ const foreignCharacter = /[^\0-\xff]/u;
  */
 export function newPasswordError(
   password: string,
-  emptyText = messages.ERROR_NEW_PASSWORD_EMPTY,
+  emptyText: string = messages.ERROR_NEW_PASSWORD_EMPTY,
 ): string | undefined {
   const foreign = foreignCharacter.exec(password)?.[0];
   if (foreign) return `The character “${foreign}” cannot be used in a password`;

@@ -16,7 +16,7 @@ import { CitizenshipField } from '#/profile/CitizenshipField';
 import { Fact, Facts } from '#/profile/Facts';
 import { ProfileCard } from '#/profile/ProfileCard';
 import type { ProfileDetails } from '#/profile/profileRequests';
-import { residenceOf } from '#/profile/profileRules';
+import { ResidenceField } from '#/profile/ResidenceField';
 import { AppText } from '#/ui/AppText';
 import { CheckBox } from '#/ui/CheckBox';
 import { InputField } from '#/ui/InputField';
@@ -159,19 +159,11 @@ export class ProfileConfirmation extends Component<Props, State> {
   renderAddress() {
     const { profile, makeAPICall } = this.props;
     const { field, set } = this.form;
-    const residence = residenceOf(this.residenceId);
     const notice = profile.city === '' || profile.state === '' ? 'Please select valid city' : '';
     return (
       <ProfileCard {...this.card('address')} icon="home" title="Current Address">
-        <Facts>
-          <Fact
-            isWide
-            label={messages.COUNTRY}
-            value={residence?.value}
-            flag={residence?.image_source}
-          />
-        </Facts>
         <View style={formStyles.fields}>
+          <ResidenceField countryId={this.residenceId} style={formStyles.field} />
           <CitizenshipField
             value={this.entries.citizenship}
             error={field('citizenship').error}

@@ -1,0 +1,91 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { checkAccessibility } from './accessibility';
+import { field, openApp } from './browser';
+import { enterCode, enterLogin } from './signIn';
+
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
+
+const retype = async (page: Page, label: string, text: string) => {
+  const input = await field(page, label);
+  const { length } = await input.inputValue();
+  await input.press('End');
+  for (let left = length; left; left--) await input.press('Backspace');
+  await input.pressSequentially(text);
+};
+
+/** One toast shows at a time. */
+const readToast = async (page: Page, text: string) => {
+  const toast = page.getByRole('alert').getByText(text);
+  await toast.waitFor();
+  await toast.waitFor({ state: 'detached' });
+};
+
+test('a customer of the earlier service confirms the profile and gets a password', async (t) => {
+  const { page, service } = await openApp(t, { width: 390, path: '/login', expected: /500/ });
+  const hema = service.bank.findCustomer('hema');
+  assert(hema);
+  await enterLogin(page, 'hema', hema.password);
+  await enterCode(page, service.bank.oneTimePassword);
+  await page.waitForURL(/my-profile-d2d/);
+  await readToast(page, 'Login Successful');
+
+  await press(page, 'Contact Details');
+  await retype(page, 'Mobile', '12345');
+  await page.getByText('Ensure it contains atleast 6 digits.').waitFor();
+  await press(page, 'Contact Details');
+  await press(page, 'Marketing Communication');
+  // The card whose error keeps the profile from being saved opens again.
+  await press(page, 'Save');
+  await page.getByRole('button', { name: 'Contact Details', expanded: true }).waitFor();
+  await retype(page, 'Mobile', '701234567');
+  await press(page, 'Save');
+  await page.getByText('Please select marketing communication consent').waitFor();
+  await page.getByText('Please confirm terms and conditions').waitFor();
+  await checkAccessibility(page);
+
+  await page.getByRole('radio', { name: 'Yes' }).check();
+  await page.getByRole('checkbox', { name: /^I agree to the/ }).check();
+  await press(page, 'Current Address');
+  await (await field(page, 'Citizenship')).click();
+  await page.keyboard.type('ire');
+  await page.keyboard.press('Escape');
+  await press(page, 'Save');
+  await page.getByText('Please select any citizenship from the dropdown').waitFor();
+  await (await field(page, 'Citizenship')).click();
+  await page.getByRole('menuitem', { name: 'Ireland' }).click();
+  await retype(page, 'City', 'Uppsala');
+  await page.getByRole('button', { name: 'Save' }).dblclick();
+
+  const code = page.getByRole('dialog');
+  await enterCode(page, '111111');
+  await code.getByText('OTP not verified').waitFor();
+  await code.getByRole('button', { name: 'Resend OTP' }).click();
+  await code.getByText('OTP sent successfully').waitFor();
+  await enterCode(page, service.bank.oneTimePassword);
+  await page.waitForURL(/d2d-change-password/);
+  const codes = service.requests.filter(({ fields }) => fields.submitValue === 'OTP');
+  assert.equal(codes.length, 2);
+
+  await (await field(page, 'New password')).pressSequentially('Uppsala-2026');
+  await (await field(page, 'Confirm password')).pressSequentially('Uppsala');
+  await press(page, 'Submit');
+  await page.getByText('Password must be 8 or more characters long').waitFor();
+  await page.getByText('Confirm password does not match').waitFor();
+  await retype(page, 'New password', 'Uppsala#2026');
+  await retype(page, 'Confirm password', 'Uppsala#2026');
+  service.refuse('/dtod/DtoDCreatePassword', 500, { times: 1 });
+  await press(page, 'Submit');
+  await readToast(page, 'Unable to process the request, please try after some time');
+  await press(page, 'Submit');
+  await page.getByText('Kindly login using the new password').waitFor();
+  await press(page, 'OK');
+
+  await enterLogin(page, 'hema', 'Uppsala#2026');
+  await enterCode(page, service.bank.oneTimePassword);
+  await page.waitForURL(/send-money-promo/);
+  assert.equal(hema.mobile, '701234567');
+  assert.equal(hema.profile.city, 'Uppsala');
+  assert.equal(hema.profile.citizenshipId, '751480');
+});

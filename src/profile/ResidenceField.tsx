@@ -1,0 +1,39 @@
+import { Image, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import type { ServiceId } from '#/core/store/deviceStore';
+import { messages } from '#/core/tables/messages';
+import { AppText } from '#/ui/AppText';
+import { FieldFace } from '#/ui/FieldFace';
+import { fontSizes } from '#/ui/styles/palette';
+import { residenceOf } from './profileRules';
+
+interface Props {
+  countryId?: ServiceId;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The country of residence among the fields of an address. Nobody can change it there. */
+export function ResidenceField({ countryId, style }: Props) {
+  const residence = residenceOf(countryId);
+  return (
+    <View style={style}>
+      <FieldFace
+        label={messages.COUNTRY}
+        isActive={false}
+        value={
+          residence && (
+            <View style={styles.country}>
+              <Image source={residence.image_source} style={styles.flag} />
+              <AppText style={styles.name}>{residence.value}</AppText>
+            </View>
+          )
+        }
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  country: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  flag: { width: 24, height: 16 },
+  name: { fontSize: fontSizes.body },
+});
