@@ -36,7 +36,7 @@ const statement = {
 
 async function pickStatement(page: Page) {
   const chooser = page.waitForEvent('filechooser');
-  await press(page, 'Upload');
+  await page.getByText('Upload', { exact: true }).click();
   await (await chooser).setFiles(statement);
   await page.getByText(statement.name).waitFor();
 }

@@ -87,7 +87,7 @@ export const bearerToken = ({ authorization }: IncomingHttpHeaders) =>
   authorization?.replace(/^Bearer /, '') ?? '';
 
 /** A request that names another customer than its token is a fault of the app, or worse. */
-function checkOwner({ fields }: Payload, customer: Customer) {
+export function checkOwner({ fields }: Payload, customer: Customer) {
   for (const id of [fields.custId, fields.tvoCustId, fields.tvocustid, fields.customerId]) {
     if (id != null && id !== '' && String(id) !== customer.custId) {
       throw new Refusal(403, 'This request belongs to another customer.');

@@ -4,7 +4,7 @@ import { categoryIds } from './bank/prices';
 import { INSTANCE_ID, RUPEE_ID } from './operation';
 import type { Service } from './startService';
 
-/** What the app keeps on the device once a customer has signed in, with nothing due. */
+/** What the app keeps on the device once a customer has signed in. */
 export function storedLogin({ bank }: Service, customer: Customer): Partial<StoredValues> {
   const { custId, userId, loginId, firstName, lastName, email, residence, accountType } = customer;
   const name = `${firstName} ${lastName}`;
@@ -31,7 +31,10 @@ export function storedLogin({ bank }: Service, customer: Customer): Partial<Stor
     cust_type: accountType,
     cust_cat_id: categoryIds[customer.category],
     Customer_risk_rate_flag: customer.riskFlag ?? 'NA',
-    transfer_type: { lnStatus: 'defaultTransfer', loginType: 'direct' },
+    transfer_type:
+      customer.identityCheck === 'passed'
+        ? { lnStatus: 'defaultTransfer', loginType: 'direct' }
+        : { lnStatus: 'tidalTransfer', loginType: 'login' },
     INSTID: INSTANCE_ID,
     RESCOUNTRYID: residence.id,
     RESCOUNTRYCODE: residence.code,

@@ -119,6 +119,8 @@ export interface Customer {
   /** A temporary customer still has steps of the registration to do. */
   registration: 'EXISTINGUSER' | 'NEWUSER' | 'TEMPORARY';
   identityCheck: 'passed' | 'documentsDue' | 'businessDocumentsDue' | 'businessFailed';
+  /** What a business still has to upload, of `businessDocuments`. */
+  documentsDue: string[];
   /** What the customer lives on; missing until it has been said. */
   occupation?: CustomerOccupation;
   profile: Profile;
@@ -141,6 +143,20 @@ export interface Customer {
   /** The transfer that the bank has checked, and that the customer may now confirm. */
   checkedTransfer?: { recipientId: string; price: TransferPrice };
 }
+
+/** What the bank wants of every business, in the order in which it speaks of them. */
+export const businessDocuments = [
+  'Article of Incorporation',
+  'W8/W9 Certificate',
+  'Address Proof',
+  'Board Resolution',
+  'Beneficial Ownership Details',
+  'Ownership structure',
+];
+
+/** Whether the bank knows who the customer is; a business may send some of its documents later. */
+export const isIdentified = ({ identityCheck }: Customer) =>
+  identityCheck === 'passed' || identityCheck === 'businessDocumentsDue';
 
 /** Whether the bank knows how the recipients are related to the customer. */
 export const hasRelationships = ({ recipients }: Customer) =>

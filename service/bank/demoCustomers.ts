@@ -35,6 +35,7 @@ function customer(
     category: 'BLUE',
     registration: 'EXISTINGUSER',
     identityCheck: 'passed',
+    documentsDue: [],
     occupation: {
       id: '501',
       name: 'Employed',
@@ -206,6 +207,7 @@ export const makeDemoCustomers = (): Customer[] => [
   customer(6, 'Farah', 'Khan', 'has to upload documents of a business', {
     accountType: 'BUSINESS',
     identityCheck: 'businessDocumentsDue',
+    documentsDue: ['Article of Incorporation', 'Board Resolution', 'Beneficial Ownership Details'],
   }),
   customer(7, 'Gopal', 'Das', 'has a business whose check failed', {
     accountType: 'BUSINESS',

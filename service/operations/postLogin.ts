@@ -1,4 +1,4 @@
-import { hasRelationships, type Customer } from '../bank/customer';
+import { businessDocuments, hasRelationships, isIdentified, type Customer } from '../bank/customer';
 import { categoryIds, priceTransfer, PROPOSED_AMOUNT } from '../bank/prices';
 import { showTime } from '../bank/showTime';
 import { encoded, filled, id, is, nothing, number } from '../fields';
@@ -48,7 +48,12 @@ export const postLoginOperations: Operations = {
       kycStatus: '',
       executiveId: customer.isMigrated ? `E${customer.custId}` : null,
       obj: priceTransfer(bank.prices, customer, { amount: PROPOSED_AMOUNT }),
-      docs: [],
+      docs:
+        customer.identityCheck === 'businessDocumentsDue'
+          ? businessDocuments.map((name) =>
+              customer.documentsDue.includes(name) ? '' : 'APPROVED',
+            )
+          : undefined,
     }),
   ),
 
@@ -69,7 +74,7 @@ export const postLoginOperations: Operations = {
   '/moneytransfer/expressFeature': signedIn(
     { tvoCustId: id, countryId: id },
     (_payload, { customer }) => {
-      const LNSTATUS = customer.identityCheck === 'passed' ? 'SUCCESS' : 'PENDING';
+      const LNSTATUS = isIdentified(customer) ? 'SUCCESS' : 'PENDING';
       return {
         status: 'success',
         categoryCode: { CUSTCATGCODE: customer.category },

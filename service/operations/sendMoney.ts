@@ -1,5 +1,5 @@
 import type { Bank } from '../bank/bank';
-import { hasRelationships, type Customer } from '../bank/customer';
+import { hasRelationships, isIdentified, type Customer } from '../bank/customer';
 import {
   priceTransfer,
   PROPOSED_AMOUNT,
@@ -186,7 +186,7 @@ export const sendMoneyOperations: Operations = {
         return refuse('This promo code is not valid. Please check it, or remove it.');
       }
       customer.promoCode = promoCode;
-      if (customer.identityCheck !== 'passed') {
+      if (!isIdentified(customer)) {
         return { findForward: 'kycRedirect', UniqueRefNum: `KYC${customer.custId}` };
       }
       const { l_prodID } = reprice(bank, customer, bean, amount);

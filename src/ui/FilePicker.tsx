@@ -24,6 +24,7 @@ export interface FilePickerProps {
   maxSize?: number;
   errorThrow?: (error: string) => void;
   nativeID?: string;
+  accessibilityLabel?: string;
 }
 
 const sources = ['Choose from Photos', 'Choose from Files', 'Cancel'];
@@ -66,9 +67,14 @@ export class FilePicker extends Component<FilePickerProps> {
   }
 
   override render() {
-    const { children, touchableStyle } = this.props;
+    const { children, touchableStyle, accessibilityLabel } = this.props;
     return (
-      <TouchableOpacity accessibilityRole="button" style={touchableStyle} onPress={this.onPress}>
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel={accessibilityLabel}
+        style={touchableStyle}
+        onPress={this.onPress}
+      >
         {children}
       </TouchableOpacity>
     );

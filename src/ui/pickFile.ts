@@ -3,6 +3,7 @@ import {
   launchImageLibraryAsync,
   UIImagePickerPreferredAssetRepresentationMode as Representation,
 } from 'expo-image-picker';
+import { Platform } from 'react-native';
 
 /** A chosen file; in the browser it is the browser's own `File` with an address added. */
 export interface PickedFile {
@@ -15,14 +16,17 @@ export interface PickedFile {
   uri: string;
 }
 
+/** The phone knows kinds of files, the browser also their endings. */
+const uploadable = Platform.select({
+  web: ['.pdf', '.jpg', '.jpeg', '.tif', '.tiff', '.png', '.oxps'],
+  default: ['image/*', 'application/pdf'],
+});
+
 const lastSegment = (uri: string) => uri.split('/').pop() ?? '';
 
 /** Lets the customer choose an image or a PDF document; nothing when they cancel. */
 export async function pickDocument(): Promise<PickedFile | undefined> {
-  const { assets } = await getDocumentAsync({
-    type: ['image/*', 'application/pdf'],
-    base64: false,
-  });
+  const { assets } = await getDocumentAsync({ type: uploadable, base64: false });
   const asset = assets?.[0];
   if (!asset) return undefined;
   const { file, name, size = 0, mimeType: type = '', uri } = asset;

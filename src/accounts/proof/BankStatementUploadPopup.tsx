@@ -5,10 +5,9 @@ import { openAddress } from '#/core/platform/openAddress';
 import { webPages } from '#/core/tables/links';
 import { messages } from '#/core/tables/messages';
 import { AppText } from '#/ui/AppText';
-import { FilePicker } from '#/ui/FilePicker';
+import { FileField } from '#/ui/FileField';
 import type { PickedFile } from '#/ui/pickFile';
 import { PopupCard } from '#/ui/PopupCard';
-import { SelectedFileChip } from '#/ui/SelectedFileChip';
 import { StepButtons } from '#/ui/StepButtons';
 import { fontSizes, palette } from '#/ui/styles/palette';
 import { PopupLayoutStyles } from '#/ui/styles/PopupLayoutStyles';
@@ -108,17 +107,12 @@ export class BankStatementUploadPopup extends Component<Props, State> {
             <AppText style={styles.text}>{messages.BANK_ACCOUNT_STATEMENT}</AppText>
             <AppText style={styles.formats}>{messages.UPLOAD_NOTE}</AppText>
           </View>
-          {file ? (
-            <SelectedFileChip
-              text={file.name}
-              containerStyle={styles.file}
-              onCancel={() => this.setState({ file: undefined })}
-            />
-          ) : (
-            <FilePicker touchableStyle={styles.picker} selectedData={this.choose}>
-              <AppText style={styles.pick}>Upload</AppText>
-            </FilePicker>
-          )}
+          <FileField
+            label={messages.BANK_ACCOUNT_STATEMENT}
+            file={file}
+            onChoose={this.choose}
+            onRemove={() => this.setState({ file: undefined })}
+          />
         </View>
         <AppText aria-live="polite" style={[PopupLayoutStyles.error, styles.error]}>
           {error}
@@ -145,16 +139,5 @@ const styles = StyleSheet.create({
   upload: { marginTop: 12 },
   document: { flexGrow: 1, flexShrink: 1 },
   formats: { fontSize: fontSizes.note, color: '#6d6d6d' },
-  file: { maxWidth: 320 },
-  picker: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    minWidth: 160,
-    minHeight: 44,
-    borderWidth: 1,
-    borderColor: palette.orange,
-    borderRadius: 22,
-  },
-  pick: { fontSize: fontSizes.body, fontWeight: 'bold', color: palette.orange },
   error: { minHeight: 18, textAlign: 'center' },
 });

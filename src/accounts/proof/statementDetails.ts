@@ -1,6 +1,7 @@
 import type { AccountVerificationTarget } from '#/accounts/accountTarget';
 import type { ServiceId } from '#/core/store/deviceStore';
 import { encodeBase64 } from '#/core/transport/encodeBase64';
+import { formOfFiles } from '#/ui/formOfFiles';
 import type { PickedFile } from '#/ui/pickFile';
 
 interface Sender {
@@ -33,16 +34,6 @@ export function statementDetails(account: AccountVerificationTarget, sender: Sen
   };
 }
 
-/** A picked file is what forms take here: in the browser the file itself, on the phone its address. */
-interface FileForm {
-  append(name: string, value: string | PickedFile): void;
-}
-
 /** The statement as it is uploaded: first the file, then what it is about. */
-export function statementForm(file: PickedFile, details: ReturnType<typeof statementDetails>) {
-  const form = new FormData();
-  const parts: FileForm = form;
-  parts.append('file', file);
-  parts.append('kycDetails', JSON.stringify(details));
-  return form;
-}
+export const statementForm = (file: PickedFile, details: ReturnType<typeof statementDetails>) =>
+  formOfFiles([file], { kycDetails: details });

@@ -18,8 +18,9 @@ export async function rateRisk(
   makeAPICall: MakeAPICall,
   { ShowToast }: Pick<AppContextValue, 'ShowToast'>,
   answer: 'Y' | 'N',
+  login?: string,
 ): Promise<boolean> {
-  const request = riskRatingLogin(await readCustomer(), answer);
+  const request = riskRatingLogin(await readCustomer(), answer, login);
   const reply = await askOrNothing(makeAPICall, request);
   // The usual toast of a failed request is up.
   if (!reply) return false;

@@ -1,0 +1,116 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import type { Service } from '../service/startService';
+import { checkAccessibility } from './accessibility';
+import { choose, openSignedIn } from './browser';
+
+const content = Buffer.from([0x25, 0x50, 0x44, 0x46, 0x00, 0xff, 0x0d, 0x0a, 0x80]);
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+
+async function pick(page: Page, document: string, name: string, buffer = content) {
+  const chooser = page.waitForEvent('filechooser');
+  await press(page, `Upload: ${document}`);
+  await (await chooser).setFiles({ name, mimeType: 'application/pdf', buffer });
+}
+
+/** A toast shows, and is gone: while it shows, there is no other. */
+async function readToast(page: Page, text: string) {
+  const toast = page.getByText(text);
+  await toast.waitFor();
+  await toast.waitFor({ state: 'detached' });
+}
+
+const lastUpload = ({ requests }: Service) => requests.findLast(({ files }) => files.length);
+
+/** What arrived beside the files of the last upload; the files themselves have come whole. */
+async function arrivedWith(service: Service, path: string, names: string[]) {
+  const upload = lastUpload(service);
+  assert.equal(upload?.path, path);
+  assert(upload && !upload.isEnciphered);
+  assert.deepEqual(
+    upload.files.map(({ name }) => name),
+    names,
+  );
+  for (const file of upload.files) {
+    assert.deepEqual(Buffer.from(await file.arrayBuffer()), content);
+  }
+  assert.deepEqual(Object.keys(upload.fields), ['uploadDetails']);
+  return JSON.parse(String(upload.fields.uploadDetails));
+}
+
+/** Whoever has got through the documents can send money. */
+async function proceed(page: Page) {
+  await page.waitForURL(/send-money-promo/);
+  await press(page, 'Proceed');
+  await page.waitForURL(/select_account_details/);
+}
+
+test('documents for the identity check: wrong files, a lost answer, two presses', async (t) => {
+  const path = '/usa/upload-document-ln';
+  const upload = '/signup/ActLnKycUploadService';
+  const { page, service } = await openSignedIn(t, {
+    userId: 'divya',
+    path,
+    width: 390,
+    expected: /status of 500/,
+  });
+  await press(page, 'Submit');
+  await page.getByText('Please upload file for address proof').waitFor();
+  await choose(page, 'Date Of Birth', 'Passport');
+  await choose(page, 'Address Proof', 'Gas bill');
+  await page.getByText('Please upload file for').first().waitFor({ state: 'detached' });
+
+  await pick(page, 'Passport', 'Führerschein.pdf');
+  await pick(page, 'Gas bill', 'Führerschein.pdf');
+  await readToast(page, 'Führerschein.pdf already upload for dob');
+  await press(page, 'Submit');
+  await page.getByText('Please upload file for gas bill').waitFor();
+  await checkAccessibility(page);
+  await pick(page, 'Gas bill', 'gas.pdf');
+  await pick(page, 'Social Security Card', 'card.pdf');
+
+  service.refuse(upload, 500, { times: 1 });
+  await press(page, 'Submit');
+  await readToast(page, 'Unable to process the request');
+  await page.getByText('gas.pdf').waitFor();
+  service.delay(upload, 300);
+  const pagesBefore = await page.evaluate(() => history.length);
+  await page.getByRole('button', { name: 'Submit' }).dblclick();
+  await page.waitForURL(/send-money-promo/);
+  // Back does not open the form again.
+  assert.equal(await page.evaluate(() => history.length), pagesBefore);
+  await proceed(page);
+
+  const files = ['Führerschein.pdf', 'gas.pdf', 'card.pdf'];
+  const details = await arrivedWith(service, upload, files);
+  assert.deepEqual(Object.keys(details), [
+    ...['file1', 'file2', 'file3', 'login', 'custId', 'srNumber'],
+  ]);
+  assert.equal(service.requests.filter((request) => request.path === upload).length, 2);
+});
+
+test('documents that customers name themselves', async (t) => {
+  const path = '/usa/upload-document';
+  const { page, service } = await openSignedIn(t, { path });
+  const names = page.getByRole('textbox');
+  await press(page, 'Submit');
+  await page.getByText('Please upload document', { exact: true }).waitFor();
+  await names.first().pressSequentially('Tax-return 2024');
+  await pick(page, 'Taxreturn 2024', 'large.pdf', Buffer.alloc(3 * 1024 * 1024));
+  await readToast(page, 'You can upload file below 3MB');
+  await pick(page, 'Taxreturn 2024', 'tax.pdf');
+  await pick(page, 'document 3', 'rent.pdf');
+  await press(page, 'Submit');
+  await page.getByText('Please enter document name').waitFor();
+  await names.nth(2).pressSequentially('Rent');
+  await names.nth(2).press('Enter');
+  await page.getByText('Your documents have arrived.').waitFor();
+  await page.getByText('tax.pdf').waitFor({ state: 'detached' });
+  const details = await arrivedWith(service, '/profile/uploadDocuments', ['tax.pdf', 'rent.pdf']);
+  assert.deepEqual(Object.entries(details).slice(0, 2), [
+    ['doc1Text', 'Taxreturn_2024'],
+    ['doc2Text', 'Rent'],
+  ]);
+});

@@ -1,0 +1,61 @@
+import { type ReactNode, use } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppContext } from '#/core/AppContext';
+import type { Measure } from '#/core/measure';
+import { errorToast } from '#/core/screen/failures';
+import { FileField } from '#/ui/FileField';
+import type { PickedFile } from '#/ui/pickFile';
+import { isNarrow } from '#/ui/styles/responsive';
+import { type DocumentRow, objectionTo } from './documentRows';
+
+interface Props<Row extends DocumentRow> {
+  measure: Measure;
+  rows: readonly Row[];
+  /** A file has to be smaller. */
+  megabytes: number;
+  /** The control of each row bears this id, followed by the row's place. */
+  nativeID?: string;
+  /** Draws what stands beside a row's file. */
+  children: (row: Row, index: number) => ReactNode;
+  onChange: (index: number, change: Pick<DocumentRow, 'file' | 'error'>) => void;
+}
+
+/** The documents that are asked for, each with the control for its file. */
+export function DocumentRows<Row extends DocumentRow>({
+  measure,
+  rows,
+  megabytes,
+  nativeID,
+  children,
+  onChange,
+}: Props<Row>) {
+  const { ShowToast } = use(AppContext);
+  const choose = (file: PickedFile, index: number) => {
+    const objection = objectionTo(file, rows, megabytes);
+    if (objection) ShowToast(errorToast(objection));
+    else onChange(index, { file, error: undefined });
+  };
+  return rows.map((row, index) =>
+    row.isHidden ? null : (
+      <View key={row.label ?? index} style={isNarrow(measure) ? styles.stacked : styles.row}>
+        <View style={!isNarrow(measure) && styles.name}>{children(row, index)}</View>
+        <View style={!isNarrow(measure) && styles.file}>
+          <FileField
+            label={row.name || `document ${index + 1}`}
+            file={row.file}
+            nativeID={nativeID && `${nativeID}_${index}`}
+            onChoose={(file) => choose(file, index)}
+            onRemove={() => onChange(index, { file: undefined })}
+          />
+        </View>
+      </View>
+    ),
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 32 },
+  stacked: { gap: 12 },
+  name: { flex: 1 },
+  file: { width: 280 },
+});

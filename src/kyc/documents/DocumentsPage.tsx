@@ -1,0 +1,79 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SignedInPage } from '#/chrome/SignedInPage';
+import type { AppNavigation } from '#/core/navigation/types';
+import type { ScreenWrapperProps } from '#/core/screen/hoc';
+import { AppText } from '#/ui/AppText';
+import { OrangeGradientButton } from '#/ui/OrangeGradientButton';
+import { StepButtons, type StepButtonsProps } from '#/ui/StepButtons';
+import { contentStyles } from '#/ui/styles/contentStyles';
+import { formStyles } from '#/ui/styles/formStyles';
+import { fontSizes, palette } from '#/ui/styles/palette';
+import { isNarrow, responsive } from '#/ui/styles/responsive';
+
+interface Props extends StepButtonsProps, Pick<ScreenWrapperProps, 'makeAPICall' | 'measure'> {
+  navigation: AppNavigation;
+  title: string;
+  heading: string;
+  notes?: string[];
+  /** The documents have arrived, and no further page waits for the customer. */
+  isDone?: boolean;
+  children: ReactNode;
+}
+
+/** The frame of every page on which customers upload documents. */
+export const DocumentsPage = ({
+  navigation,
+  makeAPICall,
+  measure,
+  title,
+  heading,
+  notes = [],
+  isDone,
+  children,
+  ...buttons
+}: Props) => (
+  <SignedInPage title={title} navigation={navigation} makeAPICall={makeAPICall}>
+    <View style={responsive(contentStyles, 'page', measure)}>
+      <View style={[contentStyles.card, responsive(formStyles, 'card', measure), styles.card]}>
+        {isDone ? (
+          <Done onPressHome={() => navigation.navigate('SendMoneyForRegUser')} />
+        ) : (
+          <>
+            <View style={styles.head}>
+              <AppText role="heading" aria-level={2} style={styles.heading}>
+                {heading}
+              </AppText>
+              {notes.map((note) => (
+                <AppText key={note} style={formStyles.note}>
+                  {note}
+                </AppText>
+              ))}
+            </View>
+            {children}
+            <StepButtons {...buttons} isStacked={isNarrow(measure)} />
+          </>
+        )}
+      </View>
+    </View>
+  </SignedInPage>
+);
+
+const Done = ({ onPressHome }: { onPressHome: () => void }) => (
+  <>
+    <AppText role="status" style={styles.done}>
+      You are not required to upload any more document.
+    </AppText>
+    <OrangeGradientButton containerStyle={styles.home} onPress={onPressHome}>
+      Back to Home
+    </OrangeGradientButton>
+  </>
+);
+
+const styles = StyleSheet.create({
+  card: { gap: 24 },
+  head: { gap: 8 },
+  heading: { fontSize: fontSizes.subtitle, fontWeight: 'bold', color: palette.darkBlue },
+  done: { textAlign: 'center', fontSize: fontSizes.body },
+  home: { alignSelf: 'center', width: 260, maxWidth: '100%' },
+});

@@ -1,0 +1,120 @@
+import { Component } from 'react';
+import { AppContext, type AppContextValue } from '#/core/AppContext';
+import { readCustomer } from '#/core/customer';
+import type { AppScreenProps } from '#/core/navigation/types';
+import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
+import { oneAtATime } from '#/core/screen/oneAtATime';
+import { messages } from '#/core/tables/messages';
+import { encodeBase64 } from '#/core/transport/encodeBase64';
+import { InputField } from '#/ui/InputField';
+import { changeRow, fileNote, type DocumentRow } from './documentRows';
+import { DocumentRows } from './DocumentRows';
+import { DocumentsPage } from './DocumentsPage';
+import { namedDocuments, withNamingErrors } from './namedDocuments';
+import { sendDocuments } from './sendDocuments';
+import {
+  byDocumentName,
+  byFileName,
+  documentForm,
+  uploadDocuments,
+  uploadDocumentsIndividual,
+} from './uploadRequests';
+
+type Props = AppScreenProps<'UploadDocument'> & ScreenWrapperProps;
+
+interface State {
+  rows: DocumentRow[];
+  /** The sign-in has asked for the documents. On the phone the page stays, and so does this. */
+  areDue: boolean;
+}
+
+/** Takes documents that the customer names. */
+class UploadDocument extends Component<Props, State> {
+  static override contextType = AppContext;
+  declare context: AppContextValue;
+
+  static getDerivedStateFromProps({ params }: Props, { areDue }: State) {
+    return { areDue: areDue || Boolean(params.lnStatus) };
+  }
+
+  override state: State = { rows: namedDocuments, areDue: false };
+
+  once = oneAtATime();
+
+  override componentDidMount() {
+    this.context.setContext({ lastLoginTime: '' });
+  }
+
+  change = (index: number, change: Partial<DocumentRow>) =>
+    this.setState(({ rows }) => ({ rows: changeRow(rows, index, change) }));
+
+  onChangeName = (name: string, index: number) => {
+    if (/^[0-9a-zA-Z ]*$/.test(name)) this.change(index, { name, error: undefined });
+  };
+
+  submit = () => this.once(this.upload);
+
+  upload = async () => {
+    const rows = withNamingErrors(this.state.rows);
+    this.setState({ rows });
+    if (rows.some(({ error }) => error)) return;
+
+    const { areDue } = this.state;
+    const { custId, details } = await readCustomer();
+    const form = documentForm(rows, {
+      ...(areDue ? byFileName(rows) : byDocumentName(rows, 'Text')),
+      login: encodeBase64(details?.emailId),
+      custId,
+      srNumber: '',
+    });
+    const request = areDue ? uploadDocumentsIndividual(form) : uploadDocuments(form);
+    const isSent = await sendDocuments(this.props.makeAPICall, this.context, request, {
+      isBrief: true,
+    });
+    // Nobody sends the same files twice.
+    if (isSent) this.setState({ rows: namedDocuments });
+  };
+
+  override render() {
+    const { navigation, makeAPICall, measure } = this.props;
+    return (
+      <DocumentsPage
+        {...{ navigation, makeAPICall, measure }}
+        title="Upload Documents"
+        heading="Kindly upload below documents to expedite the ongoing profile verification process"
+        notes={[`${fileNote(3)} Please ensure that the documents are not password protected.`]}
+        back={{
+          label: messages.BUTTON_TITLE.CANCEL,
+          nativeID: 'upload_document_cancel',
+          onPress: () => navigation.navigate('SendMoneyForRegUser'),
+        }}
+        next={{
+          label: messages.BUTTON_TITLE.SUBMIT,
+          nativeID: 'upload_document_submit',
+          onPress: this.submit,
+        }}
+      >
+        <DocumentRows
+          measure={measure}
+          rows={this.state.rows}
+          megabytes={3}
+          nativeID="profile_document_upload"
+          onChange={this.change}
+        >
+          {({ name, error }, index) => (
+            <InputField
+              placeholder="Enter Document Name"
+              value={name}
+              error={error}
+              maxLength={100}
+              onChangeText={(text) => this.onChangeName(text, index)}
+              onSubmitEditing={this.submit}
+            />
+          )}
+        </DocumentRows>
+      </DocumentsPage>
+    );
+  }
+}
+
+export default hocComponentFetcherWithLoader()(UploadDocument);

@@ -1,0 +1,97 @@
+import type { PickedFile } from '#/ui/pickFile';
+import { objectionTo, type DocumentRow } from './documentRows';
+import {
+  chooseKind,
+  freeDocuments,
+  freeDocumentsError,
+  identityDocuments,
+  kindsFor,
+  withIdentityErrors,
+} from './identityDocuments';
+import { namedDocuments, withNamingErrors } from './namedDocuments';
+import { byDocumentName, byFileName, byRow, documentForm } from './uploadRequests';
+
+const file = (name: string, type = '', size = 9): PickedFile => ({ name, type, size, uri: 'x' });
+const LIMIT = 3 * 1024 * 1024;
+const wrongKind = 'You can upload only PDF / JPG / JPEG / TIFF / PNG / OXPS';
+const tooLarge = 'You can upload file below 3MB';
+
+test.each<[PickedFile, string | undefined]>([
+  [file('IMG.JPG'), undefined],
+  [file('scan.final.pdf'), undefined],
+  [file('scan', 'application/octet-stream'), undefined],
+  [file('a.pdf', 'image/heic'), wrongKind],
+  [file('a.pdf', 'pdf'), wrongKind],
+  [file('pdf'), wrongKind],
+  [file('a.png', 'image/png', LIMIT - 1), undefined],
+  [file('a.png', 'image/png', LIMIT), tooLarge],
+  [
+    file('passport.pdf', '', LIMIT),
+    'passport.pdf already upload for dob. Please upload different document',
+  ],
+  [file('own.exe'), 'own.exe already uploaded. Please upload different document'],
+])('whether the file %j is taken', (picked, objection) => {
+  const rows = [
+    { name: 'Passport', label: 'dob', file: file('passport.pdf') },
+    { name: 'typed', file: file('own.exe') },
+  ];
+  expect(objectionTo(picked, rows, 3)).toBe(objection);
+});
+
+test('what is missing of documents that the customer names', () => {
+  const errorsOf = (...rows: Partial<DocumentRow>[]) =>
+    withNamingErrors(namedDocuments.map((row, index) => ({ ...row, ...rows[index] }))).map(
+      ({ error }) => error,
+    );
+  const a = file('a.pdf');
+  expect(errorsOf()).toEqual(['Please upload document', undefined, undefined]);
+  expect(errorsOf({ file: a }, { name: 'Tax Return' }, { file: a })).toEqual([
+    'Please enter document name',
+    'Please upload file for tax return',
+    'Please enter document name',
+  ]);
+  expect(errorsOf({ name: ' ', file: a, error: 'old' })).toEqual([undefined, undefined, undefined]);
+});
+
+test('what is missing of the identity documents, and which kinds are left', () => {
+  const a = file('a.pdf');
+  const chosen = chooseKind(withIdentityErrors(identityDocuments), 1, 'Gas bill');
+  expect(chosen.map(({ error }) => error)).toEqual([undefined, undefined, undefined]);
+  const [first, second, third] = chosen.map((row) => ({ ...row }));
+  if (!first || !second || !third) throw new Error('There are three documents');
+  expect(
+    withIdentityErrors([{ ...first, file: a }, second, third]).map((row) => row.error),
+  ).toEqual([
+    'Please select file type',
+    'Please upload file for gas bill',
+    'Please upload file for social security card',
+  ]);
+  expect(kindsFor(chosen, first)).toEqual(['Driving license', 'Passport']);
+  expect(kindsFor(chosen, second)).toHaveLength(4);
+
+  const free = freeDocuments.map((row) => ({ ...row, file: a }));
+  expect(freeDocumentsError(freeDocuments, '123456789')).toMatch(/^Please upload document for/);
+  expect(freeDocumentsError(free, '')).toBe('Please enter social security number');
+  expect(freeDocumentsError(free, '12345678')).toMatch('9-digit');
+  expect(freeDocumentsError(free, '123456789')).toBeUndefined();
+});
+
+test('files travel in the order of their rows, and then what they are', () => {
+  const rows = [
+    { name: 'Tax return 2024', file: file('a.pdf', 'application/pdf') },
+    { name: 'empty' },
+    { name: 'Rent', file: file('b.pdf') },
+  ];
+  expect(byFileName(rows)).toEqual({ file1: 'a.pdf', file2: 'b.pdf' });
+  expect(byRow(rows)).toEqual({ file1: 'a.pdf', file2: '', file3: 'b.pdf' });
+  expect(byDocumentName(rows)).toEqual({ doc1: 'Tax_return_2024', doc2: 'Rent' });
+
+  const append = jest.spyOn(FormData.prototype, 'append');
+  documentForm(rows, { ...byDocumentName(rows, 'Text'), login: 'x' });
+  expect(append.mock.calls).toEqual([
+    ['file', rows[0]?.file],
+    // Android sends no file without a type.
+    ['file', { ...rows[2]?.file, type: 'application/octet-stream' }],
+    ['uploadDetails', '{"doc1Text":"Tax_return_2024","doc2Text":"Rent","login":"x"}'],
+  ]);
+});

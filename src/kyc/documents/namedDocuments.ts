@@ -1,0 +1,14 @@
+import type { DocumentRow } from './documentRows';
+
+/** Room for three documents that the customer names; only the first has to be used. */
+export const namedDocuments: DocumentRow[] = Array.from({ length: 3 }, () => ({ name: '' }));
+
+/** The rows, each with what it lacks. */
+export const withNamingErrors = (rows: readonly DocumentRow[]): DocumentRow[] =>
+  rows.map((row, index) => ({ ...row, error: errorOf(row, index === 0) }));
+
+function errorOf({ name, file }: DocumentRow, isRequired: boolean) {
+  if (!name && !file) return isRequired ? 'Please upload document' : undefined;
+  if (!name) return 'Please enter document name';
+  return file ? undefined : `Please upload file for ${name.toLowerCase()}`;
+}

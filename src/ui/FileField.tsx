@@ -1,0 +1,41 @@
+import { StyleSheet, View } from 'react-native';
+import { AppText } from './AppText';
+import { FilePicker } from './FilePicker';
+import type { PickedFile } from './pickFile';
+import { SelectedFileChip } from './SelectedFileChip';
+import { fontSizes, palette } from './styles/palette';
+
+interface Props {
+  /** What the file is to be, for a screen reader. */
+  label: string;
+  file?: PickedFile;
+  nativeID?: string;
+  onChoose: (file: PickedFile) => void;
+  onRemove: () => void;
+}
+
+/** Takes one file: the control that chooses it, then its name with a cross that removes it. */
+export const FileField = ({ label, file, nativeID, onChoose, onRemove }: Props) =>
+  file ? (
+    <SelectedFileChip text={file.name} containerStyle={styles.file} onCancel={onRemove} />
+  ) : (
+    <FilePicker accessibilityLabel={`Upload: ${label}`} selectedData={onChoose}>
+      <View nativeID={nativeID} style={styles.picker}>
+        <AppText style={styles.pick}>Upload</AppText>
+      </View>
+    </FilePicker>
+  );
+
+const styles = StyleSheet.create({
+  file: { maxWidth: 320, minHeight: 44 },
+  picker: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    minWidth: 160,
+    minHeight: 44,
+    borderWidth: 1,
+    borderColor: palette.orange,
+    borderRadius: 22,
+  },
+  pick: { fontSize: fontSizes.body, fontWeight: 'bold', color: palette.orange },
+});
