@@ -120,7 +120,7 @@ export interface Customer {
   registration: 'EXISTINGUSER' | 'NEWUSER' | 'TEMPORARY';
   identityCheck: 'passed' | 'documentsDue' | 'businessDocumentsDue' | 'businessFailed';
   /** What a business still has to upload, of `businessDocuments`. */
-  documentsDue: string[];
+  documentsDue?: string[];
   /** What the customer lives on; missing until it has been said. */
   occupation?: CustomerOccupation;
   profile: Profile;

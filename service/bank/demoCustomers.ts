@@ -35,7 +35,6 @@ function customer(
     category: 'BLUE',
     registration: 'EXISTINGUSER',
     identityCheck: 'passed',
-    documentsDue: [],
     occupation: {
       id: '501',
       name: 'Employed',

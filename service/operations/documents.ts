@@ -36,10 +36,10 @@ export const documentOperations: Operations = {
       const asked = businessDocuments.filter(
         (document) => names.length === businessDocuments.length || document !== BENEFICIAL_OWNERS,
       );
-      customer.documentsDue = customer.documentsDue.filter(
+      customer.documentsDue = customer.documentsDue?.filter(
         (document) => document !== BENEFICIAL_OWNERS && !names[asked.indexOf(document)],
       );
-      if (!customer.documentsDue.length) customer.identityCheck = 'passed';
+      if (!customer.documentsDue?.length) customer.identityCheck = 'passed';
       return thanks;
     },
   ),

@@ -49,11 +49,8 @@ export const postLoginOperations: Operations = {
       executiveId: customer.isMigrated ? `E${customer.custId}` : null,
       obj: priceTransfer(bank.prices, customer, { amount: PROPOSED_AMOUNT }),
       docs:
-        customer.identityCheck === 'businessDocumentsDue'
-          ? businessDocuments.map((name) =>
-              customer.documentsDue.includes(name) ? '' : 'APPROVED',
-            )
-          : undefined,
+        customer.documentsDue &&
+        businessDocuments.map((name) => (customer.documentsDue?.includes(name) ? '' : 'APPROVED')),
     }),
   ),
 
