@@ -27,6 +27,11 @@ export const settings = {
   storeVector: env.storeVector ?? '',
   /** Goes with every profile that is saved. */
   profileToken: env.profileToken ?? '',
+  /** The public mail services that the sign-up proposes for an address. */
+  mailDomains: (
+    process.env.EXPO_PUBLIC_MAIL_DOMAINS ||
+    '@aol.com,@gmail.com,@gmx.de,@gmx.net,@hotmail.com,@icloud.com,@live.com,@outlook.com,@proton.me,@web.de,@yahoo.com'
+  ).split(','),
   /** Answers a JSON object with the `country` of whoever asks; without it nobody is asked. */
   countryLookupUrl: process.env.EXPO_PUBLIC_COUNTRY_LOOKUP_URL ?? '',
   /** Goes with a bank statement in place of an e-mail address that the device does not know. */

@@ -12,7 +12,6 @@ import { removePrefData, storePrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { INSTANCE_ID_EUROPE } from '#/core/tables/appConstants';
 import { visitorMessages as messages } from '#/core/tables/visitorMessages';
-import { encodeBase64 } from '#/core/transport/encodeBase64';
 import { AnalyticsTouchable } from '#/ui/AnalyticsTouchable';
 import { AppText } from '#/ui/AppText';
 import { ClickHereMessagePopup } from '#/ui/ClickHereMessagePopup';
@@ -35,6 +34,7 @@ import {
   signInByPassword,
 } from './passwordSignIn';
 import type { RegistrationPanes } from './registrationPanes';
+import { wrapPassword } from './signUpDetails';
 import { captchaErrorOf, passwordError, userIdError } from './userIdRules';
 import { VadBankingLoginPopup } from './VadBankingLoginPopup';
 
@@ -137,8 +137,7 @@ class PasswordLogin extends Component<Props, State> {
 
   /** A customer whose registration is not complete goes on with it. */
   continueRegistration({ values, context }: Login, password: string) {
-    const key = values.sessionId.slice(-3);
-    const pword = encodeBase64(key + password + key);
+    const pword = wrapPassword(password, values.sessionId);
     beginSession({ ...values, signup_otp_verified: true });
     this.context.setContext({ ...withoutCustomer(this.context), ...context, pword }, () =>
       navigate('PersonalDetail'),

@@ -24,14 +24,9 @@ jest.mock('./Login', () => ({ Login: () => mockLink('The login form') }));
 /** The views of the sign-up, as far as the page sees them. */
 jest.mock('./panes', () => ({
   ...jest.requireActual('./panes'),
-  SignUpForm: ({ registrationType, mobileNumber, showOTPView }: SignUpFormProps) =>
-    mockLink('Send the sign-up', () => {
-      mobileNumber('4711');
-      registrationType('Business');
-      showOTPView();
-    }),
+  SignUpForm: ({ showOTPView }: SignUpFormProps) => mockLink('Send the sign-up', showOTPView),
   SignupOtpVerification: (props: SignupOtpVerificationProps) =>
-    mockLink(`Enter the code sent to ${props.mobileNumber}`, () => {
+    mockLink('Enter the code', () => {
       props.dismissOTPView1();
       props.showPasswordView1();
     }),
@@ -95,10 +90,14 @@ test('a visitor changes between login and sign-up, and starts without earlier ch
 test('a new customer goes from the form over code and password to the personal details', async () => {
   await openPage();
   // What is left of a recovery must not take the code of the sign-up for its own.
-  const params = { showScreen: true, currentScreen: 'forgot_password' } as const;
+  const params = {
+    showScreen: true,
+    cstType: 'business',
+    currentScreen: 'forgot_password',
+  } as const;
   await act(async () => navigate('Registration', params));
   await press('Send the sign-up');
-  await press('Enter the code sent to 4711');
+  await press('Enter the code');
   await press('Set the password');
   await screen.findByText('About you');
   expect(context.pword).toBe('wrapped');

@@ -9,7 +9,6 @@ import { getAllUrlParams, getUrlSSOVars, isEmpty, loadedQuery } from '#/core/pag
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { readAccountType, removePrefData, storePrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
-import type { CountryOption } from '#/core/tables/countryFlags';
 import { visitorMessages as messages } from '#/core/tables/visitorMessages';
 import { TabBar } from '#/ui/TabBar';
 import { Login } from './Login';
@@ -29,16 +28,12 @@ import {
   type Pane,
   type RegistrationPanes,
 } from './registrationPanes';
-import { newVisitor, type UserDetail } from './signUpDetails';
+import { newVisitor } from './signUpDetails';
 import { TickerBar } from './TickerBar';
 
 type Props = AppScreenProps<'Registration'> & ScreenWrapperProps;
 
 interface State extends RegistrationPanes {
-  /** The last digits of the new customer's mobile number. */
-  mobileNumberValue: string;
-  AccountType: 'Individual' | 'Business';
-  userDetails?: UserDetail;
   /** How often the customer has left the page. */
   departures: number;
 }
@@ -48,31 +43,18 @@ const waysIn = [
   { label: messages.SIGN_UP, nativeID: 'tab_signup' },
 ];
 
-/** The country that was chosen last; it outlives the page. */
-let lastCountry: CountryOption | undefined;
-
 /** Where a visitor signs in, signs up or recovers a forgotten access. */
 class Registration extends Component<Props, State> {
   static override contextType = AppContext;
   declare context: AppContextValue;
 
-  override state: State = {
-    ...panesOf(this.props.params),
-    mobileNumberValue: '',
-    AccountType: 'Individual',
-    departures: 0,
-  };
+  override state: State = { ...panesOf(this.props.params), departures: 0 };
 
   page = createRef<PageHandle>();
   ssoDetails = partnerLink();
   stops: (() => void)[] = [];
 
-  get selectedCountry() {
-    return this.context.selectedCountryDetails ?? lastCountry;
-  }
-
   override componentDidMount() {
-    lastCountry = this.selectedCountry;
     this.context.setContext(newVisitor);
     if (Platform.OS === 'web') {
       storePrefData(StorageKey.UTM_ARRAY, getAllUrlParams(loadedQuery));
@@ -136,13 +118,13 @@ class Registration extends Component<Props, State> {
   onCancelClicked = () => this.setState({ confirmPasswordView: false, SignUpView: true });
 
   navigateToAmtTransfer = (pword: string) => {
-    storePrefData(StorageKey.ACCOUNT_TYPE, readAccountType(this.state.AccountType));
+    storePrefData(StorageKey.ACCOUNT_TYPE, readAccountType(this.props.params.cstType));
     this.context.setContext({ pword }, () => this.props.navigation.navigate('PersonalDetail'));
   };
 
   override render() {
     const { navigation, makeAPICall, measure } = this.props;
-    const { showOtp, mobileNumberValue, userDetails } = this.state;
+    const { showOtp } = this.state;
     const pane = paneOf(this.state);
     const isEntry = pane === 'login' || pane === 'signUp';
     return (
@@ -158,10 +140,8 @@ class Registration extends Component<Props, State> {
       >
         {showOtp && (
           <SignupOtpVerification
-            {...this.props}
-            otp=""
-            mobileNumber={mobileNumberValue}
-            userDetails={userDetails}
+            navigation={navigation}
+            isBusiness={this.props.params.cstType === 'business'}
             dismissOTPView1={this.dismissOTPView}
             showPasswordView1={this.showPasswordView}
           />
@@ -196,20 +176,15 @@ class Registration extends Component<Props, State> {
       case 'signUp':
         return (
           <SignUpForm
-            {...this.props}
-            selectedCountry={this.selectedCountry}
+            navigation={this.props.navigation}
             ssoDetails={this.ssoDetails}
-            userDetails={(userDetails) => this.setState({ userDetails })}
-            mobileNumber={(mobileNumberValue) => this.setState({ mobileNumberValue })}
-            registrationType={(AccountType) => this.setState({ AccountType })}
             showOTPView={this.showOTPView}
           />
         );
       case 'setPassword':
         return (
           <SignupSetPassword
-            measureWidth={this.props.measure}
-            userDetails={this.state.userDetails}
+            navigation={this.props.navigation}
             navigateToAmtTransferPage={this.navigateToAmtTransfer}
             scrollTop={() => this.page.current?.scrollToTop()}
             onCancelClick={this.onCancelClicked}

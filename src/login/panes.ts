@@ -1,39 +1,29 @@
 import type { AppScreenProps } from '#/core/navigation/types';
 import type { ScreenWrapperProps } from '#/core/screen/hoc';
-import type { CountryOption } from '#/core/tables/countryFlags';
 import { laterView } from '#/ui/laterView';
 import type { RegistrationPanes } from './registrationPanes';
-import type { UserDetail } from './signUpDetails';
 
 // The views that the registration page fetches when it shows them, with what it hands to each.
 
 type PageProps = AppScreenProps<'Registration'> & ScreenWrapperProps;
 
-export interface SignUpFormProps extends PageProps {
-  selectedCountry?: CountryOption;
+/** The steps of a sign-up hand on what was typed as `usrDetails` of the app context. */
+export interface SignUpFormProps extends Pick<PageProps, 'navigation'> {
   /** What the link of a partner says. */
   ssoDetails: { type?: string; leadId?: string };
-  /** The sign-up as typed, and the last four digits of its mobile number. */
-  userDetails: (record: UserDetail) => void;
-  mobileNumber: (lastDigits: string) => void;
-  registrationType: (type: 'Individual' | 'Business') => void;
   /** Asks for the one-time password that has been sent. */
   showOTPView: () => void;
 }
 
-export interface SignupOtpVerificationProps extends PageProps {
-  otp: string;
-  mobileNumber: string;
-  userDetails?: UserDetail;
+export interface SignupOtpVerificationProps extends Pick<PageProps, 'navigation'> {
+  isBusiness: boolean;
   /** Closes the view; the sign-up form shows again. */
   dismissOTPView1: () => void;
   /** Goes on once the code was right. */
   showPasswordView1: () => void;
 }
 
-export interface SignupSetPasswordProps {
-  measureWidth: ScreenWrapperProps['measure'];
-  userDetails?: UserDetail;
+export interface SignupSetPasswordProps extends Pick<PageProps, 'navigation'> {
   /** Takes the wrapped password and goes on to the personal details. */
   navigateToAmtTransferPage: (pword: string) => void;
   scrollTop: () => void;

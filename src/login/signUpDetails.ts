@@ -2,6 +2,7 @@ import type { AppContextValue } from '#/core/AppContext';
 import type { QueryRecord } from '#/core/pageQuery';
 import type { CountryOption } from '#/core/tables/countryFlags';
 import { newTransfer } from '#/core/transfer/newTransfer';
+import { encodeBase64 } from '#/core/transport/encodeBase64';
 
 /** What a new customer has typed into the sign-up form. */
 export interface UserDetail {
@@ -22,6 +23,8 @@ declare module '#/core/AppContext' {
     /** The country of residence that was chosen in the sign-up form. */
     selectedCountryDetails?: CountryOption;
     usrDetails?: UserDetail;
+    /** False when the service knows the e-mail address of the sign-up from an earlier one. */
+    freshLogin?: boolean;
   }
 }
 
@@ -30,6 +33,12 @@ declare module '#/core/store/deviceStore' {
     /** The campaign codes, and whatever else the address said with which the browser opened the app. */
     utm_code: QueryRecord;
   }
+}
+
+/** The first password as the registration sends it: between the last characters of the session id. */
+export function wrapPassword(password: string, sessionId: string): string {
+  const key = sessionId.slice(-3);
+  return encodeBase64(key + password + key);
 }
 
 /** Whoever signs in or signs up starts without the choices of the customer before. */

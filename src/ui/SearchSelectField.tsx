@@ -1,5 +1,12 @@
 import { useRef, useState } from 'react';
-import { Image, Keyboard, Platform, StyleSheet, View } from 'react-native';
+import {
+  Image,
+  Keyboard,
+  Platform,
+  StyleSheet,
+  View,
+  type ImageSourcePropType,
+} from 'react-native';
 import type { Menu } from 'react-native-popup-menu';
 import arrowDown from '#/assets/images/arrowDown.png';
 import arrowUp from '#/assets/images/arrowUp.png';
@@ -13,8 +20,12 @@ interface Props<Entry>
     ChoiceListProps<Entry> {
   /** What was chosen or typed. */
   value: string;
-  /** Called with what is typed; the screen offers the choices that fit. */
+  /** Called with what is typed; the screen offers the choices that fit, unless the field finds them. */
   onChangeText: (text: string) => void;
+  /** Names a choice: the list then offers those whose names begin with what is typed. */
+  nameOf?: (choice: Entry) => string;
+  /** Stands before the chosen text. */
+  flag?: ImageSourcePropType;
   onSelect: (choice: Entry) => void;
   onOpen?: () => void;
 }
@@ -36,6 +47,8 @@ export function SearchSelectField<Entry>({
   onOpen,
   value,
   onChangeText,
+  nameOf,
+  flag,
   style,
   ...input
 }: Props<Entry>) {
@@ -47,6 +60,13 @@ export function SearchSelectField<Entry>({
   const isTyped = useRef(false);
   /** A press opens the list by itself, and a list that closes gives the focus back. */
   const opensByFocus = useRef(true);
+
+  const typed = value.toLowerCase();
+  const names = nameOf && !isFresh ? choices.map((choice) => nameOf(choice).toLowerCase()) : [];
+  const offered = names.includes(typed)
+    ? choices
+    : choices.filter((_choice, place) => names[place]?.startsWith(typed) ?? true);
+  const isFlagged = Boolean(flag) && !isFresh;
 
   const open = ({ afresh = true } = {}) => {
     if (input.editable === false) return;
@@ -84,12 +104,13 @@ export function SearchSelectField<Entry>({
         onKeyPress={({ nativeEvent }) => {
           if (nativeEvent.key === 'ArrowDown' && !isOpen) open();
         }}
-        inputStyle={[styles.input, input.inputStyle]}
+        inputStyle={[styles.input, isFlagged && styles.besideFlag, input.inputStyle]}
       />
+      {isFlagged && <Image source={flag} style={styles.flag} />}
       <Image source={isOpen ? arrowUp : arrowDown} style={styles.arrow} />
       <DropdownMenu
         ref={list}
-        {...choiceList({ choices, renderChoice, isLoading, emptyText, listHeight }, value)}
+        {...choiceList({ choices: offered, renderChoice, isLoading, emptyText, listHeight }, value)}
         menuOptionHeader={() => null}
         onSelectionOption={(choice) => {
           isTyped.current = false;
@@ -114,6 +135,8 @@ export function SearchSelectField<Entry>({
 const styles = StyleSheet.create({
   // The text ends before the arrow.
   input: { paddingRight: 32 },
+  besideFlag: { paddingLeft: 32 },
+  flag: { position: 'absolute', left: 0, top: 40, width: 24, height: 16 },
   arrow: { position: 'absolute', right: 4, top: 46, width: 12, height: 7 },
   /** The list hangs at the input, whose error stands below it. */
   list: { position: 'absolute', top: 0, left: 0, right: 0, height: 70, pointerEvents: 'none' },

@@ -75,6 +75,16 @@ function country(
   return { label: name, value: name, image_source, ...codes };
 }
 
+/** Where most customers live. */
+export const germany = country(
+  countryNames.GERMANY,
+  'DE',
+  'GER',
+  countryIds.COUNTRY_GERMANY,
+  germanyFlag,
+  49,
+);
+
 /** The countries of residence, in the order of the country pickers. */
 export const countryArray = [
   country(countryNames.AUSTRIA, 'AT', 'AUT', countryIds.COUNTRY_AUSTRIA, austriaFlag, 43),
@@ -84,7 +94,7 @@ export const countryArray = [
   country(countryNames.ESTONIA, 'EE', 'EE', countryIds.COUNTRY_ESTONIA, estoniaFlag, 372),
   country(countryNames.FINLAND, 'FI', 'FI', countryIds.COUNTRY_FINLAND, finlandFlag, 358),
   country(countryNames.FRANCE, 'FR', 'FRC', countryIds.COUNTRY_FRANCE, franceFlag, 33),
-  country(countryNames.GERMANY, 'DE', 'GER', countryIds.COUNTRY_GERMANY, germanyFlag, 49),
+  germany,
   country(countryNames.GREECE, 'EL', 'GR', countryIds.COUNTRY_GREECE, greeceFlag, 30),
   country(countryNames.IRELAND, 'IE', 'IE', countryIds.COUNTRY_IRELAND, irelandFlag, 353),
   country(countryNames.ITALY, 'IT', 'ITL', countryIds.COUNTRY_ITALY, italyFlag, 39),

@@ -1,5 +1,292 @@
-import { PaneStandIn } from '#/login/PaneStandIn';
+import { Component, createRef } from 'react';
+import { StyleSheet, type TextInput, View } from 'react-native';
+import { openLogin } from '#/chrome/openRegistration';
+import { AppContext, type AppContextValue } from '#/core/AppContext';
+import { pushPageView } from '#/core/platform/dataLayer';
+import { askOrNothing } from '#/core/screen/ask';
+import { showFailure } from '#/core/screen/failures';
+import { type Form, formOf, newForm } from '#/core/screen/form';
+import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
+import { countryArray, germany, type CountryOption } from '#/core/tables/countryFlags';
+import { messages } from '#/core/tables/messages';
+import { operatorDetails } from '#/core/tables/operatorDetails';
+import { isSuccess } from '#/core/transport/request';
+import { rowsOf } from '#/core/transport/rows';
+import type { SignUpFormProps } from '#/login/panes';
+import { AppText } from '#/ui/AppText';
+import { ClickHereMessagePopup } from '#/ui/ClickHereMessagePopup';
+import { FieldFace } from '#/ui/FieldFace';
+import { InputField } from '#/ui/InputField';
+import { OrangeGradientButton } from '#/ui/OrangeGradientButton';
+import { OutsideLink } from '#/ui/OutsideLink';
+import { PageMeta } from '#/ui/PageMeta';
+import { fontSizes } from '#/ui/styles/palette';
+import { Consents } from './Consents';
+import { CountryField } from './CountryField';
+import { EmailField } from './EmailField';
+import { readPartner } from './partner';
+import {
+  announce,
+  keepForVisitor,
+  newSignUp,
+  pauseLeft,
+  personIn,
+  residenceIn,
+  saveContact,
+  sendFirstCode,
+  type SignUp,
+} from './signUpChain';
+import {
+  detailsOf,
+  entriesOf,
+  entryErrors,
+  entryRules,
+  noEntries,
+  type Entries,
+} from './signUpForm';
+import { getCountryList } from './signUpRequests';
 
-const SignUpForm = () => <PaneStandIn title="Sign Up" />;
+type Props = SignUpFormProps & ScreenWrapperProps;
 
-export default SignUpForm;
+interface State {
+  form: Form<Entries>;
+  /** The country that was chosen last. */
+  country: CountryOption;
+  /** Those whose residents can sign up; absent while they are on their way. */
+  countries?: CountryOption[];
+  isBusy: boolean;
+  /** The service wants some time between two sign-ups. */
+  isPaused: boolean;
+  /** A sign-up whose e-mail address the service knows already. */
+  known?: SignUp;
+}
+
+/** Takes the first details of a new customer, and has a one-time password sent. */
+class SignUpForm extends Component<Props, State> {
+  static override contextType = AppContext;
+  declare context: AppContextValue;
+
+  override state: State = {
+    form: newForm(noEntries),
+    country: germany,
+    isBusy: false,
+    isPaused: false,
+  };
+
+  form = formOf(
+    this,
+    entryRules(() => this.state.country),
+    ({ values }) => entryErrors(values, this.state.country),
+  );
+  lastName = createRef<TextInput>();
+  mobileNumber = createRef<TextInput>();
+  email = createRef<TextInput>();
+  pause?: ReturnType<typeof setTimeout>;
+
+  override componentDidMount() {
+    const { selectedCountryDetails, usrDetails } = this.context;
+    pushPageView('sign-up');
+    this.chooseCountry(selectedCountryDetails ?? germany);
+    if (usrDetails) this.form.set(entriesOf(usrDetails));
+    void this.loadCountries();
+    void this.fillIn();
+    this.waitOutPause();
+  }
+
+  override componentWillUnmount() {
+    clearTimeout(this.pause);
+  }
+
+  loadCountries = async () => {
+    this.setState({ countries: undefined });
+    const request = getCountryList();
+    const reply = await askOrNothing(this.props.makeAPICall, request, { isSilent: true });
+    const rows = rowsOf(isSuccess(reply?.status) ? reply?.result : [], ['COUNTRYCODE']);
+    const codes = rows.map(({ COUNTRYCODE }) => COUNTRYCODE);
+    const countries = countryArray.filter(({ resCountryCode }) => codes.includes(resCountryCode));
+    this.setState({ countries });
+  };
+
+  /** Fills in what a partner has told; what the visitor has typed by then stays. */
+  async fillIn() {
+    const told = await readPartner(this.props.makeAPICall, this.props.ssoDetails);
+    if (!told) return;
+    const { firstName, lastName, mobileNumber, emailId } = this.state.form.values;
+    this.form.set({
+      firstName: firstName || told.firstName,
+      lastName: lastName || told.lastName,
+      mobileNumber: mobileNumber || told.mobileNumber,
+      emailId: emailId || told.emailId,
+    });
+  }
+
+  chooseCountry = (country: CountryOption) => {
+    const { usrDetails, setContext } = this.context;
+    this.setState({ country });
+    this.form.set({ countryName: country.value, mobileNumber: usrDetails?.mobileNumber ?? '' });
+    setContext({ selectedCountryDetails: country });
+    void keepForVisitor(residenceIn(country));
+  };
+
+  waitOutPause() {
+    const left = pauseLeft();
+    this.setState({ isPaused: left > 0 });
+    if (left) this.pause = setTimeout(() => this.setState({ isPaused: false }), left);
+  }
+
+  onSignUp = async () => {
+    const { country, form } = this.state;
+    const details = detailsOf(form.values, country);
+    const signUp = newSignUp(details, country);
+    this.context.setContext({ freshLogin: true, usrDetails: details });
+    void keepForVisitor(personIn(signUp));
+    if (!this.form.check()) return;
+    await this.follow(async () => {
+      await announce(this.props.makeAPICall, details);
+      await this.sendCode(signUp);
+    });
+  };
+
+  /** The service knows the e-mail address, but not its owner's password. */
+  signUpAgain = async () => {
+    const { known, country } = this.state;
+    this.hideKnown();
+    if (!known) return;
+    this.context.setContext({ freshLogin: false });
+    await this.follow(() => this.sendCode(newSignUp(known.details, country), { again: true }));
+  };
+
+  async sendCode(signUp: SignUp, options?: { again: boolean }) {
+    const { makeAPICall, showOTPView } = this.props;
+    if (await sendFirstCode(makeAPICall, signUp, options)) {
+      this.setState({ known: signUp });
+      return;
+    }
+    const leadMesaage = await saveContact(makeAPICall, signUp.details);
+    this.context.setContext({ leadMesaage });
+    showOTPView();
+  }
+
+  async follow(steps: () => Promise<void>) {
+    this.setState({ isBusy: true });
+    try {
+      await steps();
+    } catch (failure) {
+      showFailure(this.context, failure);
+    } finally {
+      this.setState({ isBusy: false });
+      this.waitOutPause();
+    }
+  }
+
+  hideKnown = () => this.setState({ known: undefined });
+
+  goToLogin = () => {
+    this.hideKnown();
+    openLogin();
+  };
+
+  override render() {
+    const { measure } = this.props;
+    const { country, countries, known, isBusy, isPaused } = this.state;
+    const { field, set } = this.form;
+    const { wantsNews, wantsCall } = this.state.form.values;
+    const name = ['XXHDPI', 'LAPTOP'].includes(measure) && styles.half;
+    return (
+      <View style={styles.form}>
+        <PageMeta {...pageMeta} />
+        <CountryField
+          {...field('countryName')}
+          countries={countries}
+          country={country}
+          onSelect={this.chooseCountry}
+          onOpen={() => {
+            // The list may not have come.
+            if (countries?.length === 0) void this.loadCountries();
+          }}
+        />
+        <View style={name ? styles.row : styles.column}>
+          <InputField
+            {...field('firstName')}
+            placeholder={messages.FIRST_NAME}
+            autoFocus
+            autoComplete="given-name"
+            returnKeyType="next"
+            onSubmitEditing={() => this.lastName.current?.focus()}
+            style={name}
+          />
+          <InputField
+            {...field('lastName')}
+            myRef={this.lastName}
+            placeholder={messages.LAST_NAME}
+            autoComplete="family-name"
+            returnKeyType="next"
+            onSubmitEditing={() => this.mobileNumber.current?.focus()}
+            style={name}
+          />
+        </View>
+        <View style={styles.row}>
+          <FieldFace
+            label={messages.COUNTRY_CODE}
+            isActive={false}
+            value={`+${country.phoneCode}`}
+          />
+          <InputField
+            {...field('mobileNumber')}
+            myRef={this.mobileNumber}
+            placeholder={messages.MOBILE_NUMBER}
+            maxLength={13}
+            keyboardType="number-pad"
+            autoComplete="tel-national"
+            returnKeyType="next"
+            onSubmitEditing={() => this.email.current?.focus()}
+            style={styles.half}
+          />
+        </View>
+        <EmailField {...field('emailId')} myRef={this.email} />
+        <Consents wantsNews={wantsNews} wantsCall={wantsCall} onChange={set} />
+        <OrangeGradientButton
+          nativeID="sign_up_verify_otp"
+          disabled={isBusy || isPaused}
+          onPress={this.onSignUp}
+        >
+          {messages.SIGN_UP}
+        </OrangeGradientButton>
+        <AppText style={styles.help}>
+          {messages.NEED_HELP_GIVE_MISSCALL_ON}{' '}
+          <OutsideLink address={`mailto:${operatorDetails.supportEmail}`} style={styles.mail}>
+            {operatorDetails.supportEmail}
+          </OutsideLink>
+        </AppText>
+        <ClickHereMessagePopup
+          isVisible={Boolean(known)}
+          fromSignUp
+          message="A registration is already initiated with this email ID. Click here to login, else click here to continue with a fresh registration"
+          measure={measure}
+          submit={this.goToLogin}
+          dismissPopup={this.signUpAgain}
+          closePopUp={this.hideKnown}
+        />
+      </View>
+    );
+  }
+}
+
+/** With requests of its own: a sign-up that waits ends when another pane takes its place. */
+export default hocComponentFetcherWithLoader()(SignUpForm);
+
+const { META_TITLE_BUSINESS, META_DESC_BUSINESS, META_KEYWORDS_BUSINESS } = messages.SEO_DATA;
+const pageMeta = {
+  metaTitle: META_TITLE_BUSINESS,
+  metaDesc: META_DESC_BUSINESS,
+  metakeywords: META_KEYWORDS_BUSINESS,
+};
+
+const styles = StyleSheet.create({
+  form: { gap: 8, paddingVertical: 24 },
+  column: { gap: 8 },
+  row: { flexDirection: 'row', alignItems: 'flex-start', gap: 16 },
+  half: { flex: 1 },
+  help: { marginTop: 8, fontSize: fontSizes.information, textAlign: 'center' },
+  mail: { fontSize: fontSizes.information, fontWeight: 'bold' },
+});

@@ -1,8 +1,186 @@
+import { Component, createRef } from 'react';
+import { Image, Platform, StyleSheet, type TextInput, View } from 'react-native';
+import otpPicture from '#/assets/images/otp.png';
+import { AppContext, type AppContextValue } from '#/core/AppContext';
+import { readCustomer } from '#/core/customer';
+import { pushCustomEvent, pushPageView, pushSignUpStep } from '#/core/platform/dataLayer';
+import { askOrNothing } from '#/core/screen/ask';
+import { type Form, formOf, newForm, type Rules } from '#/core/screen/form';
+import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
+import { confirmationError, newPasswordError } from '#/core/screen/newPassword';
+import { oneAtATime } from '#/core/screen/oneAtATime';
+import { getPrefData, removePrefData } from '#/core/store/deviceStore';
+import { StorageKey } from '#/core/store/storageKeys';
+import { messages } from '#/core/tables/messages';
+import { isSuccess, type Request } from '#/core/transport/request';
 import type { SignupSetPasswordProps } from '#/login/panes';
-import { PaneStandIn } from '#/login/PaneStandIn';
+import { wrapPassword } from '#/login/signUpDetails';
+import { AppText } from '#/ui/AppText';
+import { ConfirmCancelPopup } from '#/ui/ConfirmCancelPopup';
+import { PasswordField } from '#/ui/PasswordField';
+import { StepButtons } from '#/ui/StepButtons';
+import { fontSizes, palette } from '#/ui/styles/palette';
+import { saveCustomerTemporary } from './signUpRequests';
 
-const SignupSetPassword = ({ onCancelClick }: SignupSetPasswordProps) => (
-  <PaneStandIn title="Set Password" onLeave={onCancelClick} />
-);
+type Props = SignupSetPasswordProps & ScreenWrapperProps;
 
-export default SignupSetPassword;
+interface Entries {
+  password: string;
+  confirmation: string;
+}
+
+interface State {
+  form: Form<Entries>;
+  isLeaving: boolean;
+}
+
+const isWeb = Platform.OS === 'web';
+
+/** A browser has many ways to put in a whole text; a first password is there to be typed. */
+const isTyped = (text: string, before: string) => !isWeb || text.length < before.length + 2;
+
+const passwordError = (password: string) =>
+  newPasswordError(password, messages.ERROR_PASSWORD_EMPTY);
+
+const rules: Rules<Entries> = {
+  password: (password, { values }) =>
+    isTyped(password, values.password)
+      ? { value: password, error: passwordError(password) }
+      : undefined,
+  confirmation: (confirmation, { values }) =>
+    isTyped(confirmation, values.confirmation)
+      ? { value: confirmation, error: confirmationError(confirmation, values.password) }
+      : undefined,
+};
+
+/** Takes the first password of a new customer. */
+class SignupSetPassword extends Component<Props, State> {
+  static override contextType = AppContext;
+  declare context: AppContextValue;
+
+  override state: State = {
+    form: newForm({ password: '', confirmation: '' }),
+    isLeaving: false,
+  };
+
+  form = formOf(this, rules, ({ values: { password, confirmation } }) => ({
+    password: passwordError(password),
+    confirmation: confirmationError(confirmation, password),
+  }));
+  confirmation = createRef<TextInput>();
+  once = oneAtATime();
+
+  override componentDidMount() {
+    this.props.scrollTop();
+    pushPageView('sign-up/set-password');
+  }
+
+  onSubmit = () =>
+    this.once(async () => {
+      const { usrDetails } = this.context;
+      if (!this.form.check() || !usrDetails) return;
+      const { password } = this.state.form.values;
+      const customer = await readCustomer();
+      const utmCodes = await getPrefData(StorageKey.UTM_ARRAY);
+      const pword = wrapPassword(password, customer.sessionId ?? '');
+      pushCustomEvent('signup_otp_verified', 'sign_up_clicked');
+      pushSignUpStep(3);
+      void this.save(saveCustomerTemporary(usrDetails, customer, pword, utmCodes), password);
+      this.props.navigateToAmtTransferPage(pword);
+    });
+
+  /** Nobody has to wait for it, nor to hear of a failure: the registration brings the password again. */
+  async save(request: Request, password: string) {
+    const options = { isSilent: true, runsToEnd: true };
+    const reply = await askOrNothing(this.props.makeAPICall, request, options);
+    // The phone will offer to keep it behind the biometrics.
+    if (!isWeb && isSuccess(reply?.status)) this.context.setContext({ password });
+  }
+
+  giveUp = async () => {
+    await removePrefData(StorageKey.USER_DETAIL);
+    this.context.setContext(
+      { selectedCountryDetails: undefined, usrDetails: undefined },
+      this.props.onCancelClick,
+    );
+  };
+
+  showQuestion = () => this.setState({ isLeaving: true });
+  hideQuestion = () => this.setState({ isLeaving: false });
+
+  override render() {
+    const { measure } = this.props;
+    const { field } = this.form;
+    return (
+      <View style={styles.form}>
+        <Image source={otpPicture} style={styles.picture} />
+        <AppText style={styles.badge}>✓ {messages.OTP_VERIFIED}</AppText>
+        <AppText role="heading" style={styles.title}>
+          Set a password
+        </AppText>
+        <PasswordField
+          {...field('password')}
+          placeholder={messages.CREATE_PASSWORD}
+          maxLength={16}
+          autoFocus
+          autoComplete="new-password"
+          returnKeyType="next"
+          onSubmitEditing={() => this.confirmation.current?.focus()}
+        />
+        <PasswordField
+          {...field('confirmation')}
+          myRef={this.confirmation}
+          placeholder={messages.CONFIRM_PASSWORD}
+          maxLength={16}
+          autoComplete="new-password"
+          returnKeyType="done"
+          onSubmitEditing={this.onSubmit}
+        />
+        <StepButtons
+          isStacked={measure !== 'LAPTOP'}
+          back={{
+            label: messages.CANCEL,
+            nativeID: 'signup_password_cancel',
+            onPress: this.showQuestion,
+          }}
+          next={{
+            label: messages.SIGN_UP,
+            nativeID: 'signup_password_submit',
+            onPress: this.onSubmit,
+          }}
+        />
+        {this.state.isLeaving && (
+          <ConfirmCancelPopup
+            description="Click on Ok to abort registration ."
+            measureWidth={measure}
+            dismissPopupView={this.hideQuestion}
+            confirmCancel={this.giveUp}
+          />
+        )}
+      </View>
+    );
+  }
+}
+
+export default hocComponentFetcherWithLoader()(SignupSetPassword);
+
+const styles = StyleSheet.create({
+  form: { gap: 8, paddingVertical: 24 },
+  picture: { width: 90, height: 120, alignSelf: 'center' },
+  badge: {
+    alignSelf: 'center',
+    paddingVertical: 4,
+    paddingHorizontal: 12,
+    borderRadius: 12,
+    backgroundColor: palette.success,
+    color: palette.white,
+    fontSize: fontSizes.information,
+  },
+  title: {
+    marginTop: 8,
+    color: palette.darkBlue,
+    fontSize: fontSizes.title,
+    fontWeight: 'bold',
+    textAlign: 'center',
+  },
+});

@@ -1,0 +1,87 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { checkAccessibility } from './accessibility';
+import { field, openApp, readStore } from './browser';
+import { enterCode } from './signIn';
+
+const path = '/sign-up?utm_source=mail';
+
+const type = async (page: Page, label: string, text: string) => {
+  const input = await field(page, label);
+  await input.click();
+  await input.pressSequentially(text);
+};
+
+async function fillIn(page: Page, email: string) {
+  await type(page, 'First Name', 'Nina');
+  await type(page, 'Last Name', 'Bose');
+  await type(page, 'Mobile Number', '15112349876');
+  await type(page, 'Email Address', email);
+}
+
+const signUp = (page: Page) => page.locator('#sign_up_verify_otp').click();
+
+test('a visitor signs up, proves the code and sets a password', async (t) => {
+  const { page, service } = await openApp(t, { path, width: 390 });
+  await signUp(page);
+  for (const objection of [
+    'Please enter first name',
+    'Please enter last name',
+    'Please enter mobile number',
+    'Please enter valid email address',
+  ]) {
+    await page.getByText(objection, { exact: true }).waitFor();
+  }
+  await checkAccessibility(page);
+
+  // A country has to be chosen from the list.
+  await type(page, 'Sending money from', 'sw');
+  await page.getByRole('menuitem', { name: 'Sweden' }).waitFor();
+  assert.equal(await page.getByRole('menuitem').count(), 1);
+  await checkAccessibility(page);
+  await page.keyboard.press('Escape');
+  await signUp(page);
+  await page.getByText('Please select country from dropdown').waitFor();
+  await type(page, 'Sending money from', 'swe');
+  await page.getByRole('menuitem', { name: 'Sweden' }).click();
+  await page.getByText('+46').waitFor();
+
+  await fillIn(page, 'nina.bose@gm');
+  await page.getByRole('menuitem', { name: 'nina.bose@gmx.de' }).click();
+  await page.getByText('request a call back').click();
+  await signUp(page);
+
+  await page.getByText('Your reference number is').waitFor();
+  await checkAccessibility(page);
+  await enterCode(page, '111111');
+  await page.getByText('Please enter valid OTP sent to your registered mobile number.').waitFor();
+  for (let i = 0; i < 6; i++) await page.keyboard.press('Backspace');
+  await enterCode(page, service.bank.oneTimePassword);
+
+  await page.getByText('Set a password').waitFor();
+  await type(page, 'Enter Password', 'Nina-2024');
+  await page.getByText('Password must be 8 or more characters long').waitFor();
+  await page.keyboard.type('€');
+  await page.getByText('The character “€” cannot be used in a password').waitFor();
+  await page.keyboard.press('Backspace');
+  await page.keyboard.type('!');
+  await type(page, 'Confirm Password', 'Nina-2024');
+  await page.keyboard.press('Enter');
+  await page.getByText('Confirm password does not match with set password.').waitFor();
+  await checkAccessibility(page);
+  await type(page, 'Confirm Password', '!');
+  await page.keyboard.press('Enter');
+  await page.waitForURL('**/personal-detail');
+
+  const customer = service.bank.findCustomer('nina.bose@gmx.de');
+  assert.equal(customer?.password, 'Nina-2024!');
+  assert.equal(customer.residence.name, 'Sweden');
+  // Nobody is signed in before the registration is complete.
+  const stored = await readStore(page, ['cust_id', 'signup_otp_verified', 'signin_otp_verified']);
+  assert.deepEqual(stored, {
+    cust_id: customer.custId,
+    signup_otp_verified: true,
+    signin_otp_verified: '',
+  });
+});

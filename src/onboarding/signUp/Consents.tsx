@@ -1,0 +1,40 @@
+import { StyleSheet, View } from 'react-native';
+import { webPages } from '#/core/tables/links';
+import { messages } from '#/core/tables/messages';
+import { AppText } from '#/ui/AppText';
+import { CheckBox } from '#/ui/CheckBox';
+import { OutsideLink } from '#/ui/OutsideLink';
+import { fontSizes } from '#/ui/styles/palette';
+
+interface Props {
+  wantsNews: boolean;
+  wantsCall: boolean;
+  onChange: (wishes: { wantsNews?: boolean; wantsCall?: boolean }) => void;
+}
+
+/** The terms, and what a new customer may wish for beside. */
+export const Consents = ({ wantsNews, wantsCall, onChange }: Props) => (
+  <View style={styles.consents}>
+    <OutsideLink address={webPages.terms} style={styles.terms}>
+      Terms & Conditions
+    </OutsideLink>
+    <CheckBox
+      isChecked={wantsNews}
+      onClick={() => onChange({ wantsNews: !wantsNews })}
+      isTextPressed
+      rightTextView={<AppText style={styles.text}>{messages.FILE_NAME}</AppText>}
+    />
+    <CheckBox
+      isChecked={wantsCall}
+      onClick={() => onChange({ wantsCall: !wantsCall })}
+      isTextPressed
+      rightTextView={<AppText style={styles.text}>{messages.TERMS_CONDITIONS}</AppText>}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  consents: { gap: 16, marginBottom: 16 },
+  terms: { alignSelf: 'flex-start', fontSize: fontSizes.information, lineHeight: 24 },
+  text: { fontSize: fontSizes.information, lineHeight: 20 },
+});

@@ -1,0 +1,47 @@
+import { Image, StyleSheet, View } from 'react-native';
+import type { CountryOption } from '#/core/tables/countryFlags';
+import { messages } from '#/core/tables/messages';
+import { AppText } from '#/ui/AppText';
+import { SearchSelectField } from '#/ui/SearchSelectField';
+import { fontSizes, palette } from '#/ui/styles/palette';
+
+interface Props {
+  /** Absent while they are on their way. */
+  countries?: readonly CountryOption[];
+  /** The one that was chosen last. */
+  country: CountryOption;
+  value: string;
+  error?: string;
+  onChangeText: (text: string) => void;
+  onSelect: (country: CountryOption) => void;
+  onOpen: () => void;
+}
+
+/** Takes the country of residence, which has to be chosen from its list. */
+export const CountryField = ({ countries, country, ...field }: Props) => (
+  <SearchSelectField
+    {...field}
+    placeholder={messages.SENDING_MONEY_FROM}
+    maxLength={50}
+    flag={field.value === country.value ? country.image_source : undefined}
+    choices={countries ?? []}
+    isLoading={!countries}
+    emptyText="No country found"
+    nameOf={({ value }) => value}
+    renderChoice={(choice) => <CountryRow country={choice} isLast={choice === countries?.at(-1)} />}
+  />
+);
+
+const CountryRow = ({ country, isLast }: { country: CountryOption; isLast: boolean }) => (
+  <View style={[styles.row, !isLast && styles.ruled]}>
+    <Image source={country.image_source} style={styles.flag} />
+    <AppText style={styles.name}>{country.value}</AppText>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
+  ruled: { borderBottomWidth: 1, borderBottomColor: palette.optionBorder },
+  flag: { width: 24, height: 16 },
+  name: { flexShrink: 1, fontSize: fontSizes.body },
+});

@@ -1,0 +1,59 @@
+import { useRef } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import type { Menu } from 'react-native-popup-menu';
+import { messages } from '#/core/tables/messages';
+import { choiceList } from '#/ui/choiceList';
+import { DropdownMenu } from '#/ui/DropdownMenu';
+import { InputField, type InputFieldProps } from '#/ui/InputField';
+import { emailError, proposeEmails } from './emailRules';
+
+interface Props extends Pick<InputFieldProps, 'error' | 'myRef'> {
+  value: string;
+  onChangeText: (email: string) => void;
+}
+
+/** Takes an e-mail address, and proposes how it may go on until it is complete. */
+export function EmailField({ onChangeText, ...input }: Props) {
+  const list = useRef<Menu>(null);
+  const proposals = proposeEmails(input.value);
+
+  const onType = (text: string) => {
+    onChangeText(text);
+    const email = text.trim();
+    if (email && emailError(email)) void list.current?.open();
+    else void list.current?.close();
+  };
+  return (
+    <View>
+      <InputField
+        {...input}
+        onChangeText={onType}
+        placeholder={messages.EMAIL_ADDRESS}
+        maxLength={50}
+        keyboardType="email-address"
+        autoCapitalize="none"
+        autoComplete="email"
+        returnKeyType="done"
+        onSubmitEditing={() => void list.current?.close()}
+      />
+      <DropdownMenu
+        ref={list}
+        {...choiceList(
+          { choices: proposals, renderChoice: (email) => email, listHeight: 180 },
+          input.value,
+        )}
+        menuOptionHeader={() => null}
+        onSelectionOption={(email) => {
+          Keyboard.dismiss();
+          onChangeText(email);
+        }}
+        style={styles.list}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  /** The list hangs at the input, whose error stands below it. */
+  list: { position: 'absolute', top: 0, left: 0, right: 0, height: 70, pointerEvents: 'none' },
+});

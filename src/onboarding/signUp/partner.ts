@@ -1,0 +1,32 @@
+import { askAs } from '#/core/transport/csrfToken';
+import { storePrefData } from '#/core/store/deviceStore';
+import { StorageKey } from '#/core/store/storageKeys';
+import { INSTANCE_ID_EUROPE } from '#/core/tables/appConstants';
+import type { MakeAPICall } from '#/core/transport/request';
+import { rowsOf } from '#/core/transport/rows';
+import type { SignUpFormProps } from '#/login/panes';
+import { getSSORegistrationDetails } from './signUpRequests';
+import type { Entries } from './signUpForm';
+
+type Person = Pick<Entries, 'firstName' | 'lastName' | 'mobileNumber' | 'emailId'>;
+
+/** What the partner has told whose link has led the visitor to the sign-up; nothing without one. */
+export async function readPartner(
+  makeAPICall: MakeAPICall,
+  { type, leadId }: SignUpFormProps['ssoDetails'],
+): Promise<Partial<Person> | undefined> {
+  if (type !== 'registration' || !leadId) return undefined;
+  const owner = { userId: leadId, instanceId: INSTANCE_ID_EUROPE };
+  const request = getSSORegistrationDetails(leadId);
+  const kind = { type: 'REGISTRATION', valueType: 'L', isSilent: true } as const;
+  const reply = await askAs(makeAPICall, owner, request, kind).catch(() => undefined);
+  if (reply?.findForward !== 'success') return undefined;
+  storePrefData(StorageKey.SSO_REG_DATA, reply);
+  const [lead] = rowsOf([reply], ['fname', 'lname', 'mobile', 'email']);
+  return {
+    firstName: lead?.fname,
+    lastName: lead?.lname,
+    mobileNumber: lead?.mobile,
+    emailId: lead?.email?.trim(),
+  };
+}

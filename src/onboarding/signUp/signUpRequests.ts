@@ -1,0 +1,229 @@
+import { Platform } from 'react-native';
+import type { Customer } from '#/core/customer';
+import { filterUtmCodes, type QueryRecord } from '#/core/pageQuery';
+import type { ServiceId } from '#/core/store/deviceStore';
+import { INSTANCE_ID_EUROPE } from '#/core/tables/appConstants';
+import { serviceNames } from '#/core/tables/serviceNames';
+import { encodeBase64 } from '#/core/transport/encodeBase64';
+import { isSuccess, post, postAs, postOpenly, type ApiResponse } from '#/core/transport/request';
+import type { UserDetail } from '#/login/signUpDetails';
+import type { PartnerDetails } from '#/onboarding/partnerDetails';
+
+const siteCode = Platform.OS === 'web' ? 'login_2020' : null;
+
+const yesOrNo = (answer: 'yes' | 'no') => (answer === 'yes' ? 'Y' : 'N');
+
+/** Some operations know an e-mail address in capitals, others as it was typed. */
+const inCapitals = ({ emailId }: UserDetail) => encodeBase64(emailId.toUpperCase());
+
+/** What the address that led the customer here says of a campaign. The last name has two spellings. */
+const campaignOf = (utmCodes: QueryRecord | undefined, adGroup: 'utmAdGroup' | 'utmAdgroup') => {
+  const codes = filterUtmCodes(utmCodes);
+  return {
+    utmSource: codes.utm_source,
+    utmMedium: codes.utm_medium,
+    utmTerm: codes.utm_term,
+    utmContent: codes.utm_content,
+    utmCampaign: codes.utm_campaign,
+    [adGroup]: codes.utm_adgroup,
+  };
+};
+
+interface CountryListAnswer extends ApiResponse {
+  result?: { COUNTRYCODE?: string }[];
+}
+
+/** Asks for the countries whose residents can sign up. */
+export const getCountryList = () =>
+  postOpenly<CountryListAnswer>(
+    '/commons/getCountryList',
+    { instanceId: INSTANCE_ID_EUROPE },
+    serviceNames.COUNTRY_LIST,
+  );
+
+interface PartnerAnswer extends ApiResponse, PartnerDetails {
+  findForward?: string;
+  fname?: string;
+  lname?: string;
+  mobile?: string;
+  email?: string;
+}
+
+/** Asks what a partner has told of the customer whom its link leads here. */
+export const getSSORegistrationDetails = (leadId: string) =>
+  postAs<PartnerAnswer>(
+    encodeBase64(leadId),
+    '/commons/ActSsoRegistationService',
+    { leadId },
+    serviceNames.SSO_REGISTRATION,
+  );
+
+/** Asks whether a sign-up needs a one-time password. */
+export const otpStatus = ({ emailId, resCountryId }: UserDetail) =>
+  postAs<ApiResponse & { OTPENABLEFLAG?: string }>(
+    encodeBase64(emailId),
+    '/commons/CheckOtpEnable',
+    { countryId: resCountryId, functionality: 'Registration' },
+    serviceNames.OTP_STATUS,
+  );
+
+/** The first code of a sign-up is asked for otherwise than the later ones. */
+const codeKinds = {
+  first: { instanceId: INSTANCE_ID_EUROPE, regFlag: 'genRegi' },
+  later: { instanceId: String(INSTANCE_ID_EUROPE), regFlag: 'Registration' },
+};
+
+interface CodeWish {
+  sessionId?: string;
+  kind: keyof typeof codeKinds;
+  /** False for somebody who signs up again although the service knows the e-mail address. */
+  freshFlag: boolean;
+}
+
+/** Has the service send a one-time password to the new customer. */
+export const signupOtp = (details: UserDetail, { sessionId, kind, freshFlag }: CodeWish) =>
+  postAs<ApiResponse & { tokenId?: string }>(
+    inCapitals(details),
+    '/signup/OtpSendWithEncryptToOthers',
+    {
+      sessionId,
+      mobileNo: encodeBase64(details.mobileNumber),
+      custname: details.firstName,
+      email: inCapitals(details),
+      country: String(details.resCountryId),
+      userId: inCapitals(details),
+      ...codeKinds[kind],
+      freshFlag,
+    },
+    serviceNames.SIGNUP_OTP,
+  );
+
+interface ContactAnswer extends ApiResponse {
+  custIdNew?: ServiceId;
+  RESCOUNTRYCODE?: string;
+  leadNumber?: ServiceId;
+}
+
+/** Tells the service who wants to become a customer. */
+export const signup = (details: UserDetail, utmCodes?: QueryRecord) =>
+  post<ContactAnswer>(
+    '/moneytransfer/saveContactDetails',
+    {
+      goStep: 'amtSignUp',
+      instanceId: INSTANCE_ID_EUROPE,
+      siteCode,
+      channelId: '',
+      ...campaignOf(utmCodes, 'utmAdGroup'),
+      leadCustomerBeanDto: {
+        custId: null,
+        countryres: details.resCountryId,
+        fname: details.firstName,
+        mname: '',
+        lname: details.lastName,
+        gender: '',
+        mm: '',
+        dd: '',
+        yyyy: '',
+        mobileCCode: details.phoneCode,
+        mobile: details.mobileNumber,
+        phoneccode: details.phoneCode,
+        phonecitycode: details.phoneCode,
+        phoneno: '',
+        email: inCapitals(details),
+        address1: null,
+        address2: null,
+        city: null,
+        zipcode: null,
+        site: 'euro-web-login',
+        checkbox: 'on',
+        mktFlg: yesOrNo(details.marketingUpdate),
+        nriLead: yesOrNo(details.callbackChecked),
+      },
+    },
+    serviceNames.SIGNUP,
+  );
+
+/** Checks the one-time password of a sign-up. */
+export const signupVerifyOTP = ({ emailId }: UserDetail, otp: string, sessionId?: string) =>
+  post(
+    '/signup/verifyOTPOthers',
+    {
+      sessionId,
+      otp: encodeBase64(otp),
+      userId: encodeBase64(emailId),
+      regFlag: 'Registration',
+    },
+    serviceNames.SIGNUP_OTP_VERIFY,
+  );
+
+interface LeadFields {
+  CUSTIDNEW?: ServiceId | null;
+  isEmailExist?: unknown;
+}
+
+export interface LeadAnswer extends ApiResponse, LeadFields {
+  result?: LeadFields | null;
+}
+
+/** Takes in a new customer who has proved the e-mail address and the number. */
+export const saveLeadDetails = (details: UserDetail, isBusiness: boolean, utmCodes?: QueryRecord) =>
+  post<LeadAnswer>(
+    '/signup/saveLeadCustomer',
+    {
+      mobileNo: encodeBase64(details.mobileNumber),
+      email: inCapitals(details),
+      ...campaignOf(utmCodes, 'utmAdgroup'),
+      siteCode,
+      fName: details.firstName,
+      lName: details.lastName,
+      termVal: 'yes',
+      userType: isBusiness ? 'BUSINESS' : 'INDIVIDUAL',
+      tvoCustId: null,
+      resCountryId: details.resCountryId,
+      mktMailFlag: yesOrNo(details.marketingUpdate),
+      mobileCcNo: details.phoneCode,
+      phoneNo: '',
+      phoneCcCode: details.phoneCode,
+      phoneCityCode: details.phoneCode,
+    },
+    serviceNames.SAVE_LEAD_CUSTOMER,
+  );
+
+/** Whether the new customer was taken in: the service says it in one of two ways. */
+export function isLeadSaved({ status, result, ...answer }: LeadAnswer): boolean {
+  const isNew = [answer, result].some((fields) => fields?.isEmailExist === null);
+  return isSuccess(status) || (isNew && (answer.CUSTIDNEW ?? result?.CUSTIDNEW) != null);
+}
+
+/** Sets the first password of a new customer, in the form of `wrapPassword`. */
+export const saveCustomerTemporary = (
+  details: UserDetail,
+  { sessionId, instId, custId, resCountryId }: Customer,
+  password: string,
+  utmCodes?: QueryRecord,
+) =>
+  post(
+    '/signup/saveLeadCustomerTmp',
+    {
+      mobile: encodeBase64(details.mobileNumber),
+      email: encodeBase64(details.emailId),
+      mobileCCode: details.phoneCode,
+      siteCode,
+      fName: details.firstName,
+      lName: details.lastName,
+      ...campaignOf(utmCodes, 'utmAdGroup'),
+      userType: 'INDIVIDUAL',
+      password,
+      password2: password,
+      sessionId,
+      instanceId: instId,
+      custId,
+      mktMailFlag: yesOrNo(details.marketingUpdate),
+      resCountryId,
+      socialFlag: 'Y',
+      smsFlag: 'Y',
+      callFlag: 'Y',
+      emailFlag: 'Y',
+    },
+    serviceNames.GET_CURRENT_ADDRESS,
+  );
