@@ -13,6 +13,7 @@ import {
   record,
   text,
 } from '../fields';
+import { openNewPassword } from '../newPassword';
 import { signedIn, type Operations } from '../operation';
 import type { Payload } from '../payload';
 import { Refusal } from '../refusal';
@@ -112,9 +113,10 @@ function checkIdentity(payload: Payload, customer: Customer) {
   if (payload.decoded('cid') !== customer.email.toUpperCase()) {
     throw new Refusal(400, 'The request has a wrong cid: it has to be the e-mail in upper case.');
   }
-  const frame = payload.text('sessionId').slice(-3);
-  const sent = [payload.decoded('password'), payload.decoded('password2')];
-  if (sent.some((password) => password !== frame + customer.password + frame)) {
+  const password = openNewPassword(payload);
+  // The request that was to set it may have been lost.
+  customer.password ||= password;
+  if (password !== customer.password) {
     throw new Refusal(400, 'The password is not the one with which the customer began.');
   }
 }
