@@ -143,6 +143,7 @@ test('what typing has found wrong holds the registration back, except a long cit
   expect(messagesOf(typed('city', 'x'.repeat(42), formWith(complete)))).toEqual([]);
   expect(messagesOf(typed('Citizenship', 'n', formWith(complete)))).toHaveLength(1);
   expect(messagesOf(typed('addressLineTwo', 'x'.repeat(101), formWith(complete)))).toHaveLength(1);
+  expect(messagesOf(typed('addressLineTwo', 'Flat 2#', formWith(complete)))).toEqual([]);
   expect(messagesOf(typed('zipcode', '12', formWith({ ...complete, zipcode: '' })))).toEqual([
     'Please enter valid ZIP code',
   ]);

@@ -55,28 +55,32 @@ export const noEntries: PersonalEntries = {
 
 const LONGEST_LINE = 100;
 
+const lengthError = (line: 1 | 2, text = '') =>
+  text.length > LONGEST_LINE
+    ? `${line === 2 ? ' ' : ''}Maximum length of address line ${line} is ${LONGEST_LINE} letters.Please enter valid address`
+    : undefined;
+
 /** A rule for an address line: takes out what does not belong there. */
-const addressLine = (tooLong: string) => (typed?: string) => {
-  // An iPhone types its own apostrophe.
-  const text = (typed ?? '').replace(/’/g, "'");
-  const value = text.replace(/[^A-Za-z0-9 .'/,-]/g, '');
-  if (value.length > LONGEST_LINE + 1) return undefined;
-  if (value !== text) return { value, error: onlyAddressCharacters };
-  return { value, error: value.length > LONGEST_LINE ? tooLong : undefined };
-};
+const addressLine =
+  (line: 1 | 2) =>
+  (typed = '') => {
+    // An iPhone types its own apostrophe.
+    const text = typed.replace(/’/g, "'");
+    const value = text.replace(/[^A-Za-z0-9 .'/,-]/g, '');
+    if (value.length > LONGEST_LINE + 1) return undefined;
+    return { value, error: value === text ? lengthError(line, value) : onlyAddressCharacters };
+  };
 
 const onlyAddressCharacters =
   'Only  -’, /, and . are allowed as special characters.Please enter valid address';
-const tooLongLine = (line: 1 | 2) =>
-  `Maximum length of address line ${line} is ${LONGEST_LINE} letters.Please enter valid address`;
 
 const LONGEST_CITY = 50;
 const chooseCitizenship = 'Please select any citizenship from the dropdown';
 
 export const personalRules: Rules<PersonalEntries> = {
   paramName1: (name, { values }) => nameRule(name, values.questions),
-  addressLineOne: addressLine(tooLongLine(1)),
-  addressLineTwo: addressLine(` ${tooLongLine(2)}`),
+  addressLineOne: addressLine(1),
+  addressLineTwo: addressLine(2),
   zipcode(typed) {
     if (!/^[A-Za-z0-9 ]*$/.test(typed)) return undefined;
     const value = (Platform.OS === 'web' ? typed.toUpperCase() : typed).trim();
@@ -102,7 +106,7 @@ export const personalRules: Rules<PersonalEntries> = {
   }),
 };
 
-/** All messages at the press of the button. What typing has found wrong stays. */
+/** All messages at the press of the button. */
 export function personalErrors({ values, errors }: Form<PersonalEntries>): Errors<PersonalEntries> {
   return {
     dob: values.dob ? undefined : messages.DOB_ERROR,
@@ -111,8 +115,11 @@ export function personalErrors({ values, errors }: Form<PersonalEntries>): Error
     ...detailErrors(values, values.questions),
     annualIncome:
       values.questions && !values.annualIncome ? 'Please enter annual income' : undefined,
-    addressLineOne: values.addressLineOne.trim() ? errors.addressLineOne : messages.ADDRESS_ERROR,
-    addressLineTwo: errors.addressLineTwo,
+    // A character that was taken out again holds nobody back.
+    addressLineOne: values.addressLineOne.trim()
+      ? lengthError(1, values.addressLineOne)
+      : messages.ADDRESS_ERROR,
+    addressLineTwo: lengthError(2, values.addressLineTwo),
     zipcode: values.zipcode ? errors.zipcode : messages.ZIPCODE_ERROR,
     city: values.city.trim() ? undefined : (errors.city ?? 'Please enter your city of residence'),
     Citizenship:

@@ -1,0 +1,97 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { checkAccessibility } from './accessibility';
+import { choose, field, openApp, pickDay, readStore } from './browser';
+import { enterLogin } from './signIn';
+
+const register = '/signup/registerAboutDetails';
+
+const signUp = (page: Page) => page.getByRole('button', { name: 'Sign Up', exact: true }).click();
+
+const type = async (page: Page, label: string, text: string) => {
+  const input = await field(page, label);
+  await input.click();
+  await input.pressSequentially(text);
+};
+
+const consents = (page: Page) => page.getByRole('checkbox');
+
+test('whoever has not finished the registration does so, and is at home in the app', async (t) => {
+  const { page, service } = await openApp(t, { path: '/login' });
+  await enterLogin(page, 'Imran');
+  await page.waitForURL(/personal-detail/);
+  await (await field(page, 'Employer name')).waitFor();
+  await signUp(page);
+  for (const objection of [
+    'Please select date of birth',
+    'Please select gender',
+    'Please Select occupation',
+    'Please enter employer Name',
+    'Please enter number of years',
+    'Please enter annual income',
+    'Please enter address in address line 1',
+    'Please enter ZIP code',
+    'Please enter your city of residence',
+    'Please select citizenship',
+    'Please confirm terms and conditions',
+    'Please select the checkbox to proceed',
+  ]) {
+    await page.getByText(objection, { exact: true }).waitFor();
+  }
+  await checkAccessibility(page);
+
+  await pickDay(page, 'Date Of Birth', new Date(1990, 2, 5));
+  await page.getByRole('button', { name: 'Male', exact: true }).click();
+  await choose(page, 'Occupation', 'Self-employed');
+  await type(page, 'Business name', 'Ali Textiles');
+  await choose(page, 'Number of years', '10-15 yrs');
+  await choose(page, 'Cash component of the business', 'Below 10k');
+  await choose(page, 'Expected remittance amount in an year (EUR)', '10k-25k');
+  await choose(page, 'Annual Income', '25k-50k');
+  await type(page, 'Address line 1', '4 Garden Street#');
+  await page.getByText('are allowed as special characters').waitFor();
+  await type(page, 'ZIP code', 'd02 x285');
+  await type(page, 'City', 'Dublin');
+  await type(page, 'Citizenship', 'ind');
+  await page.getByRole('menuitem', { name: 'India', exact: true }).click();
+  await consents(page).first().check();
+  await page.getByText('I authorize Quorlan Bank').click();
+
+  service.answer(register, { status: 'fail', message: 'Please try later.' }, { times: 1 });
+  await signUp(page);
+  await page.getByText('Please try later.').waitFor();
+  await page.getByText('Please try later.').waitFor({ state: 'detached' });
+  await page.getByRole('button', { name: 'Sign Up', exact: true }).dblclick();
+  await page.waitForURL(/send-money-promo/);
+  await page
+    .waitFor({ state: 'detached' });
+  assert.equal(service.requests.filter(({ path }) => path === register).length, 2);
+
+  const imran = service.bank.findCustomer('imran');
+  assert.equal(imran?.registration, 'NEWUSER');
+  assert.deepEqual(imran?.occupation?.details, [
+    'Ali Textiles',
+    '10-15 yrs',
+    'Below 10k',
+    '10k-25k',
+  ]);
+  assert.deepEqual(
+    await readStore(page, ['signin_otp_verified', 'signup_otp_verified', 'email_Id']),
+    { signin_otp_verified: true, signup_otp_verified: false, email_Id: imran?.email },
+  );
+  // The session outlives a load of the page, and the customer is known.
+  await page.reload();
+  await page.getByRole('button', { name: 'Profile' }).waitFor();
+});
+
+test('a page that is loaded again leads back through the login', async (t) => {
+  const { page } = await openApp(t, { path: '/login', width: 390 });
+  await enterLogin(page, 'Imran');
+  await page.waitForURL(/personal-detail/);
+  await page.reload();
+  await page.getByText('Please log in to complete your registration.').waitFor();
+  await enterLogin(page, 'Imran');
+  await page.waitForURL(/personal-detail/);
+  await (await field(page, 'Employer name')).waitFor();
+});
