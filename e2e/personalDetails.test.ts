@@ -64,8 +64,6 @@ test('whoever has not finished the registration does so, and is at home in the a
   await page.getByText('Please try later.').waitFor({ state: 'detached' });
   await page.getByRole('button', { name: 'Sign Up', exact: true }).dblclick();
   await page.waitForURL(/send-money-promo/);
-  await page
-    .waitFor({ state: 'detached' });
   assert.equal(service.requests.filter(({ path }) => path === register).length, 2);
 
   const imran = service.bank.findCustomer('imran');

@@ -20,9 +20,7 @@ export function DateField({ label, value, error, onChange, ...limits }: DateFiel
   const close = () => setOpen(false);
   const choose = (date: Date) => {
     close();
-    // The calendar of an iPhone gives today back when it was left at its first day.
-    const { minimumDate = date } = limits;
-    onChange(date < minimumDate ? minimumDate : date);
+    onChange(nearestDay(date, limits));
   };
   return (
     <View>
@@ -37,7 +35,8 @@ export function DateField({ label, value, error, onChange, ...limits }: DateFiel
       <FieldNote error={error} />
       {isOpen && (
         <DatePickerField
-          value={value || new Date()}
+          // The calendar of an iPhone gives this day back when it is left as it opens.
+          value={value || nearestDay(new Date(), limits)}
           {...limits}
           onChange={choose}
           onPressMaskIos={close}
@@ -45,4 +44,12 @@ export function DateField({ label, value, error, onChange, ...limits }: DateFiel
       )}
     </View>
   );
+}
+
+function nearestDay(
+  date: Date,
+  { minimumDate = date, maximumDate = date }: Pick<DateFieldProps, 'minimumDate' | 'maximumDate'>,
+) {
+  if (date < minimumDate) return minimumDate;
+  return date > maximumDate ? maximumDate : date;
 }

@@ -1,5 +1,6 @@
 import * as mockNative from 'react-native';
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { DateField } from './DateField';
 import { DatePickerField } from './DatePickerField';
 
 // The native calendar: each press goes a year back.
@@ -25,4 +26,13 @@ it('lets the customer pass through other years before the day is taken', async (
   expect(onChange).not.toHaveBeenCalled();
   await fireEvent.press(screen.getByText('OK'));
   expect(onChange.mock.calls).toEqual([[new Date(1998, 4, 6)]]);
+});
+
+it('opens at a day that may be chosen', async () => {
+  const onChange = jest.fn();
+  const latest = new Date(2006, 2, 1);
+  await render(<DateField label="Born" value="" maximumDate={latest} onChange={onChange} />);
+  await fireEvent.press(screen.getByRole('button', { name: 'Born' }));
+  await fireEvent.press(screen.getByText('OK'));
+  expect(onChange.mock.calls).toEqual([[latest]]);
 });

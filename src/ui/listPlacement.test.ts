@@ -13,6 +13,12 @@ it.each([
   expect(placeList(window, field, list, preferred)).toMatchObject({ left: 20, ...place });
 });
 
+it('hangs a list that has grown on the side where it has room', () => {
+  const field = { x: 20, y: 680, width: 300, height: 50 };
+  const { maxHeight } = placeList(window, field, { width: 300, height: 46 }, 'bottom');
+  expect(placeList(window, field, { width: 300, height: maxHeight }, 'bottom').side).toBe('top');
+});
+
 it('keeps a list within the window', () => {
   const small = { ...window, height: 300 };
   const field = { x: 250, y: 100, width: 120, height: 50 };

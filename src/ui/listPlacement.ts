@@ -21,7 +21,9 @@ export function placeList(
   const below = window.height - above - field.height;
   const room = { top: above - EDGE, bottom: below - EDGE };
   const other = preferred === 'top' ? 'bottom' : 'top';
-  const side = list.height <= room[preferred] || room[preferred] >= room[other] ? preferred : other;
+  // A list that fills its side may have been cut to it.
+  const fits = list.height < room[preferred] - 1;
+  const side = fits || room[preferred] >= room[other] ? preferred : other;
   return {
     side,
     maxHeight: Math.max(room[side], 0),

@@ -10,7 +10,7 @@ import type { PersonalForm } from './personalForm';
 
 /** What the customer has to agree to before the registration. */
 export const Consents = ({ form }: { form: PersonalForm }) => (
-  <View>
+  <View style={styles.consents}>
     <Consent form={form} name="isTermsAccepted">
       {messages.I_AGREE_TO}{' '}
       <AppText
@@ -39,21 +39,24 @@ interface ConsentProps {
 function Consent({ form, name, children }: ConsentProps) {
   const { value, error, onChangeText } = form.field(name);
   return (
-    <>
+    <View>
       <CheckBox
         isChecked={value}
         onClick={() => onChangeText(!value)}
         isTextPressed
         rightTextView={<AppText style={styles.text}>{children}</AppText>}
       />
-      <AppText aria-live="polite" style={formStyles.error}>
+      <AppText aria-live="polite" style={[formStyles.error, styles.error]}>
         {error}
       </AppText>
-    </>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
+  consents: { gap: 4, marginTop: 12 },
   text: { fontSize: fontSizes.information, lineHeight: 20 },
+  // In line with the text beside the box.
+  error: { marginLeft: 30 },
   link: { color: palette.orange, textDecorationLine: 'underline' },
 });

@@ -1,5 +1,5 @@
 import { Component, createRef } from 'react';
-import { type TextInput, View } from 'react-native';
+import { StyleSheet, type TextInput, View } from 'react-native';
 import { openLogin } from '#/chrome/openRegistration';
 import type { PageHandle } from '#/chrome/PageFrame';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
@@ -272,7 +272,7 @@ class PersonalDetail extends Component<Props, State> {
       onChoose: () => set({ gender: label }),
     });
     return (
-      <View style={[formStyles.fields, { alignItems: 'flex-end' }]}>
+      <View style={[formStyles.fields, styles.person]}>
         <View style={formStyles.field}>
           <DateField
             label={messages.DATE_OF_BIRTH}
@@ -352,5 +352,8 @@ class PersonalDetail extends Component<Props, State> {
     );
   }
 }
+
+// Below the date of birth the question about the gender keeps its distance.
+const styles = StyleSheet.create({ person: { alignItems: 'flex-end', rowGap: 16 } });
 
 export default hocComponentFetcherWithLoader()(PersonalDetail);

@@ -67,7 +67,7 @@ test('a recurring transfer starts from the last purpose and goes to the summary 
   expect(navigate).not.toHaveBeenCalled();
 
   await pickDay('Start Date, Please select the date');
-  // The calendar still stands on a day before the first one that it offers.
+  // The calendar opens at the first day after the start.
   await pickDay('End Date, Please select the date');
   await press(/^Review/);
   await waitFor(() => expect(navigate).toHaveBeenCalledTimes(1));
@@ -79,7 +79,7 @@ test('a recurring transfer starts from the last purpose and goes to the summary 
       selectedSourceOfFunds: { key: 1, value: 'Savings' },
       transType: 'selectedRecurringTab',
       startDate: daysAfter(new Date(), 7),
-      endDate: daysAfter(new Date(), 8),
+      endDate: daysAfter(new Date(), 15),
     }),
   );
   expect(await getPrefData('purpose_id')).toBe('1');
