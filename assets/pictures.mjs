@@ -25,6 +25,7 @@ const icons = {
   'arrow-up': ['outline/chevron-up', [15, 9], grey, '4.5 7.5 15 9'],
   arrowDown: ['outline/chevron-down', [15, 9], grey, '4.5 7.5 15 9'],
   arrowUp: ['outline/chevron-up', [15, 9], orange, '4.5 7.5 15 9'],
+  arrows: ['outline/arrows-exchange', [30, 30], darkBlue],
   back: ['outline/arrow-left', [20, 20], darkBlue],
   backWhite: ['outline/arrow-left', [20, 20], 'white'],
   bankingStep1: ['outline/building-bank', [40, 40], darkBlue],
@@ -37,11 +38,14 @@ const icons = {
   facebook: ['outline/thumb-up', [25, 25], 'white'],
   fixedRate: ['outline/lock', [25, 25], orange],
   floatingRate: ['outline/wave-sine', [25, 25], orange],
+  gift: ['outline/gift', [30, 30], orange],
   googlePlay: ['filled/player-play', [25, 25], 'white'],
   ideal: ['outline/device-mobile-check', [45, 35], darkBlue, wide],
   info: ['outline/info-circle', [20, 20], darkBlue],
+  laptop: ['outline/device-laptop', [30, 30], darkBlue],
   light: ['filled/bolt', [20, 20], orange],
   menu: ['outline/menu-2', [30, 30], darkBlue],
+  pin: ['outline/map-pin', [30, 30], darkBlue],
   sofort: ['outline/cash-banknote-bolt', [45, 35], darkBlue, wide],
   trustly: ['outline/shield-check', [45, 35], darkBlue, wide],
 };
@@ -86,6 +90,16 @@ const flags = {
   euroFlag: 'eu',
 };
 
+/** The medals of the membership tiers: rim, face, star and ribbon. */
+const medals = {
+  Blue: ['#1d4690', '#4f7fce', 'white', orange],
+  Silver: ['#8793a8', '#bcc6d6', 'white', '#1d4690'],
+  Gold: ['#cf8d12', '#f3bd3e', 'white', '#1d4690'],
+  Platinium: ['#4c6d7c', '#9cbfcc', 'white', orange],
+  Titanium: [darkBlue, '#56627f', '#f3bd3e', orange],
+  Inactive: ['#d3d7de', '#e6e9ee', 'white', '#dfe3e9'],
+};
+
 const svg = (width, height, content) =>
   Buffer.from(
     `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">${content}</svg>`,
@@ -118,6 +132,14 @@ async function drawFlag(country) {
   ]);
 }
 
+function drawMedal([rim, face, star, ribbon]) {
+  const colours = { rim, face, star, ribbon };
+  const medal = readFileSync(`${repository}/assets/medal.svg`, 'utf8');
+  return draw(
+    Buffer.from(medal.replace(/"(rim|face|star|ribbon)"/g, (_, part) => `"${colours[part]}"`)),
+  );
+}
+
 /** The bank's emblem in the middle of a square, as the phones and the browser show the app. */
 async function drawEmblem({ size, height, ring = 'white', tail = orange, ground }) {
   const emblem = readFileSync(`${drawings}/quorlan.svg`, 'utf8')
@@ -145,6 +167,7 @@ export async function makePictures() {
     await save(await drawFlag(country), `flags/${name}`);
   }
   for (const [name, emblem] of Object.entries(emblems)) await save(await drawEmblem(emblem), name);
+  for (const [name, medal] of Object.entries(medals)) await save(drawMedal(medal), name);
   for (const file of readdirSync(drawings)) {
     await save(draw(`${drawings}/${file}`), file.replace('.svg', ''));
   }

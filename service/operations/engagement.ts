@@ -1,5 +1,6 @@
-import { encoded, is, like, type Form } from '../fields';
-import { identified, type Operations } from '../operation';
+import { rewardsOf } from '../bank/rewards';
+import { all, encoded, id, is, like, type Form } from '../fields';
+import { identified, signedIn, type Operations } from '../operation';
 
 /** The browser no longer knows the user id of a customer who has signed out. */
 const encodedOrEmpty: Form = {
@@ -27,5 +28,17 @@ export const engagementOperations: Operations = {
       });
       return { status: 'success', message: 'Thank you for your feedback.' };
     },
+  ),
+
+  '/rewards/rewardsApi': signedIn(
+    {
+      l_catgflag: is(true),
+      custId: id,
+      ...all(is(''), 'showUserFlag', 'userFlag', 'nextUserFlag'),
+    },
+    (_payload, { bank, customer }) => ({
+      status: 'success',
+      ...rewardsOf(customer, bank.prices),
+    }),
   ),
 };

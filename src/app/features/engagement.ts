@@ -1,5 +1,6 @@
 import ContactUs from '#/engagement/contact/ContactUs';
 import FeedBack from '#/engagement/feedback/FeedBack';
+import MyRewards from '#/engagement/rewards/MyRewards';
 import type { Screens } from '../screens';
 
-export const screens: Screens = { ContactUs, FeedBack };
+export const screens: Screens = { ContactUs, FeedBack, MyRewards };

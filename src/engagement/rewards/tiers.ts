@@ -1,0 +1,100 @@
+import { getParsedDate } from '#/ui/dateFormat';
+import type { Figure, RewardsSummary } from './rewardsRequests';
+
+export const tierNames = ['Blue', 'Silver', 'Gold', 'Platinum'] as const;
+export type TierName = (typeof tierNames)[number];
+
+const titaniumClasses = ['COMPLIMIT', 'COMPACTIVE', 'Complimit', 'Compactive'];
+
+/** The customer's class: a tier, the one above them all, or none yet. */
+export function classOf({
+  current_class: name,
+}: RewardsSummary): TierName | 'Titanium' | undefined {
+  if (name && titaniumClasses.includes(name)) return 'Titanium';
+  return tierNames.find((tier) => tier === name);
+}
+
+export interface TierCard {
+  name: TierName;
+  /** The customer is in this tier, or the next one to reach. */
+  status?: 'active' | 'pending';
+  isReached: boolean;
+  /** What the tier stands for, and what it gives; absent when the service does not say. */
+  transactions?: string;
+  benefit?: string;
+}
+
+export function tierCards(summary: RewardsSummary): TierCard[] {
+  const current = tierNames.findIndex((name) => name === summary.current_class);
+  return tierNames.map((name, place) => {
+    const count = summary[`${name}NoOfTxn`];
+    const value = summary[`${name}TxnValue`];
+    const paise = name === 'Blue' ? undefined : summary[`${name}cat`];
+    return {
+      name,
+      status: statusOf(place, current),
+      isReached: place <= current,
+      transactions: areKnown(count, value) ? `${count} Transactions worth $${value}` : undefined,
+      benefit:
+        name === 'Blue'
+          ? 'Completely online money transfers'
+          : areKnown(paise)
+            ? `Enjoy ${paise} paise better rate on all transactions`
+            : undefined,
+    };
+  });
+}
+
+function statusOf(place: number, current: number) {
+  if (current < 0) return undefined;
+  if (place === current) return 'active';
+  return place === current + 1 ? 'pending' : undefined;
+}
+
+const areKnown = (...figures: (Figure | undefined)[]) => figures.every((figure) => figure != null);
+
+/** "0.00" and the empty text are zero too. */
+const isZero = (figure: Figure | undefined) => Number(figure) === 0;
+
+/** A text that is no date, such as "NA", shows as it came. */
+export const showDay = (date?: string | null) =>
+  getParsedDate(date) || (date === 'N/A' ? 'NA' : (date ?? ''));
+
+/** What a customer without a tier, or below the highest one, reads over the next tier. */
+export function nextTierNote(summary: RewardsSummary, next: TierName): string | undefined {
+  if (!classOf(summary)) {
+    const count = summary.BlueNoOfTxn;
+    return areKnown(count)
+      ? `You are just ${count} transaction away from reaching the Blue tier.`
+      : undefined;
+  }
+  const { PendTxnToNxtClass: count, PendTxnVolToNxtClass: amount } = summary;
+  if (!areKnown(count, amount)) return undefined;
+  if (isZero(count) && isZero(amount)) return 'You are in our highest tier';
+  const start = `To get to ${next} tier Make`;
+  if (isZero(count)) return `${start} transactions worth $${amount}`;
+  if (isZero(amount)) return `${start} ${count} transactions`;
+  return `${start} ${count} more transactions worth $${amount} by ${showDay(summary.updated_at)}`;
+}
+
+/** What it takes to stay in the tier; the empty text when nothing is missing. */
+export function stayNote(summary: RewardsSummary): string | undefined {
+  const { l_totalreqtxntocurrclass: count, l_totalreqtxnvoltocurrclass: amount } = summary;
+  if (!areKnown(count, amount)) return undefined;
+  if (isZero(count) && isZero(amount)) return '';
+  const what = isZero(count)
+    ? `transactions worth $${amount}`
+    : `${count} more transactions${isZero(amount) ? '' : ` worth $${amount}`}`;
+  return `To stay on ${summary.current_class} tier Make ${what} by ${showDay(summary.updated_at)}`;
+}
+
+/** The figures of the customer's year, once the service has them all. */
+export function factsOf(summary: RewardsSummary) {
+  const { created_at: from, updated_at: to, transaction_volume: volume } = summary;
+  if (!from || !to || !volume) return undefined;
+  return [
+    { label: 'Validity', value: `${showDay(from)} to ${showDay(to)}` },
+    { label: 'Total transactions', value: String(summary.num_transaction || 'NA') },
+    { label: 'Total amount transacted', value: `$${volume}` },
+  ];
+}
