@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import type { Service } from '../service/startService';
 import { checkAccessibility } from './accessibility';
-import { field, openSignedIn } from './browser';
+import { choose as chooseFrom, field, openSignedIn } from './browser';
 
 const path = '/manage-my-account';
 const result = '/moneytransfer/YodleePostService';
@@ -131,4 +131,84 @@ test('the browser leaves for the partner and comes back signed in', async (t) =>
   await checkAccessibility(page);
   await press(page, 'Continue');
   await page.getByText('Validate Your Account').nth(1).waitFor();
+});
+
+test('an account is added and goes on to its own proof, by the flag of its bank', async (t) => {
+  const stored = { currencyConverter: { senderAmt: 100, currencyId: 458751 } };
+  const expected = /500|Failed to load/;
+  const { page, service } = await openSignedIn(t, { path, stored, width: 820, expected });
+  const register = '/moneytransfer/verifyData';
+  await press(page, 'Add Bank Account');
+  await press(page, 'Account Details >');
+  await page.getByText('Please enter bank ABA number').waitFor();
+  await page.getByText('Please select account type').waitFor();
+  await type(page, 'ABA Routing Number', '123456789');
+  await page.getByText('The routing number entered is invalid.').waitFor();
+  for (let left = 9; left; left--) await page.keyboard.press('Backspace');
+  // The bank's name is still on its way when the customer goes on.
+  service.delay('/moneytransfer/RetrieveBankNameByRtnoService', 400, { times: 1 });
+  await chooseFrom(page, 'Account Type', 'Saving');
+  await type(page, 'ABA Routing Number', '900000022');
+  await press(page, 'Account Details >');
+
+  await page.waitForURL(/account_details/);
+  await checkAccessibility(page);
+  await type(page, 'Account Number', '400155550022');
+  await type(page, 'Confirm Account Number', '4001');
+  await page.getByText('Confirmed account number doesn’t match').waitFor();
+  await page.getByText('already exists on Tarvelo').waitFor();
+  await (await field(page, 'Account Number')).press('End');
+  await page.keyboard.press('Backspace');
+  await page.keyboard.type('7');
+  await type(page, 'Confirm Account Number', '55550027');
+  await type(page, 'Nick Name', 'holi#');
+  await page.getByText('Nick name cannot contain special characters.').waitFor();
+  await page.keyboard.type('days');
+  await page.keyboard.press('Enter');
+
+  await page.getByText('Cedar Savings Bank').waitFor();
+  await press(page, 'Verify Account >');
+  await page.getByText('Please accept terms and conditions').waitFor();
+  await page.getByRole('checkbox').click();
+  await checkAccessibility(page);
+  service.refuse(register, 500, { times: 1 });
+  await press(page, 'Verify Account >');
+  await page
+    .getByText(/unable to process|technical issue/i)
+    .first()
+    .waitFor();
+  await page.getByRole('button', { name: 'Verify Account >' }).dblclick();
+  await pickStatement(page);
+  assert.equal(count(service, register), 2);
+  assert.equal(account(service, 'holidays')?.status, 'Statement Submission Pending');
+
+  await press(page, 'Cancel');
+  await page.getByText('Holidays').waitFor();
+});
+
+test('the partner proves a new account; one that was refused there is not registered twice', async (t) => {
+  const stored = { currencyConverter: { senderAmt: 100, currencyId: 458751 } };
+  const { page, service } = await openSignedIn(t, { path, stored, width: 390 });
+  await press(page, 'Add Bank Account');
+  await type(page, 'ABA Routing Number', '900000011');
+  await chooseFrom(page, 'Account Type', 'Current / Checking');
+  await press(page, 'Account Details >');
+  await type(page, 'Account Number', '77001122');
+  await type(page, 'Confirm Account Number', '77001122');
+  await type(page, 'Nick Name', 'garden');
+  await press(page, 'Review >');
+  await page.getByRole('checkbox').click();
+  await press(page, 'Verify Account >');
+
+  const details = '/moneytransfer/verifyBankDetails';
+  service.answer(details, { status: 'fail' }, { times: 1 });
+  await press(page, 'NEXT');
+  await page.getByText('Your account was failed to validate').waitFor();
+  await press(page, 'Verify Account >');
+  await press(page, 'NEXT');
+  await page.getByText('The account is mine').click();
+  await page.waitForURL(/manage-my-account/);
+  await page.getByText('Garden').waitFor();
+  assert.equal(count(service, '/moneytransfer/verifyData'), 1);
+  assert.equal(account(service, 'garden')?.status, 'Active');
 });

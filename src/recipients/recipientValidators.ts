@@ -1,4 +1,3 @@
-import { Platform } from 'react-native';
 import {
   emailAddress,
   isEmpty,
@@ -137,7 +136,3 @@ export const validateDigits = textOf(
   [isEmpty, accountTexts.ERROR_MSG_EMPTY_ACCOUNT_NUMBER],
   [matchesNot(digits), accountTexts.ERROR_MSG_INVALID_ACCOUNT_NUMBER],
 );
-
-/** An account number is typed digit by digit, so that nobody pastes one that was not read. */
-export const isPasted = (text: string, before: string) =>
-  Platform.OS === 'web' && text.length > before.length + 1;

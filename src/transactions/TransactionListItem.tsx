@@ -85,5 +85,5 @@ const styles = StyleSheet.create({
   star: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   facts: { flex: 1, gap: 4 },
   number: { fontSize: fontSizes.body, color: palette.orange },
-  fact: { fontSize: fontSizes.note, color: '#6d6d6d' },
+  fact: { fontSize: fontSizes.note, color: palette.noteText },
 });

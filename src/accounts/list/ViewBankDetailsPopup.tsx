@@ -8,6 +8,7 @@ import { PopupContentStyles } from '#/ui/styles/PopupContentStyles';
 import { responsive } from '#/ui/styles/responsive';
 import type { SenderAccountRow } from './accountListRequests';
 import { detailedStatus } from './accountStatus';
+import { palette } from '#/ui/styles/palette';
 
 interface Props {
   viewDetail: SenderAccountRow;
@@ -54,5 +55,5 @@ const factsOf = (account: SenderAccountRow): [label: string, value?: string][] =
 const styles = StyleSheet.create({
   facts: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 20 },
   fact: { gap: 4, width: '50%', paddingRight: 12 },
-  label: { color: '#6d6d6d' },
+  label: { color: palette.noteText },
 });

@@ -138,6 +138,6 @@ const styles = StyleSheet.create({
   link: { color: palette.orange, textDecorationLine: 'underline' },
   upload: { marginTop: 12 },
   document: { flexGrow: 1, flexShrink: 1 },
-  formats: { fontSize: fontSizes.note, color: '#6d6d6d' },
+  formats: { fontSize: fontSizes.note, color: palette.noteText },
   error: { minHeight: 18, textAlign: 'center' },
 });

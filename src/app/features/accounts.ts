@@ -1,3 +1,6 @@
+import AccountDetails from '#/accounts/add/AccountDetails';
+import NewAddAccount from '#/accounts/add/NewAddAccount';
+import SenderReceipt from '#/accounts/add/SenderReceipt';
 import ManageMyAccounts from '#/accounts/list/ManageMyAccounts';
 import Reverification from '#/accounts/proof/Reverification';
 import SubDollarVerification from '#/accounts/proof/SubDollarVerification';
@@ -5,8 +8,11 @@ import YodleeThankYouPage from '#/accounts/proof/YodleeThankYouPage';
 import type { Screens } from '../screens';
 
 export const screens: Screens = {
+  AccountDetails,
   ManageMyAccounts,
+  NewAddAccount,
   Reverification,
+  SenderReceipt,
   SubDollarVerification,
   YodleeThankYouPage,
 };

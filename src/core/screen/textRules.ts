@@ -1,3 +1,5 @@
+import { Platform } from 'react-native';
+
 /** Whether a typed text breaks a rule. */
 type Breaks = (text: string) => boolean;
 
@@ -45,3 +47,7 @@ export const textOf = (characters: RegExp, ...rules: Rule[]) => {
       ? { value: text, error: error(text) }
       : { error: error(text) };
 };
+
+/** An account number is typed digit by digit, so that nobody pastes one that was not read. */
+export const isPasted = (text: string, before: string) =>
+  Platform.OS === 'web' && text.length > before.length + 1;

@@ -50,7 +50,7 @@ export function SentNotice({ receipt, trackingNo, onHome, children }: Props) {
 const styles = StyleSheet.create({
   amount: { minHeight: 44, fontSize: fontSizes.welcome, lineHeight: 44 },
   date: { fontSize: fontSizes.body, textAlign: 'center' },
-  grey: { color: '#6d6d6d' },
+  grey: { color: palette.noteText },
   note: { alignSelf: 'stretch', padding: 16, backgroundColor: palette.shade },
   noteText: { fontSize: fontSizes.information, textAlign: 'center' },
 });

@@ -1,9 +1,9 @@
+import { isPasted } from '#/core/screen/textRules';
 import type { Errors, Form, Rules } from '#/core/screen/form';
 import { messages } from '#/core/tables/messages';
 import type { Branch, NewRecipient, RecipientBank } from '#/recipients/recipientRequests';
 import {
   ifscPattern,
-  isPasted,
   validateCityName,
   validateDigits,
   validateEmailId,

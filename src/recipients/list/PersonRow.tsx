@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '#/ui/AppText';
 import { Avatar } from '#/ui/Avatar';
 import { RowMenu, type RowAction } from '#/ui/RowMenu';
-import { fontSizes } from '#/ui/styles/palette';
+import { fontSizes, palette } from '#/ui/styles/palette';
 
 interface Props {
   name?: string;
@@ -49,5 +49,5 @@ const styles = StyleSheet.create({
   },
   person: { flex: 1, gap: 4 },
   name: { fontSize: fontSizes.body },
-  fact: { fontSize: fontSizes.note, color: '#6d6d6d' },
+  fact: { fontSize: fontSizes.note, color: palette.noteText },
 });

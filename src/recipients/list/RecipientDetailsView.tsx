@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
     color: palette.orange,
   },
   line: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16 },
-  label: { width: 160, fontSize: fontSizes.information, color: '#6d6d6d' },
+  label: { width: 160, fontSize: fontSizes.information, color: palette.noteText },
   value: { flexGrow: 1, flexShrink: 1, flexBasis: 160, fontSize: fontSizes.body },
   close: { alignSelf: 'center', width: 200, maxWidth: '100%' },
 });

@@ -1,6 +1,5 @@
 import { Component } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
-import editPicture from '#/assets/images/edit.png';
+import { FormStep } from '#/chrome/FormStep';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { readCustomer } from '#/core/customer';
 import type { AppScreenProps } from '#/core/navigation/types';
@@ -14,12 +13,9 @@ import {
   addBeneNeftDisbursement,
   type AddReply,
 } from '#/recipients/recipientRequests';
-import { AnalyticsTouchable } from '#/ui/AnalyticsTouchable';
-import { AppText } from '#/ui/AppText';
-import { fontSizes, palette } from '#/ui/styles/palette';
+import { SummarySection } from '#/ui/SummarySection';
 import { newRecipientOf, sectionsOf, type Section } from './wizardSummary';
 import { noRecipient } from './wizardRecipient';
-import { WizardStep } from './WizardStep';
 
 type Props = AppScreenProps<'AddRecipientDetails'> & ScreenWrapperProps;
 
@@ -67,7 +63,7 @@ class AddRecipientDetails extends Component<Props, { disableBtn: boolean }> {
   override render() {
     const { navigation } = this.props;
     return (
-      <WizardStep
+      <FormStep
         {...this.props}
         title={messages.RECP_DETAILS_SUMMARY}
         back={{
@@ -85,7 +81,7 @@ class AddRecipientDetails extends Component<Props, { disableBtn: boolean }> {
         {sectionsOf(this.context).map((section) => (
           <SummarySection key={section.title} {...section} onEdit={() => this.edit(section)} />
         ))}
-      </WizardStep>
+      </FormStep>
     );
   }
 
@@ -95,33 +91,5 @@ class AddRecipientDetails extends Component<Props, { disableBtn: boolean }> {
     else navigate(page);
   }
 }
-
-const SummarySection = ({ title, rows, onEdit }: Section & { onEdit: () => void }) => (
-  <View style={styles.section}>
-    <View style={styles.head}>
-      <AppText role="heading" style={styles.title}>
-        {title}
-      </AppText>
-      <AnalyticsTouchable accessibilityLabel={`Change: ${title}`} hitSlop={12} onPress={onEdit}>
-        <Image source={editPicture} style={styles.edit} />
-      </AnalyticsTouchable>
-    </View>
-    {rows.map(([label, value]) => (
-      <View key={label}>
-        <AppText style={styles.label}>{label}</AppText>
-        <AppText style={styles.value}>{value}</AppText>
-      </View>
-    ))}
-  </View>
-);
-
-const styles = StyleSheet.create({
-  section: { gap: 12, marginBottom: 16 },
-  head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  title: { flex: 1, fontSize: fontSizes.subtitle, color: palette.orange },
-  edit: { width: 18, height: 18 },
-  label: { fontSize: fontSizes.note, color: '#6d6d6d' },
-  value: { fontSize: fontSizes.body },
-});
 
 export default hocComponentFetcherWithLoader()(AddRecipientDetails);

@@ -1,4 +1,5 @@
 import { Component, createRef } from 'react';
+import { FormStep } from '#/chrome/FormStep';
 import { type TextInput, View } from 'react-native';
 import type { AppScreenProps } from '#/core/navigation/types';
 import { askOrNothing } from '#/core/screen/ask';
@@ -20,7 +21,6 @@ import { SelectField } from '#/ui/SelectField';
 import { formStyles } from '#/ui/styles/formStyles';
 import { filledOf, type RecipientAddressFields } from './wizardRecipient';
 import { addressErrors } from './wizardRules';
-import { WizardStep } from './WizardStep';
 
 type Props = AppScreenProps<'RecipientAddress'> & ScreenWrapperProps;
 
@@ -97,8 +97,9 @@ class RecipientAddress extends Component<Props, State> {
   override render() {
     const { field, set } = this.form;
     return (
-      <WizardStep
+      <FormStep
         {...this.props}
+        title={messages.ADD_RECIPIENT}
         heading="Recipient Address"
         back={{
           label: messages.BACK,
@@ -161,7 +162,7 @@ class RecipientAddress extends Component<Props, State> {
             style={formStyles.field}
           />
         </View>
-      </WizardStep>
+      </FormStep>
     );
   }
 }

@@ -1,6 +1,7 @@
 import { Component, createRef } from 'react';
 import { type TextInput, View } from 'react-native';
 import office from '#/assets/images/bankingStep3.png';
+import { FormStep } from '#/chrome/FormStep';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { readCustomer } from '#/core/customer';
 import type { AppScreenProps } from '#/core/navigation/types';
@@ -17,7 +18,6 @@ import {
 import { InputField } from '#/ui/InputField';
 import { formStyles } from '#/ui/styles/formStyles';
 import { type AccountEntries, accountErrors, accountRules } from './wizardRules';
-import { WizardStep } from './WizardStep';
 
 type Props = AppScreenProps<'RecipientBankDetails'> & ScreenWrapperProps;
 
@@ -85,8 +85,9 @@ class RecipientBankDetails extends Component<Props, { form: Form<AccountEntries>
   override render() {
     const { field } = this.form;
     return (
-      <WizardStep
+      <FormStep
         {...this.props}
+        title={messages.ADD_RECIPIENT}
         heading="Recipient's Bank Details"
         picture={office}
         back={{
@@ -129,7 +130,7 @@ class RecipientBankDetails extends Component<Props, { form: Form<AccountEntries>
             style={formStyles.field}
           />
         </View>
-      </WizardStep>
+      </FormStep>
     );
   }
 }

@@ -1,4 +1,5 @@
 import { Component, createRef } from 'react';
+import { FormStep } from '#/chrome/FormStep';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import type { AppScreenProps } from '#/core/navigation/types';
 import { type Form, formOf, newForm, type Rules } from '#/core/screen/form';
@@ -12,13 +13,12 @@ import {
   validateMobileNumber,
   validatePhoneNumber,
 } from '#/recipients/recipientValidators';
-import { InfoTooltip } from '#/ui/InfoTooltip';
+import { ExplainedField } from '#/ui/ExplainedField';
 import { InputField } from '#/ui/InputField';
 import { SelectField } from '#/ui/SelectField';
 import { formStyles } from '#/ui/styles/formStyles';
 import { type BusinessDetails, type DialCodeOption, filledOf } from './wizardRecipient';
 import { businessErrors } from './wizardRules';
-import { WizardStep } from './WizardStep';
 
 type Props = AppScreenProps<'RecipientInfoBusiness'> & ScreenWrapperProps;
 
@@ -101,8 +101,9 @@ class RecipientInfoBusiness extends Component<Props, { form: Form<BusinessDetail
     const { field, set } = this.form;
     const hasIeCode = this.data.recpBank !== 'QUORLAN';
     return (
-      <WizardStep
+      <FormStep
         {...this.props}
+        title={messages.ADD_RECIPIENT}
         heading="Recipient Info"
         back={{
           label: messages.BACK,
@@ -116,21 +117,16 @@ class RecipientInfoBusiness extends Component<Props, { form: Form<BusinessDetail
         }}
       >
         <View style={formStyles.fields}>
-          <View style={[formStyles.field, styles.explained]}>
-            <InputField
-              {...field('entityName')}
-              placeholder="Entity Name"
-              maxLength={100}
-              autoFocus
-              returnKeyType="next"
-              onSubmitEditing={() => this.areaCode.current?.focus()}
-              style={styles.fill}
-            />
-            <InfoTooltip
-              accessibilityLabel="About the entity name"
-              OptionsField="As it appears in recipient's bank records"
-            />
-          </View>
+          <ExplainedField
+            {...field('entityName')}
+            placeholder="Entity Name"
+            maxLength={100}
+            autoFocus
+            returnKeyType="next"
+            onSubmitEditing={() => this.areaCode.current?.focus()}
+            tip="As it appears in recipient's bank records"
+            style={formStyles.field}
+          />
           <View style={[formStyles.field, styles.pair]}>
             <InputField
               {...field('areaCodeValue')}
@@ -181,29 +177,23 @@ class RecipientInfoBusiness extends Component<Props, { form: Form<BusinessDetail
             style={formStyles.field}
           />
           {hasIeCode && (
-            <View style={[formStyles.field, styles.explained]}>
-              <InputField
-                {...field('ieCode')}
-                myRef={this.ieCode}
-                placeholder="IE Code"
-                maxLength={10}
-                onSubmitEditing={this.showRecpAddress}
-                style={styles.fill}
-              />
-              <InfoTooltip
-                accessibilityLabel="About the IE code"
-                OptionsField="IE Code (Import Export Code) is issued by Director General of Foreign Trade(DGFT) which act as registration number to conduct import/export in India"
-              />
-            </View>
+            <ExplainedField
+              {...field('ieCode')}
+              myRef={this.ieCode}
+              placeholder="IE Code"
+              maxLength={10}
+              onSubmitEditing={this.showRecpAddress}
+              tip="IE Code (Import Export Code) is issued by Director General of Foreign Trade(DGFT) which act as registration number to conduct import/export in India"
+              style={formStyles.field}
+            />
           )}
         </View>
-      </WizardStep>
+      </FormStep>
     );
   }
 }
 
 const styles = StyleSheet.create({
-  explained: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   pair: { flexDirection: 'row', gap: 16 },
   fill: { flex: 1 },
   code: { width: 110 },

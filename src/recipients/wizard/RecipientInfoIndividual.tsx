@@ -1,5 +1,6 @@
 import { Component, createRef } from 'react';
-import { StyleSheet, type TextInput, View } from 'react-native';
+import { type TextInput, View } from 'react-native';
+import { FormStep } from '#/chrome/FormStep';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import type { AppScreenProps } from '#/core/navigation/types';
 import { type Form, formOf, newForm } from '#/core/screen/form';
@@ -11,12 +12,11 @@ import {
   validateFirstName,
   validateLastName,
 } from '#/recipients/recipientValidators';
-import { InfoTooltip } from '#/ui/InfoTooltip';
+import { ExplainedField } from '#/ui/ExplainedField';
 import { InputField } from '#/ui/InputField';
 import { formStyles } from '#/ui/styles/formStyles';
 import { filledOf } from './wizardRecipient';
 import { personErrors, type PersonEntries } from './wizardRules';
-import { WizardStep } from './WizardStep';
 
 type Props = AppScreenProps<'RecipientInfoIndividual'> & ScreenWrapperProps;
 
@@ -53,8 +53,9 @@ class RecipientInfoIndividual extends Component<Props, { form: Form<PersonEntrie
   override render() {
     const { field } = this.form;
     return (
-      <WizardStep
+      <FormStep
         {...this.props}
+        title={messages.ADD_RECIPIENT}
         heading="Recipient Info"
         back={{
           label: messages.BACK,
@@ -68,21 +69,16 @@ class RecipientInfoIndividual extends Component<Props, { form: Form<PersonEntrie
         }}
       >
         <View style={formStyles.fields}>
-          <View style={[formStyles.field, styles.explained]}>
-            <InputField
-              {...field('firstName')}
-              placeholder="First Name"
-              maxLength={20}
-              autoFocus
-              returnKeyType="next"
-              onSubmitEditing={() => this.lastName.current?.focus()}
-              style={styles.fill}
-            />
-            <InfoTooltip
-              accessibilityLabel="About the first name"
-              OptionsField={messages.BENE_FIRST_NAME_TOOLTIP}
-            />
-          </View>
+          <ExplainedField
+            {...field('firstName')}
+            placeholder="First Name"
+            maxLength={20}
+            autoFocus
+            returnKeyType="next"
+            onSubmitEditing={() => this.lastName.current?.focus()}
+            tip={messages.BENE_FIRST_NAME_TOOLTIP}
+            style={formStyles.field}
+          />
           <InputField
             {...field('lastName')}
             myRef={this.lastName}
@@ -118,14 +114,9 @@ class RecipientInfoIndividual extends Component<Props, { form: Form<PersonEntrie
             style={formStyles.field}
           />
         </View>
-      </WizardStep>
+      </FormStep>
     );
   }
 }
-
-const styles = StyleSheet.create({
-  explained: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  fill: { flex: 1 },
-});
 
 export default hocComponentFetcherWithLoader()(RecipientInfoIndividual);

@@ -8,11 +8,11 @@ import {
   matchesNot,
   messageOf,
   textOf,
+  isPasted,
 } from '#/core/screen/textRules';
 import { messages } from '#/core/tables/messages';
 import {
   digits,
-  isPasted,
   letters,
   lettersAndDigits,
   validateNickName,

@@ -119,7 +119,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 8 },
   title: { fontSize: fontSizes.body, fontWeight: 'bold' },
   text: { fontSize: fontSizes.information, lineHeight: 20 },
-  note: { fontSize: fontSizes.note, lineHeight: 18, color: '#6d6d6d' },
+  note: { fontSize: fontSizes.note, lineHeight: 18, color: palette.noteText },
   button: { alignSelf: 'center', width: 260, maxWidth: '100%' },
 });
 

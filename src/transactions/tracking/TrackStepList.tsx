@@ -61,7 +61,7 @@ const ground = '#F1F1F1';
 const styles = StyleSheet.create({
   step: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   picture: { width: 50, height: 50 },
-  label: { flex: 1, fontSize: fontSizes.body, color: '#6d6d6d' },
+  label: { flex: 1, fontSize: fontSizes.body, color: palette.noteText },
   reached: { color: palette.success },
   // Under the middle of the picture.
   connector: { width: 6, height: 40, marginLeft: 22, backgroundColor: ground },

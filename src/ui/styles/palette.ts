@@ -7,6 +7,8 @@ export const palette = {
   orange: '#e77817',
   text: '#4a4a4a',
   secondaryText: '#9b9b9b',
+  /** Small text that still has to be read with ease. */
+  noteText: '#6d6d6d',
   disabledText: '#dcdcdc',
   white: '#ffffff',
   /** The ground of figures that belong together. */

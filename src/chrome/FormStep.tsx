@@ -1,30 +1,29 @@
 import type { ReactNode } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
-import { SignedInPage } from '#/chrome/SignedInPage';
 import type { ScreenWrapperProps } from '#/core/screen/hoc';
 import type { AppNavigation } from '#/core/navigation/types';
-import { messages } from '#/core/tables/messages';
 import { AppText } from '#/ui/AppText';
 import { StepButtons, type StepButtonsProps } from '#/ui/StepButtons';
 import { contentStyles } from '#/ui/styles/contentStyles';
 import { formStyles } from '#/ui/styles/formStyles';
 import { fontSizes } from '#/ui/styles/palette';
 import { responsive } from '#/ui/styles/responsive';
+import { SignedInPage } from './SignedInPage';
 
 interface Props extends StepButtonsProps, Pick<ScreenWrapperProps, 'makeAPICall' | 'measure'> {
   navigation: AppNavigation;
-  title?: string;
+  title: string;
   heading?: string;
   picture?: ImageSourcePropType;
   children: ReactNode;
 }
 
-/** The frame of each page of the way to a new recipient. */
-export const WizardStep = ({
+/** The frame of a page that is one step of a longer form. */
+export const FormStep = ({
   navigation,
   makeAPICall,
   measure,
-  title = messages.ADD_RECIPIENT,
+  title,
   heading,
   picture,
   children,

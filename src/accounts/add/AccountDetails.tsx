@@ -1,0 +1,156 @@
+import { Component, createRef } from 'react';
+import { Platform, type TextInput, View } from 'react-native';
+import bank from '#/assets/images/bankingStep3.png';
+import { FormStep } from '#/chrome/FormStep';
+import { readCustomer } from '#/core/customer';
+import type { AppScreenProps } from '#/core/navigation/types';
+import { askOrNothing } from '#/core/screen/ask';
+import { type Form, formOf, newForm } from '#/core/screen/form';
+import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
+import { oneAtATime } from '#/core/screen/oneAtATime';
+import { messages } from '#/core/tables/messages';
+import { type ApiResponse, isSuccess } from '#/core/transport/request';
+import { InputField } from '#/ui/InputField';
+import { formStyles } from '#/ui/styles/formStyles';
+import { isNarrow } from '#/ui/styles/responsive';
+import {
+  ACCOUNT_EXISTS,
+  type AccountEntries,
+  accountErrors,
+  accountRules,
+  isAllZeros,
+  openingErrors,
+} from './accountValidators';
+import {
+  checkDuplicateNick,
+  duplicateRemitterAccountCheck,
+  readCurrencyId,
+} from './newAccountRequests';
+
+type Props = AppScreenProps<'AccountDetails'> & ScreenWrapperProps;
+
+const texts = messages.SENDER_DETAILS;
+
+/** The second page of adding an account of the customer's own: its number, twice, and a nickname. */
+class AccountDetails extends Component<Props, { form: Form<AccountEntries> }> {
+  override state = { form: this.openForm() };
+
+  form = formOf(this, accountRules);
+  once = oneAtATime();
+  /** What the service says of an account number. */
+  check?: { accountNumber: string; answer: Promise<ApiResponse | undefined> };
+  confirmation = createRef<TextInput>();
+  nickname = createRef<TextInput>();
+
+  openForm(): Form<AccountEntries> {
+    const { accountNumber = '', confirmAccountNumber = '', nickName = '' } = this.props.params;
+    const form = newForm({ accountNumber, confirmAccountNumber, nickName });
+    return { ...form, errors: openingErrors(form.values) };
+  }
+
+  /** Asks whether the account is registered already; its answer counts for this number only. */
+  checkAccountNumber = async () => {
+    const { accountNumber } = this.state.form.values;
+    if (isAllZeros(accountNumber)) {
+      this.form.show({ accountNumber: texts.ERROR_MSG_ACCOUNT_NUMBER_CONTAINS_ZERO });
+      return undefined;
+    }
+    this.form.show({ accountNumber: undefined });
+    const answer = this.askAboutAccount(accountNumber);
+    this.check = { accountNumber, answer };
+    const reply = await answer;
+    if (accountNumber !== this.state.form.values.accountNumber || !reply) return reply;
+    const isTaken = !isSuccess(reply.status) && reply.message;
+    this.form.show({ accountNumber: isTaken ? ACCOUNT_EXISTS : undefined });
+    return reply;
+  };
+
+  async askAboutAccount(accountNumber: string) {
+    const account = { ...this.props.params, accountNumber };
+    const request = duplicateRemitterAccountCheck(
+      ...([await readCustomer(), await readCurrencyId(), account] as const),
+    );
+    return askOrNothing(this.props.makeAPICall, request);
+  }
+
+  onPressReview = () =>
+    this.once(async () => {
+      const { accountNumber, nickName } = this.state.form.values;
+      if (isAllZeros(accountNumber)) {
+        this.form.show({ accountNumber: texts.ERROR_MSG_ACCOUNT_NUMBER_CONTAINS_ZERO });
+        return;
+      }
+      const { makeAPICall } = this.props;
+      const request = checkDuplicateNick(await readCustomer(), nickName);
+      const reply = await askOrNothing(makeAPICall, request);
+      if (!reply) return;
+      if (!isSuccess(reply.status)) {
+        this.form.show({ nickName: reply.message });
+        return;
+      }
+      const isAsked = this.check?.accountNumber === accountNumber && (await this.check.answer);
+      const answer = isAsked || (await this.checkAccountNumber());
+      if (!answer) return;
+      const errors = accountErrors(this.state.form.values, isSuccess(answer.status));
+      this.form.show(errors);
+      if (Object.values(errors).some(Boolean)) return;
+      this.leaveFor('SenderReceipt');
+    });
+
+  leaveFor = (page: 'NewAddAccount' | 'SenderReceipt') =>
+    this.props.navigation.navigate(page, { ...this.props.params, ...this.state.form.values });
+
+  override render() {
+    const { field } = this.form;
+    const returnKeyType = Platform.OS === 'ios' ? 'done' : 'next';
+    return (
+      <FormStep
+        {...this.props}
+        title={messages.ADD_BANK_ACCOUNT}
+        heading={messages.MY_ACCOUNT_DEATILS}
+        picture={bank}
+        isStacked={isNarrow(this.props.measure)}
+        back={{
+          label: messages.BUTTON_TITLE.BACK,
+          nativeID: 'remitter_account_number_back',
+          onPress: () => this.leaveFor('NewAddAccount'),
+        }}
+        next={{
+          label: messages.BUTTON_TITLE.REVIEW,
+          nativeID: 'remitter_account_number_next',
+          onPress: this.onPressReview,
+        }}
+      >
+        <View style={formStyles.fields}>
+          <InputField
+            {...field('accountNumber')}
+            placeholder={texts.ACCOUNT_NUMBER}
+            autoFocus
+            returnKeyType={returnKeyType}
+            onBlur={() => void this.checkAccountNumber()}
+            onSubmitEditing={() => this.confirmation.current?.focus()}
+            style={formStyles.field}
+          />
+          <InputField
+            {...field('confirmAccountNumber')}
+            myRef={this.confirmation}
+            placeholder={texts.CONFIRM_ACCOUNT_NUMBER}
+            returnKeyType={returnKeyType}
+            onSubmitEditing={() => this.nickname.current?.focus()}
+            style={formStyles.field}
+          />
+          <InputField
+            {...field('nickName')}
+            myRef={this.nickname}
+            placeholder={texts.NICK_NAME}
+            returnKeyType="next"
+            onSubmitEditing={() => void this.onPressReview()}
+            style={formStyles.field}
+          />
+        </View>
+      </FormStep>
+    );
+  }
+}
+
+export default hocComponentFetcherWithLoader()(AccountDetails);

@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native';
+import { openAddress } from '#/core/platform/openAddress';
+import { webPages } from '#/core/tables/links';
+import { messages } from '#/core/tables/messages';
+import { AppText } from '#/ui/AppText';
+import { CheckBox } from '#/ui/CheckBox';
+import { InfoTooltip } from '#/ui/InfoTooltip';
+import { formStyles } from '#/ui/styles/formStyles';
+import { fontSizes, palette } from '#/ui/styles/palette';
+
+interface Props {
+  isChecked: boolean;
+  error?: string;
+  onPress: () => void;
+}
+
+const explanation =
+  'Automated Cleaning House (ACH) is an electronic network for financial transaction in the United States. ACH authorisation refers to an agreement by a receiver to allow an ACH credit or debit entry to its account';
+
+/** The customer allows the bank to take money from the account. */
+export const AchAuthorisation = ({ isChecked, error, onPress }: Props) => (
+  <View>
+    <View style={styles.row}>
+      <CheckBox
+        isChecked={isChecked}
+        onClick={onPress}
+        isTextPressed
+        rightTextView={<AppText style={styles.text}>{messages.AGREE_ACH_AUTHORISATION}</AppText>}
+      />
+      <InfoTooltip accessibilityLabel="About the ACH authorisation" OptionsField={explanation}>
+        <AppText style={styles.text}>(?)</AppText>
+      </InfoTooltip>
+      <AppText
+        accessibilityRole="link"
+        style={[styles.text, styles.link]}
+        onPress={() => openAddress(webPages.terms)}
+      >
+        {messages.TERMS_AND_CONDITIONS}
+      </AppText>
+    </View>
+    <AppText aria-live="polite" style={formStyles.error}>
+      {error}
+    </AppText>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8, rowGap: 4 },
+  text: { fontSize: fontSizes.information, lineHeight: 24, minWidth: 24 },
+  link: { color: palette.orange, textDecorationLine: 'underline' },
+});

@@ -1,0 +1,163 @@
+import { Component } from 'react';
+import { Platform, View } from 'react-native';
+import { FormStep } from '#/chrome/FormStep';
+import { AppContext, type AppContextValue } from '#/core/AppContext';
+import { readCustomer } from '#/core/customer';
+import type { AppScreenProps } from '#/core/navigation/types';
+import { askOrNothing } from '#/core/screen/ask';
+import { errorToast } from '#/core/screen/failures';
+import { type Form, formOf, newForm } from '#/core/screen/form';
+import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
+import { oneAtATime } from '#/core/screen/oneAtATime';
+import { getPrefData, removePrefData } from '#/core/store/deviceStore';
+import { StorageKey } from '#/core/store/storageKeys';
+import { messages } from '#/core/tables/messages';
+import { isSuccess } from '#/core/transport/request';
+import { ExplainedField } from '#/ui/ExplainedField';
+import { InputField } from '#/ui/InputField';
+import { SelectField } from '#/ui/SelectField';
+import { formStyles } from '#/ui/styles/formStyles';
+import { isNarrow } from '#/ui/styles/responsive';
+import {
+  type BankEntries,
+  bankErrors,
+  bankRules,
+  INVALID_ROUTING_NUMBER,
+} from './accountValidators';
+import { achAccLimit, retrieveBankNameByRtno } from './newAccountRequests';
+
+type Props = AppScreenProps<'NewAddAccount'> & ScreenWrapperProps;
+
+const texts = messages.SENDER_DETAILS;
+
+/** The first of three pages that add a bank account of the customer's own: at which bank it is. */
+class NewAddAccount extends Component<Props, { form: Form<BankEntries> }> {
+  static override contextType = AppContext;
+  declare context: AppContextValue;
+
+  override state = {
+    form: newForm<BankEntries>({
+      bankABANumber: this.props.params.bankABANumber ?? '',
+      remitterBankName: this.props.params.remitterBankName ?? '',
+      accountType: this.props.params.selectedAccountType,
+    }),
+  };
+
+  form = formOf(this, bankRules, bankErrors);
+  once = oneAtATime();
+  yodleeFlag = this.props.params.yodleeFlag ?? '';
+  /** The number whose bank shows, and the question that is on its way. */
+  knownNumber = this.props.params.bankABANumber;
+  lookUp?: Promise<void>;
+
+  override async componentDidMount() {
+    const snapshot = await getPrefData(StorageKey.PREF_CURRENCY_CON);
+    // An account is added in order to send an amount from it.
+    if (!Number(snapshot?.senderAmt)) this.props.navigation.navigate('SendMoneyForRegUser');
+  }
+
+  onChangeNumber = (text: string) => {
+    this.form.field('bankABANumber').onChangeText(text);
+    if (/^\d+$/.test(text) && text.length === texts.ABA_NUMBER_LEN) {
+      this.lookUp = this.findBank(text);
+    }
+  };
+
+  async findBank(number: string) {
+    const { resCountryCode } = await readCustomer();
+    const request = retrieveBankNameByRtno(resCountryCode || 'USA', number);
+    const reply = await askOrNothing(this.props.makeAPICall, request);
+    // The answer speaks of the number that was typed then.
+    if (number !== this.state.form.values.bankABANumber) return;
+    if (!reply && number === this.knownNumber) return;
+    const { bankName = '', yodleeFlag1 = '' } = isSuccess(reply?.status) ? { ...reply } : {};
+    const isUnknown = bankName === messages.FLAG_NA;
+    this.knownNumber = number;
+    this.yodleeFlag = isUnknown ? messages.FLAG_NA : yodleeFlag1;
+    this.form.set({ remitterBankName: isUnknown ? '' : bankName });
+    this.form.show({ bankABANumber: isUnknown ? INVALID_ROUTING_NUMBER : undefined });
+  }
+
+  onPressNext = () =>
+    this.once(async () => {
+      await this.lookUp;
+      const isComplete = this.form.check();
+      const { bankABANumber, remitterBankName, accountType } = this.state.form.values;
+      // The service also takes an account without its bank's name.
+      if (!remitterBankName) {
+        this.form.show({ remitterBankName: texts.ERROR_MSG_BLANK_ACCOUNT_BANK_NAME });
+      }
+      if (!isComplete) return;
+      const reply = await askOrNothing(this.props.makeAPICall, achAccLimit(await readCustomer()));
+      if (reply && !isSuccess(reply.status)) this.context.ShowToast(errorToast(reply.message));
+      if (!isSuccess(reply?.status)) return;
+      this.props.navigation.navigate('AccountDetails', {
+        ...this.props.params,
+        bankABANumber,
+        remitterBankName,
+        yodleeFlag: this.yodleeFlag,
+        selectedAccountType: accountType,
+      });
+    });
+
+  onPressBack = async () => {
+    const { navigate } = this.props.navigation;
+    const isFromList = (await getPrefData(StorageKey.FROM_SCREEN)) === 'manage-my-account';
+    if (!isFromList) return navigate('SelectAccountDetails');
+    void removePrefData(StorageKey.FROM_SCREEN);
+    navigate('ManageMyAccounts');
+  };
+
+  override render() {
+    const { field, set } = this.form;
+    const accountType = field('accountType');
+    return (
+      <FormStep
+        {...this.props}
+        title={messages.ADD_BANK_ACCOUNT}
+        isStacked={isNarrow(this.props.measure)}
+        back={{
+          label: messages.BUTTON_TITLE.BACK,
+          nativeID: 'remitter_routing_add_account_back',
+          onPress: this.onPressBack,
+        }}
+        next={{
+          label: messages.BUTTON_TITLE.ACCOUNT_DETAILS,
+          nativeID: 'remitter_routing_add_account_next',
+          onPress: this.onPressNext,
+        }}
+      >
+        <View style={formStyles.fields}>
+          <ExplainedField
+            {...field('bankABANumber')}
+            onChangeText={this.onChangeNumber}
+            placeholder={texts.BANK_ABA_ROUTING_NUMBER}
+            tip={texts.BANK_ABA_ROUTING_NUMBER_INFO}
+            keyboardType="number-pad"
+            maxLength={texts.ABA_NUMBER_LEN}
+            autoFocus
+            returnKeyType={Platform.OS === 'ios' ? 'done' : 'next'}
+            style={formStyles.field}
+          />
+          <InputField
+            {...field('remitterBankName')}
+            placeholder={texts.REMITTER_BANK_NAME}
+            editable={false}
+            style={formStyles.field}
+          />
+          <SelectField
+            label={texts.ACCOUNT_TYPE}
+            choices={messages.ACCOUNT_TYPE}
+            renderChoice={({ value }) => value}
+            value={accountType.value?.value}
+            error={accountType.error}
+            onSelect={(type) => set({ accountType: type })}
+            style={formStyles.field}
+          />
+        </View>
+      </FormStep>
+    );
+  }
+}
+
+export default hocComponentFetcherWithLoader()(NewAddAccount);

@@ -1,0 +1,268 @@
+import { Component } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { partnerAddress, storeHandOff } from '#/accounts/proof/handOff';
+import { AccountVerificationPopup } from '#/accounts/proof/AccountVerificationPopup';
+import { InstantVerificationConsentPopup } from '#/accounts/proof/InstantVerificationConsentPopup';
+import { PartnerPages } from '#/accounts/proof/PartnerPages';
+import { StatementUpload } from '#/accounts/proof/StatementUpload';
+import { FormStep } from '#/chrome/FormStep';
+import { AppContext, type AppContextValue } from '#/core/AppContext';
+import { readCustomer } from '#/core/customer';
+import type { AppScreenProps } from '#/core/navigation/types';
+import { ask } from '#/core/screen/ask';
+import { errorToast } from '#/core/screen/failures';
+import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
+import { oneAtATime } from '#/core/screen/oneAtATime';
+import { PageLeft } from '#/core/screen/PageVisits';
+import { getPrefData, removePrefData, storeValues, type ServiceId } from '#/core/store/deviceStore';
+import { StorageKey } from '#/core/store/storageKeys';
+import { messages } from '#/core/tables/messages';
+import { isSuccess } from '#/core/transport/request';
+import { SummarySection } from '#/ui/SummarySection';
+import { isNarrow } from '#/ui/styles/responsive';
+import { AchAuthorisation } from './AchAuthorisation';
+import { targetOfNew, type NewSenderAccountParams } from './newAccount';
+import { readCurrencyId, verifyBankDetails, verifyData } from './newAccountRequests';
+
+type Props = AppScreenProps<'SenderReceipt'> & ScreenWrapperProps;
+
+interface State {
+  isChecked: boolean;
+  /** Why "Verify Account" did nothing. */
+  checkError?: string;
+  /** The service's reason for turning the account down. */
+  refusal?: string;
+  /** How the registered account is proved next. */
+  proof?: 'consent' | 'statement';
+  partnerAddress?: string;
+}
+
+const texts = messages.SENDER_DETAILS;
+const TROUBLE = 'There are some technical issue';
+
+/** Shows a new bank account once more, registers it, and leads on to the proof that it is the own one. */
+class SenderReceipt extends Component<Props, State> {
+  static override contextType = AppContext;
+  declare context: AppContextValue;
+
+  override state: State = { isChecked: false };
+  once = oneAtATime();
+  /** What was registered, so that another press does not do it again. */
+  registered?: { account: NewSenderAccountParams; id?: ServiceId };
+
+  override componentDidMount() {
+    const { bankABANumber, accountNumber } = this.props.params;
+    const { navigate } = this.props.navigation;
+    if (!bankABANumber) navigate('NewAddAccount');
+    else if (!accountNumber) navigate('AccountDetails');
+  }
+
+  get target() {
+    return targetOfNew(this.props.params, this.registered?.id);
+  }
+
+  toggleCheck = () =>
+    this.setState(({ isChecked }) => ({
+      isChecked: !isChecked,
+      checkError: isChecked ? messages.ERROR_TERMS_AND_CONDITIONS : undefined,
+    }));
+
+  onPressVerify = () =>
+    this.once(async () => {
+      if (!this.state.isChecked) {
+        this.setState({ checkError: messages.ERROR_TERMS_AND_CONDITIONS });
+        return;
+      }
+      const account = this.props.params;
+      if (!isSameAccount(this.registered?.account, account)) {
+        if (!(await this.register(account))) return;
+      }
+      await this.goOn(account);
+    });
+
+  /** True when the account is the customer's now. */
+  async register(account: NewSenderAccountParams) {
+    try {
+      const request = verifyData(await readCustomer(), await readCurrencyId(), account);
+      const { status, achacnid, message } = await ask(this.props.makeAPICall, request);
+      if (!isSuccess(status?.toLowerCase())) {
+        this.setState({ refusal: message || TROUBLE });
+        return false;
+      }
+      this.registered = { account, id: achacnid };
+      return true;
+    } catch (failure) {
+      this.tellOf(failure);
+      return false;
+    }
+  }
+
+  async goOn({ yodleeFlag, bankABANumber, remitterBankName }: NewSenderAccountParams) {
+    const { ShowToast } = this.context;
+    if (yodleeFlag === 'N' || yodleeFlag === messages.FLAG_NA) {
+      ShowToast({ message: 'Account Added Successfully' });
+      if (yodleeFlag === 'N') this.setState({ proof: 'statement' });
+      else await this.leaveForStart();
+      return;
+    }
+    storeValues({
+      aba_routing: bankABANumber,
+      acn_ach_id: this.registered?.id,
+      rem_bank_name: remitterBankName,
+    });
+    this.setState({ proof: 'consent' });
+  }
+
+  /** Back to where the customer began to add the account. */
+  async leaveForStart() {
+    const isFromList = await this.forgetStart();
+    this.props.navigation.navigate(isFromList ? 'ManageMyAccounts' : 'SelectAccountDetails');
+  }
+
+  async forgetStart() {
+    const start = await getPrefData(StorageKey.FROM_SCREEN);
+    void removePrefData(StorageKey.FROM_SCREEN);
+    return start === 'manage-my-account';
+  }
+
+  askPartner = () =>
+    this.once(async () => {
+      this.setState({ proof: undefined });
+      const { params, makeAPICall, navigation } = this.props;
+      try {
+        const customer = await readCustomer();
+        const currencyId = await readCurrencyId();
+        const request = verifyBankDetails(customer, currencyId, params, this.registered?.id);
+        const reply = await ask(makeAPICall, request);
+        if (!isSuccess(reply.status)) {
+          this.context.ShowToast(errorToast(messages.BANK_ACCOUNT_ADDED_SUCCESS));
+          return;
+        }
+        this.context.ShowToast({ message: messages.VERIFIED_ADDED_SUCCESS });
+        await this.forgetStart();
+        const address = partnerAddress(reply);
+        if (address) await storeHandOff(reply, this.target);
+        this.setState(address ? { partnerAddress: address } : { proof: 'statement' });
+      } catch (failure) {
+        if (this.tellOf(failure)) navigation.navigate('SelectAccountDetails');
+      }
+    });
+
+  /** False when nobody waits for the answer any more. */
+  tellOf(failure: unknown) {
+    if (failure instanceof PageLeft) return false;
+    this.context.ShowToast(errorToast(TROUBLE));
+    return true;
+  }
+
+  showAccounts = () => this.props.navigation.navigate('ManageMyAccounts');
+
+  onCloseWebView = () => {
+    this.setState({ partnerAddress: undefined });
+    this.props.navigation.navigate('ManageMyAccounts', { callBack: true });
+  };
+
+  edit = (page: 'NewAddAccount' | 'AccountDetails') => {
+    const { params, navigation } = this.props;
+    navigation.navigate(page, { ...params, confirmAccountNumber: params.accountNumber });
+  };
+
+  override render() {
+    const { params, measure } = this.props;
+    const { isChecked, checkError } = this.state;
+    const isWide = measure === 'LAPTOP';
+    const half = isWide && styles.half;
+    return (
+      <PartnerPages address={this.state.partnerAddress} onClose={this.onCloseWebView}>
+        <FormStep
+          {...this.props}
+          title={messages.BANK_ACCOUNT_REVIEW}
+          isStacked={isNarrow(measure)}
+          back={{
+            label: messages.BUTTON_TITLE.BACK,
+            nativeID: 'remitter_review_account_back',
+            onPress: () => this.edit('AccountDetails'),
+          }}
+          next={{
+            label: messages.BUTTON_TITLE.VERIFY_ACCOUNT,
+            nativeID: 'remitter_review_account_verify',
+            onPress: this.onPressVerify,
+          }}
+        >
+          <View style={isWide && styles.sections}>
+            <SummarySection
+              title={texts.BASIC_BANK_DETAILS}
+              rows={[
+                [texts.BANK_ABA_ROUTING_NUMBER, params.bankABANumber],
+                [texts.REMITTER_BANK_NAME, params.remitterBankName || messages.FLAG_NA],
+                [texts.ACCOUNT_TYPE, params.selectedAccountType?.value],
+              ]}
+              onEdit={() => this.edit('NewAddAccount')}
+              style={half}
+            />
+            <SummarySection
+              title={messages.MY_ACCOUNT_DEATILS}
+              rows={[
+                [texts.ACCOUNT_NUMBER, params.accountNumber],
+                [texts.NICK_NAME, params.nickName],
+              ]}
+              onEdit={() => this.edit('AccountDetails')}
+              style={half}
+            />
+          </View>
+          <AchAuthorisation isChecked={isChecked} error={checkError} onPress={this.toggleCheck} />
+        </FormStep>
+        {this.renderDialog()}
+      </PartnerPages>
+    );
+  }
+
+  renderDialog() {
+    const { makeAPICall, measure } = this.props;
+    const { refusal, proof } = this.state;
+    if (refusal) {
+      return (
+        <AccountVerificationPopup
+          message={refusal}
+          onClose={() => this.setState({ refusal: undefined })}
+          measure={measure}
+        />
+      );
+    }
+    if (proof === 'consent') {
+      return (
+        <InstantVerificationConsentPopup
+          onCancel={this.showAccounts}
+          onAccept={this.askPartner}
+          measure={measure}
+        />
+      );
+    }
+    return (
+      proof === 'statement' && (
+        <StatementUpload
+          account={this.target}
+          customerType="newuser"
+          onCancel={this.showAccounts}
+          onDone={this.showAccounts}
+          onFail={() => this.setState({ proof: undefined })}
+          makeAPICall={makeAPICall}
+          measure={measure}
+        />
+      )
+    );
+  }
+}
+
+const isSameAccount = (one: NewSenderAccountParams | undefined, other: NewSenderAccountParams) =>
+  one?.accountNumber === other.accountNumber &&
+  one?.bankABANumber === other.bankABANumber &&
+  one?.nickName === other.nickName &&
+  one?.selectedAccountType?.key === other.selectedAccountType?.key;
+
+const styles = StyleSheet.create({
+  sections: { flexDirection: 'row', gap: 64 },
+  half: { flex: 1 },
+});
+
+export default hocComponentFetcherWithLoader()(SenderReceipt);

@@ -1,0 +1,38 @@
+import type { AccountVerificationTarget } from '#/accounts/accountTarget';
+import type { messages } from '#/core/tables/messages';
+
+export type AccountType = (typeof messages.ACCOUNT_TYPE)[number];
+
+/** A new account on its way from page to page; each passes on what it does not ask for itself. */
+export interface NewSenderAccountParams {
+  /** The routing number. */
+  bankABANumber?: string;
+  remitterBankName?: string;
+  selectedAccountType?: AccountType;
+  /** How the bank's accounts are proved: "Y" by the partner, "N" by a statement, "NA" not at all. */
+  yodleeFlag?: string;
+  accountNumber?: string;
+  confirmAccountNumber?: string;
+  nickName?: string;
+}
+
+declare module '#/core/navigation/types' {
+  interface RouteParams {
+    NewAddAccount: NewSenderAccountParams;
+    AccountDetails: NewSenderAccountParams;
+    SenderReceipt: NewSenderAccountParams;
+  }
+}
+
+/** The account that has been registered, as the ways to prove it know it. */
+export const targetOfNew = (
+  account: NewSenderAccountParams,
+  achacnid: AccountVerificationTarget['achacnid'],
+): AccountVerificationTarget => ({
+  achacnid,
+  accno: account.accountNumber,
+  remBankName: account.remitterBankName,
+  abaRTNo: account.bankABANumber,
+  nickName: account.nickName,
+  yodleeFlag: account.yodleeFlag,
+});

@@ -1,0 +1,26 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { InfoTooltip } from './InfoTooltip';
+import { InputField, type InputFieldProps } from './InputField';
+
+interface Props extends InputFieldProps {
+  /** What the info icon beside the field explains. */
+  tip: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A form field with an explanation beside it. */
+export const ExplainedField = ({ tip, style, ...field }: Props) => (
+  <View style={[styles.row, style]}>
+    <InputField {...field} style={styles.field} />
+    <InfoTooltip
+      accessibilityLabel={`About: ${field.placeholder ?? 'this field'}`}
+      OptionsField={tip}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  field: { flex: 1 },
+});

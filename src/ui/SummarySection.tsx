@@ -1,0 +1,48 @@
+import { Image, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import editPicture from '#/assets/images/edit.png';
+import { AnalyticsTouchable } from './AnalyticsTouchable';
+import { AppText } from './AppText';
+import { fontSizes, palette } from './styles/palette';
+
+interface Props {
+  title: string;
+  rows: readonly (readonly [label: string, value?: string])[];
+  /** Leads back to where this was typed. */
+  onEdit: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** What a customer has typed on one page of a form, shown once more before it is sent. */
+export const SummarySection = ({ title, rows, onEdit, style }: Props) => (
+  <View style={[styles.section, style]}>
+    <View style={styles.head}>
+      <AppText role="heading" style={styles.title}>
+        {title}
+      </AppText>
+      <AnalyticsTouchable
+        accessibilityLabel={`Change: ${title}`}
+        style={styles.button}
+        hitSlop={12}
+        onPress={onEdit}
+      >
+        <Image source={editPicture} style={styles.edit} />
+      </AnalyticsTouchable>
+    </View>
+    {rows.map(([label, value]) => (
+      <View key={label}>
+        <AppText style={styles.label}>{label}</AppText>
+        <AppText style={styles.value}>{value}</AppText>
+      </View>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  section: { gap: 12, marginBottom: 16 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  title: { flex: 1, fontSize: fontSizes.subtitle, color: palette.orange },
+  button: { padding: 4 },
+  edit: { width: 18, height: 18 },
+  label: { fontSize: fontSizes.note, color: palette.noteText },
+  value: { fontSize: fontSizes.body },
+});
