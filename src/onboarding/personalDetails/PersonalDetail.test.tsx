@@ -84,9 +84,7 @@ test('whatever fails can be tried again, and the customer is registered once', a
   await signUp();
   await waitFor(() => expect(navigate).toHaveBeenCalledWith('SendMoneyForRegUser'));
   expect([sent(register), sent(postLogin)]).toEqual([3, 2]);
-  await waitFor(() =>
-    expect(context()).toMatchObject({ pword: undefined, showTouchId: true }),
-  );
+  await waitFor(() => expect(context()).toMatchObject({ pword: undefined, showTouchId: true }));
   expect(ownSession.isSignedIn).toBe(true);
   expect(await getPrefData('cust_id')).toBe(imran.custId);
   expect(imran.occupation).toMatchObject({ name: 'Employed', income: '10k-25k' });
