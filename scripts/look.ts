@@ -108,6 +108,8 @@ const steps: Record<string, (page: Page, text: string) => Promise<void>> = {
         .map((role) => page.getByRole(role, { name: text, exact }))
         .reduce((all, some) => all.or(some), page.getByText(text, { exact }))
         .filter({ visible: true })
+        // A closed panel keeps its controls.
+        .and(page.locator(':not([inert] *)'))
         .last();
     await find(false).waitFor();
     await find(await find(true).isVisible()).click();

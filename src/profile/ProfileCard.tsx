@@ -35,14 +35,17 @@ export function ProfileCard({ title, icon, isOpen, onToggle, children }: CardPro
   );
 }
 
-interface ButtonsProps {
+export interface Editing {
   isEditing: boolean;
-  /** They also name the events that the presses log. */
-  ids: Record<'edit' | 'cancel' | 'save', string>;
   /** Without it the card can only be read. */
   onEdit?: () => void;
-  onCancel: () => void;
-  onSave: () => void;
+  onCancel: () => unknown;
+  onSave: () => unknown;
+}
+
+interface ButtonsProps extends Editing {
+  /** They also name the events that the presses log. */
+  ids: Record<'edit' | 'cancel' | 'save', string>;
 }
 
 /** The foot of a card: "Edit", or the two ways out of editing. */

@@ -1,8 +1,10 @@
+import MyProfile from '#/profile/individual/MyProfile';
 import D2dChangePassword from '#/profile/migrated/D2dChangePassword';
 import MyProfileD2D from '#/profile/migrated/MyProfileD2D';
 import type { Screens } from '../screens';
 
 export const screens: Screens = {
   D2dChangePassword,
+  MyProfile,
   MyProfileD2D,
 };

@@ -5,11 +5,10 @@ import { PendingBar } from '#/ui/PendingBar';
 import { RetryNotice } from '#/ui/RetryNotice';
 import { SelectField } from '#/ui/SelectField';
 import { formStyles } from '#/ui/styles/formStyles';
-import { choicesOf, detailNames } from './occupation';
-import type { PersonalForm } from './personalForm';
+import { choicesOf, detailNames, noQuestions, type OccupationForm } from './occupation';
 
 interface Props {
-  form: PersonalForm;
+  form: OccupationForm;
   /** Absent while they are on their way. */
   occupations?: Occupation[];
   /** What the service wants to know about the occupation did not come. */
@@ -73,7 +72,7 @@ export const OccupationFields = ({
             />
           );
         })}
-      {questions && (
+      {questions && questions !== noQuestions && (
         <SelectField
           label="Annual Income"
           value={field('annualIncome').value}

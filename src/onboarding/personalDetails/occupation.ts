@@ -1,4 +1,5 @@
-import type { Errors } from '#/core/screen/form';
+import type { Errors, formOf } from '#/core/screen/form';
+import type { ServiceId } from '#/core/store/deviceStore';
 import { isSuccess } from '#/core/transport/request';
 import { rowsOf } from '#/core/transport/rows';
 import type { IncomeBand, OccupationCatalog } from '#/profile/profileRequests';
@@ -14,6 +15,14 @@ export interface OccupationQuestions {
   incomes: IncomeBand[];
 }
 
+/** Before there is an occupation. */
+export const noQuestions: OccupationQuestions = {
+  occupation: '',
+  captions: [],
+  count: 'nodata',
+  incomes: [],
+};
+
 /** The details, under the names by which they are registered. */
 export const detailNames = [
   'paramName1',
@@ -24,6 +33,19 @@ export const detailNames = [
 ] as const;
 
 export type OccupationDetails = Record<(typeof detailNames)[number], string>;
+
+/** What a form holds of an occupation. */
+export interface OccupationEntries extends OccupationDetails {
+  occupation: string;
+  /** Absent until an occupation is chosen. */
+  occupId?: ServiceId;
+  /** What the service wants to know about the occupation; absent while it is on its way. */
+  questions?: OccupationQuestions;
+  annualIncome: string;
+  incomeID: ServiceId;
+}
+
+export type OccupationForm = ReturnType<typeof formOf<OccupationEntries>>;
 
 export const noDetails: OccupationDetails = {
   paramName1: '',

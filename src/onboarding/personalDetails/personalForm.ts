@@ -8,21 +8,13 @@ import {
   detailNames,
   nameRule,
   noDetails,
-  type OccupationDetails,
-  type OccupationQuestions,
+  type OccupationEntries,
 } from './occupation';
 
 /** What the personal details step holds, and hands on to the steps that follow it in the long sign-up. */
-export interface PersonalEntries extends OccupationDetails {
+export interface PersonalEntries extends OccupationEntries {
   dob: Date | '';
   gender: 'Male' | 'Female' | '';
-  occupation: string;
-  /** Absent until an occupation is chosen. */
-  occupId?: ServiceId;
-  /** What the service wants to know about the occupation; absent while it is on its way. */
-  questions?: OccupationQuestions;
-  annualIncome: string;
-  incomeID: ServiceId;
   addressLineOne: string;
   /** Absent until something is typed. */
   addressLineTwo?: string;

@@ -1,0 +1,81 @@
+import { Platform, View } from 'react-native';
+import type { ServiceId } from '#/core/store/deviceStore';
+import { countryCodeArray, countryIds } from '#/core/tables/countries';
+import { messages } from '#/core/tables/messages';
+import { InputField } from '#/ui/InputField';
+import { SelectField } from '#/ui/SelectField';
+import { formStyles } from '#/ui/styles/formStyles';
+import { Fact, Facts } from '../Facts';
+import { CardButtons, type Editing } from '../ProfileCard';
+import type { ProfileForm, ProfileValues } from './profileValues';
+
+interface Props extends Editing {
+  values: ProfileValues;
+  form: ProfileForm;
+  /** The country of residence. */
+  countryId?: ServiceId;
+}
+
+/** Where the bank reaches the customer. */
+export const ContactDetails = (props: Props) => (
+  <>
+    {props.isEditing ? <Fields {...props} /> : <Contact {...props} />}
+    <CardButtons
+      {...props}
+      ids={{
+        edit: 'my_profile_contact_edit',
+        cancel: 'my_profile_contact_cancel',
+        save: 'my_profile_contact_save',
+      }}
+    />
+  </>
+);
+
+const Contact = ({ values }: Props) => (
+  <Facts>
+    <Fact label={messages.COUNTRY_CODE} value={values.countryCode} />
+    <Fact label={messages.MOBILE} value={values.mobileNumber} />
+    <Fact isWide label={messages.EMAIL} value={values.email} />
+  </Facts>
+);
+
+function Fields({ values, form, countryId, onSave }: Props) {
+  const isInAustria = Number(countryId) === countryIds.COUNTRY_AUSTRIA;
+  const returnKeyType = Platform.OS === 'ios' ? 'done' : 'next';
+  const chooseCountryCode = (countryCode: string) => {
+    // The old number does not go with the new code.
+    form.set({ countryCode, mobileNumber: '', isMobileProved: false });
+    form.show({ mobileNumber: 'Please enter mobile number' });
+  };
+  return (
+    <View style={formStyles.fields}>
+      <SelectField
+        label={messages.COUNTRY_CODE}
+        value={values.countryCode}
+        choices={countryCodeArray}
+        renderChoice={({ value }) => value}
+        onSelect={({ value }) => chooseCountryCode(value)}
+        style={formStyles.field}
+      />
+      <InputField
+        {...form.field('mobileNumber')}
+        placeholder={messages.MOBILE}
+        keyboardType="number-pad"
+        maxLength={isInAustria ? 13 : 12}
+        returnKeyType={returnKeyType}
+        onSubmitEditing={onSave}
+        style={formStyles.field}
+      />
+      <InputField
+        {...form.field('email')}
+        placeholder={messages.EMAIL}
+        keyboardType="email-address"
+        autoCapitalize="none"
+        maxLength={50}
+        returnKeyType={returnKeyType}
+        onSubmitEditing={onSave}
+        style={formStyles.field}
+      />
+    </View>
+  );
+}

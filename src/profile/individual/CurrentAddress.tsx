@@ -1,0 +1,112 @@
+import { use, useRef } from 'react';
+import { type TextInput, View } from 'react-native';
+import { AppContext } from '#/core/AppContext';
+import { errorToast } from '#/core/screen/failures';
+import type { ScreenWrapperProps } from '#/core/screen/hoc';
+import type { ServiceId } from '#/core/store/deviceStore';
+import { messages } from '#/core/tables/messages';
+import { InputField } from '#/ui/InputField';
+import { formStyles } from '#/ui/styles/formStyles';
+import { CitizenshipField } from '../CitizenshipField';
+import { Fact, Facts } from '../Facts';
+import { CardButtons, type Editing } from '../ProfileCard';
+import { residenceOf } from '../profileRules';
+import { ResidenceField } from '../ResidenceField';
+import { cityError } from './profileFormRules';
+import type { ProfileForm, ProfileValues } from './profileValues';
+
+interface Props extends Pick<ScreenWrapperProps, 'makeAPICall'>, Editing {
+  values: ProfileValues;
+  form: ProfileForm;
+  /** The country of residence. */
+  countryId?: ServiceId;
+}
+
+/** Where the customer lives, and the citizenship. */
+export function CurrentAddress(props: Props) {
+  const { form, isEditing, onSave } = props;
+  const saveChosen = () => {
+    // A citizenship that is only typed has a message under it.
+    if (!form.field('citizenship').error) return onSave();
+  };
+  return (
+    <>
+      {isEditing ? <Fields {...props} /> : <Address {...props} />}
+      <CardButtons
+        {...props}
+        onSave={saveChosen}
+        ids={{
+          edit: 'my_profile_contact_edit',
+          cancel: 'my_profile_address_cancel',
+          save: 'my_profile_address_save',
+        }}
+      />
+    </>
+  );
+}
+
+function Address({ values, countryId }: Props) {
+  const residence = residenceOf(countryId);
+  return (
+    <Facts>
+      <Fact label={messages.COUNTRY} value={residence?.value} flag={residence?.image_source} />
+      <Fact label={messages.CITIZENSHIP} value={values.citizenship} />
+      <Fact isWide label={messages.ADDRESS_LINE_ONE} value={values.addressLineOne} />
+      {values.addressLineTwo !== '' && (
+        <Fact isWide label={messages.ADDRESS_LINE_TWO} value={values.addressLineTwo} />
+      )}
+      <Fact label={messages.CITY} value={values.city} />
+      <Fact label={messages.ZIPCODE} value={values.zipCode} />
+    </Facts>
+  );
+}
+
+function Fields({ values, form, countryId, onSave, makeAPICall }: Props) {
+  const { ShowToast } = use(AppContext);
+  const secondLine = useRef<TextInput>(null);
+  const { field, set } = form;
+  return (
+    <View style={formStyles.fields}>
+      <ResidenceField countryId={countryId} style={formStyles.field} />
+      <CitizenshipField
+        value={values.citizenship}
+        error={field('citizenship').error}
+        onType={field('citizenship').onChangeText}
+        onSelect={({ COUNTRYID, COUNTRYDESC = '' }) =>
+          set({ citizenship: COUNTRYDESC, citizenshipId: COUNTRYID })
+        }
+        onLost={() => ShowToast(errorToast('Not able to load state details'))}
+        makeAPICall={makeAPICall}
+        style={formStyles.field}
+      />
+      <InputField
+        {...field('addressLineOne')}
+        placeholder={messages.ADDRESS_LINE_ONE}
+        returnKeyType="next"
+        onSubmitEditing={() => secondLine.current?.focus()}
+        style={formStyles.field}
+      />
+      <InputField
+        {...field('addressLineTwo')}
+        myRef={secondLine}
+        placeholder={messages.ADDRESS_LINE_TWO}
+        style={formStyles.field}
+      />
+      <InputField
+        {...field('city')}
+        error={cityError(values)}
+        placeholder={messages.CITY}
+        maxLength={50}
+        style={formStyles.field}
+      />
+      <InputField
+        {...field('zipCode')}
+        placeholder={messages.ZIPCODE}
+        maxLength={7}
+        returnKeyType="done"
+        onSubmitEditing={onSave}
+        style={formStyles.field}
+      />
+    </View>
+  );
+}

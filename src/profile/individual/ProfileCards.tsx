@@ -1,0 +1,273 @@
+import { Component } from 'react';
+import { Platform, StyleSheet } from 'react-native';
+import { AppContext, type AppContextValue } from '#/core/AppContext';
+import type { Customer } from '#/core/customer';
+import { ask, RequestFailure } from '#/core/screen/ask';
+import { errorToast, Refusal, showFailure } from '#/core/screen/failures';
+import { type Form, formOf, newForm } from '#/core/screen/form';
+import type { ScreenWrapperProps } from '#/core/screen/hoc';
+import { getPrefData } from '#/core/store/deviceStore';
+import { StorageKey } from '#/core/store/storageKeys';
+import { messages } from '#/core/tables/messages';
+import { isSuccess } from '#/core/transport/request';
+import { AppText } from '#/ui/AppText';
+import { fontSizes, palette } from '#/ui/styles/palette';
+import { Fact, Facts } from '../Facts';
+import { MarketingChoice } from '../MarketingChoice';
+import { ProfileCodeDialog } from '../mobileCode/ProfileCodeDialog';
+import { CardButtons, ProfileCard } from '../ProfileCard';
+import type { ProfileDetails } from '../profileRequests';
+import { ContactDetails } from './ContactDetails';
+import { CurrentAddress } from './CurrentAddress';
+import { editCard, leaveCard, saveCard, type Card, type EditedCards } from './editedCards';
+import { resendMobileCode, sendMobileCode, verifyMobileCode } from './mobileChange';
+import { newMobileError, profileRules, saveObjection, valuesToSave } from './profileFormRules';
+import { ProfileInformation } from './ProfileInformation';
+import { cardValues, mobileOf, valuesOf, type ProfileValues } from './profileValues';
+import { saveProfile } from './saveRequest';
+
+declare module '#/core/store/deviceStore' {
+  interface StoredValues {
+    /** How the customer's identity check has ended. */
+    ln_status: string;
+  }
+}
+
+interface Props extends Pick<ScreenWrapperProps, 'makeAPICall'> {
+  customer: Customer;
+  profile: ProfileDetails;
+  /** The bank has taken these values; what it holds now can be loaded. */
+  onSaved: (values: ProfileValues) => void;
+}
+
+interface State {
+  form: Form<ProfileValues>;
+  /** What the bank has. */
+  saved: ProfileValues;
+  openCard?: Card;
+  edited: EditedCards;
+  /** The customer was last at work on the own person. */
+  isPersonEdited: boolean;
+  hasFailedCheck: boolean;
+  /** A code is on its way to the new mobile number. */
+  isCodeSent: boolean;
+}
+
+/** What the service says of an e-mail address that another customer has. */
+const emailTaken = 'This Email ID (UserID) is already registered with us.';
+
+/** The profile in five cards. Each has its own "Save", which sends all of them. */
+export class ProfileCards extends Component<Props, State> {
+  static override contextType = AppContext;
+  declare context: AppContextValue;
+
+  override state: State = {
+    form: newForm(valuesOf(this.props.profile)),
+    saved: valuesOf(this.props.profile),
+    openCard: 'profile',
+    edited: [],
+    isPersonEdited: false,
+    hasFailedCheck: false,
+    isCodeSent: false,
+  };
+  form = formOf(this, profileRules);
+
+  override componentDidMount() {
+    void this.loadCheck();
+  }
+
+  override componentDidUpdate({ profile }: Props) {
+    if (profile !== this.props.profile) {
+      this.showSaved(valuesOf(this.props.profile, this.values));
+    }
+  }
+
+  get values() {
+    return this.state.form.values;
+  }
+
+  async loadCheck() {
+    this.setState({ hasFailedCheck: (await getPrefData(StorageKey.LN_STATUS)) === 'FAILURE' });
+  }
+
+  showSaved(saved: ProfileValues) {
+    this.setState({ form: newForm(saved), saved, edited: [] });
+  }
+
+  edit = (card: Card) =>
+    this.setState(({ edited }) => ({
+      edited: editCard(edited, card),
+      isPersonEdited: card === 'profile',
+    }));
+
+  cancel = (card: Card) => {
+    this.form.set(cardValues[card](this.state.saved));
+    this.setState(({ edited, isPersonEdited }) => ({
+      edited: leaveCard(edited, card),
+      isPersonEdited: isPersonEdited && card !== 'profile',
+    }));
+  };
+
+  save = async (card: Card) => {
+    const { customer, profile, makeAPICall, onSaved } = this.props;
+    const { form, saved, isPersonEdited } = this.state;
+    const objection = saveObjection(form, this.context.kycVerified);
+    if (objection) {
+      this.context.ShowToast(errorToast(objection));
+      return;
+    }
+    const values = valuesToSave(form, saved);
+    this.setState(({ edited }) => ({ edited: saveCard(edited, card) }));
+    const request = saveProfile({ customer, profile, values, isPersonEdited });
+    try {
+      const { status, message, email } = await ask(makeAPICall, request, { runsToEnd: true });
+      if (!isSuccess(status)) {
+        if (message !== emailTaken) throw new Refusal('something went wrong');
+        this.reopenContact();
+        throw new Refusal('Email ID is already registered');
+      }
+      this.showSaved({ ...values, email: email?.toLowerCase() || values.email });
+      onSaved(values);
+    } catch (failure) {
+      const isLost = failure instanceof RequestFailure;
+      showFailure(this.context, isLost ? new Refusal('Not able to save Profile Details') : failure);
+    }
+  };
+
+  reopenContact() {
+    this.setState(({ edited }) => ({ edited: editCard(edited, 'contact'), openCard: 'contact' }));
+  }
+
+  /** A new mobile number is saved only after its code. */
+  saveContact = async () => {
+    const { form } = this.state;
+    if (form.errors.email) return;
+    const error = newMobileError(form);
+    if (error) this.form.show({ mobileNumber: error });
+    else if (form.values.isMobileProved) await this.save('contact');
+    else await this.sendCode();
+  };
+
+  async sendCode() {
+    const { customer, makeAPICall } = this.props;
+    const request = sendMobileCode(customer, this.values.mobileNumber);
+    try {
+      const { status, message } = await ask(makeAPICall, request);
+      if (isSuccess(status)) {
+        this.setState({ isCodeSent: true });
+        return;
+      }
+      this.form.set({ ...mobileOf(this.state.saved), isMobileProved: false });
+      throw new Refusal(message);
+    } catch (failure) {
+      showFailure(this.context, failure);
+    }
+  }
+
+  onMobileProved = () => {
+    this.form.set({ isMobileProved: true });
+    this.setState({ isCodeSent: false }, () => void this.save('contact'));
+  };
+
+  onCodeClosed = () => {
+    this.form.set(mobileOf(this.state.saved));
+    this.setState({ isCodeSent: false });
+  };
+
+  override render() {
+    const { customer, makeAPICall } = this.props;
+    const { isCodeSent } = this.state;
+    const { mobileNumber } = this.values;
+    return (
+      <>
+        {isCodeSent && (
+          <ProfileCodeDialog
+            verify={(code) => ask(makeAPICall, verifyMobileCode(customer, code))}
+            resend={() => ask(makeAPICall, resendMobileCode(customer, mobileNumber))}
+            onVerified={this.onMobileProved}
+            onClose={this.onCodeClosed}
+          />
+        )}
+        {/* On the phone the code is asked for in the place of the cards. */}
+        {(!isCodeSent || Platform.OS === 'web') && this.renderCards()}
+      </>
+    );
+  }
+
+  /** What a card's panel needs. */
+  panel = (card: Card) => ({
+    isOpen: this.state.openCard === card,
+    onToggle: (isOpen: boolean) => this.setState({ openCard: isOpen ? card : undefined }),
+  });
+
+  /** What a card's buttons need. */
+  editing = (card: Card) => ({
+    isEditing: this.state.edited.includes(card),
+    onEdit: () => this.edit(card),
+    onCancel: () => this.cancel(card),
+    onSave: () => this.save(card),
+  });
+
+  renderCards() {
+    const { customer, profile, makeAPICall } = this.props;
+    const { form, saved, hasFailedCheck } = this.state;
+    const { values } = form;
+    const shared = { values, form: this.form, makeAPICall, countryId: customer.resCountryId };
+    const address = this.editing('address');
+    const account = this.editing('account');
+    const marketing = this.editing('marketing');
+    return (
+      <>
+        <AppText role="heading" aria-level={2} style={styles.heading}>
+          Keep your profile updated
+        </AppText>
+        <ProfileCard {...this.panel('profile')} icon="user" title="Profile Information">
+          <ProfileInformation
+            {...shared}
+            {...this.editing('profile')}
+            profile={profile}
+            saved={saved}
+          />
+        </ProfileCard>
+        <ProfileCard {...this.panel('address')} icon="home" title="Current Address">
+          <CurrentAddress
+            {...shared}
+            {...address}
+            onEdit={this.context.kycVerified ? address.onEdit : undefined}
+          />
+        </ProfileCard>
+        <ProfileCard {...this.panel('contact')} icon="letter" title="Contact Details">
+          <ContactDetails {...shared} {...this.editing('contact')} onSave={this.saveContact} />
+        </ProfileCard>
+        <ProfileCard {...this.panel('account')} icon="id-card" title="Account Details">
+          <Facts>
+            <Fact isWide label={messages.USER_ID_VALUE} value={profile.cid} />
+          </Facts>
+          <CardButtons
+            {...account}
+            ids={idsOf('ssn')}
+            onEdit={hasFailedCheck ? account.onEdit : undefined}
+          />
+        </ProfileCard>
+        <ProfileCard {...this.panel('marketing')} icon="speaker" title="Marketing Communication">
+          <MarketingChoice
+            isEditing={marketing.isEditing}
+            wantsNews={values.wantsNews}
+            onChange={(wantsNews) => this.form.set({ wantsNews })}
+          />
+          <CardButtons {...marketing} ids={idsOf('marketing')} />
+        </ProfileCard>
+      </>
+    );
+  }
+}
+
+const idsOf = (card: 'ssn' | 'marketing') => ({
+  edit: `my_profile_${card}_edit`,
+  cancel: `my_profile_${card}_cancel`,
+  save: `my_profile_${card}_save`,
+});
+
+const styles = StyleSheet.create({
+  heading: { fontSize: fontSizes.subtitle, fontWeight: 'bold', color: palette.darkBlue },
+});

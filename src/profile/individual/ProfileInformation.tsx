@@ -1,0 +1,179 @@
+import { Component } from 'react';
+import { View } from 'react-native';
+import { AppContext, type AppContextValue } from '#/core/AppContext';
+import { askOrNothing } from '#/core/screen/ask';
+import { Refusal, showFailure } from '#/core/screen/failures';
+import type { ScreenWrapperProps } from '#/core/screen/hoc';
+import { LatestRequest } from '#/core/screen/LatestRequest';
+import { messages } from '#/core/tables/messages';
+import { rowsOf } from '#/core/transport/rows';
+import {
+  detailNames,
+  noDetails,
+  noQuestions,
+  questionsOf,
+} from '#/onboarding/personalDetails/occupation';
+import { OccupationFields } from '#/onboarding/personalDetails/OccupationFields';
+import { InputField } from '#/ui/InputField';
+import { formStyles } from '#/ui/styles/formStyles';
+import { Fact, Facts } from '../Facts';
+import { CardButtons, type Editing } from '../ProfileCard';
+import { occupationData, type Occupation, type ProfileDetails } from '../profileRequests';
+import { occupationErrors } from './occupationErrors';
+import type { ProfileForm, ProfileValues } from './profileValues';
+
+interface Props extends Pick<ScreenWrapperProps, 'makeAPICall'>, Editing {
+  profile: ProfileDetails;
+  values: ProfileValues;
+  /** What the bank has. */
+  saved: ProfileValues;
+  form: ProfileForm;
+}
+
+interface State {
+  /** Absent while they are on their way. */
+  occupations?: Occupation[];
+  /** What the service wants to know about the occupation did not come. */
+  isStuck: boolean;
+}
+
+/** Who the customer is, and what the customer lives on. Only the latter can be changed. */
+export class ProfileInformation extends Component<Props, State> {
+  static override contextType = AppContext;
+  declare context: AppContextValue;
+
+  override state: State = { isStuck: false };
+
+  questions = new LatestRequest(this.props.makeAPICall);
+
+  override componentDidMount() {
+    void this.loadOccupations();
+    void this.loadQuestions(this.props.values.occupation);
+  }
+
+  override componentDidUpdate({ profile }: Props) {
+    const { OCCUPATION_NAME = '' } = this.props.profile;
+    if (profile !== this.props.profile) void this.loadQuestions(OCCUPATION_NAME);
+  }
+
+  loadOccupations = async () => {
+    this.setState({ occupations: undefined });
+    const request = occupationData('', '');
+    const answer = await askOrNothing(this.props.makeAPICall, request, { isSilent: true });
+    const [list] = rowsOf(answer?.result, []);
+    this.setState({ occupations: rowsOf(list?.Occupation, ['OCCUPNAME']) });
+  };
+
+  /** A list that did not come is asked for again when the customer opens it. */
+  onOpenOccupations = () => {
+    if (this.state.occupations?.length === 0) void this.loadOccupations();
+  };
+
+  /** False when another occupation has been asked about since. */
+  async askQuestions(occupation: string): Promise<boolean> {
+    if (!occupation) {
+      this.questions.overtake();
+      this.props.form.set({ questions: noQuestions });
+      return true;
+    }
+    const answer = await this.questions.ask(occupationData(occupation, ''), { isSilent: true });
+    if (!answer) return false;
+    const questions = questionsOf(occupation, answer);
+    if (!questions) throw new Refusal();
+    this.props.form.set({ questions });
+    return true;
+  }
+
+  loadQuestions = async (occupation: string) => {
+    this.setState({ isStuck: false });
+    await this.askQuestions(occupation).catch(() => this.setState({ isStuck: true }));
+  };
+
+  onChooseOccupation = ({ OCCUPNAME = '', OCCUPID }: Occupation) => {
+    this.props.form.set({
+      ...{ occupation: OCCUPNAME, occupId: OCCUPID, questions: undefined },
+      ...{ ...noDetails, annualIncome: '' },
+    });
+    void this.loadQuestions(OCCUPNAME);
+  };
+
+  onCancel = async () => {
+    const { saved, onCancel } = this.props;
+    try {
+      if (await this.askQuestions(saved.occupation)) onCancel();
+    } catch (failure) {
+      showFailure(this.context, failure);
+    }
+  };
+
+  onSave = async () => {
+    const { values, form, onSave } = this.props;
+    const errors = occupationErrors(values);
+    form.show(errors);
+    if (!Object.keys(errors).length) await onSave();
+  };
+
+  override render() {
+    const { isEditing, onEdit } = this.props;
+    return (
+      <>
+        {isEditing ? this.renderFields() : this.renderFacts()}
+        <CardButtons
+          isEditing={isEditing}
+          ids={{
+            edit: 'my_profile_contact_edit',
+            cancel: 'my_profile_contact_cancel',
+            save: 'my_profile_contact_save',
+          }}
+          onEdit={onEdit}
+          onCancel={this.onCancel}
+          onSave={this.onSave}
+        />
+      </>
+    );
+  }
+
+  renderFacts() {
+    const { profile, values } = this.props;
+    const { occupation, annualIncome, questions } = values;
+    return (
+      <Facts>
+        <Fact label={messages.FIRST_NAME} value={profile.fname} />
+        <Fact label={messages.LAST_NAME} value={profile.lname} />
+        <Fact label={messages.DATE_OF_BIRTH} value={profile.valueDate} />
+        <Fact
+          label={messages.GENDER}
+          value={profile.gender === 'M' ? messages.MALE : messages.FEMALE}
+        />
+        <Fact label="Occupation" value={occupation} isMissing={!occupation} />
+        <Fact label="Annual Income" value={annualIncome} isMissing={!annualIncome} />
+        {detailNames.map((name, place) => {
+          const caption = questions?.captions[place];
+          const value = values[name];
+          return caption && <Fact key={name} label={caption} value={value} isMissing={!value} />;
+        })}
+      </Facts>
+    );
+  }
+
+  renderFields() {
+    const { profile, values, form } = this.props;
+    const name = { editable: false, style: formStyles.field };
+    return (
+      <>
+        <View style={formStyles.fields}>
+          <InputField {...name} placeholder={messages.FIRST_NAME} value={profile.fname} />
+          <InputField {...name} placeholder={messages.LAST_NAME} value={profile.lname} />
+        </View>
+        <OccupationFields
+          form={form}
+          occupations={this.state.occupations}
+          isStuck={this.state.isStuck}
+          onOpen={this.onOpenOccupations}
+          onChoose={this.onChooseOccupation}
+          onRetry={() => void this.loadQuestions(values.occupation)}
+        />
+      </>
+    );
+  }
+}

@@ -1,0 +1,39 @@
+import type { Errors } from '#/core/screen/form';
+import {
+  detailNames,
+  type OccupationDetails,
+  type OccupationEntries,
+} from '#/onboarding/personalDetails/occupation';
+
+const withEmployer = (employer: string): Partial<OccupationDetails> => ({
+  paramName1: employer,
+  paramName2: 'Please enter number of years',
+});
+
+/** What has to be told of each occupation, with the message for what is missing. */
+const missing: Record<string, Partial<OccupationDetails> | undefined> = {
+  'Self-employed': {
+    ...withEmployer('Please enter bussiness name'),
+    paramName3: 'Please enter cash component',
+    paramName4: 'Please enter expected amount',
+  },
+  'Retired personnel': withEmployer('Please enter previous employer name'),
+  Employed: withEmployer('Please enter employer name'),
+  Others: withEmployer('Please enter employer name'),
+};
+
+/** What keeps the customer from saving an occupation. */
+export function occupationErrors(entries: OccupationEntries): Errors<OccupationEntries> {
+  const messages = missing[entries.occupation];
+  if (!messages) {
+    // The profile takes four occupations only.
+    return { occupation: `Please select ${entries.occupation ? 'another' : 'your'} occupation` };
+  }
+  const errors: Errors<OccupationEntries> = {};
+  if (!entries.annualIncome) errors.annualIncome = 'Please enter annual income';
+  detailNames.forEach((name, place) => {
+    // Without a caption there is no field for it.
+    if (entries.questions?.captions[place] && !entries[name]) errors[name] = messages[name];
+  });
+  return errors;
+}

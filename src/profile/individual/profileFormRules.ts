@@ -1,0 +1,105 @@
+import type { Form, Rules } from '#/core/screen/form';
+import { isEmpty, isShorterThan, matches, matchesNot, messageOf } from '#/core/screen/textRules';
+import { addressLine, isNoEmailAddress, zipCode } from '../profileRules';
+import type { ProfileValues } from './profileValues';
+
+const validNumber = 'Please enter valid mobile number';
+
+const mobileError = messageOf(
+  [isEmpty, validNumber],
+  [matches(/^0/), 'Mobile Number cannot begin with 0 . Please enter valid mobile number.'],
+  [matchesNot(/^\d+$/), validNumber],
+  [
+    isShorterThan(6),
+    'Mobile Number must contain atleast 6 digits.Please enter the valid mobile number',
+  ],
+);
+
+const emailError = messageOf(
+  [isEmpty, 'Please enter valid email ID'],
+  [
+    isNoEmailAddress,
+    'Only ’_’, ’-’, @ and ’.’ are allowed as special characters.Please enter valid email ID',
+  ],
+);
+
+const characters =
+  'Only  -’, /, and . are allowed as special characters.Please enter valid address';
+const addressLineOne = addressLine({
+  empty: 'Please enter address',
+  characters,
+  tooLong: 'Maximum length of address line 1 is 100 letters.Please enter valid address',
+});
+const addressLineTwo = addressLine({
+  characters,
+  tooLong: 'Maximum length of address line 2 is 100 letters.Please enter valid address',
+});
+
+const invalidZip = 'Please enter valid zipcode';
+
+/** A field does not begin with a blank. */
+const isBlank = (text: string) => text === ' ';
+const isOfLetters = (text: string) => !isBlank(text) && /^[a-zA-Z\s]*$/.test(text);
+
+export const profileRules: Rules<ProfileValues> = {
+  // One character that the bank does not take empties the field.
+  paramName1: (text) => ({ value: /^[\w() -]+$/.test(text) ? text : '' }),
+
+  citizenship: (text) => ({
+    value: text,
+    error: 'Please select citizenship from the dropdown',
+  }),
+  addressLineOne: (text) => (isBlank(text) ? undefined : addressLineOne(text)),
+  addressLineTwo: (text) => (isBlank(text) ? undefined : addressLineTwo(text)),
+  city: (text) => (isOfLetters(text) ? { value: text } : undefined),
+  zipCode: zipCode({
+    empty: 'Please enter zipcode',
+    tooShort: invalidZip,
+    invalid: invalidZip,
+  }),
+
+  mobileNumber(text) {
+    const isTaken = text !== '0' && /^(0.*|\d*)$/.test(text);
+    return {
+      ...(isTaken && { value: text }),
+      error: mobileError(text),
+      values: { isMobileProved: false },
+    };
+  },
+  email: (text) => ({ value: text, error: emailError(text) }),
+};
+
+/** A city is missing from some older profiles. */
+export const cityError = ({ city }: ProfileValues) => (city ? undefined : 'Please enter City');
+
+/** Why nothing can be saved yet, whichever card the customer wants to save. */
+export function saveObjection(
+  { values, errors }: Form<ProfileValues>,
+  canEditAddress = false,
+): string | undefined {
+  const { zipCode, addressLineOne, addressLineTwo } = errors;
+  return (
+    addressLineOne ?? addressLineTwo ?? (canEditAddress ? cityError(values) : undefined) ?? zipCode
+  );
+}
+
+/** Why a new mobile number cannot get a code. */
+export const newMobileError = ({ values, errors }: Form<ProfileValues>) =>
+  errors.mobileNumber ?? mobileError(values.mobileNumber);
+
+/**
+ * What a save sends: all that the cards hold, but no mobile number before its code and no e-mail address
+ * with a message under it.
+ */
+export const valuesToSave = (
+  { values, errors }: Form<ProfileValues>,
+  saved: ProfileValues,
+): ProfileValues => ({
+  ...values,
+  ...(!values.isMobileProved && {
+    countryCode: saved.countryCode,
+    mobileNumber: saved.mobileNumber,
+    isMobileProved: true,
+  }),
+  ...(errors.email && { email: saved.email }),
+});

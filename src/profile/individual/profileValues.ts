@@ -1,0 +1,123 @@
+import type { formOf } from '#/core/screen/form';
+import type { ServiceId } from '#/core/store/deviceStore';
+import { countryArray } from '#/core/tables/countryFlags';
+import { rowsOf } from '#/core/transport/rows';
+import type { OccupationEntries } from '#/onboarding/personalDetails/occupation';
+import type { ProfileDetails } from '../profileRequests';
+import type { Card } from './editedCards';
+
+interface Mobile {
+  /** The dialling code, such as "+49". */
+  countryCode: string;
+  mobileNumber: string;
+  /** The bank has the number already, or a code has shown that it is the customer's. */
+  isMobileProved: boolean;
+}
+
+/** What a customer can change. The cards share it, as every save sends all of it. */
+export interface ProfileValues extends OccupationEntries, Mobile {
+  /** As shown or typed; what counts is the country that was chosen last. */
+  citizenship: string;
+  citizenshipId?: ServiceId;
+  addressLineOne: string;
+  addressLineTwo: string;
+  city: string;
+  zipCode: string;
+  email: string;
+  wantsNews: boolean;
+}
+
+/** The fields of all cards. */
+export type ProfileForm = ReturnType<typeof formOf<ProfileValues>>;
+
+export const mobileOf = ({ countryCode, mobileNumber, isMobileProved }: Mobile): Mobile => ({
+  countryCode,
+  mobileNumber,
+  isMobileProved,
+});
+
+/** What a customer changes in each card. */
+export const cardValues: Record<Card, (values: ProfileValues) => Partial<ProfileValues>> = {
+  profile: (values) => ({
+    occupation: values.occupation,
+    occupId: values.occupId,
+    annualIncome: values.annualIncome,
+    incomeID: values.incomeID,
+    paramName1: values.paramName1,
+    paramName2: values.paramName2,
+    paramName3: values.paramName3,
+    paramName4: values.paramName4,
+    paramName5: values.paramName5,
+  }),
+  address: (values) => ({
+    citizenship: values.citizenship,
+    citizenshipId: values.citizenshipId,
+    addressLineOne: values.addressLineOne,
+    addressLineTwo: values.addressLineTwo,
+    city: values.city,
+    zipCode: values.zipCode,
+  }),
+  contact: (values) => ({ ...mobileOf(values), email: values.email }),
+  account: () => ({}),
+  marketing: ({ wantsNews }) => ({ wantsNews }),
+};
+
+/** The profile of an answer, whose texts the service may also give as numbers. */
+export const profileOf = (answer: ProfileDetails): ProfileDetails => ({
+  ...answer,
+  ...rowsOf([answer], profileTexts)[0],
+});
+
+const profileTexts = [
+  ...(['fname', 'lname', 'valueDate', 'gender', 'address1', 'address2', 'city'] as const),
+  ...(['zipcode', 'email', 'cid', 'mobile', 'mobileccode', 'phonecitycode', 'phoneno'] as const),
+  ...(['OCCUPATION_NAME', 'INCOME_DESC', 'OCCUPATION_PARAM1', 'OCCUPATION_PARAM2'] as const),
+  ...(['OCCUPATION_PARAM3', 'OCCUPATION_PARAM4', 'OCCUPATION_PARAM5'] as const),
+];
+
+const diallingCodeOf = ({ mobileccode, phonecitycode }: ProfileDetails) =>
+  mobileccode || phonecitycode || '';
+
+/** What the cards show of a profile. A citizenship without a name here keeps the one shown before. */
+export function valuesOf(profile: ProfileDetails, shown?: ProfileValues): ProfileValues {
+  const diallingCode = diallingCodeOf(profile);
+  return {
+    occupation: profile.OCCUPATION_NAME ?? '',
+    occupId: profile.OCCUPATION_ID ?? undefined,
+    questions: shown?.questions,
+    annualIncome: profile.INCOME_DESC ?? '',
+    incomeID: profile.INCOME_ID ?? '',
+    paramName1: profile.OCCUPATION_PARAM1 ?? '',
+    paramName2: profile.OCCUPATION_PARAM2 ?? '',
+    paramName3: profile.OCCUPATION_PARAM3 ?? '',
+    paramName4: profile.OCCUPATION_PARAM4 ?? '',
+    paramName5: profile.OCCUPATION_PARAM5 ?? '',
+    citizenship: citizenships.get(Number(profile.nationality)) ?? shown?.citizenship ?? '',
+    citizenshipId: profile.nationality,
+    addressLineOne: profile.address1 ?? '',
+    addressLineTwo: profile.address2 ?? '',
+    city: profile.city ?? '',
+    zipCode: profile.zipcode ?? '',
+    countryCode: diallingCode && `+${diallingCode}`,
+    mobileNumber: profile.mobile ?? '',
+    isMobileProved: true,
+    email: profile.email?.toLowerCase() ?? '',
+    wantsNews: profile.callFlag === 'Y',
+  };
+}
+
+/** The occupation is asked for as soon as the bank has a telephone number of the customer. */
+export const lacksOccupation = (profile: ProfileDetails) =>
+  profile.OCCUPATION_ID === null && diallingCodeOf(profile) !== '';
+
+const citizenships = new Map<number, string>([
+  ...countryArray.map(({ countryId, value }): [number, string] => [countryId, value]),
+  // Its blank is the service's own.
+  [751477, 'India '],
+  [751488, 'Kuwait'],
+  [751491, 'Latvia'],
+  [1893367820, 'Liechenstein'],
+  [751397, 'Bahamas'],
+  [751392, 'Antigua and Barbuda'],
+  [751566, 'Sudan'],
+]);

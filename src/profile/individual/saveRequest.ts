@@ -1,0 +1,84 @@
+import type { Customer } from '#/core/customer';
+import { settings } from '#/core/settings';
+import { encodeBase64 } from '#/core/transport/encodeBase64';
+import { type ProfileDetails, saveProfileDetails } from '../profileRequests';
+import type { ProfileValues } from './profileValues';
+
+interface ProfileToSave {
+  customer: Customer;
+  /** As the service told it. */
+  profile: ProfileDetails;
+  values: ProfileValues;
+  /** The customer is at work on the own person. */
+  isPersonEdited: boolean;
+}
+
+const empty = (...names: string[]) => Object.fromEntries(names.map((name) => [name, '']));
+
+/** Saves the whole profile. What the app does not know of goes empty. */
+export function saveProfile(save: ProfileToSave) {
+  const { customer, profile, values, isPersonEdited } = save;
+  const citizenship = Number.parseInt(String(values.citizenshipId), 10);
+  const diallingCode = values.countryCode.replace(/\D/g, '');
+  const userId = encodeBase64(profile.cid);
+  const wantsNews = values.wantsNews ? 'Y' : 'N';
+  return saveProfileDetails({
+    fName: profile.fname ?? '',
+    mName: '',
+    lName: profile.lname ?? '',
+    valueDate: '',
+    nationality: Number.isNaN(citizenship) ? null : citizenship,
+    ...empty('nriFlag', 'cusType'),
+    OCCUPATIONFLAG: isPersonEdited ? 'EDIT' : '',
+    pageMode: 'EDIT',
+    authToken: settings.profileToken,
+    instanceId: customer.instId,
+    clientIP: '',
+    perUpFlag: 'N',
+    cid: userId,
+    site: '',
+    gender: profile.gender ?? '',
+    submitValue: 'Submit',
+    countryRes: customer.resCountryId,
+    mobileCcode: diallingCode,
+    mobile: encodeBase64(values.mobileNumber),
+    email: encodeBase64(values.email.toUpperCase()),
+    custId: customer.custId,
+    ...empty('secNumber', 'sinNumber', 'nriAccReqFlag'),
+    address1: values.addressLineOne,
+    address2: values.addressLineTwo,
+    city: values.city,
+    state: '',
+    zipCode: values.zipCode,
+    ...empty('promoCode', 'declareTerms'),
+    phoneCcode: diallingCode,
+    phoneCityCode: diallingCode,
+    phoneNo: encodeBase64(profile.phoneno),
+    ...empty('about', 'inputField', 'password', 'hQuestion', 'hAnsw', 'simpleCaptcha', 'imgans'),
+    ...empty('aIncome', 'qualification', 'perOfStay', 'occupation', 'accountStatus'),
+    pMail: 'Y',
+    login: userId,
+    passwordJumio: '',
+    mktFlag: wantsNews,
+    ...empty('legalStatus', 'doingBusiness', 'authAddress1', 'authAddress2', 'authCity'),
+    ...empty('authStatus', 'authZipCode', 'workPhoneNo', 'workLoc', 'getPath'),
+    ...empty('lnStatusForZeroLimit', 'sessionId', 'perToStay', 'residencySgm'),
+    ...empty('identificationSgm', 'doiSgm', 'empStatusSgm', 'empStatusOthrSgm'),
+    ...empty('empSourceFundsSgm', 'empSourceFundsOthrSgm', 'empDetSourceFundsSgm'),
+    ...empty('empDetSourceFundsOthrSgm', 'companySgm', 'designationSgm', 'totalExpSgm'),
+    ...empty('industrySgm', 'aIncomeSgm', 'networthSgm', 'smsCflag', 'emailCflag', 'socialCflag'),
+    callFlag: wantsNews,
+    occupationListDTO: {
+      annualIncome: values.annualIncome,
+      anualIncomeId: values.incomeID,
+      occupation: values.occupation,
+      occupationid: values.occupId ?? null,
+      paramName1: values.paramName1,
+      paramName2: values.paramName2,
+      paramName3: values.paramName3,
+      paramName4: values.paramName4,
+      paramName5: values.paramName5,
+      numberOfParam: values.questions?.count ?? 'nodata',
+    },
+  });
+}
