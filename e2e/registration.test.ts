@@ -75,6 +75,6 @@ test('login, sign-up and recovery are pages of their own, for Back and Forward t
   await page.getByRole('button', { name: 'Cancel' }).click();
   await shows('Login');
   await page.goto(new URL('/login/forgot-userid', page.url()).href);
-  await page.getByText('Forgot User ID?').waitFor();
+  await page.getByText('Forgot Your User ID?').waitFor();
   assert.equal(await page.getByRole('tab').count(), 0);
 });

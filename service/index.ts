@@ -32,6 +32,8 @@ Sign in as one of its customers. The one-time password is always ${bank.oneTimeP
     }
     console.log(`\nPromo codes: ${[...bank.prices.promoCodes.keys()].join(', ')}`);
     console.log(`
+A forgotten user ID is found by the mobile number: +49 15112345601 is that of asha.
+
 Pages without a menu entry:
 /track-Transfer     follows a transfer, such as G2N10000031 of asha
 /manage-my-account  shows the customer's own bank accounts; test deposits are always ${testDeposits.join(' and ')}`);

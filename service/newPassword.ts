@@ -1,7 +1,8 @@
 import type { Payload } from './payload';
 import { Refusal } from './refusal';
 
-const rule = /^(?=.*[A-Z])(?=.*[a-z])(?=.*\d)(?=.*[!^()*@#$%&{}=_+|]).{8,}$/;
+/** What every password has to be. */
+export const passwordRule = /^(?=.*[A-Z])(?=.*[a-z])(?=.*\d)(?=.*[!^()*@#$%&{}=_+|]).{8,}$/;
 
 /**
  * Opens the first password of a new customer, which travels between the last characters of the
@@ -12,6 +13,6 @@ export function openNewPassword(form: Payload): string {
   const frame = form.text('sessionId').slice(-3);
   const isWhole = text.startsWith(frame) && text.endsWith(frame);
   const password = text.slice(frame.length, -frame.length);
-  if (isWhole && rule.test(password) && form.decoded('password2') === text) return password;
+  if (isWhole && passwordRule.test(password) && form.decoded('password2') === text) return password;
   throw new Refusal(400, 'The new password cannot be read, or breaks the rules for passwords.');
 }

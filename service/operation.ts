@@ -1,7 +1,7 @@
 import type { IncomingHttpHeaders } from 'node:http';
 import type { Bank } from './bank/bank';
 import type { Customer } from './bank/customer';
-import type { Fields } from './fields';
+import { checkFields, type Fields, is } from './fields';
 import { decodeText, type Payload } from './payload';
 import { Refusal } from './refusal';
 
@@ -80,6 +80,18 @@ export const signedIn = (
       throw new Refusal(401, 'Please enter your one-time password first.');
     }
     return signingIn(fields, answer).admit(headers, bank);
+  },
+});
+
+/** Several operations behind one path; a field of the request says which of them is meant. */
+export const choose = (field: string, operations: Operations): Operation => ({
+  fields: { [field]: is(...Object.keys(operations)) },
+  admit: (headers, bank) => (payload) => {
+    const operation = operations[payload.text(field)];
+    if (!operation) throw new Refusal(400, `The request has an unknown ${field}.`);
+    const answer = operation.admit(headers, bank);
+    checkFields(operation.fields, payload.fields);
+    return answer(payload);
   },
 });
 

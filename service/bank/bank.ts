@@ -5,6 +5,7 @@ import { makeDemoCustomers } from './demoCustomers';
 import { Logins } from './logins';
 import { Payments } from './payments';
 import { makePrices } from './prices';
+import { Proofs } from './proofs';
 import { Sessions } from './sessions';
 import { SignUps } from './signUps';
 
@@ -26,6 +27,7 @@ export class Bank {
   readonly logins = new Logins(this.sessions);
   readonly signUps = new SignUps(this.sessions);
   readonly contactProofs = new ContactProofs();
+  readonly proofs = new Proofs();
   /** The codes of the captchas that nobody has answered yet, by their id. */
   readonly captchas = new Map<string, string>();
   /** What partners have told of people whom they send here, by the id in their link. */

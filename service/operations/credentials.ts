@@ -1,3 +1,161 @@
-import type { Operations } from '../operation';
+import type { Bank } from '../bank/bank';
+import type { Customer } from '../bank/customer';
+import { all, encoded, type Fields, type Form, is, like, nothing, number } from '../fields';
+import { passwordRule } from '../newPassword';
+import { choose, identified, INSTANCE_ID, signedIn, type Operations } from '../operation';
+import { decodeText, type Payload } from '../payload';
 
-export const credentialsOperations: Operations = {};
+const success = { status: 'success' };
+const fail = (message: string) => ({ status: 'fail', message });
+
+const encodedCapitals: Form = {
+  is: 'an encoded text in capital letters',
+  holds: (value) => encoded.holds(value) && !/[a-z]/.test(decodeText(String(value))),
+};
+const instanceText = is(INSTANCE_ID);
+const instanceNumber = is(Number(INSTANCE_ID));
+const sessionId = like(/^\w{78}$/, 'x7…, with 78 characters');
+const olderForm: Fields = all(
+  nothing,
+  ...['cId', 'phoneNo', 'secNumber', 'dd', 'mm', 'yyyy', 'valueDate', 'custId'],
+);
+
+const notRegistered = 'As your registration was not complete, Click here to sign up again.';
+const wrongCode = 'This code is not right, or no longer holds.';
+
+const isRight = (payload: Payload, name: string, bank: Bank) =>
+  payload.decoded(name) === bank.oneTimePassword;
+
+const forgottenPassword: Operations = {
+  otp: identified(
+    {
+      enterUserId: encodedCapitals,
+      chanelFlag: is('ForgotPassword'),
+      instId: instanceText,
+      id: sessionId,
+    },
+    (payload, { bank }) => {
+      const customer = bank.findCustomer(payload.decoded('enterUserId'));
+      if (!customer) return fail('This user ID is not registered.');
+      if (customer.registration === 'TEMPORARY') return fail(notRegistered);
+      bank.proofs.sendCode('password', payload.text('id'), customer);
+      return success;
+    },
+  ),
+
+  verifyotp: identified(
+    {
+      enterUserId: encodedCapitals,
+      chkUserORpassFlag: is('forPassword'),
+      enterOtp: encoded,
+      chanelFlag: is('ForgotPassword'),
+      instId: instanceNumber,
+      ...olderForm,
+      id: sessionId,
+    },
+    (payload, { bank, userId }) =>
+      isRight(payload, 'enterOtp', bank) &&
+      bank.proofs.checkCode('password', payload.text('id'), bank.findCustomer(userId))
+        ? { findForward: 'success' }
+        : fail(wrongCode),
+  ),
+
+  // The answer does not tell who is a customer.
+  otpSecure: identified(
+    { enterUserId: encodedCapitals, instId: instanceText },
+    (_payload, { bank, userId }) =>
+      bank.findCustomer(userId)?.registration === 'TEMPORARY' ? fail(notRegistered) : success,
+  ),
+};
+
+const findByNumber = ({ customers }: Bank, number: string, phoneCode?: string) =>
+  customers.find(
+    (customer) => customer.mobile === number && (!phoneCode || customer.phoneCode === phoneCode),
+  );
+
+const forgottenUserId: Operations = {
+  otp_uid_mobile: identified(
+    {
+      chanelFlag: is('ForgotUID'),
+      mobileNo: encoded,
+      mobileCCode: number,
+      enterOtp: nothing,
+      chkUserORpassFlag: is('forUserId'),
+      ...olderForm,
+      id: sessionId,
+      instId: instanceNumber,
+    },
+    (payload, { bank, userId }) => {
+      const customer = findByNumber(bank, userId, payload.text('mobileCCode'));
+      if (!customer) return fail('This mobile number is not registered.');
+      bank.proofs.sendCode('userId', payload.text('id'), customer);
+      return success;
+    },
+  ),
+
+  verifyOTPmobile: identified(
+    {
+      mobileNo: encoded,
+      chkUserORpassFlag: is('forUserId'),
+      enterOtp: encoded,
+      chanelFlag: is('ForgotUID'),
+      instId: instanceText,
+      ...olderForm,
+      id: sessionId,
+    },
+    (payload, { bank, userId }) =>
+      isRight(payload, 'enterOtp', bank) &&
+      bank.proofs.checkCode('userId', payload.text('id'), findByNumber(bank, userId))
+        ? { key: 'success' }
+        : fail(wrongCode),
+  ),
+};
+
+/** Gives the customer a new password, if it can be one. */
+function setPassword(customer: Customer, payload: Payload) {
+  const password = payload.decoded('newPasswd');
+  if (!passwordRule.test(password)) return fail('This password breaks the rules for passwords.');
+  if (payload.decoded('confirmPasswd') !== password) return fail('The passwords differ.');
+  if (password === customer.password) return fail('Please choose a password that is new.');
+  customer.password = password;
+  return success;
+}
+
+export const credentialsOperations: Operations = {
+  '/Unlock/forgotPassword': choose('submitValue', { ...forgottenPassword, ...forgottenUserId }),
+
+  '/Unlock/enterNewPassword': identified(
+    {
+      newPasswd: encoded,
+      confirmPasswd: encoded,
+      userLogin: encodedCapitals,
+      dobvalue: is(''),
+      loginIdForCheck: encodedCapitals,
+      chnagePwdBy: is(''),
+    },
+    (payload, { bank, userId }) => {
+      const customer = bank.findCustomer(userId);
+      if (!customer || !bank.proofs.isProved('password', customer)) {
+        return fail('Please ask for a new one-time password first.');
+      }
+      const answer = setPassword(customer, payload);
+      if (answer === success) {
+        bank.proofs.end(customer);
+        bank.logins.unlock(customer);
+      }
+      return answer;
+    },
+  ),
+
+  '/changePass/changePassword': signedIn(
+    {
+      ...all(encoded, 'oldPasswd', 'newPasswd', 'confirmPasswd', 'userLogin', 'login'),
+      hintQ: is(' NULL'),
+      ...all(is('NULL'), 'forgotPassFlag', 'hintA', 'ssn'),
+    },
+    (payload, { customer }) =>
+      payload.decoded('oldPasswd') === customer.password
+        ? setPassword(customer, payload)
+        : fail('The current password is not right.'),
+  ),
+};

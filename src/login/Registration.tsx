@@ -93,8 +93,9 @@ class Registration extends Component<Props, State> {
     this.context.ShowToolBarHeader({ header: this.state.SignUpView ? 'REGISTRATION' : 'LOGIN' });
   }
 
+  /** The outcome of a recovery goes with the next change. */
   updateState = (panes: Partial<RegistrationPanes>) =>
-    this.setState((state) => ({ ...state, ...panes }));
+    this.setState((state) => ({ ...state, showResetLink: false, ...panes }));
 
   onPressLogin = () =>
     this.props.navigation.navigate('Registration', { showScreen: false, cstType: 'individual' });
@@ -111,7 +112,7 @@ class Registration extends Component<Props, State> {
   showPasswordView = () => this.updateState(panesAfterCode(this.state.currentScreen));
 
   dismissOTPView = () => {
-    if (this.state.currentScreen === 'signup') this.setState({ showOtp: false, SignUpView: true });
+    if (this.state.currentScreen === 'signup') this.setState({ showOtp: false });
     else openLogin();
   };
 
@@ -165,7 +166,7 @@ class Registration extends Component<Props, State> {
 
   renderPane(pane: Pane) {
     const recovery = {
-      ...this.props,
+      navigation: this.props.navigation,
       updateParentState: this.updateState,
       dismissOTPView1: this.dismissOTPView,
       cancelButtonClicked: openLogin,
@@ -193,7 +194,7 @@ class Registration extends Component<Props, State> {
       case 'forgotUserId':
         return <ForgotUserIdForm {...recovery} />;
       case 'recoveryOutcome':
-        return <ResetPasswordLink {...recovery} otpText={this.state.otpText} />;
+        return <ResetPasswordLink otpText={this.state.otpText} />;
       default:
         return (
           <ForgotPasswordForm

@@ -30,23 +30,18 @@ export interface SignupSetPasswordProps extends Pick<PageProps, 'navigation'> {
   onCancelClick: () => void;
 }
 
-export interface ForgotUserIdFormProps extends PageProps {
+/** What the views for a forgotten access share; their requests are their own, and end with them. */
+export interface RecoveryProps extends Pick<PageProps, 'navigation'> {
   updateParentState: (panes: Partial<RegistrationPanes>) => void;
   /** The view for the one-time password was closed. */
   dismissOTPView1: () => void;
   cancelButtonClicked: () => void;
 }
 
-export interface ForgotPasswordFormProps extends ForgotUserIdFormProps {
+export interface ForgotPasswordFormProps extends RecoveryProps {
   /** False for a customer whose user id is locked. */
   showForgotpassword: boolean;
   goToSignUpForgotScreen: () => void;
-}
-
-export interface ResetPasswordLinkProps {
-  otpText: string;
-  updateParentState: (panes: Partial<RegistrationPanes>) => void;
-  navigation: PageProps['navigation'];
 }
 
 export const SignUpForm = laterView<SignUpFormProps>(
@@ -58,12 +53,12 @@ export const SignupOtpVerification = laterView<SignupOtpVerificationProps>(
 export const SignupSetPassword = laterView<SignupSetPasswordProps>(
   () => import('#/onboarding/signUp/SignupSetPassword'),
 );
-export const ForgotUserIdForm = laterView<ForgotUserIdFormProps>(
+export const ForgotUserIdForm = laterView<RecoveryProps>(
   () => import('#/credentials/recovery/ForgotUserIdForm'),
 );
 export const ForgotPasswordForm = laterView<ForgotPasswordFormProps>(
   () => import('#/credentials/recovery/ForgotPasswordForm'),
 );
-export const ResetPasswordLink = laterView<ResetPasswordLinkProps>(
+export const ResetPasswordLink = laterView<{ otpText: string }>(
   () => import('#/credentials/recovery/ResetPasswordLink'),
 );

@@ -23,7 +23,7 @@ interface Props<Answer> {
   /** What else the customer should know, above the picture. */
   note?: string;
   /** They identify the controls, and name the events that their presses log. */
-  ids: Record<'close' | 'resend' | 'submit', string>;
+  ids: { close?: string; resend: string; submit: string };
   /**
    * Has the service check the code. What it throws shows in the dialog; a `CodeEnded` closes it. All
    * steps that may still send the customer back to the code belong here.

@@ -1,4 +1,5 @@
 import Logout from '#/credentials/Logout';
+import ResetPasswordLink from '#/credentials/recovery/ResetPasswordLinkPage';
 import type { Screens } from '../screens';
 
-export const screens: Screens = { Logout };
+export const screens: Screens = { Logout, ResetPasswordLink };

@@ -1,8 +1,119 @@
-import type { ForgotUserIdFormProps } from '#/login/panes';
-import { PaneStandIn } from '#/login/PaneStandIn';
+import { Component } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppContext, type AppContextValue } from '#/core/AppContext';
+import { Refusal, showFailure } from '#/core/screen/failures';
+import { type Form, formOf, newForm } from '#/core/screen/form';
+import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
+import { oneAtATime } from '#/core/screen/oneAtATime';
+import { countryCodeArray } from '#/core/tables/countries';
+import { messages } from '#/core/tables/messages';
+import type { RecoveryProps } from '#/login/panes';
+import { AppText } from '#/ui/AppText';
+import { InputField } from '#/ui/InputField';
+import { SelectField } from '#/ui/SelectField';
+import { StepButtons } from '#/ui/StepButtons';
+import { isNarrow } from '#/ui/styles/responsive';
+import { RecoveryPane, recoveryStyles } from './RecoveryPane';
+import { isDone, type RecoveryCode, userIdCode } from './recoveryRequests';
+import RecoveryOtp from './RecoveryOtp';
+import { mobileNumberError, typeMobileNumber } from './recoveryRules';
 
-const ForgotUserIdForm = ({ cancelButtonClicked }: ForgotUserIdFormProps) => (
-  <PaneStandIn title="Forgot User ID?" onLeave={cancelButtonClicked} />
-);
+interface Entries {
+  phoneCode: number;
+  mobileNumber: string;
+}
 
-export default ForgotUserIdForm;
+interface State {
+  form: Form<Entries>;
+  /** The code that the customer is asked for, once it has been sent. */
+  code?: RecoveryCode;
+}
+
+/** India, Germany and the other countries of residence: nobody signs up with a number of North America. */
+const phoneCodes = countryCodeArray.map(({ value }) => Number(value)).filter((code) => code !== 1);
+
+/** Has the user id sent to a customer who can prove the registered mobile number. */
+class ForgotUserIdForm extends Component<RecoveryProps & ScreenWrapperProps, State> {
+  static override contextType = AppContext;
+  declare context: AppContextValue;
+
+  override state: State = { form: newForm({ phoneCode: 91, mobileNumber: '' }) };
+  form = formOf(this, { mobileNumber: typeMobileNumber }, ({ values }) => ({
+    mobileNumber: mobileNumberError(values.mobileNumber),
+  }));
+  once = oneAtATime();
+
+  sendOtp = () =>
+    this.once(async () => {
+      if (!this.form.check()) return;
+      const { mobileNumber, phoneCode } = this.state.form.values;
+      const code = userIdCode(mobileNumber, phoneCode);
+      try {
+        const reply = await code.send(this.props.makeAPICall);
+        if (!isDone(reply)) throw new Refusal(reply.message);
+        this.setState({ code });
+      } catch (failure) {
+        showFailure(this.context, failure);
+      }
+    });
+
+  onVerified = () =>
+    this.props.updateParentState({
+      showResetLink: true,
+      otpText:
+        'Done! Your Tarvelo Europe User ID is sent to your registered email ID. Please check your email and login',
+      currentScreen: 'forgot_password',
+    });
+
+  closeCode = () => {
+    this.setState({ code: undefined });
+    this.props.dismissOTPView1();
+  };
+
+  override render() {
+    const { measure, cancelButtonClicked } = this.props;
+    const { form, code } = this.state;
+    if (code)
+      return <RecoveryOtp code={code} onVerified={this.onVerified} onClose={this.closeCode} />;
+    return (
+      <RecoveryPane title="Forgot Your User ID?">
+        <AppText style={recoveryStyles.note}>
+          A 6 digit OTP will be sent to your registered mobile number
+        </AppText>
+        <View style={styles.number}>
+          <SelectField
+            label={messages.COUNTRY_CODE}
+            value={`+${form.values.phoneCode}`}
+            choices={phoneCodes}
+            renderChoice={(phoneCode) => `+${phoneCode}`}
+            onSelect={(phoneCode) => this.form.set({ phoneCode })}
+            style={styles.code}
+          />
+          <InputField
+            {...this.form.field('mobileNumber')}
+            placeholder="Enter your registered mobile number"
+            maxLength={13}
+            keyboardType="number-pad"
+            returnKeyType="done"
+            onSubmitEditing={this.sendOtp}
+            style={styles.digits}
+          />
+        </View>
+        <StepButtons
+          back={{ label: messages.CANCEL, onPress: cancelButtonClicked }}
+          next={{ label: 'Send OTP', onPress: this.sendOtp }}
+          isStacked={isNarrow(measure)}
+        />
+      </RecoveryPane>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  // On a phone there is no room for the label of the number beside the code.
+  number: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16 },
+  code: { flexGrow: 1, flexBasis: 100 },
+  digits: { flexGrow: 3, flexBasis: 280 },
+});
+
+export default hocComponentFetcherWithLoader()(ForgotUserIdForm);

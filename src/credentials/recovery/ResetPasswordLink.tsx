@@ -1,6 +1,29 @@
-import type { ResetPasswordLinkProps } from '#/login/panes';
+import { StyleSheet, View } from 'react-native';
+import { openLogin } from '#/chrome/openRegistration';
 import { AppText } from '#/ui/AppText';
+import { DarkBlueButton } from '#/ui/DarkBlueButton';
+import { ResultMark } from '#/ui/ResultMark';
+import { fontSizes } from '#/ui/styles/palette';
 
-const ResetPasswordLink = ({ otpText }: ResetPasswordLinkProps) => <AppText>{otpText}</AppText>;
+/** Tells how a recovery has ended, and leads back to the login. */
+const ResetPasswordLink = ({ otpText }: { otpText?: string }) => (
+  <View style={styles.pane}>
+    <ResultMark />
+    {otpText ? (
+      <AppText aria-live="polite" style={styles.text}>
+        {otpText}
+      </AppText>
+    ) : null}
+    <DarkBlueButton containerStyle={styles.button} onPress={openLogin}>
+      Back to Login
+    </DarkBlueButton>
+  </View>
+);
 
 export default ResetPasswordLink;
+
+const styles = StyleSheet.create({
+  pane: { alignItems: 'center', gap: 24, paddingVertical: 48 },
+  text: { fontSize: fontSizes.body, lineHeight: 24, textAlign: 'center' },
+  button: { minWidth: 200 },
+});

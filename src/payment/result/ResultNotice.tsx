@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '#/ui/AppText';
 import { OrangeGradientButton } from '#/ui/OrangeGradientButton';
+import { ResultMark } from '#/ui/ResultMark';
 import { fontSizes, palette } from '#/ui/styles/palette';
 
 interface Props {
@@ -12,11 +13,7 @@ interface Props {
 /** What became of a payment: a mark that can be read at a glance, and what belongs to it. */
 export const ResultNotice = ({ isGood, children }: Props) => (
   <View style={styles.notice}>
-    <View style={[styles.disc, !isGood && styles.badDisc]}>
-      <AppText aria-hidden style={styles.mark}>
-        {isGood ? '✓' : '✕'}
-      </AppText>
-    </View>
+    <ResultMark isGood={isGood} />
     {children}
   </View>
 );
@@ -72,15 +69,5 @@ export const resultStyles = StyleSheet.create({
 const styles = StyleSheet.create({
   button: { alignSelf: 'center', width: 280, maxWidth: '100%' },
   notice: { alignItems: 'center', gap: 20 },
-  disc: {
-    width: 60,
-    height: 60,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 30,
-    backgroundColor: palette.success,
-  },
-  badDisc: { backgroundColor: palette.rejectText },
-  mark: { fontSize: 30, lineHeight: 36, color: palette.white },
   refund: { fontSize: fontSizes.body, color: palette.rejectText },
 });

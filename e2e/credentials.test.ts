@@ -1,0 +1,87 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { checkAccessibility } from './accessibility';
+import { choose, field, openApp, openList } from './browser';
+import { enterCode, enterLogin } from './signIn';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+
+/** Types a text in the place of what the field holds. */
+const type = async (page: Page, label: string, text: string) => {
+  const input = await field(page, label);
+  // Nothing can be selected in the field.
+  await input.press('End');
+  while (await input.inputValue()) await page.keyboard.press('Backspace');
+  await input.pressSequentially(text);
+};
+
+const goToRecovery = async (page: Page, name: string) => {
+  await openList(page, 'Trouble Logging In?');
+  await page.getByRole('menuitem', { name }).click();
+};
+
+test('a customer without the password gets a code, a new password and back in', async (t) => {
+  const { page, service } = await openApp(t, { path: '/login' });
+  await goToRecovery(page, 'Forgot Password?');
+  await press(page, 'Send OTP');
+  await page.getByText('Please enter user ID').waitFor();
+  await type(page, 'Enter User ID', ' asha.rao@example.com');
+  await press(page, 'Send OTP');
+  await enterCode(page, '111111');
+  await page.getByText('Please enter valid OTP sent to your registered mobile number.').waitFor();
+  await checkAccessibility(page);
+  await page.getByRole('button', { name: 'Resend OTP' }).click();
+  await page.getByText('OTP sent successfully').waitFor();
+  await enterCode(page, service.bank.oneTimePassword);
+
+  const password = 'Über 1 Euro!';
+  await type(page, 'Enter new password', 'Euro 1€');
+  await page.getByText('The character “€” cannot be used in a password').waitFor();
+  await type(page, 'Enter new password', 'Euro 1!');
+  await press(page, 'Submit');
+  await page.getByText('Password must be 8 or more characters long').waitFor();
+  await checkAccessibility(page);
+  await type(page, 'Enter new password', password);
+  const confirmation = await field(page, 'Confirm New Password');
+  await confirmation.fill(password);
+  assert.equal(await confirmation.inputValue(), '');
+  await confirmation.pressSequentially(password);
+  await page.keyboard.press('Enter');
+  await page.getByText('Done! Your password was changed successfully.').waitFor();
+  await checkAccessibility(page);
+  await press(page, 'Back to Login');
+
+  await enterLogin(page, 'asha', password);
+  await enterCode(page, service.bank.oneTimePassword);
+  await page.waitForURL(/send-money-promo/);
+});
+
+test('a forgotten user ID comes by e-mail, and a reset link too', async (t) => {
+  const { page, service } = await openApp(t, { path: '/login', width: 390 });
+  await goToRecovery(page, 'Forgot User ID?');
+  await type(page, 'Enter your registered mobile number', '0x151');
+  await page.getByText('Mobile number must contain more than 5 digits').waitFor();
+  await type(page, 'Enter your registered mobile number', '15112345601');
+  await press(page, 'Send OTP');
+  await page.getByText('This mobile number is not registered.').waitFor();
+  await choose(page, 'Country Code', '+49');
+  await page.getByRole('button', { name: 'Send OTP' }).dblclick();
+  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
+  await press(page, 'Send OTP');
+  await enterCode(page, service.bank.oneTimePassword);
+  await page.getByText('Done! Your Tarvelo Europe User ID is sent').waitFor();
+  await press(page, 'Back to Login');
+  assert.equal(service.requests.filter(({ path }) => path === '/Unlock/forgotPassword').length, 4);
+
+  await goToRecovery(page, 'Forgot Password?');
+  await page.getByRole('tab', { name: 'Reset using email' }).click();
+  await type(page, 'Enter User ID', 'imran');
+  await press(page, 'Submit');
+  await page.getByText('As your registration was not complete').waitFor();
+  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
+  await type(page, 'Enter User ID', 'asha');
+  await press(page, 'Submit');
+  await page.getByText('If the User ID is correct, you will receive').waitFor();
+  assert.equal(await (await field(page, 'Enter User ID')).inputValue(), '');
+});

@@ -1,0 +1,15 @@
+import { SignedOutPage } from '#/chrome/SignedOutPage';
+import type { AppScreenProps } from '#/core/navigation/types';
+import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
+import ResetPasswordLink from './ResetPasswordLink';
+
+type Props = AppScreenProps<'ResetPasswordLink'> & ScreenWrapperProps;
+
+/** The end of a recovery at an address of its own; it knows nothing of what went before. */
+const ResetPasswordLinkPage = ({ navigation, makeAPICall }: Props) => (
+  <SignedOutPage navigation={navigation} makeAPICall={makeAPICall} hideIcons>
+    <ResetPasswordLink />
+  </SignedOutPage>
+);
+
+export default hocComponentFetcherWithLoader()(ResetPasswordLinkPage);

@@ -1,0 +1,179 @@
+import { makeSessionId } from '#/core/serviceIds';
+import { ask } from '#/core/screen/ask';
+import { Refusal } from '#/core/screen/failures';
+import { emailAddress } from '#/core/screen/textRules';
+import { INSTANCE_ID_EUROPE } from '#/core/tables/appConstants';
+import { serviceNames } from '#/core/tables/serviceNames';
+import { askAs, renewCsrfToken } from '#/core/transport/csrfToken';
+import { encodeBase64 } from '#/core/transport/encodeBase64';
+import {
+  isSuccess,
+  postAs,
+  postOpenly,
+  type ApiResponse,
+  type MakeAPICall,
+  type Request,
+} from '#/core/transport/request';
+
+/** What the service says of a step; any of these fields may tell of its success. */
+export interface RecoveryReply extends ApiResponse {
+  findForward?: string;
+  key?: string;
+}
+
+export const isDone = ({ status, findForward, key }: RecoveryReply) =>
+  [status, findForward, key].some(isSuccess);
+
+/** A one-time password by which somebody who cannot sign in proves to be the customer. */
+export interface RecoveryCode {
+  send: (makeAPICall: MakeAPICall) => Promise<RecoveryReply>;
+  sendAgain: (makeAPICall: MakeAPICall) => Promise<RecoveryReply>;
+  verify: (makeAPICall: MakeAPICall, code: string) => Promise<RecoveryReply>;
+}
+
+const type = 'REGISTRATION';
+
+const ownerOf = (userId: string) => ({ userId, instanceId: INSTANCE_ID_EUROPE });
+
+const kindOf = (userId: string) => (emailAddress.test(userId) ? 'E' : 'U');
+
+const ofPassword = (encodedUserId: string, payload: object): Request<RecoveryReply> =>
+  postAs(encodedUserId, 'Unlock/forgotPassword', payload, serviceNames.FORGOT_PASSWORD);
+
+const ofUserId = (encodedNumber: string, payload: object): Request<RecoveryReply> =>
+  postAs(encodedNumber, 'Unlock/forgotPassword', payload, serviceNames.FORGOT_USERID);
+
+/** An older form asked for these; the service still expects their names. */
+const noPersonalData = {
+  cId: null,
+  phoneNo: null,
+  secNumber: null,
+  dd: null,
+  mm: null,
+  yyyy: null,
+  valueDate: null,
+};
+
+/** The code that goes before a new password. */
+export function passwordCode(userId: string): RecoveryCode {
+  const id = makeSessionId(78);
+  const name = userId.toUpperCase();
+  const encodedName = encodeBase64(name);
+  const send = (makeAPICall: MakeAPICall, valueType: 'E' | 'U') => {
+    const request = ofPassword(encodedName, {
+      submitValue: 'otp',
+      enterUserId: encodedName,
+      chanelFlag: 'ForgotPassword',
+      instId: String(INSTANCE_ID_EUROPE),
+      id,
+    });
+    return askAs(makeAPICall, ownerOf(name), request, { type, valueType });
+  };
+  return {
+    send: (makeAPICall) => send(makeAPICall, kindOf(name)),
+    sendAgain: (makeAPICall) => send(makeAPICall, 'U'),
+    verify(makeAPICall, code) {
+      const valueType = kindOf(userId);
+      const request = ofPassword(encodeBase64(userId), {
+        submitValue: 'verifyotp',
+        enterUserId: encodedName,
+        chkUserORpassFlag: 'forPassword',
+        enterOtp: encodeBase64(code),
+        chanelFlag: 'ForgotPassword',
+        instId: INSTANCE_ID_EUROPE,
+        ...noPersonalData,
+        id,
+        custId: null,
+      });
+      const owner = ownerOf(valueType === 'E' ? name : userId);
+      return askAs(makeAPICall, owner, request, { type, valueType });
+    },
+  };
+}
+
+/** The code after which the service sends the user id by e-mail. */
+export function userIdCode(mobileNumber: string, phoneCode: number): RecoveryCode {
+  const id = makeSessionId(78);
+  const mobileNo = encodeBase64(mobileNumber);
+  const askForUserId = (makeAPICall: MakeAPICall, payload: object) =>
+    askAs(makeAPICall, ownerOf(mobileNumber), ofUserId(mobileNo, payload), {
+      type,
+      valueType: 'M',
+    });
+  const send = (makeAPICall: MakeAPICall) =>
+    askForUserId(makeAPICall, {
+      submitValue: 'otp_uid_mobile',
+      chanelFlag: 'ForgotUID',
+      mobileNo,
+      mobileCCode: phoneCode,
+      enterOtp: null,
+      chkUserORpassFlag: 'forUserId',
+      ...noPersonalData,
+      id,
+      instId: INSTANCE_ID_EUROPE,
+      custId: null,
+    });
+  return {
+    send,
+    sendAgain: send,
+    verify: (makeAPICall, code) =>
+      askForUserId(makeAPICall, {
+        submitValue: 'verifyOTPmobile',
+        mobileNo,
+        chkUserORpassFlag: 'forUserId',
+        enterOtp: encodeBase64(code),
+        chanelFlag: 'ForgotUID',
+        instId: String(INSTANCE_ID_EUROPE),
+        ...noPersonalData,
+        id,
+        custId: null,
+      }),
+  };
+}
+
+/** Has the service send a link by e-mail, with which the customer sets a new password. */
+export function sendResetLink(makeAPICall: MakeAPICall, userId: string): Promise<RecoveryReply> {
+  const name = userId.toUpperCase();
+  const enterUserId = encodeBase64(name);
+  const request = ofPassword(enterUserId, {
+    submitValue: 'otpSecure',
+    enterUserId,
+    instId: String(INSTANCE_ID_EUROPE),
+  });
+  return askAs(makeAPICall, ownerOf(name), request, { type, valueType: kindOf(name) });
+}
+
+/** Sets the password of a customer who has entered the right code. */
+export async function saveNewPassword(
+  makeAPICall: MakeAPICall,
+  userId: string,
+  { password, confirmation }: { password: string; confirmation: string },
+): Promise<RecoveryReply> {
+  const name = userId.toUpperCase();
+  const userLogin = encodeBase64(name);
+  const payload = {
+    newPasswd: encodeBase64(password),
+    confirmPasswd: encodeBase64(confirmation),
+    userLogin,
+    dobvalue: '',
+    loginIdForCheck: userLogin,
+    chnagePwdBy: '',
+  };
+  const tag = serviceNames.FORGOT_PASSWORD;
+  await renewCsrfToken(makeAPICall, ownerOf(name), { type, valueType: kindOf(name) }).catch(
+    (failure) => {
+      // Without a new token the service still says itself whether it takes the password.
+      if (!(failure instanceof Refusal)) throw failure;
+    },
+  );
+  return ask(
+    makeAPICall,
+    postAs<RecoveryReply>(userLogin, 'Unlock/enterNewPassword', payload, tag),
+  );
+}
+
+/** Unlocks a user id by its code. No page asks for it: `saveNewPassword` unlocks as well. */
+export const resetPassword = (payload: object): Request<RecoveryReply> => ({
+  ...postOpenly('Unlock/resetPass', payload, serviceNames.RESET_PASSWORD),
+  csrfToken: true,
+});

@@ -1,0 +1,44 @@
+import {
+  type Checked,
+  isEmpty,
+  isLongerThan,
+  isShorterThan,
+  matches,
+  messageOf,
+} from '#/core/screen/textRules';
+import { messages } from '#/core/tables/messages';
+
+const {
+  MOBILE_NUMBER_EMPTY_ERROR: empty,
+  MOBILE_NUMBER_INVALID_ERROR: wrongLength,
+  MOBILE_NUMBER_INVALID_ERROR_STARTING_WITH_0_AND_1: wrongStart,
+} = messages;
+
+/** The message under the mobile number when the customer sends it. */
+export const mobileNumberError = messageOf(
+  [isEmpty, empty],
+  [isShorterThan(6), wrongLength],
+  [matches(/^0/), wrongStart],
+);
+
+const typingError = messageOf(
+  [isEmpty, empty],
+  [matches(/^[01]$/), wrongStart],
+  [isShorterThan(6), wrongLength],
+  [isLongerThan(13), wrongLength],
+);
+
+/** Takes digits alone; anything else only takes the message away. */
+export const typeMobileNumber = (text: string): Checked =>
+  /^\d*$/.test(text) ? { value: text, error: typingError(text) } : {};
+
+/** Blanks around a user id do not count. */
+export function typeUserId(text: string): Checked {
+  const value = text.trim();
+  return { value, error: userIdError(value) };
+}
+
+const userIdError = messageOf(
+  [isEmpty, messages.ERROR_EMPTY_USER_ID],
+  [isLongerThan(50), messages.ERROR_VALIDATE_USER_ID],
+);
