@@ -181,3 +181,54 @@ test('a customer learns what became of a transfer when an answer is refused or l
   await unknown.waitFor();
   assert.equal(count(service, confirmation), 2);
 });
+
+test('a transfer can be confirmed with a one-time password', async (t) => {
+  const { page, service } = await openSignedIn(t, { path, expected: /status of 500/ });
+  const transfers = service.bank.findCustomer('asha')?.transfers ?? [];
+  const confirmUrl = new URL('/usa/confirm', service.address).href;
+  const code = page.getByLabel('Enter 6-digit OTP');
+  const askForCode = async () => {
+    await page.getByRole('button', { name: 'Confirm with OTP', disabled: false }).click();
+    await code.waitFor();
+  };
+  await reachPayment(page);
+  await page.goto(confirmUrl);
+  const sent = await field(page, 'You Send');
+  await sent.fill('');
+  await sent.pressSequentially('505');
+  await page.keyboard.press('Tab');
+
+  await askForCode();
+  assert.equal(await (await field(page, 'Receiver Gets')).inputValue(), '45125.00');
+  await code.pressSequentially('111111');
+  await press(page, 'Submit');
+  await page.getByText('OTP not verified.').waitFor();
+  await press(page, 'Resend OTP');
+  await page.getByText('OTP sent successfully').waitFor();
+  await checkAccessibility(page);
+  await code.pressSequentially('246810');
+  service.answer(check, { status: 'fail', message: 'Not today.' }, { times: 1 });
+  await press(page, 'Submit');
+  await page.getByText('Not today.').waitFor();
+  assert.equal(count(service, confirmation), 0);
+
+  await askForCode();
+  await code.pressSequentially('246810');
+  await page.keyboard.press('Enter');
+  await page.getByText('Your transfer is registered.').waitFor();
+  assert.deepEqual([transfers[0]?.paid, transfers[0]?.purposeId], [505, '3']);
+
+  // Nothing is left that could be sent a second time.
+  await page.reload();
+  await press(page, 'Confirm with OTP');
+  await page.getByText('There is no transfer to confirm.').waitFor();
+
+  await reachPayment(page);
+  await page.goto(confirmUrl);
+  service.refuse(confirmation, 500);
+  await askForCode();
+  await code.pressSequentially('246810');
+  await press(page, 'Submit');
+  await page.getByText('We could not find out whether your transfer was registered.').waitFor();
+  assert.equal(count(service, confirmation), 2);
+});

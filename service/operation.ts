@@ -19,6 +19,8 @@ export interface Operation {
   fields: Fields;
   /** Checks the caller's tokens, then gives the function that answers. */
   admit: (headers: IncomingHttpHeaders, bank: Bank) => (payload: Payload) => Answer;
+  /** Takes the requests that have this field; the path is the same. */
+  variant?: { field: string; operation: Operation };
 }
 
 export type Operations = Record<string, Operation>;

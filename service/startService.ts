@@ -127,7 +127,9 @@ export class Service extends Switches {
     { refusal, answer }: Effects,
   ): Promise<object> {
     if (refusal) throw new Refusal(refusal.status, refusal.message);
-    const operation = operations[path];
+    const usual = operations[path];
+    const variant = usual?.variant;
+    const operation = variant && variant.field in payload.fields ? variant.operation : usual;
     const run = operation?.admit(headers, this.bank);
     if (operation && !this.options.takesPartialRequests) {
       checkFields(operation.fields, payload.fields);

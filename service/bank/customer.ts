@@ -142,6 +142,8 @@ export interface Customer {
   promoCode?: string;
   /** The transfer that the bank has checked, and that the customer may now confirm. */
   checkedTransfer?: { recipientId: string; price: TransferPrice };
+  /** The one-time password that goes with a transfer: on its way, or entered and good for one transfer. */
+  transferCode?: 'sent' | 'entered';
 }
 
 /** What the bank wants of every business, in the order in which it speaks of them. */

@@ -1,8 +1,6 @@
 import type { IncomingHttpHeaders } from 'node:http';
-import type { Bank } from '../bank/bank';
-import type { Customer, Transfer } from '../bank/customer';
 import type { Gateway } from '../bank/payments';
-import { currencyIds, products, readAmount } from '../bank/prices';
+import { products } from '../bank/prices';
 import {
   all,
   anything,
@@ -19,9 +17,8 @@ import {
   type Fields,
 } from '../fields';
 import { RUPEE_ID, signedIn, type Operation, type Operations } from '../operation';
-import type { Payload } from '../payload';
 import { Refusal } from '../refusal';
-import { findRecipient } from './recipients';
+import { confirmTransfer, reviewAgain } from './transferSteps';
 
 const gateways: Record<string, Gateway | undefined> = {
   sofort: 'Sofort',
@@ -160,7 +157,7 @@ const directPayment: Fields = {
   }),
 };
 
-export const paymentOperations: Operations = {
+export const paymentOperations = {
   '/paymentGateway/getPaymentGateway': signedIn({ countryId: id }, () => ({
     status: 'success',
     SOFORT: 'Y',
@@ -175,10 +172,18 @@ export const paymentOperations: Operations = {
   ]),
 
   '/signup/confirmTransaction': signedIn(confirmation, (payload, { bank, customer }) => {
-    const transfer = takeCheckedTransfer(payload, bank, customer);
-    if (!transfer) return { status: 'fail', message: 'Please review your transfer again.' };
-    customer.transfers.unshift(transfer);
-    return confirmationOf(transfer, customer);
+    const bean = payload.record('landingInfoBean').fields;
+    const gateway = gateways[String(payload.fields.paymentName)];
+    const isFixed = bean.l_prodID === products.fixedRate;
+    // A fixed rate is for those who pay at once.
+    if (isFixed && !gateway) return reviewAgain;
+    return confirmTransfer(bank, customer, {
+      bean,
+      recipientId: payload.text('beneficiaryId'),
+      received: payload.text('txnInrAmount'),
+      purposeId: payload.text('purposeDesc'),
+      payment: (isFixed && gateway) || 'Quickwire',
+    });
   }),
 
   '/paymentGateway/getPaymentUrl': payment('Sofort', sofortPayment, 'mstrTrackNo', (page) => ({
@@ -193,79 +198,7 @@ export const paymentOperations: Operations = {
   '/paymentGateway/getIdealPaymentUrl': payment('iDEAL', directPayment, 'trackNo', (page) => ({
     redirectIdealUrl: page('page'),
   })),
-};
-
-/**
- * Makes a transfer of the one that was checked last, when it is still the same. Each check is good for
- * one transfer.
- */
-function takeCheckedTransfer(payload: Payload, bank: Bank, customer: Customer) {
-  const { checkedTransfer: checked } = customer;
-  const bean = payload.record('landingInfoBean').fields;
-  const recipient = findRecipient(customer, payload.text('beneficiaryId'));
-  const isSame =
-    recipient &&
-    recipient.id === checked?.recipientId &&
-    readAmount(bean.l_fcyAmtWtChrgs) === checked.price.l_fcyAmtWtChrgs &&
-    bean.l_prodID === checked.price.l_prodID &&
-    payload.text('txnInrAmount') === String(checked.price.l_lcyAmtWtChrgs);
-  if (!isSame) return undefined;
-  const isFixed = bean.l_prodID === products.fixedRate;
-  const gateway = gateways[String(payload.fields.paymentName)];
-  if (isFixed && !gateway) return undefined;
-  customer.checkedTransfer = undefined;
-  return {
-    trackingNumber: bank.payments.nextTrackingNumber(),
-    date: new Date(),
-    recipientId: recipient.id,
-    paid: checked.price.l_fcyAmtWtChrgs,
-    price: checked.price,
-    purposeId: payload.text('purposeDesc'),
-    payment: (isFixed && gateway) || 'Quickwire',
-    status: 'Request Received',
-    isFavourite: false,
-  } satisfies Transfer;
-}
-
-function confirmationOf({ trackingNumber, price, purposeId }: Transfer, customer: Customer) {
-  const { firstName, lastName, email, residence } = customer;
-  const currencyId = currencyIds[residence.currency];
-  return {
-    status: 'success',
-    trackNo: trackingNumber,
-    swiftCode: 'QUORDEFF',
-    cardId: 1,
-    objTxn: { noopLimitId: 1, status: 1, remtype: 2 },
-    purposeIdSixStep: purposeId,
-    TransactionId: Number(trackingNumber.slice(3)),
-    mstrmaker: customer.userId,
-    accnumber: '0012345678',
-    ibanNO: 'DE02120300000000202051',
-    corrBankName: 'Quorlan Bank, Germany',
-    transDate: new Date().toISOString(),
-    remitAmount: price?.l_transferAmt,
-    FCurrency: residence.currency,
-    TRNAMTREVAMP: price?.l_fcyAmtWtChrgs,
-    remaccnumber: '',
-    remName: `${firstName} ${lastName}`,
-    e_U_DealId: 1,
-    u_I_DealId: 1,
-    PayOnCurrId: currencyId,
-    PayOnCorrBankId: 1,
-    PayOnAmount: price?.l_fcyAmtWtChrgs,
-    PayOnRemitxnid: Number(trackingNumber.slice(3)),
-    PayOnExchRate: price?.l_exchangeRt,
-    reqpayon: {
-      address_street: 'Hauptstrasse 1',
-      city: 'Frankfurt',
-      emailid: email,
-      firstname: firstName,
-      lastname: lastName,
-      state: 'Hessen',
-      zip: '60311',
-    },
-  };
-}
+} satisfies Operations;
 
 /** Begins the payment of a confirmed transfer, and says where the customer pays. */
 function payment(

@@ -1,14 +1,13 @@
-import type { Bank } from '../bank/bank';
-import { hasRelationships, isIdentified, type Customer } from '../bank/customer';
+import { hasRelationships, isIdentified } from '../bank/customer';
+import { priceTransfer, products, PROPOSED_AMOUNT, readAmount, round } from '../bank/prices';
 import {
-  priceTransfer,
-  PROPOSED_AMOUNT,
-  products,
-  readAmount,
-  round,
-  type Prices,
-} from '../bank/prices';
-import { showDay } from '../bank/showTime';
+  categoryPaise,
+  fail,
+  hasFixedRate,
+  limitObjection,
+  reprice,
+  wantsFixedRate,
+} from '../bank/transferRules';
 import {
   all,
   amount,
@@ -25,8 +24,8 @@ import {
   text,
   nothing,
 } from '../fields';
-import { RUPEE_ID, signedIn, type Operations } from '../operation';
-import { deliveryModeOf, findRecipient } from './recipients';
+import { signedIn, type Operations } from '../operation';
+import { checkTransfer } from './transferSteps';
 
 const preTransaction = {
   instId: id,
@@ -55,7 +54,7 @@ const preTransaction = {
   product: record({ mintStatus: is(1) }),
 };
 
-export const sendMoneyOperations: Operations = {
+export const sendMoneyOperations = {
   '/commons/getLimit': signedIn(
     {
       countryId: id,
@@ -194,47 +193,14 @@ export const sendMoneyOperations: Operations = {
     },
   ),
 
-  '/signup/confirmOnetimeTransaction': signedIn(preTransaction, (payload, { bank, customer }) => {
-    const recipient = findRecipient(customer, String(payload.fields.beneId ?? ''));
-    if (!recipient) {
-      return fail(
-        'The recipient account selected is not active. Please select a different recipient.',
-      );
-    }
-    const bean = payload.record('landingInfoBeanDTO').fields;
-    const amount = readAmount(bean.l_fcyAmtWtChrgs);
-    const objection = limitObjection(bank.prices, customer, amount);
-    if (objection) return fail(objection.message);
-    const price = reprice(bank, customer, bean, amount, customer.promoCode);
-    customer.checkedTransfer = { recipientId: recipient.id, price };
-    return {
-      status: 'success',
-      deliveryMode: String(deliveryModeOf(recipient)),
-      landingInfoBean: price,
-      receName: recipient.name,
-      txnInrAmount: String(price.l_lcyAmtWtChrgs),
-      inrAmountStep6: price.l_lcyAmtWtChrgs,
-      cardRate: price.l_exchangeRt,
-      baseRateId: price.oldExchangeRate,
-      baseCardRateId: price.cardID,
-      transDate: showDay(new Date()),
-      remitAmount: price.l_transferAmt,
-      commission: price.l_commissionVal,
-      product: {
-        statusId: 1,
-        convsrvtaxamt: 0,
-        productId: price.l_prodID,
-        beneId: recipient.id,
-        countryCcyId: price.l_countryCcyID,
-        destCurrency: RUPEE_ID,
-        remitterCountryId: customer.residence.id,
-        remAccountNumber: '',
-        remBankName: '',
-        remBankSortNumber: '',
-        remitAccDetId: 1,
-      },
-    };
-  }),
+  '/signup/confirmOnetimeTransaction': signedIn(preTransaction, (payload, { bank, customer }) =>
+    checkTransfer(
+      bank,
+      customer,
+      String(payload.fields.beneId ?? ''),
+      payload.record('landingInfoBeanDTO').fields,
+    ),
+  ),
 
   '/login/riskRatingLogin': signedIn(
     { custFlag: is('Y', 'N'), mode: is('change'), custId: id, resCountryId: id },
@@ -251,44 +217,6 @@ export const sendMoneyOperations: Operations = {
       return { status: 'success' };
     },
   ),
-};
+} satisfies Operations;
 
-/** A priced transfer as the app sends it back. */
-type Bean = Record<string, unknown>;
-
-const fail = (message: string) => ({ status: 'fail', message });
 const refuse = (message: string) => ({ ...fail(message), findForward: 'fail' });
-
-/** Why an amount cannot be sent. The app takes the message for too small a one with a success. */
-function limitObjection({ limits }: Prices, { residence }: Customer, amount: number) {
-  if (amount > limits.most) {
-    const most = `${limits.most} ${residence.currency}`;
-    return fail(`You can send up to ${most} in one transfer. Please enter a lower amount.`);
-  }
-  if (amount >= limits.least) return undefined;
-  const message = `Transfer amount cannot be less than ${limits.least} ${residence.currency}`;
-  return { status: 'success', message };
-}
-
-const hasFixedRate = ({ fixedRateLimits }: Prices, amount: number) =>
-  amount >= fixedRateLimits.least && amount <= fixedRateLimits.most;
-
-const wantsFixedRate = (prices: Prices, bean: Bean, amount: number) =>
-  Number(bean.l_prodID) === products.fixedRate && hasFixedRate(prices, amount);
-
-const categoryPaise = ({ benefits, benefitLimits }: Prices, { category }: Customer, sum: number) =>
-  sum >= benefitLimits.least && sum <= benefitLimits.most ? benefits[category] : 0;
-
-/**
- * Prices a transfer that the app sent back. Only the customer's choices are taken from it: the rate,
- * the benefit and the promo code. What they are worth is for the bank to say.
- */
-function reprice(bank: Bank, customer: Customer, bean: Bean, amount: number, code?: string) {
-  const { prices } = bank;
-  const promoCode = String(bean.promoCode || code || '');
-  const hasBenefit = bean.prefRateFlag === 'Y';
-  const paise =
-    prices.promoCodes.get(promoCode) ?? (hasBenefit ? categoryPaise(prices, customer, amount) : 0);
-  const isFixed = wantsFixedRate(prices, bean, amount);
-  return { ...priceTransfer(prices, customer, { amount, isFixed, paise }), promoCode };
-}

@@ -16,6 +16,7 @@ import { registrationOperations } from './registration';
 import { sendMoneyOperations } from './sendMoney';
 import { sessionOperations } from './session';
 import { trackingOperations } from './tracking';
+import { codePaymentOperations } from './codePayment';
 import { catalogueOperations } from './catalogues';
 import { signUpOperations } from './signUp';
 import { credentialsOperations } from './credentials';
@@ -34,6 +35,8 @@ export const operations: Record<string, Operation | undefined> = {
   ...priceOperations,
   ...sendMoneyOperations,
   ...paymentOperations,
+  // After the two above, whose paths it shares.
+  ...codePaymentOperations,
   ...accountOperations,
   ...newAccountOperations,
   ...accountProofOperations,

@@ -1,6 +1,7 @@
 import type { ServiceId } from '#/core/store/deviceStore';
 import { serviceNames } from '#/core/tables/serviceNames';
 import { type ApiResponse, type Request, post } from '#/core/transport/request';
+import type { CodeConfirmRequest } from './confirm/codeTransferObjects';
 import type { ConfirmTransactionRequest } from './confirmTransactionObject';
 import type { ConfirmTransactionAnswer } from './confirmTransactionAnswer';
 import type { PaymentUrlRequest, TrustlyPaymentUrlRequest } from './paymentUrlObjects';
@@ -25,7 +26,7 @@ export const getPaymentModes = (payload: {
 
 /** Registers a transfer that the service has checked. */
 export const confirmTransaction = (
-  payload: ConfirmTransactionRequest,
+  payload: ConfirmTransactionRequest | CodeConfirmRequest,
 ): Request<ConfirmTransactionAnswer> =>
   post('/signup/confirmTransaction', payload, serviceNames.CONFIRM_POST_TRANSACTION);
 

@@ -28,7 +28,10 @@ import { contentStyles } from '#/ui/styles/contentStyles';
 import { fontSizes, palette } from '#/ui/styles/palette';
 import { responsive } from '#/ui/styles/responsive';
 
-type Props = Pick<ScreenWrapperProps, 'makeAPICall' | 'measure'>;
+interface Props extends Pick<ScreenWrapperProps, 'makeAPICall' | 'measure'> {
+  /** The amounts that show wait for a price, or no longer do. */
+  onPricing?: (isPricing: boolean) => void;
+}
 
 interface Amounts {
   senderAmt: string;
@@ -64,6 +67,10 @@ export class CurrencyConverterHeader extends Component<Props, State> {
     void this.open();
   }
 
+  override componentWillUnmount() {
+    this.props.onPricing?.(false);
+  }
+
   async open() {
     const sender = await readCustomer();
     const stored = await getPrefData(StorageKey.PREF_CURRENCY_CON);
@@ -85,6 +92,7 @@ export class CurrencyConverterHeader extends Component<Props, State> {
 
   async price({ resCountryCode }: Customer, amount: number | string) {
     const request = currencyConverter({ resCountryCode }, { amount, dualFlag: true });
+    this.props.onPricing?.(true);
     try {
       const reply = await this.prices.ask(request, { isSilent: true });
       if (!reply) return;
@@ -98,6 +106,7 @@ export class CurrencyConverterHeader extends Component<Props, State> {
       const receiverAmt = twoDecimals(price.l_lcyAmtWtChrgs);
       const amounts = { senderAmt, receiverAmt };
       this.setState({ price, amounts, typed: undefined, rate: price.oldExchangeRate });
+      this.props.onPricing?.(false);
     } catch (failure) {
       showFailure(this.context, failure);
     }
@@ -106,6 +115,7 @@ export class CurrencyConverterHeader extends Component<Props, State> {
   changeAmount = (typed: keyof Amounts, text: string) => {
     if (text && !isSendAmount(text)) return;
     this.prices.overtake();
+    this.props.onPricing?.(true);
     this.setState(({ amounts }) => ({ typed, amounts: { ...amounts, [typed]: text } }));
   };
 
@@ -127,13 +137,16 @@ export class CurrencyConverterHeader extends Component<Props, State> {
     const { measure } = this.props;
     const { amounts, typed, sender, price, rate, breakupPopupVisible } = this.state;
     const isCurrent = price && !typed;
+    const isWide = measure === 'LAPTOP' || measure === '';
     const currency = sender?.currency ?? '';
     const flag = countryArray.find(({ resCountryCode }) => resCountryCode === sender?.countryFlag);
     const input = { keyboardType: 'numeric', returnKeyType: 'done', canSelect: true } as const;
     return (
       <View style={styles.band}>
-        <Image source={landmark} style={styles.landmark} />
-        <View style={[responsive(contentStyles, 'page', measure), styles.row]}>
+        {isWide && <Image source={landmark} style={styles.landmark} />}
+        <View
+          style={[responsive(contentStyles, 'page', measure), styles.row, !isWide && styles.tight]}
+        >
           <View style={styles.amount}>
             <Amount flag={flag?.image_source} currency={currency} isWide>
               <InputField
@@ -152,6 +165,7 @@ export class CurrencyConverterHeader extends Component<Props, State> {
             </AppText>
             <AnalyticsTouchable
               disabled={!isCurrent}
+              style={styles.breakup}
               onPress={() => this.setState({ breakupPopupVisible: true })}
             >
               <AppText style={[styles.link, !isCurrent && styles.waiting]}>
@@ -189,6 +203,7 @@ const styles = StyleSheet.create({
   band: { backgroundColor: palette.darkBlue },
   landmark: { position: 'absolute', right: '2%', bottom: 0, width: 180, height: 130 },
   row: { flexDirection: 'row', alignItems: 'center' },
+  tight: { paddingHorizontal: 24 },
   amount: {
     flex: 1,
     paddingHorizontal: 16,
@@ -197,8 +212,9 @@ const styles = StyleSheet.create({
     backgroundColor: palette.white,
   },
   figure: { fontSize: fontSizes.title, fontWeight: 'bold' },
-  rate: { flex: 1, alignItems: 'center', gap: 6 },
+  rate: { flex: 1, alignItems: 'center' },
   rateText: { color: palette.white, fontSize: fontSizes.information, textAlign: 'center' },
+  breakup: { paddingVertical: 6 },
   link: { color: palette.orange, fontSize: fontSizes.information, textDecorationLine: 'underline' },
   waiting: { opacity: 0.6 },
   // It belongs to another amount than the one that is typed.

@@ -71,8 +71,8 @@ export interface TransferToSend {
   gateway?: Gateway;
 }
 
-const CHECK_FAILED = 'Some problem while transactions please try again.';
-const CONFIRMATION_REFUSED = 'Transaction Failed';
+export const CHECK_FAILED = 'Some problem while transactions please try again.';
+export const CONFIRMATION_REFUSED = 'Transaction Failed';
 
 /** Has a transfer checked, confirms it, and finds out where to pay. Throws a `Refusal` when nothing is sent. */
 export async function sendTransfer(
@@ -137,7 +137,7 @@ const answerOf = (makeAPICall: MakeAPICall, { answer }: Confirmation) =>
   orNothing(whileOnPage(makeAPICall, answer));
 
 /** The answer, or nothing when it got lost. */
-async function orNothing<Answer>(answer: Promise<Answer>): Promise<Answer | undefined> {
+export async function orNothing<Answer>(answer: Promise<Answer>): Promise<Answer | undefined> {
   try {
     return await answer;
   } catch (failure) {

@@ -1,0 +1,132 @@
+import type { Bank } from '../bank/bank';
+import type { Customer, Transfer } from '../bank/customer';
+import { currencyIds, readAmount } from '../bank/prices';
+import { showDay } from '../bank/showTime';
+import { fail, limitObjection, reprice, type Bean } from '../bank/transferRules';
+import { RUPEE_ID } from '../operation';
+import { deliveryModeOf, findRecipient } from './recipients';
+
+/** Looks at a transfer before the customer confirms it, and remembers it. */
+export function checkTransfer(bank: Bank, customer: Customer, beneId: string, bean: Bean) {
+  const recipient = findRecipient(customer, beneId);
+  if (!recipient) {
+    return fail(
+      'The recipient account selected is not active. Please select a different recipient.',
+    );
+  }
+  const amount = readAmount(bean.l_fcyAmtWtChrgs);
+  const objection = limitObjection(bank.prices, customer, amount);
+  if (objection) return fail(objection.message);
+  const price = reprice(bank, customer, bean, amount, customer.promoCode);
+  customer.checkedTransfer = { recipientId: recipient.id, price };
+  return {
+    status: 'success',
+    deliveryMode: String(deliveryModeOf(recipient)),
+    landingInfoBean: price,
+    receName: recipient.name,
+    txnInrAmount: String(price.l_lcyAmtWtChrgs),
+    inrAmountStep6: price.l_lcyAmtWtChrgs,
+    cardRate: price.l_exchangeRt,
+    baseRateId: price.oldExchangeRate,
+    baseCardRateId: price.cardID,
+    cardId: price.cardID,
+    productId: String(price.l_prodID),
+    transDate: showDay(new Date()),
+    remitAmount: price.l_transferAmt,
+    commission: price.l_commissionVal,
+    product: {
+      statusId: 1,
+      convsrvtaxamt: 0,
+      productId: price.l_prodID,
+      beneId: recipient.id,
+      countryCcyId: price.l_countryCcyID,
+      destCurrency: RUPEE_ID,
+      remitterCountryId: customer.residence.id,
+      remAccountNumber: '',
+      remBankName: '',
+      remBankSortNumber: '',
+      remitAccDetId: 1,
+    },
+  };
+}
+
+export const reviewAgain = { status: 'fail', message: 'Please review your transfer again.' };
+
+/** What the customer confirms. */
+interface Order extends Pick<Transfer, 'recipientId' | 'purposeId' | 'payment'> {
+  bean: Bean;
+  /** The rupees that arrive, with or without the benefit. */
+  received: string;
+}
+
+/**
+ * Makes a transfer of the one that was checked last, when it is still the same. Each check is good for
+ * one transfer.
+ */
+export function confirmTransfer(bank: Bank, customer: Customer, order: Order) {
+  const { checkedTransfer: checked } = customer;
+  const { bean, received, purposeId, payment } = order;
+  const recipient = findRecipient(customer, order.recipientId);
+  const isSame =
+    recipient &&
+    recipient.id === checked?.recipientId &&
+    readAmount(bean.l_fcyAmtWtChrgs) === checked.price.l_fcyAmtWtChrgs &&
+    Number(bean.l_prodID) === checked.price.l_prodID &&
+    [checked.price.l_lcyAmt, checked.price.l_lcyAmtWtChrgs].map(String).includes(received);
+  if (!isSame) return reviewAgain;
+  customer.checkedTransfer = undefined;
+  const transfer: Transfer = {
+    trackingNumber: bank.payments.nextTrackingNumber(),
+    date: new Date(),
+    recipientId: recipient.id,
+    paid: checked.price.l_fcyAmtWtChrgs,
+    price: checked.price,
+    purposeId,
+    payment,
+    status: 'Request Received',
+    isFavourite: false,
+  };
+  customer.transfers.unshift(transfer);
+  return confirmationOf(transfer, customer);
+}
+
+function confirmationOf({ trackingNumber, price, purposeId }: Transfer, customer: Customer) {
+  const { firstName, lastName, email, residence } = customer;
+  const currencyId = currencyIds[residence.currency];
+  return {
+    status: 'success',
+    trackNo: trackingNumber,
+    trackingID: trackingNumber,
+    swiftCode: 'QUORDEFF',
+    cardId: 1,
+    objTxn: { noopLimitId: 1, status: 1, remtype: 2 },
+    purposeIdSixStep: purposeId,
+    TransactionId: Number(trackingNumber.slice(3)),
+    mstrmaker: customer.userId,
+    accnumber: '0012345678',
+    ibanNO: 'DE02120300000000202051',
+    corrBankName: 'Quorlan Bank, Germany',
+    transDate: new Date().toISOString(),
+    remitAmount: price?.l_transferAmt,
+    FCurrency: residence.currency,
+    TRNAMTREVAMP: price?.l_fcyAmtWtChrgs,
+    remaccnumber: '',
+    remName: `${firstName} ${lastName}`,
+    e_U_DealId: 1,
+    u_I_DealId: 1,
+    PayOnCurrId: currencyId,
+    PayOnCorrBankId: 1,
+    PayOnAmount: price?.l_fcyAmtWtChrgs,
+    PayOnRemitxnid: Number(trackingNumber.slice(3)),
+    PayOnExchRate: price?.l_exchangeRt,
+    reqpayon: {
+      address_street: 'Hauptstrasse 1',
+      city: 'Frankfurt',
+      emailid: email,
+      firstname: firstName,
+      lastname: lastName,
+      state: 'Hessen',
+      zip: '60311',
+    },
+  };
+}

@@ -1,0 +1,160 @@
+import { Component, type ComponentProps } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { SignedInPage } from '#/chrome/SignedInPage';
+import { AppContext, type AppContextValue } from '#/core/AppContext';
+import type { AppScreenProps } from '#/core/navigation/types';
+import { ask } from '#/core/screen/ask';
+import { errorToast, Refusal, showFailure } from '#/core/screen/failures';
+import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
+import { oneAtATime } from '#/core/screen/oneAtATime';
+import { messages } from '#/core/tables/messages';
+import { isSuccess } from '#/core/transport/request';
+import { OutcomeNotice, type Standing } from '#/payment/method/OutcomeNotice';
+import { OrangeButton } from '#/ui/OrangeButton';
+import { PageTitle } from '#/ui/PageTitle';
+import { contentStyles } from '#/ui/styles/contentStyles';
+import { isNarrow, responsive } from '#/ui/styles/responsive';
+import { WhiteOrangeButton } from '#/ui/WhiteOrangeButton';
+import { readCodeTransfer, type CodeTransfer } from './codeTransfer';
+import { confirmByCode, sendTransferCode } from './confirmByCode';
+import { CurrencyConverterHeader } from './CurrencyConverterHeader';
+import { SampleTransfer } from './SampleTransfer';
+import { TransactionOtpPopup } from './TransactionOtpPopup';
+
+type Props = AppScreenProps<'Confirm'> & ScreenWrapperProps;
+
+interface State {
+  /** The transfer that waits for its one-time password. */
+  transfer?: CodeTransfer;
+  isSending: boolean;
+  /** Nothing is sent at a price that does not show. */
+  isPricing: boolean;
+  /** What became of the transfer, once it can no longer be sent from here. */
+  standing?: Standing;
+}
+
+/** Confirms a transfer with a one-time password. No control leads here, only the page's address. */
+class Confirm extends Component<Props, State> {
+  static override contextType = AppContext;
+  declare context: AppContextValue;
+
+  override state: State = { isSending: false, isPricing: false };
+  once = oneAtATime();
+
+  onPricing = (isPricing: boolean) => this.setState({ isPricing });
+
+  askForCode = () =>
+    this.once(async () => {
+      const { makeAPICall, navigation, params } = this.props;
+      const transfer = await readCodeTransfer(params);
+      if (!transfer) {
+        this.context.ShowToast(errorToast('There is no transfer to confirm. Please start here.'));
+        navigation.navigate('SendMoneyForRegUser');
+        return;
+      }
+      try {
+        const { status, message } = await ask(makeAPICall, sendTransferCode(transfer.sender));
+        if (!isSuccess(status)) throw new Refusal(message);
+        this.setState({ transfer });
+      } catch (failure) {
+        showFailure(this.context, failure);
+      }
+    });
+
+  closeCode = () => this.setState({ transfer: undefined });
+
+  confirm = async () => {
+    const { makeAPICall, navigation } = this.props;
+    const { transfer } = this.state;
+    if (!transfer) return;
+    this.setState({ transfer: undefined, isSending: true });
+    try {
+      const outcome = await confirmByCode(makeAPICall, transfer);
+      if ('refusal' in outcome) {
+        this.context.ShowToast(errorToast(outcome.refusal));
+        if (!makeAPICall.visits?.isAway) navigation.navigate('SelectAccountDetails');
+        return;
+      }
+      const { standing } = outcome;
+      if (standing === 'registered') {
+        this.context.ShowToast({ message: 'Your transaction is initiated', align: 'center' });
+      }
+      this.setState({ standing });
+    } catch (failure) {
+      showFailure(this.context, failure);
+    } finally {
+      this.setState({ isSending: false });
+    }
+  };
+
+  override render() {
+    const { navigation, makeAPICall, measure, params } = this.props;
+    const { transfer, standing } = this.state;
+    return (
+      <SignedInPage hideIcons navigation={navigation} makeAPICall={makeAPICall}>
+        <Band {...this.props} onPricing={this.onPricing} />
+        <View style={responsive(contentStyles, 'page', measure)}>
+          {standing ? (
+            <OutcomeNotice
+              standing={standing}
+              onPressTransactions={() => navigation.navigate('MyTransaction')}
+            />
+          ) : (
+            <>
+              <SampleTransfer response={params.response} />
+              {this.renderButtons()}
+            </>
+          )}
+        </View>
+        {transfer && (
+          <TransactionOtpPopup
+            sender={transfer.sender}
+            makeAPICall={makeAPICall}
+            onVerified={this.confirm}
+            onClose={this.closeCode}
+          />
+        )}
+      </SignedInPage>
+    );
+  }
+
+  renderButtons() {
+    const { navigation, measure } = this.props;
+    const isStacked = isNarrow(measure);
+    const { isSending, isPricing } = this.state;
+    const button = { disabled: isSending, containerStyle: !isStacked && styles.button };
+    return (
+      <View style={[styles.buttons, isStacked && styles.stacked]}>
+        <WhiteOrangeButton {...button} onPress={navigation.goBack}>
+          Cancel
+        </WhiteOrangeButton>
+        <WhiteOrangeButton {...button} onPress={() => navigation.navigate('SendMoneyForRegUser')}>
+          Edit
+        </WhiteOrangeButton>
+        <OrangeButton
+          {...button}
+          disabled={isSending || isPricing}
+          style={styles.bold}
+          onPress={this.askForCode}
+        >
+          Confirm with OTP
+        </OrangeButton>
+      </View>
+    );
+  }
+}
+
+/** A wide window has room to change the amount. */
+function Band(props: ComponentProps<typeof CurrencyConverterHeader>) {
+  if (useWindowDimensions().width > 768) return <CurrencyConverterHeader {...props} />;
+  return <PageTitle title={messages.SEND_MONEY} measure={props.measure} />;
+}
+
+const styles = StyleSheet.create({
+  buttons: { flexDirection: 'row', justifyContent: 'center', gap: 16 },
+  stacked: { flexDirection: 'column-reverse' },
+  button: { flex: 1, maxWidth: 260 },
+  bold: { fontWeight: 'bold' },
+});
+
+export default hocComponentFetcherWithLoader()(Confirm);

@@ -1,0 +1,47 @@
+import type { Customer } from '#/core/customer';
+import { ask } from '#/core/screen/ask';
+import { Refusal } from '#/core/screen/failures';
+import { messages } from '#/core/tables/messages';
+import { isSuccess, type MakeAPICall, type Request } from '#/core/transport/request';
+import { CodeDialog } from '#/ui/CodeDialog';
+import type { CodeRules } from '#/ui/codeRules';
+import { sendTransferCode, verifyTransferCode } from './confirmByCode';
+
+interface Props {
+  sender: Customer;
+  makeAPICall: MakeAPICall;
+  /** The code was right. */
+  onVerified: () => void;
+  onClose: () => void;
+}
+
+const rules: CodeRules = { validity: 900, closesWhenLost: true };
+
+/** Asks for the one-time password that goes with a transfer; the first one has been sent. */
+export function TransactionOtpPopup({ sender, makeAPICall, onVerified, onClose }: Props) {
+  const send = async (request: Request, refusal?: string) => {
+    const { status, message } = await ask(makeAPICall, request, { isSilent: true });
+    if (!isSuccess(status)) throw new Refusal(refusal ?? message);
+  };
+  return (
+    <CodeDialog
+      rules={rules}
+      title={messages.VERIFY_WITH_OTP}
+      text={messages.PLEASE_ENTER_6DIGIT_OTP}
+      ids={{
+        close: 'transaction_confirmation_otp_close',
+        resend: 'transaction_confirmation_otp_resend',
+        submit: 'transaction_confirmation_otp_submit',
+      }}
+      verify={(code) =>
+        send(
+          verifyTransferCode(sender, code),
+          'OTP not verified. Please enter the OTP sent to your registered mobile number',
+        )
+      }
+      onVerified={onVerified}
+      resend={() => send(sendTransferCode(sender))}
+      onClose={onClose}
+    />
+  );
+}

@@ -1,0 +1,68 @@
+import type { TransferDetailsParams } from '#/sendmoney/sendMoneyContext';
+import { getParsedDate, startOfDay } from '#/ui/dateFormat';
+
+/** When a transfer is sent, as the scheduling page hands it on. */
+export type ChosenSchedule = Pick<
+  TransferDetailsParams,
+  'transType' | 'selectedSendLaterTab' | 'selectedFrequency' | 'startDate' | 'endDate' | 'noOfTrans'
+>;
+
+type Days = [start?: Date | '', end?: Date | ''];
+
+const DAY = 24 * 60 * 60 * 1000;
+
+/** Days are counted by the calendar: some have an hour more or less. */
+const daysBetween = ([start, end]: Days) =>
+  start && end ? Math.round((+startOfDay(end) - +startOfDay(start)) / DAY) : 0;
+
+function monthsBetween([start, end]: Days) {
+  if (!start || !end) return 0;
+  const months = (end.getFullYear() - start.getFullYear()) * 12 + end.getMonth() - start.getMonth();
+  return end.getDate() < start.getDate() ? months - 1 : months;
+}
+
+interface Frequency {
+  word: string;
+  code: string;
+  /** How often the time between two transfers fits between two days. */
+  fits: (days: Days) => number;
+}
+
+const daily: Frequency = { word: 'daily', code: '1', fits: daysBetween };
+
+const frequencies: Record<string, Frequency | undefined> = {
+  'Weekly (every 7 days)': {
+    word: 'weekly',
+    code: '2',
+    fits: (days) => Math.trunc(daysBetween(days) / 7),
+  },
+  'Fortnightly (every 15 days)': {
+    word: 'fifteenth',
+    code: '3',
+    fits: (days) => Math.round(daysBetween(days) / 15),
+  },
+  'Monthly ( same day of every Month)': { word: 'monthly', code: '4', fits: monthsBetween },
+};
+
+/** A schedule in the service's words. A transfer that names no kind is sent once. */
+export function readSchedule(chosen: ChosenSchedule) {
+  const { transType, selectedSendLaterTab, startDate, endDate, noOfTrans } = chosen;
+  const isRecurring = transType === 'selectedRecurringTab';
+  const isLater = !isRecurring && selectedSendLaterTab === true;
+  const frequency = chosen.selectedFrequency ? chosen.selectedFrequency.value : undefined;
+  const { word, code, fits } = (isRecurring && frequencies[frequency ?? '']) || daily;
+  const days: Days = [startDate, endDate];
+  const count = noOfTrans || String(daysBetween(days) || 1);
+  return {
+    isRecurring,
+    isLater,
+    hasFrequency: Boolean(frequency),
+    word: isRecurring ? word : '',
+    code,
+    start: getParsedDate(startDate),
+    end: isRecurring && noOfTrans === undefined ? getParsedDate(endDate) : '',
+    /** How many transfers, as the check and as the confirmation want it. */
+    checkedCount: count,
+    confirmedCount: isLater ? 1 : noOfTrans === undefined ? fits(days) + 1 : count,
+  };
+}

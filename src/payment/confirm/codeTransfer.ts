@@ -1,0 +1,61 @@
+import { getPrefData, type ServiceId } from '#/core/store/deviceStore';
+import { StorageKey } from '#/core/store/storageKeys';
+import type { PurposeDeclaration } from '#/sendmoney/details/purposeDeclaration';
+import { readTransfer, type StoredTransfer } from '#/sendmoney/details/transferDetails';
+import type { PromoDetail } from '#/sendmoney/promoDetail';
+import type { TransferDetailsParams } from '#/sendmoney/sendMoneyContext';
+import type { ChosenSchedule } from './codeSchedule';
+
+/** What the page was opened with; nothing of it is needed. */
+export interface ConfirmParams
+  extends
+    ChosenSchedule,
+    Pick<
+      TransferDetailsParams,
+      'selectedSourceOfFunds' | 'sourceOfFundText' | 'selectedSubPurposeCode' | 'acceptReqAmount'
+    > {
+  response?: { senderBankName?: string; senderAccNum?: string; receName?: string };
+}
+
+declare module '#/core/navigation/types' {
+  interface RouteParams {
+    Confirm: ConfirmParams;
+  }
+}
+
+/** A transfer that is confirmed with a one-time password, as the steps before have stored it. */
+export interface CodeTransfer extends StoredTransfer {
+  chosen: ConfirmParams;
+  custType?: string;
+  deliveryMode?: ServiceId;
+  purposeId?: ServiceId;
+  declaration?: PurposeDeclaration;
+  promoCode?: string;
+  promoDetail?: PromoDetail;
+  diffRate?: number | string;
+  /** What is sent, without the fee and the benefit. */
+  amount?: number;
+  routingNumber?: string;
+  /** The recipient's request that the transfer answers. */
+  requestId?: ServiceId;
+}
+
+/** Reads the transfer; nothing when it has no price or no recipient. */
+export async function readCodeTransfer(chosen: ConfirmParams): Promise<CodeTransfer | undefined> {
+  const transfer = await readTransfer();
+  if (!transfer?.recipientId) return undefined;
+  return {
+    ...transfer,
+    chosen,
+    custType: await getPrefData(StorageKey.CUSTTYPE),
+    deliveryMode: await getPrefData(StorageKey.DELIVERYMODEID),
+    purposeId: await getPrefData(StorageKey.PURPOSEID),
+    declaration: await getPrefData(StorageKey.PURPOSE_POPUP_DETAIL),
+    promoCode: await getPrefData(StorageKey.PROMO_CODE),
+    promoDetail: await getPrefData(StorageKey.PROMO_DETAIL),
+    diffRate: await getPrefData(StorageKey.DIFF_RATE),
+    amount: await getPrefData(StorageKey.AMOUNT_WITHOUT_PROMO),
+    routingNumber: await getPrefData(StorageKey.ABA_ROUTING_NO),
+    requestId: await getPrefData(StorageKey.TVORIBID),
+  };
+}

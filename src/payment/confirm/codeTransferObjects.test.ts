@@ -1,0 +1,116 @@
+import { snapshotOf } from '#/core/transfer/conversionSnapshot';
+import { priceOf, sender } from '#/sendmoney/transferForTests';
+import type { CodeTransfer, ConfirmParams } from './codeTransfer';
+import { codeCheckObject, codeConfirmObject } from './codeTransferObjects';
+
+const transfer: CodeTransfer = {
+  sender: { ...sender, userId: 'Anna', sessionId: 's1' },
+  snapshot: { ...snapshotOf(priceOf(1005)), oldExchangeRate: 90 },
+  recipientId: 'P12',
+  custType: 'INDIVIDUAL',
+  purposeId: '3',
+  amount: 1000,
+  chosen: {},
+};
+const checked = { productId: '100005', cardId: 1 };
+
+const [from, to] = [new Date(2026, 2, 5), new Date(2026, 2, 26)];
+const range = { startDate: from, endDate: to };
+const recurring = { transType: 'selectedRecurringTab', ...range } as const;
+const every = (value: string) => ({ selectedFrequency: { value } });
+
+beforeEach(() => jest.useFakeTimers({ now: new Date(2026, 2, 1) }));
+afterEach(() => jest.useRealTimers());
+
+test.each<[string, ConfirmParams, object, object]>([
+  [
+    'now',
+    {},
+    { isRecurring: 'N', frequency: '', noOfTime: '1', fromdatepicker1: '', todatepicker1: '' },
+    { isRecurring: 'N', frequency: '', noOfTime: 1, noOfReq: '1', actDate: '1-Mar-2026' },
+  ],
+  [
+    'later',
+    { selectedSendLaterTab: true, startDate: from, noOfTrans: '' },
+    { isRecurring: 'N', fromdatepicker1: '05-Mar-2026', todatepicker1: 'null' },
+    {
+      ...{ isRecurring: 'Y', frequency: 'one', noOfTime: 1 },
+      ...{ actDate: '05-Mar-2026', fromdatepickerPopup5: '05-Mar-2026' },
+    },
+  ],
+  [
+    'weekly until a day',
+    { ...recurring, ...every('Weekly (every 7 days)') },
+    { isRecurring: 'Y', frequency: 'weekly', noOfTime: '21', todatepicker1: '26-Mar-2026' },
+    { isRecurring: 'Y', frequency: 'weekly', noOfTime: 4, noOfReq: '2', isOrlo: null },
+  ],
+  [
+    'fortnightly over 22 days',
+    { ...recurring, ...every('Fortnightly (every 15 days)'), endDate: new Date(2026, 2, 27) },
+    { frequency: 'fifteenth', isExpress: 'NONE' },
+    { noOfTime: 2, noOfReq: '3' },
+  ],
+  [
+    'monthly across the start of summer time',
+    { ...recurring, ...every('Monthly ( same day of every Month)'), endDate: new Date(2026, 5, 4) },
+    { frequency: 'monthly', noOfTime: '91' },
+    { noOfTime: 3, noOfReq: '4' },
+  ],
+  [
+    'six times',
+    { ...recurring, noOfTrans: '6' },
+    { frequency: 'daily', noOfTime: '6', todatepicker1: '' },
+    { noOfTime: '6', noOfReq: '1' },
+  ],
+  [
+    'daily between two days of the scheduling page',
+    { ...recurring, noOfTrans: '' },
+    { noOfTime: '21' },
+    { noOfTime: '21' },
+  ],
+])('a transfer that is sent %s', (_case, chosen, check, confirmation) => {
+  expect(codeCheckObject({ ...transfer, chosen })).toMatchObject(check);
+  expect(codeConfirmObject({ ...transfer, chosen }, checked)).toMatchObject(confirmation);
+});
+
+test('both requests name the customer, the recipient and the price that was shown', () => {
+  const price = { l_fcyAmtWtChrgs: 1005, l_fcyAmt: 1000, l_lcyAmt: 90000, l_commissionVal: 5 };
+  expect(codeCheckObject(transfer)).toMatchObject({
+    ...{ instId: '1771601921', beneficiaryId: 'P12', commission: '5', txnInrAmount: '90000' },
+    landingInfoBeanDto: { ...price, checkPromo: 'CATEGORYRESET', l_transferAmt: 1005 },
+  });
+  expect(codeConfirmObject(transfer, checked)).toMatchObject({
+    ...{
+      txnInrAmount: '90000',
+      inrAmountStep6: 90000,
+      commissionStep6: '5 USD',
+      beneAmount: 90000,
+    },
+    ...{ purposeId: 3, purposeId2: 0, purposeId3: 0, tvoribBeneid: 'null', tvoRibID: 'null' },
+    landingInfoBeanObj: { ...price, l_transferAmt: '1005.00', l_prodID: '100005', cardID: 1 },
+    product: { mlngStatusId: 1131, diffRate: null },
+  });
+});
+
+test.each<[string, Partial<CodeTransfer>, object, object]>([
+  [
+    'express',
+    {},
+    { productId: 100013, clearingCode: 'c', corrBankaccNumber: 'a', swiftCode: 's' },
+    {
+      ...{ purposeId3: 3, clearingCode: 'c', corrBankaccNumber: 'a', swiftCode: 's' },
+      product: { mlngStatusId: 1205 },
+    },
+  ],
+  ['product 100002', {}, { productId: '100002' }, { product: { mlngStatusId: 1001 } }],
+  ['a business', { custType: 'BUSINESS' }, {}, { purposeId2: 3, custtype: 'BUSINESS' }],
+  [
+    "a recipient's request",
+    { chosen: { acceptReqAmount: '500' }, requestId: 9 },
+    {},
+    { tvoribBeneid: '12', tvoRibID: 9 },
+  ],
+])('the confirmation of %s', (_case, change, answer, expected) => {
+  const request = codeConfirmObject({ ...transfer, ...change }, { ...checked, ...answer });
+  expect(request).toMatchObject(expected);
+});

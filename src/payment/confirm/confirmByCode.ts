@@ -1,0 +1,72 @@
+import type { Customer } from '#/core/customer';
+import { ask } from '#/core/screen/ask';
+import { Refusal } from '#/core/screen/failures';
+import { removePrefData, storePrefData } from '#/core/store/deviceStore';
+import { StorageKey } from '#/core/store/storageKeys';
+import { serviceNames } from '#/core/tables/serviceNames';
+import { encodeBase64 } from '#/core/transport/encodeBase64';
+import { isSuccess, post, type MakeAPICall } from '#/core/transport/request';
+import type { Standing } from '#/payment/method/OutcomeNotice';
+import { CHECK_FAILED, CONFIRMATION_REFUSED, orNothing } from '#/payment/method/sendTransfer';
+import { confirmTransaction } from '#/payment/paymentRequests';
+import type { PreTransactionAnswer } from '#/sendmoney/details/transactionDetailsRequests';
+import { readSchedule } from './codeSchedule';
+import type { CodeTransfer } from './codeTransfer';
+import { codeCheckObject, codeConfirmObject } from './codeTransferObjects';
+
+const regflag = 'Step5OTP';
+
+/** Has the service send the customer a one-time password for a transfer. */
+export const sendTransferCode = ({ sessionId, name, userId }: Customer) =>
+  post(
+    '/moneytransfer/SendOTPOthersStep5',
+    { sessionId, custName: name, email: '', userId: encodeBase64(userId), regflag },
+    serviceNames.TRANSACTION_SEND_OTP,
+  );
+
+export const verifyTransferCode = ({ sessionId, userId }: Customer, code: string) =>
+  post(
+    // The service spells it so.
+    '/moneytransfer/VerifyOTPOthersSte5',
+    {
+      sessionId,
+      otp: encodeBase64(code),
+      userId: encodeBase64(userId?.toUpperCase()),
+      regflag,
+    },
+    serviceNames.TRANSACTION_VERIFY_OTP,
+  );
+
+const checkTransfer = (transfer: CodeTransfer) =>
+  readSchedule(transfer.chosen).isRecurring
+    ? post<PreTransactionAnswer>(
+        '/signup/confirmRecurringTransaction',
+        codeCheckObject(transfer),
+        serviceNames.CONFIRM_PRE_RECURRING_TRANSACTION,
+      )
+    : post<PreTransactionAnswer>(
+        '/signup/confirmOnetimeTransaction',
+        codeCheckObject(transfer),
+        serviceNames.CONFIRM_PRE_ONE_TIME_TRANSACTION,
+      );
+
+/** Where the transfer stands, or why the service has refused it in the end. */
+type Outcome = { standing: Standing } | { refusal: string };
+
+/** Has a transfer checked, and confirms it. Throws a `Refusal` when nothing was sent. */
+export async function confirmByCode(
+  makeAPICall: MakeAPICall,
+  transfer: CodeTransfer,
+): Promise<Outcome> {
+  const checked = await orNothing(ask(makeAPICall, checkTransfer(transfer)));
+  if (!checked || !isSuccess(checked.status)) throw new Refusal(checked?.message || CHECK_FAILED);
+
+  // Who loads the page again, or comes back to it, finds nothing to send a second time.
+  await removePrefData(StorageKey.PREF_CURRENCY_CON);
+  const request = confirmTransaction(codeConfirmObject(transfer, checked));
+  const confirmed = await orNothing(ask(makeAPICall, request, { runsToEnd: true }));
+  if (!confirmed) return { standing: 'unknown' };
+  if (isSuccess(confirmed.status)) return { standing: 'registered' };
+  storePrefData(StorageKey.PREF_CURRENCY_CON, transfer.snapshot);
+  return { refusal: confirmed.message || CONFIRMATION_REFUSED };
+}
