@@ -1,4 +1,5 @@
 import AccountDetails from '#/accounts/add/AccountDetails';
+import AddAccount from '#/accounts/add/AddAccount';
 import NewAddAccount from '#/accounts/add/NewAddAccount';
 import SenderReceipt from '#/accounts/add/SenderReceipt';
 import ManageMyAccounts from '#/accounts/list/ManageMyAccounts';
@@ -9,6 +10,7 @@ import type { Screens } from '../screens';
 
 export const screens: Screens = {
   AccountDetails,
+  AddAccount,
   ManageMyAccounts,
   NewAddAccount,
   Reverification,
