@@ -49,3 +49,50 @@ test('the contact page keeps a customer signed in', async (t) => {
   await page.getByText('Send Money').first().click();
   await page.waitForURL(/send-money-promo/);
 });
+
+test('friends are invited and reminded', async (t) => {
+  const { page, service } = await openSignedIn(t, {
+    path: '/usa/refer-friend',
+    width: 390,
+    expected: /status of 500/,
+  });
+  const sent = () => service.requests.filter(({ path }) => path.endsWith('/sendReferal'));
+  const toast = async (text: string) => {
+    await page.getByText(text).waitFor();
+    await page.getByText(text).waitFor({ state: 'detached' });
+  };
+  await page.getByText('TVO700101').waitFor();
+  await press(page, 'Send Referral');
+  await page.getByText('Please enter email ID').waitFor();
+  const entry = await field(page, 'Enter Email Address');
+  await entry.focus();
+  await page.keyboard.type('tara.bose@example.com');
+  await page.keyboard.press('Enter');
+  await page.keyboard.type('nisha@example.com ravi@');
+  await press(page, 'Send Referral');
+  await page.getByText('Please enter valid email address').waitFor();
+  await entry.press('End');
+  await page.keyboard.type('example.com');
+  await checkAccessibility(page);
+  await press(page, 'Send Referral');
+  await toast('You have already invited tara.bose@example.com.');
+  await press(page, 'Remove tara.bose@example.com');
+  await page.getByRole('button', { name: 'Send Referral', exact: true }).dblclick();
+  await toast('Referral successfully sent');
+  assert.equal(sent().length, 2);
+
+  service.refuse('/referralsStatusList/myTxnReferralsStatusList', 500, { times: 1 });
+  await press(page, 'Referrals Status');
+  await page.getByText('Try again').click();
+  await page.getByText('anil.kumar@example.com').waitFor();
+  const friends = await page.getByText(/@example\.com$/).allTextContents();
+  const invited = ['ravi', 'nisha', 'tara.bose', 'priya.das', 'anil.kumar'];
+  assert.deepEqual(
+    friends,
+    invited.map((name) => `${name}@example.com`),
+  );
+  assert.equal(await page.getByRole('button', { name: 'priya.das' }).count(), 0);
+  await page.getByText('Unable to process').waitFor({ state: 'detached' });
+  await press(page, 'Send Reminder to anil.kumar@example.com');
+  await toast('Reminder successfully sent to anil.kumar@example.com');
+});

@@ -63,6 +63,14 @@ export interface RecipientRequest {
   status: 'PENDING' | 'ACCEPTED' | 'REJECTED' | 'Expired';
 }
 
+/** A friend whom the customer has invited. */
+export interface Referral {
+  email: string;
+  date: Date;
+  hasRegistered: boolean;
+  hasSentMoney: boolean;
+}
+
 export interface Transfer {
   trackingNumber: string;
   date: Date;
@@ -138,6 +146,7 @@ export interface Customer {
   recipients: Recipient[];
   recipientRequests: RecipientRequest[];
   transfers: Transfer[];
+  referrals: Referral[];
   /** The code that goes with the transfer that the customer is making. */
   promoCode?: string;
   /** The transfer that the bank has checked, and that the customer may now confirm. */

@@ -5,6 +5,7 @@ import {
   type Customer,
   type Recipient,
   type RecipientRequest,
+  type Referral,
   type Transfer,
 } from './customer';
 
@@ -62,6 +63,7 @@ function customer(
     recipients: [],
     recipientRequests: [],
     transfers: [],
+    referrals: [],
     ...special,
   };
 }
@@ -117,6 +119,14 @@ const transfer = (
   status: 'Paid',
   isFavourite: false,
   ...special,
+});
+
+const referral = (email: string, daysAgo: number, done: Partial<Referral> = {}): Referral => ({
+  email,
+  date: new Date(Date.now() - daysAgo * DAY),
+  hasRegistered: false,
+  hasSentMoney: false,
+  ...done,
 });
 
 const news = [
@@ -177,6 +187,11 @@ export const makeDemoCustomers = (): Customer[] => [
       }),
       transfer('G2N10000022', 33, 'P1001', 1000, { isFavourite: true }),
       transfer('G2N10000014', 61, 'P1001', 500),
+    ],
+    referrals: [
+      referral('priya.das@example.com', 70, { hasRegistered: true, hasSentMoney: true }),
+      referral('anil.kumar@example.com', 40, { hasRegistered: true }),
+      referral('tara.bose@example.com', 5),
     ],
   }),
   customer(2, 'Ravi', 'Menon', 'sends money; has just signed up', {

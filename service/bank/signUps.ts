@@ -73,4 +73,5 @@ const newcomer = (custId: string, beginning: Beginning): Customer => ({
   recipients: [],
   recipientRequests: [],
   transfers: [],
+  referrals: [],
 });

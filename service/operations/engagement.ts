@@ -1,5 +1,6 @@
+import type { Customer, Referral } from '../bank/customer';
 import { rewardsOf } from '../bank/rewards';
-import { all, encoded, id, is, like, type Form } from '../fields';
+import { all, encoded, filled, id, is, like, type Form } from '../fields';
 import { identified, signedIn, type Operations } from '../operation';
 
 /** The browser no longer knows the user id of a customer who has signed out. */
@@ -9,6 +10,9 @@ const encodedOrEmpty: Form = {
 };
 
 const reason = '(Difficult to transact|App is slow|TAT related|Rates Related|Other)';
+
+/** Who invites or reminds a friend. */
+const sender = { login: encoded, custId: id, instanceId: id, uName: filled, resCountryId: id };
 
 export const engagementOperations: Operations = {
   '/feedback/saveFeedback': identified(
@@ -41,4 +45,87 @@ export const engagementOperations: Operations = {
       ...rewardsOf(customer, bank.prices),
     }),
   ),
+
+  '/referralsStatusList/myReferralsUniqueCode': signedIn(
+    { custId: id },
+    (_payload, { customer }) => ({
+      status: 'success',
+      result: [{ REFERCODE: `TVO${customer.custId}` }],
+    }),
+  ),
+
+  '/referralsStatusList/sendReferal': signedIn(
+    {
+      ...sender,
+      invites: is(''),
+      mode: is(''),
+      emails: filled,
+      actMode: is('ADD'),
+      actEmails: filled,
+    },
+    (payload, { customer }) => {
+      const emails = payload
+        .text('emails')
+        .split(',')
+        .map((email) => email.trim());
+      if (payload.text('actEmails') !== payload.text('emails') || !emails.every(isEmail)) {
+        return { message: 'One of the addresses is not valid.' };
+      }
+      const known = emails.find((email) => findReferral(customer, email));
+      if (known) return { message: `You have already invited ${known}.` };
+      const date = new Date();
+      const news = { date, hasRegistered: false, hasSentMoney: false };
+      customer.referrals.push(...emails.map((email) => ({ email, ...news })));
+      return { message: 'success' };
+    },
+  ),
+
+  '/referralsStatusList/myRegReferralsStatusList': signedIn(
+    { custId: id },
+    (_payload, { customer }) => ({
+      status: 'success',
+      result: customer.referrals.filter(({ hasRegistered }) => !hasRegistered).map(referralRow),
+    }),
+  ),
+
+  '/referralsStatusList/myTxnReferralsStatusList': signedIn(
+    { custId: id },
+    (_payload, { customer }) => ({
+      status: 'success',
+      result: customer.referrals.filter(({ hasRegistered }) => hasRegistered).map(referralRow),
+    }),
+  ),
+
+  '/referralsStatusList/ReferralSendReminder': signedIn(
+    {
+      ...sender,
+      invites: is('invites'),
+      mode: is('REMIND'),
+      emails: filled,
+      actMode: is('null'),
+      actEmails: filled,
+    },
+    (payload, { customer }) => {
+      const referral = findReferral(customer, payload.text('emails'));
+      return referral && !referral.hasSentMoney
+        ? { status: 'success', emailId: referral.email }
+        : { status: 'fail' };
+    },
+  ),
 };
+
+const isEmail = (text: string) => /^[^@\s]+@[^@\s]+\.[a-z]+$/i.test(text);
+
+const findReferral = ({ referrals }: Customer, email: string) =>
+  referrals.find((referral) => referral.email.toLowerCase() === email.toLowerCase());
+
+function referralRow({ email, date, hasRegistered, hasSentMoney }: Referral) {
+  const time = `${date.toISOString().slice(0, 19).replace('T', ' ')}.0`;
+  return {
+    REFEMAIL: email,
+    REFDATE: time,
+    REGISTERED_FLAG: hasRegistered ? 'Y' : 'N',
+    REM_FLAG: hasSentMoney ? 'Y' : 'N',
+    MAKERSTAMP: time,
+  };
+}

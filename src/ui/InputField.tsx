@@ -19,6 +19,7 @@ type PassedOn =
   | 'multiline'
   | 'numberOfLines'
   | 'onSubmitEditing'
+  | 'blurOnSubmit'
   | 'onKeyPress'
   | 'onFocus'
   | 'onBlur'

@@ -1,0 +1,82 @@
+import { Component } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppContext, type AppContextValue } from '#/core/AppContext';
+import { readCustomer } from '#/core/customer';
+import { askOrNothing } from '#/core/screen/ask';
+import { errorToast } from '#/core/screen/failures';
+import type { ScreenWrapperProps } from '#/core/screen/hoc';
+import { isSuccess } from '#/core/transport/request';
+import { AppText } from '#/ui/AppText';
+import { RetryNotice } from '#/ui/RetryNotice';
+import { fontSizes } from '#/ui/styles/palette';
+import { ReferralItem } from './ReferralItem';
+import {
+  myRegReferralsStatusList,
+  myTxnReferralsStatusList,
+  referralSendReminder,
+  type Referral,
+} from './referralRequests';
+import { newestFirst, referralsOf } from './referralRows';
+
+type Props = Pick<ScreenWrapperProps, 'makeAPICall'>;
+
+interface State {
+  /** The friends as the service lists them; absent until it has answered, null when it has not. */
+  registrations?: Referral[] | null;
+  transactions?: Referral[] | null;
+}
+
+/** What has become of the customer's invitations. */
+export class ReferralStatus extends Component<Props, State> {
+  static override contextType = AppContext;
+  declare context: AppContextValue;
+
+  override state: State = {};
+
+  override componentDidMount() {
+    void this.load();
+  }
+
+  load = async () => {
+    const { makeAPICall } = this.props;
+    const { custId } = await readCustomer();
+    void askOrNothing(makeAPICall, myRegReferralsStatusList(custId)).then((reply) =>
+      this.setState({ registrations: reply ? newestFirst(referralsOf(reply)) : null }),
+    );
+    void askOrNothing(makeAPICall, myTxnReferralsStatusList(custId)).then((reply) =>
+      this.setState({ transactions: reply ? referralsOf(reply) : null }),
+    );
+  };
+
+  remind = async ({ REFEMAIL = '' }: Referral) => {
+    const request = referralSendReminder(await readCustomer(), REFEMAIL);
+    const reply = await askOrNothing(this.props.makeAPICall, request);
+    if (!reply) return;
+    const { status, emailId = REFEMAIL } = reply;
+    this.context.ShowToast(
+      isSuccess(status)
+        ? { message: `Reminder successfully sent to ${emailId}`, align: 'center' }
+        : errorToast('Reminder not sent'),
+    );
+  };
+
+  override render() {
+    const { registrations, transactions } = this.state;
+    const referrals = [...(registrations ?? []), ...(transactions ?? [])];
+    const isLost = registrations === null || transactions === null;
+    const isEmpty = registrations && transactions && !referrals.length;
+    return (
+      <View>
+        {referrals.map((referral, index) => (
+          <ReferralItem key={index} referral={referral} onRemind={() => this.remind(referral)} />
+        ))}
+        {isLost && <RetryNotice onPress={this.load} />}
+        {isEmpty && <AppText style={styles.none}>No Records Found</AppText>}
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  none: { paddingVertical: 40, fontSize: fontSizes.body, textAlign: 'center' },
+});

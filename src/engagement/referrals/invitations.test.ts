@@ -1,0 +1,42 @@
+import { changeField, type Form, newForm } from '#/core/screen/form';
+import {
+  checkInvitations,
+  emailsOf,
+  invitationRules,
+  type Invitations,
+  noInvitations,
+} from './invitations';
+
+const invalid = 'Please enter valid email address';
+
+const type = (form: Form<Invitations>, text: string) =>
+  changeField(form, invitationRules, 'email', text);
+
+test.each([
+  { text: 'a@b.de', email: 'a@b.de' },
+  { text: 'a@b', email: 'a@b', error: invalid },
+  { text: ' ', email: ' ', error: invalid },
+  { text: 'a@b.de ', email: '', tags: ['a@b.de '] },
+  { text: 'a@b.de,', email: '', tags: ['a@b.de'] },
+  // A suggestion of the keyboard comes whole, with its blank.
+  { text: 'tomorrow ', email: 'tomorrow ', error: invalid },
+  { text: `${'a'.repeat(44)}@b.de`, email: `${'a'.repeat(44)}@b.de` },
+  { text: `${'a'.repeat(45)}@b.de`, email: '' },
+])('typing "$text"', ({ text, email, error, tags = [] }) => {
+  const { values, errors } = type(newForm(noInvitations), text);
+  expect(values).toEqual({ email, tags });
+  expect(errors.email).toBe(error);
+});
+
+test.each([
+  { typed: [], error: 'Please enter email ID', emails: '' },
+  { typed: ['a@b.de'], emails: 'a@b.de' },
+  { typed: ['a@b.de ', 'c@d.de ', 'a@b.de '], emails: 'a@b.de ,c@d.de' },
+  { typed: ['a@b.de ', 'c@d.de ', 'e@f.de'], emails: 'e@f.de,a@b.de ,c@d.de' },
+  { typed: ['a@b.de ', 'a@b.de'], emails: 'a@b.de' },
+  { typed: ['a@b.de ', 'c@'], error: invalid, emails: 'c@,a@b.de' },
+])('$typed goes out as "$emails"', ({ typed, error, emails }) => {
+  const form = typed.reduce(type, newForm(noInvitations));
+  expect(checkInvitations(form).email).toBe(error);
+  expect(emailsOf(form.values)).toBe(emails);
+});
