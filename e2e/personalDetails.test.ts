@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { checkAccessibility } from './accessibility';
 import { choose, field, openApp, pickDay, readStore } from './browser';
-import { enterLogin } from './signIn';
+import { enterCode, enterLogin } from './signIn';
 
 const register = '/signup/registerAboutDetails';
 
@@ -92,4 +92,48 @@ test('a page that is loaded again leads back through the login', async (t) => {
   await enterLogin(page, 'Imran');
   await page.waitForURL(/personal-detail/);
   await (await field(page, 'Employer name')).waitFor();
+});
+
+test('a visitor signs up, is at home and begins a first transfer', async (t) => {
+  const { page, service } = await openApp(t, { path: '/sign-up', width: 390 });
+  await type(page, 'First Name', 'Nina');
+  await type(page, 'Last Name', 'Bose');
+  await type(page, 'Mobile Number', '15112349876');
+  await type(page, 'Email Address', 'nina.bose@example.com');
+  await page.keyboard.press('Escape');
+  await page.locator('#sign_up_verify_otp').click();
+  await enterCode(page, service.bank.oneTimePassword);
+  await type(page, 'Enter Password', 'Nina@2024');
+  await type(page, 'Confirm Password', 'Nina@2024');
+  await page.keyboard.press('Enter');
+  await page.waitForURL(/personal-detail/);
+
+  await pickDay(page, 'Date Of Birth', new Date(1990, 2, 5));
+  await page.getByRole('button', { name: 'Female' }).click();
+  await choose(page, 'Occupation', 'Employed');
+  await type(page, 'Employer name', 'Rhine Engineering');
+  await choose(page, 'Number of years', '1-10 yrs');
+  await choose(page, 'Annual Income', '10k-25k');
+  await type(page, 'Address line 1', '4 Garden Street');
+  await type(page, 'ZIP code', '60311');
+  await type(page, 'City', 'Neustadt');
+  await type(page, 'Citizenship', 'ind');
+  await page.getByRole('menuitem', { name: 'India', exact: true }).click();
+  for (const consent of await consents(page).all()) await consent.check();
+  await signUp(page);
+  await page.waitForURL(/send-money-promo/);
+
+  const risk = page.getByRole('dialog', { name: 'Occupation / Profession' });
+  await risk.getByRole('radio', { name: 'No' }).check();
+  await risk.getByRole('button', { name: 'Submit' }).click();
+  await page.getByText('Updated Successfully').waitFor();
+  const nina = service.bank.findCustomer('nina.bose@example.com');
+  const asha = service.bank.findCustomer('asha');
+  nina?.recipients.push(...(asha?.recipients ?? []));
+  await page.getByRole('button', { name: 'Proceed' }).click();
+  await page.waitForURL(/select_account_details/);
+  await choose(page, 'Select Recipient', 'Vikram Rao');
+  await choose(page, 'Purpose For Transfer', 'Education');
+  await page.getByRole('button', { name: 'Review' }).click();
+  await page.waitForURL(/confirmation/);
 });

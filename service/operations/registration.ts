@@ -148,6 +148,7 @@ function register(
 ) {
   customer.registration = 'NEWUSER';
   customer.occupation = said;
+  customer.hasAcceptedTerms = true;
   customer.profile = {
     birthDate,
     gender: payload.text('gender') === 'M' ? 'M' : 'F',

@@ -1,11 +1,12 @@
-import { Platform, StyleSheet, View } from 'react-native';
-import { openAddress } from '#/core/platform/openAddress';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { webPages } from '#/core/tables/links';
 import { messages } from '#/core/tables/messages';
 import { AppText } from '#/ui/AppText';
 import { CheckBox } from '#/ui/CheckBox';
+import { OutsideLink } from '#/ui/OutsideLink';
 import { formStyles } from '#/ui/styles/formStyles';
-import { fontSizes, palette } from '#/ui/styles/palette';
+import { fontSizes } from '#/ui/styles/palette';
 import type { PersonalForm } from './personalForm';
 
 /** What the customer has to agree to before the registration. */
@@ -13,15 +14,7 @@ export const Consents = ({ form }: { form: PersonalForm }) => (
   <View style={styles.consents}>
     <Consent form={form} name="isTermsAccepted">
       {messages.I_AGREE_TO}{' '}
-      <AppText
-        href={webPages.terms}
-        target="_blank"
-        accessibilityRole="link"
-        style={styles.link}
-        onPress={Platform.OS === 'web' ? undefined : () => openAddress(webPages.terms)}
-      >
-        {messages.TERMS_AND_CONDITIONS}
-      </AppText>{' '}
+      <OutsideLink address={webPages.terms}>{messages.TERMS_AND_CONDITIONS}</OutsideLink>{' '}
       {messages.PRIVACY_PART_ONE}
     </Consent>
     <Consent form={form} name="isSharingAccepted">
@@ -33,7 +26,7 @@ export const Consents = ({ form }: { form: PersonalForm }) => (
 interface ConsentProps {
   form: PersonalForm;
   name: 'isTermsAccepted' | 'isSharingAccepted';
-  children: React.ReactNode;
+  children: ReactNode;
 }
 
 function Consent({ form, name, children }: ConsentProps) {
@@ -58,5 +51,4 @@ const styles = StyleSheet.create({
   text: { fontSize: fontSizes.information, lineHeight: 20 },
   // In line with the text beside the box.
   error: { marginLeft: 30 },
-  link: { color: palette.orange, textDecorationLine: 'underline' },
 });

@@ -21,17 +21,12 @@ import { postLoginService } from '#/login/loginRequests';
 import { riskFlag } from '#/login/postLogin';
 import '#/onboarding/partnerDetails';
 import { SignUpStep, StepHeading } from '#/onboarding/SignUpStep';
-import {
-  getUSState,
-  occupationData,
-  type CitizenshipEntry,
-  type Occupation,
-} from '#/profile/profileRequests';
+import { CitizenshipField } from '#/profile/CitizenshipField';
+import { occupationData, type Occupation } from '#/profile/profileRequests';
 import { AppText } from '#/ui/AppText';
 import { ChoiceButtons } from '#/ui/ChoiceButtons';
 import { DateField } from '#/ui/DateField';
 import { InputField } from '#/ui/InputField';
-import { SearchSelectField } from '#/ui/SearchSelectField';
 import { StepButtons } from '#/ui/StepButtons';
 import { formStyles } from '#/ui/styles/formStyles';
 import { Consents } from './Consents';
@@ -58,9 +53,8 @@ type Props = AppScreenProps<'PersonalDetail'> & ScreenWrapperProps;
 
 interface State {
   form: Form<PersonalEntries>;
-  /** Both lists are absent while they are on their way. */
+  /** Absent while they are on their way. */
   occupations?: Occupation[];
-  citizenships?: CitizenshipEntry[];
   /** What the service wants to know about the occupation did not come. */
   isStuck: boolean;
 }
@@ -80,10 +74,8 @@ class PersonalDetail extends Component<Props, State> {
 
   form = formOf(this, personalRules, personalErrors);
   questions = new LatestRequest(this.props.makeAPICall);
-  searches = new LatestRequest(this.props.makeAPICall);
   once = oneAtATime();
   customer?: Customer;
-  allCitizenships: CitizenshipEntry[] = [];
   /** Set once the registration is accepted: then only the sign-in is left to do. */
   registered?: Registered;
   page = createRef<PageHandle>();
@@ -99,7 +91,6 @@ class PersonalDetail extends Component<Props, State> {
       return;
     }
     pushPageView('sign-up/personal-detail');
-    void this.searchCitizenships();
     void this.loadData();
   }
 
@@ -149,36 +140,6 @@ class PersonalDetail extends Component<Props, State> {
     if (this.entries.questions?.occupation === OCCUPNAME) return;
     this.form.set({ ...noDetails, annualIncome: '', incomeID: '', questions: undefined });
     void this.loadQuestions(OCCUPNAME);
-  };
-
-  searchCitizenships = async (searchTerm?: string) => {
-    this.setState({ citizenships: undefined });
-    const reply = await this.searches
-      .ask(getUSState({ searchTerm }), { isSilent: true })
-      .catch(() => ({ status: undefined, result: undefined }));
-    if (!reply) return;
-    const rows = isSuccess(reply.status) ? reply.result : [];
-    const citizenships = rowsOf(rows, ['COUNTRYDESC']).filter(({ COUNTRYID }) => COUNTRYID != null);
-    if (!searchTerm) this.allCitizenships = citizenships;
-    this.setState({ citizenships });
-  };
-
-  onOpenCitizenships = () => {
-    if (this.state.citizenships?.length === 0 && !this.entries.Citizenship) {
-      void this.searchCitizenships();
-    }
-  };
-
-  onChangeCitizenship = (text: string) => {
-    const { onChangeText } = this.form.field('Citizenship');
-    onChangeText(text);
-    if (personalRules.Citizenship?.(text, this.state.form)) void this.searchCitizenships(text);
-  };
-
-  chooseCitizenship = ({ COUNTRYDESC = '', COUNTRYID }: CitizenshipEntry) => {
-    this.searches.overtake();
-    this.form.set({ Citizenship: COUNTRYDESC, nationality: COUNTRYID });
-    this.setState({ citizenships: this.allCitizenships });
   };
 
   onSignUp = () => this.once(this.signUp);
@@ -296,8 +257,9 @@ class PersonalDetail extends Component<Props, State> {
   }
 
   renderAddress() {
-    const { field } = this.form;
+    const { field, set } = this.form;
     const secondLine = field('addressLineTwo');
+    const citizenship = field('Citizenship');
     return (
       <View style={formStyles.fields}>
         <InputField
@@ -336,16 +298,14 @@ class PersonalDetail extends Component<Props, State> {
           editable={false}
           style={formStyles.field}
         />
-        <SearchSelectField
-          {...field('Citizenship')}
-          onChangeText={this.onChangeCitizenship}
-          placeholder={messages.CITIZENSHIP}
-          maxLength={50}
-          choices={this.state.citizenships ?? []}
-          isLoading={!this.state.citizenships}
-          renderChoice={({ COUNTRYDESC }) => COUNTRYDESC}
-          onSelect={this.chooseCitizenship}
-          onOpen={this.onOpenCitizenships}
+        <CitizenshipField
+          makeAPICall={this.props.makeAPICall}
+          value={citizenship.value}
+          error={citizenship.error}
+          onType={citizenship.onChangeText}
+          onSelect={({ COUNTRYDESC = '', COUNTRYID }) =>
+            set({ Citizenship: COUNTRYDESC, nationality: COUNTRYID })
+          }
           style={formStyles.field}
         />
       </View>

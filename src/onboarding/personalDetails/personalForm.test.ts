@@ -52,7 +52,6 @@ test.each([
   ['zipcode', 'D02 X285', 'D02X285', undefined],
   ['city', 'Bad Orb 2', 'Bad Orb ', undefined],
   ['city', 'x'.repeat(50), 'x'.repeat(50), 'Maximum length of city is 50 characters'],
-  ['Citizenship', 'In1', 'In', 'Please select any citizenship from the dropdown'],
 ] as const)('%s takes %j', (name, text, value, error) => {
   const form = typed(name, text);
   expect(form.values[name]).toBe(value);

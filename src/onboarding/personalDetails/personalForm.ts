@@ -2,7 +2,7 @@ import { Platform } from 'react-native';
 import type { Errors, Form, formOf, Rules } from '#/core/screen/form';
 import type { ServiceId } from '#/core/store/deviceStore';
 import { messages } from '#/core/tables/messages';
-import { readDate } from '#/ui/dateFormat';
+import { readDate, type DateLike } from '#/ui/dateFormat';
 import {
   detailErrors,
   detailNames,
@@ -67,7 +67,6 @@ const onlyAddressCharacters =
   'Only  -’, /, and . are allowed as special characters.Please enter valid address';
 
 const LONGEST_CITY = 50;
-const chooseCitizenship = 'Please select any citizenship from the dropdown';
 
 export const personalRules: Rules<PersonalEntries> = {
   paramName1: (name, { values }) => nameRule(name, values.questions),
@@ -84,10 +83,11 @@ export const personalRules: Rules<PersonalEntries> = {
     const isFull = city.length === LONGEST_CITY;
     return { value: city, error: isFull ? 'Maximum length of city is 50 characters' : undefined };
   },
-  Citizenship(typed) {
-    if (!/^[A-Za-z\s]*$/.test(typed)) return undefined;
-    return { value: typed, error: chooseCitizenship, values: { nationality: undefined } };
-  },
+  Citizenship: (typed) => ({
+    value: typed,
+    error: 'Please select any citizenship from the dropdown',
+    values: { nationality: undefined },
+  }),
   isTermsAccepted: (value) => ({
     value,
     error: value ? undefined : messages.TERMS_AND_CONDITIONS_ERROR,
@@ -139,8 +139,9 @@ export const latestBirthDate = (today = new Date()) =>
   new Date(today.getFullYear() - FULL_AGE, today.getMonth(), today.getDate());
 
 /** The date of birth that a partner has told; nothing for one that cannot be. */
-export function birthDateOf(told?: string): Date | undefined {
-  const date = readDate(told?.replace(/^(\d\d)\/(\d\d)\/(\d{4})$/, '$3-$2-$1'));
+export function birthDateOf(told?: DateLike): Date | undefined {
+  const dayFirst = typeof told === 'string' && /^(\d\d)\/(\d\d)\/(\d{4})$/.exec(told);
+  const date = readDate(dayFirst ? dayFirst.slice(1).reverse().join('-') : told);
   return date && date <= latestBirthDate() ? date : undefined;
 }
 

@@ -1,5 +1,5 @@
-import { Platform } from 'react-native';
 import type { Customer } from '#/core/customer';
+import { channel, getDisbCurrency } from '#/core/serviceIds';
 import { removeStoredValues, storeValues, type ServiceId } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { serviceNames } from '#/core/tables/serviceNames';
@@ -80,11 +80,7 @@ export function registrationOf(
     sessionId,
     gender,
     dataShare: 'Y',
-    channel: Platform.select({
-      web: 'Ruveru2020_W',
-      android: 'Ruveru2020_Android',
-      default: 'Ruveru2020_iOS',
-    }),
+    channel,
     saltdId: '',
     ivId: '',
     leadCustomerBeanDto: {
@@ -134,7 +130,7 @@ export interface Registered {
 
 /** Keeps on the device that the customer is registered, and from now on signed in. */
 export function keepRegistration(
-  { instId, resCountryId }: Customer,
+  { instId, resCountryId, accountType }: Customer,
   { lead_countryres, lead_fname, lead_lname, lead_email, ...reply }: RegistrationResult,
 ): Registered {
   const residence = lead_countryres || resCountryId || USA_ID;
@@ -151,6 +147,9 @@ export function keepRegistration(
     signup_otp_verified: false,
     signin_otp_verified: true,
     INSTID: instId,
+    // Transfers name both, which otherwise a login leaves.
+    cust_type: accountType,
+    DISBCURRENCY: getDisbCurrency(residence),
     email_Id: lead_email,
     login_id: reply.loginIdNew,
   });
