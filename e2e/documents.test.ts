@@ -114,3 +114,52 @@ test('documents that customers name themselves', async (t) => {
     ['doc2Text', 'Rent'],
   ]);
 });
+
+test('a business uploads some documents now, and the rest later', async (t) => {
+  const path = '/usa/ln-success-business';
+  const { page, service } = await openSignedIn(t, {
+    userId: 'farah',
+    path,
+    stored: { ln_success_file_status: ['', 'APPROVED', 'APPROVED', 'REJECTED', '', 'APPROVED'] },
+  });
+  await page.getByText('Beneficial Ownership Details').waitFor({ state: 'detached' });
+  await press(page, 'Submit');
+  await readToast(page, 'Please upload atleast one document');
+  await press(page, 'Submit Later');
+  await proceed(page);
+
+  await page.goto(new URL(path, page.url()).href);
+  await pick(page, 'Board Resolution', 'board.pdf');
+  await checkAccessibility(page);
+  await press(page, 'Submit');
+  await page.getByText('Files uploaded Successfully').waitFor();
+  await proceed(page);
+  const details = await arrivedWith(service, '/signup/lnSuccessKYC', ['board.pdf']);
+  const { login, ...rest } = details;
+  assert.deepEqual(rest, {
+    ...{ file1: '', file2: '', file3: '', file4: 'board.pdf', file5: '' },
+    custId: service.bank.findCustomer('farah')?.custId,
+    flag: 'later',
+  });
+  assert(login);
+  assert.deepEqual(service.bank.findCustomer('farah')?.documentsDue, ['Article of Incorporation']);
+});
+
+test('a business makes good its failed check', async (t) => {
+  const path = '/usa/ln-failure-business';
+  const { page, service } = await openSignedIn(t, { userId: 'gopal', path, width: 390 });
+  await pick(page, 'Phone Bill', 'phone.pdf');
+  await press(page, 'Submit');
+  await readToast(page, 'Please upload Driving Licence or Passport Copy document');
+  await pick(page, 'Driving Licence or Passport Copy', 'passport.pdf');
+  const refusal = { status: 'fail', message: 'It cannot be read.' };
+  service.answer('/signup/lnFailureKYC', refusal, { times: 1 });
+  await press(page, 'Submit');
+  await readToast(page, refusal.message);
+  await checkAccessibility(page);
+  await press(page, 'Remove phone.pdf');
+  await pick(page, 'Phone Bill', 'phone2.pdf');
+  await press(page, 'Submit');
+  await proceed(page);
+  await arrivedWith(service, '/signup/lnFailureKYC', ['phone2.pdf', 'passport.pdf']);
+});

@@ -141,6 +141,15 @@ test('what the answers say of the customer is kept', async () => {
   );
 });
 
+test('every login keeps what is due of a business, and nothing of the customer before', async () => {
+  for (const way of [password, mpin, biometry]) {
+    await goOn(way, { documentsDue: ['Board Resolution'] });
+    expect(await getPrefData('ln_success_file_status')).toHaveLength(6);
+    await goOn(way, { documentsDue: undefined });
+    expect(await getPrefData('ln_success_file_status')).toBeUndefined();
+  }
+});
+
 const unable = 'Please try after some time';
 
 test.each<[string, Partial<Customer>, firstToast: string, string[]]>([

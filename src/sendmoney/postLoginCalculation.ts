@@ -12,7 +12,8 @@ export interface PostLoginCalculationReply extends ApiResponse {
   executiveId?: ServiceId | null;
   /** The transfer that the service proposes. */
   obj?: LandingInfoBean;
-  docs?: unknown;
+  /** What it says of each document of a business, in their order. */
+  docs?: unknown[] | null;
 }
 
 /** Asks what comes next for a customer who has signed in, and for the first price. */

@@ -27,7 +27,7 @@ export const FileField = ({ label, file, nativeID, onChoose, onRemove }: Props) 
   );
 
 const styles = StyleSheet.create({
-  file: { maxWidth: 320, minHeight: 44 },
+  file: { alignSelf: 'stretch', minHeight: 44 },
   picker: {
     alignItems: 'center',
     justifyContent: 'center',

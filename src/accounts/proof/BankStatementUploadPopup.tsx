@@ -107,12 +107,14 @@ export class BankStatementUploadPopup extends Component<Props, State> {
             <AppText style={styles.text}>{messages.BANK_ACCOUNT_STATEMENT}</AppText>
             <AppText style={styles.formats}>{messages.UPLOAD_NOTE}</AppText>
           </View>
-          <FileField
-            label={messages.BANK_ACCOUNT_STATEMENT}
-            file={file}
-            onChoose={this.choose}
-            onRemove={() => this.setState({ file: undefined })}
-          />
+          <View style={!isNarrow(this.props.measure) && styles.file}>
+            <FileField
+              label={messages.BANK_ACCOUNT_STATEMENT}
+              file={file}
+              onChoose={this.choose}
+              onRemove={() => this.setState({ file: undefined })}
+            />
+          </View>
         </View>
         <AppText aria-live="polite" style={[PopupLayoutStyles.error, styles.error]}>
           {error}
@@ -139,5 +141,6 @@ const styles = StyleSheet.create({
   upload: { marginTop: 12 },
   document: { flexGrow: 1, flexShrink: 1 },
   formats: { fontSize: fontSizes.note, color: palette.noteText },
+  file: { maxWidth: 260 },
   error: { minHeight: 18, textAlign: 'center' },
 });

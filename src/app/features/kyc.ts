@@ -1,5 +1,14 @@
+import LNFailureBusiness from '#/kyc/documents/LNFailureBusiness';
+import LNSuccessBusiness from '#/kyc/documents/LNSuccessBusiness';
+import TidalDocuments from '#/kyc/documents/TidalDocuments';
 import UploadDocument from '#/kyc/documents/UploadDocument';
 import UploadDocumentLN from '#/kyc/documents/UploadDocumentLN';
 import type { Screens } from '../screens';
 
-export const screens: Screens = { UploadDocument, UploadDocumentLN };
+export const screens: Screens = {
+  LNFailureBusiness,
+  LNSuccessBusiness,
+  TidalDocuments,
+  UploadDocument,
+  UploadDocumentLN,
+};

@@ -56,6 +56,6 @@ export function DocumentRows<Row extends DocumentRow>({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 32 },
   stacked: { gap: 12 },
-  name: { flex: 1 },
-  file: { width: 280 },
+  name: { flex: 3 },
+  file: { flex: 2, alignItems: 'flex-end' },
 });

@@ -1,4 +1,11 @@
 import type { PickedFile } from '#/ui/pickFile';
+import {
+  companyDocuments,
+  flagOf,
+  missingFiles,
+  remediesFor,
+  withStatuses,
+} from './businessDocuments';
 import { objectionTo, type DocumentRow } from './documentRows';
 import {
   chooseKind,
@@ -74,6 +81,52 @@ test('what is missing of the identity documents, and which kinds are left', () =
   expect(freeDocumentsError(free, '')).toBe('Please enter social security number');
   expect(freeDocumentsError(free, '12345678')).toMatch('9-digit');
   expect(freeDocumentsError(free, '123456789')).toBeUndefined();
+});
+
+test('a business uploads what is due, and the request names the rest', () => {
+  const a = file('a.pdf');
+  const full = (rows: readonly DocumentRow[]) => rows.map((row) => ({ ...row, file: a }));
+  const due = ['REJECTED', '', '', '', 'REJECTED', ''];
+  const shown = (statuses: unknown, ownersFlag?: string) => {
+    const rows = withStatuses(companyDocuments, statuses, ownersFlag);
+    return [rows.length, rows.filter(({ isHidden }) => !isHidden).length];
+  };
+  expect(shown(undefined, 'N')).toEqual([6, 6]);
+  expect(shown(due, 'Y')).toEqual([6, 6]);
+  expect(shown(due, 'N')).toEqual([5, 5]);
+  expect(shown(['', 'APPROVED', null, ''], 'N')).toEqual([6, 2]);
+
+  // Files that were chosen before the answer came stay.
+  expect(withStatuses(full(companyDocuments), due, 'N').every((row) => row.file)).toBe(true);
+
+  const [, ...five] = full(companyDocuments);
+  expect(flagOf(full(companyDocuments), 'Y')).toBe('now');
+  expect(flagOf(five, 'N')).toBe('now');
+  expect([flagOf(five, 'Y'), flagOf(full(companyDocuments), 'N'), flagOf(five)]).toEqual([
+    'later',
+    'later',
+    'later',
+  ]);
+});
+
+test('what makes good the failed check of a business', () => {
+  const met = { FILE11: 'true', FILE12: 'true', FILE13: 'true', FILE3: 'true' };
+  const all = { ...met, FILE41: 'true', FILE42: 'true', FILE5: 'true' };
+  const names = (reply: object) => remediesFor(reply).map(({ name }) => name);
+  expect(names(all)).toEqual([]);
+  expect(names({ ...all, FILE12: 'false' })).toEqual(['W8/W9 Certificate']);
+  expect(names({ ...all, FILE41: 'false', FILE5: 'false' })).toEqual([
+    'SSN Copy',
+    'Driving Licence or Passport Copy',
+  ]);
+  for (const missing of [undefined, null, false, '']) {
+    expect(names({ ...all, FILE3: missing })).toHaveLength(4);
+  }
+
+  const rows = remediesFor({});
+  expect(missingFiles(rows.slice(1, 3))).toBe('Please upload Phone Bill, SSN Copy documents');
+  expect(missingFiles(rows.slice(1, 2))).toBe('Please upload Phone Bill document');
+  expect(missingFiles([])).toBeUndefined();
 });
 
 test('files travel in the order of their rows, and then what they are', () => {
