@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { checkAccessibility } from './accessibility';
-import { choose, field, openApp, openList } from './browser';
+import { choose, field, openApp, openList, openSignedIn } from './browser';
 import { enterCode, enterLogin } from './signIn';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
@@ -84,4 +84,33 @@ test('a forgotten user ID comes by e-mail, and a reset link too', async (t) => {
   await press(page, 'Submit');
   await page.getByText('If the User ID is correct, you will receive').waitFor();
   assert.equal(await (await field(page, 'Enter User ID')).inputValue(), '');
+});
+
+test('a signed-in customer changes the password, once the old one is right', async (t) => {
+  const { page, service } = await openSignedIn(t, { path: '/usa/change-password' });
+  const asha = service.bank.findCustomer('asha');
+  const old = asha?.password ?? '';
+  await type(page, 'Current Password', old);
+  await type(page, 'New Password', old);
+  await type(page, 'Confirm New Password', 'x');
+  await page.getByText('Confirm password does not match with set password').waitFor();
+  await type(page, 'Confirm New Password', old);
+  await press(page, 'Confirm');
+  await page.getByText('New password cannot be same as old password').waitFor();
+
+  const changed = 'Straße & 1';
+  await type(page, 'Current Password', 'Forgotten#1');
+  await type(page, 'New Password', changed);
+  await page.getByText('Password does not match with confirm password').waitFor();
+  await type(page, 'Confirm New Password', changed);
+  await press(page, 'Confirm');
+  await page.getByText('The current password is not right.').waitFor();
+  await type(page, 'Current Password', old);
+  await page.keyboard.press('Tab');
+  await page.getByRole('button', { name: 'Confirm', exact: true }).dblclick();
+  await page.getByRole('dialog', { name: 'Password changed' }).waitFor();
+  await checkAccessibility(page);
+  assert.equal(asha?.password, changed);
+  await press(page, 'OK');
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
 });

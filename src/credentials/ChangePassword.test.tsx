@@ -1,0 +1,55 @@
+import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import * as LocalAuthentication from 'expo-local-authentication';
+import { Platform } from 'react-native';
+import { openScreen } from '#/app/screenForTests';
+import { hasCredentialOf, keepCredential } from '#/core/store/credentialStore';
+import { getPrefData, storePrefData } from '#/core/store/deviceStore';
+import { fakeKeychain } from '#/core/store/keychainForTests';
+import { serviceForTests, signInAsha } from '../../service/serviceForTests';
+import ChangePassword from './ChangePassword';
+
+jest.mock('expo-secure-store');
+jest.mock('expo-local-authentication');
+
+const service = serviceForTests();
+const password = 'Changed#1';
+
+afterEach(() => jest.restoreAllMocks());
+
+async function changePassword() {
+  const keychain = fakeKeychain();
+  const customer = signInAsha(service());
+  const { userId } = customer;
+  jest.mocked(LocalAuthentication.supportedAuthenticationTypesAsync).mockResolvedValue([1]);
+  jest.mocked(LocalAuthentication.authenticateAsync).mockResolvedValue({ success: true });
+  storePrefData('Touch_id_flag', 'true');
+  await keepCredential({ userId, password: customer.password });
+
+  const page = await openScreen((props) => <ChangePassword {...props} />);
+  const type = (label: string, text: string) =>
+    fireEvent.changeText(screen.getByHintText(new RegExp(`^${label}`)), text);
+  await type('Current Password', customer.password);
+  await type('New Password', password);
+  await type('Confirm New Password', password);
+  await userEvent.press(screen.getByText('Confirm'));
+  await userEvent.press(await screen.findByText('OK'));
+  return { ...page, keychain, customer };
+}
+
+test('on an iPhone the biometric login is off after a change', async () => {
+  const { keychain, context } = await changePassword();
+  await waitFor(() => expect(screen.queryByText('Password changed')).toBeNull());
+  expect(keychain.size).toBe(0);
+  expect(await getPrefData('Touch_id_flag')).toBeUndefined();
+  expect(context().password).toBe(password);
+});
+
+test('on Android the biometric login can take the new password at once', async () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  const { keychain, customer, toasts } = await changePassword();
+  await screen.findByText('Enable Touch Id');
+  expect(await hasCredentialOf(customer.userId)).toBe(false);
+  await userEvent.press(screen.getByText('Ok'));
+  await waitFor(() => expect(toasts()).toContain('Touch ID enabled successfully'));
+  expect([...keychain.values()].join()).toContain(password);
+});

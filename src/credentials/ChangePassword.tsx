@@ -1,0 +1,147 @@
+import { Component, createRef } from 'react';
+import { Platform, type TextInput } from 'react-native';
+import { SignedInPage } from '#/chrome/SignedInPage';
+import { enableTouchId, forgetTouchId } from '#/chrome/touchId';
+import { AppContext, type AppContextValue } from '#/core/AppContext';
+import type { AppScreenProps } from '#/core/navigation/types';
+import { ask, RequestFailure } from '#/core/screen/ask';
+import { errorToast, Refusal, showFailure } from '#/core/screen/failures';
+import { followVisits } from '#/core/screen/followVisits';
+import { type Form, formOf, newForm } from '#/core/screen/form';
+import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
+import { oneAtATime } from '#/core/screen/oneAtATime';
+import { getPrefData, storePrefData } from '#/core/store/deviceStore';
+import { StorageKey } from '#/core/store/storageKeys';
+import { messages } from '#/core/tables/messages';
+import { isSuccess } from '#/core/transport/request';
+import { EnableTouchIdPopup } from '#/ui/EnableTouchIdPopup';
+import { PasswordField } from '#/ui/PasswordField';
+import { StepButtons } from '#/ui/StepButtons';
+import { isNarrow } from '#/ui/styles/responsive';
+import {
+  changePassword,
+  type PasswordEntries,
+  passwordErrors,
+  typingRules,
+} from './passwordChange';
+import { PasswordChangedPopup } from './PasswordChangedPopup';
+import { ShortForm } from './ShortForm';
+
+type Props = AppScreenProps<'ChangePassword'> & ScreenWrapperProps;
+
+interface State {
+  form: Form<PasswordEntries>;
+  popup?: 'changed' | 'touchId';
+}
+
+const texts = messages.ChangePassword;
+
+/** Lets a signed-in customer change the password. */
+class ChangePassword extends Component<Props, State> {
+  static override contextType = AppContext;
+  declare context: AppContextValue;
+
+  override state: State = { form: newForm({ current: '', password: '', confirmation: '' }) };
+  form = formOf(this, typingRules, passwordErrors);
+  once = oneAtATime();
+  passwordField = createRef<TextInput>();
+  confirmationField = createRef<TextInput>();
+  stopVisits = () => {};
+
+  override componentDidMount() {
+    // The phone's back key does nothing here.
+    this.stopVisits = followVisits(this.props.navigation, {
+      onEnter: () => {},
+      onBackKey: () => true,
+    });
+  }
+
+  override componentWillUnmount() {
+    this.stopVisits();
+  }
+
+  onConfirm = () =>
+    this.once(async () => {
+      if (!this.form.check()) return;
+      const { values } = this.state.form;
+      try {
+        const request = changePassword(await getPrefData(StorageKey.USER_ID), values);
+        const { status, message } = await ask(this.props.makeAPICall, request, { runsToEnd: true });
+        if (!isSuccess(status)) throw new Refusal(message);
+        // The menu may put it behind the biometry of this device.
+        this.context.setContext({ password: values.password });
+        this.setState({ popup: 'changed' });
+      } catch (failure) {
+        if (failure instanceof RequestFailure) {
+          this.context.ShowToast(errorToast('Not able to change Password.Please try again.'));
+        } else showFailure(this.context, failure);
+      }
+    });
+
+  /** The device may keep the old password for the biometric login. */
+  changePasswordConfirm = async () => {
+    await forgetTouchId();
+    this.setState({ popup: Platform.OS === 'android' ? 'touchId' : undefined });
+  };
+
+  confirmEnableTouchId = () => {
+    this.setState({ popup: undefined });
+    void enableTouchId({ makeAPICall: this.props.makeAPICall, context: this.context });
+  };
+
+  rejectEnableTouchId = () => {
+    storePrefData(StorageKey.TOUCH_ID_FLAG, 'false');
+    this.setState({ popup: undefined });
+  };
+
+  override render() {
+    const { navigation, makeAPICall, measure } = this.props;
+    const { popup } = this.state;
+    const { field } = this.form;
+    return (
+      <SignedInPage title={texts.CHANGE_PASSWORD} navigation={navigation} makeAPICall={makeAPICall}>
+        <ShortForm measure={measure}>
+          <PasswordField
+            {...field('current')}
+            placeholder={texts.CURRENT_PASSWORD}
+            autoFocus
+            autoComplete="current-password"
+            returnKeyType="next"
+            onSubmitEditing={() => this.passwordField.current?.focus()}
+          />
+          <PasswordField
+            {...field('password')}
+            myRef={this.passwordField}
+            placeholder={texts.NEW_PASSWORD}
+            autoComplete="new-password"
+            returnKeyType="next"
+            onSubmitEditing={() => this.confirmationField.current?.focus()}
+          />
+          <PasswordField
+            {...field('confirmation')}
+            myRef={this.confirmationField}
+            placeholder={texts.CONFIRM_NEW_PASSWORD}
+            autoComplete="new-password"
+            returnKeyType="done"
+            onSubmitEditing={this.onConfirm}
+          />
+          <StepButtons
+            next={{ label: messages.CONFIRM_BTN, onPress: this.onConfirm }}
+            isStacked={isNarrow(measure)}
+          />
+        </ShortForm>
+        {popup === 'changed' && (
+          <PasswordChangedPopup resetPassword changePasswordConfirm={this.changePasswordConfirm} />
+        )}
+        {popup === 'touchId' && (
+          <EnableTouchIdPopup
+            confirmEnableTouchId={this.confirmEnableTouchId}
+            rejectEnableTouchId={this.rejectEnableTouchId}
+          />
+        )}
+      </SignedInPage>
+    );
+  }
+}
+
+export default hocComponentFetcherWithLoader()(ChangePassword);

@@ -1,0 +1,66 @@
+import type { Errors, Form, Rules } from '#/core/screen/form';
+import { confirmationError, newPasswordError } from '#/core/screen/newPassword';
+import { messages } from '#/core/tables/messages';
+import { serviceNames } from '#/core/tables/serviceNames';
+import { encodeBase64 } from '#/core/transport/encodeBase64';
+import { post } from '#/core/transport/request';
+
+export interface PasswordEntries {
+  current: string;
+  password: string;
+  confirmation: string;
+}
+
+const currentError = (current: string) => (current ? undefined : messages.ERROR_PASSWORD_EMPTY);
+
+/** While the customer types. Each of the two new entries takes the message of the other away. */
+export const typingRules: Rules<PasswordEntries> = {
+  current: (current) => ({ value: current, error: currentError(current) }),
+  password(password, { values: { confirmation } }) {
+    const isOther = confirmation !== '' && confirmation !== password;
+    const mismatch = isOther ? messages.ERROR_PASSWORD_NOT_MATCH_PASS : undefined;
+    return {
+      value: password,
+      error: newPasswordError(password) ?? mismatch,
+      errors: { confirmation: undefined },
+    };
+  },
+  confirmation: (confirmation, { values: { password } }) => ({
+    value: confirmation,
+    error: confirmationError(confirmation, password),
+    errors: { password: undefined },
+  }),
+};
+
+/** When the customer confirms the change. */
+export function passwordErrors({ values }: Form<PasswordEntries>): Errors<PasswordEntries> {
+  const { current, password, confirmation } = values;
+  const isOld = password === current;
+  const { PLEASE_CHOOSE_ANOTHER_PASSWORD: chooseAnother } = messages.ChangePassword;
+  return {
+    current: currentError(current),
+    password: newPasswordError(password) ?? (isOld ? chooseAnother : undefined),
+    confirmation: confirmationError(confirmation, password),
+  };
+}
+
+/** Has the service take another password of the signed-in customer. */
+export function changePassword(userId: string | undefined, entries: PasswordEntries) {
+  const login = encodeBase64(userId);
+  return post(
+    '/changePass/changePassword',
+    {
+      oldPasswd: encodeBase64(entries.current),
+      newPasswd: encodeBase64(entries.password),
+      confirmPasswd: encodeBase64(entries.confirmation),
+      forgotPassFlag: 'NULL',
+      userLogin: login,
+      login,
+      // With its blank.
+      hintQ: ' NULL',
+      hintA: 'NULL',
+      ssn: 'NULL',
+    },
+    serviceNames.CHANGE_PASSWORD,
+  );
+}
