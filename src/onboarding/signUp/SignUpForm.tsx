@@ -122,14 +122,18 @@ class SignUpForm extends Component<Props, State> {
 
   chooseCountry = (country: CountryOption) => {
     const { usrDetails, setContext } = this.context;
+    // A number belongs to its country.
+    const isOther = country !== this.state.country;
+    const mobileNumber = usrDetails?.mobileNumber ?? '';
     this.setState({ country });
-    this.form.set({ countryName: country.value, mobileNumber: usrDetails?.mobileNumber ?? '' });
+    this.form.set({ countryName: country.value, ...(isOther && { mobileNumber }) });
     setContext({ selectedCountryDetails: country });
     void keepForVisitor(residenceIn(country));
   };
 
   waitOutPause() {
     const left = pauseLeft();
+    clearTimeout(this.pause);
     this.setState({ isPaused: left > 0 });
     if (left) this.pause = setTimeout(() => this.setState({ isPaused: false }), left);
   }
