@@ -68,7 +68,11 @@ class MyRecipients extends Component<Props, State> {
   refusal?: string;
   form = formOf(this, entryRules, (form) => entryErrors(form, this.refusal));
   branches = new LatestRequest(this.props.makeAPICall);
+  /** What the adding waits for. */
+  branchSearch?: Promise<void>;
   accountCheck?: Promise<void>;
+  /** The page is about to go; another press must not add the recipient again. */
+  isAdded = false;
   emailField = createRef<TextInput>();
   accountField = createRef<TextInput>();
   nicknameField = createRef<TextInput>();
@@ -103,7 +107,7 @@ class MyRecipients extends Component<Props, State> {
     this.branches.overtake();
     this.form.field('ifscCode').onChangeText(text);
     const { value, error } = validateIfscCode(text);
-    if (value && !error) void this.findBranch(value);
+    if (value && !error) this.branchSearch = this.findBranch(value);
   };
 
   async findBranch(ifscCode: string) {
@@ -144,7 +148,7 @@ class MyRecipients extends Component<Props, State> {
       this.refusal = refused.message || undefined;
       this.form.show({ accountNumber: this.refusal });
     } else if (answers.every(Boolean)) {
-      await this.suggestNickname();
+      void this.suggestNickname();
     }
   }
 
@@ -181,16 +185,17 @@ class MyRecipients extends Component<Props, State> {
     this.setState({ isAdding: true });
     void this.checkNickname();
     try {
-      await this.accountCheck;
+      await Promise.all([this.branchSearch, this.accountCheck]);
       if (!this.form.check()) return;
+      // As they show now: another nickname may still be suggested.
+      const { entries } = this;
       const owner = await readCustomer();
-      const recipient = recipientOf(this.entries, this.state.branch);
-      const add =
-        this.entries.bank === 'quorlan' ? addBeneAccountDisbursement : addBeneNeftDisbursement;
+      const recipient = recipientOf(entries, this.state.branch);
+      const add = entries.bank === 'quorlan' ? addBeneAccountDisbursement : addBeneNeftDisbursement;
       const reply = await this.get(add(owner, recipient));
       if (reply) this.onDataReceivedSubmit(reply);
     } finally {
-      this.setState({ isAdding: false });
+      this.setState({ isAdding: this.isAdded });
     }
   };
 
@@ -201,23 +206,23 @@ class MyRecipients extends Component<Props, State> {
       ShowToast(errorToast(status === 'error' ? message : description || message));
       return;
     }
-    this.leave();
+    this.isAdded = true;
     setContext({ from: '' });
+    this.leave(from);
     if (from !== 'selectAccountDetails') ShowToast({ message });
   }
 
   /** Leads back to the page from which the form was opened. */
-  leave = () => {
-    const isTransfer = this.context.from === 'selectAccountDetails';
-    const { navigate } = this.props.navigation;
-    setTimeout(() => navigate(isTransfer ? 'SelectAccountDetails' : 'MyRecipientList'), 300);
-  };
+  leave(from: string | undefined) {
+    const isTransfer = from === 'selectAccountDetails';
+    this.props.navigation.navigate(isTransfer ? 'SelectAccountDetails' : 'MyRecipientList');
+  }
 
   onCancel = () => {
     this.chooseBank('quorlan');
     this.form.set({ cityName: '' });
     this.setState({ branch: undefined });
-    this.leave();
+    this.leave(this.context.from);
   };
 
   override render() {

@@ -40,6 +40,16 @@ test('an accepted request leads to a transfer; one that the service refuses does
   expect(await getPrefData('Recipient_request_id')).toBe('R9101');
 });
 
+test('a request whose answer got lost shows what became of it', async () => {
+  const { asha } = await openList('1');
+  await openMenu('Meena Iyer');
+  service().refuse(answerRequest, 500, { times: 1 });
+  const [request] = asha.recipientRequests;
+  if (request) request.status = 'ACCEPTED';
+  await press('Accept');
+  await screen.findByText('ACCEPTED');
+});
+
 test('a request is rejected only after the question, and one that is over cannot be answered', async () => {
   const { asha } = await openList('1');
   await screen.findByText('Expired');

@@ -197,7 +197,11 @@ class MyRecipientList extends Component<Props, State> {
   acceptRequest = (request: RecipientRequestRow) =>
     this.once(async () => {
       const reply = await this.get(acceptDetails(await readCustomer(), request, 'A'));
-      if (!reply) return;
+      if (!reply) {
+        // It may have been accepted all the same.
+        await this.loadRequests();
+        return;
+      }
       if (!isSuccess(reply.status)) {
         this.tell(reply);
         return;
@@ -225,7 +229,7 @@ class MyRecipientList extends Component<Props, State> {
 
   navigateToAddRecipient = () => {
     this.context.setContext({ from: 'MyRecipientsList' });
-    setTimeout(() => this.props.navigation.navigate('MyRecipients'), 400);
+    this.props.navigation.navigate('MyRecipients');
   };
 
   override render() {

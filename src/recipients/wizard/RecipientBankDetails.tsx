@@ -37,6 +37,7 @@ class RecipientBankDetails extends Component<Props, { form: Form<AccountEntries>
     accountRules(() => this.isOwnBank),
     ({ values }) => accountErrors(values, this.refusal),
   );
+  accountCheck?: Promise<void>;
   confirmation = createRef<TextInput>();
   nickname = createRef<TextInput>();
 
@@ -68,7 +69,13 @@ class RecipientBankDetails extends Component<Props, { form: Form<AccountEntries>
     if (!isSuccess(answer.status)) this.form.show({ accountNumber: this.refusal });
   };
 
+  onChangeAccountNumber = (text: string) => {
+    this.refusal = undefined;
+    this.form.field('accountNumber').onChangeText(text);
+  };
+
   recpInfoIndividual = async () => {
+    await this.accountCheck;
     if (!this.form.check()) return;
     const { accountNumber, nickName } = this.state.form.values;
     const { custId } = await readCustomer();
@@ -79,7 +86,7 @@ class RecipientBankDetails extends Component<Props, { form: Form<AccountEntries>
       return;
     }
     this.context.setContext({ accountNumber, nickName });
-    setTimeout(() => this.props.navigation.navigate('RecipientInfoIndividual'), 300);
+    this.props.navigation.navigate('RecipientInfoIndividual');
   };
 
   override render() {
@@ -104,11 +111,12 @@ class RecipientBankDetails extends Component<Props, { form: Form<AccountEntries>
         <View style={formStyles.fields}>
           <InputField
             {...field('accountNumber')}
+            onChangeText={this.onChangeAccountNumber}
             placeholder="Account Number"
             maxLength={20}
             keyboardType="number-pad"
             autoFocus
-            onBlur={() => void this.checkAccountNumber()}
+            onBlur={() => (this.accountCheck = this.checkAccountNumber())}
             onSubmitEditing={() => this.confirmation.current?.focus()}
             style={formStyles.field}
           />

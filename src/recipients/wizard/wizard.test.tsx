@@ -1,5 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { openScreen } from '#/app/screenForTests';
 import { serviceForTests, signInAsha } from '../../../service/serviceForTests';
 import AddRecipientDetails from './AddRecipientDetails';
@@ -64,6 +64,23 @@ test('the account step goes on only with an account and a nickname that are free
   await next();
   await waitFor(() => expect(navigate).toHaveBeenCalledWith('RecipientInfoIndividual'));
   expect(context()).toMatchObject({ accountNumber: '30214455667', nickName: 'meena' });
+});
+
+test('what the service said of one account does not stand in the way of the next', async () => {
+  const { navigate } = await openScreen((props) => <RecipientBankDetails {...props} />);
+  const type = async (label: string, text: string) => {
+    const input = screen.getByHintText(new RegExp(`^${label}`));
+    await fireEvent.changeText(input, text);
+    await fireEvent(input, 'blur');
+  };
+  await type('Account Number', '30214455667');
+  await screen.findByText('This account is already one of your recipients.');
+  await type('Confirm Account Number', '30214455999');
+  await type('Nick Name', 'nisha');
+  service().delay('/commons/DuplicateBeneAccountCheck', 300);
+  await type('Account Number', '30214455999');
+  await userEvent.press(screen.getByText('Recipient Info >'));
+  await waitFor(() => expect(navigate).toHaveBeenCalledWith('RecipientInfoIndividual'));
 });
 
 test('a refused person is kept for the next visit, but not shown for adding', async () => {

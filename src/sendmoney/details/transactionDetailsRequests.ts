@@ -119,6 +119,8 @@ export const preTransaction = (
   custId: sender.custId,
   fixedInr: 'N',
   beneId: transfer.beneId,
+  // Its place, for the steps that send one.
+  promoCode: undefined,
   remiAccId: null,
   fdFlag: 'N',
   disbCurrency: sender.disbCurrency,

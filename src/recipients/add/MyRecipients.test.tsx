@@ -1,0 +1,42 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { openScreen } from '#/app/screenForTests';
+import { serviceForTests, signInAsha } from '../../../service/serviceForTests';
+import MyRecipients from './MyRecipients';
+
+const service = serviceForTests();
+beforeEach(() => AsyncStorage.clear());
+
+const add = '/managerecipients/ActAddBeneDisb';
+
+const type = (label: string, text: string) =>
+  fireEvent.changeText(screen.getByHintText(label), text);
+
+/** Fills the form, and leaves the keyboard in the field of the account. */
+async function fill(accountNumber: string) {
+  const asha = signInAsha(service());
+  const phone = await openScreen((props) => <MyRecipients {...props} />, {
+    from: 'MyRecipientsList',
+  });
+  await type('Recipient Full Name', 'Nisha Shah');
+  await type('Email ID', 'nisha@example.in');
+  await type('Relationship', 'Sister');
+  await type('Nickname', 'didi');
+  await userEvent.press(screen.getByText(/^I hereby confirm/));
+  await type('Account number', accountNumber);
+  return { ...phone, asha };
+}
+
+test('the recipient is added once, under the nickname that shows', async () => {
+  const { asha, navigate, toasts } = await fill('001299998888');
+  const button = screen.getByRole('button', { name: 'Add Recipient' });
+  await act(async () => {
+    await fireEvent(screen.getByHintText('Account number'), 'blur');
+    await fireEvent.press(button);
+  });
+  await waitFor(() => expect(navigate).toHaveBeenCalledWith('MyRecipientList'));
+  await fireEvent.press(button);
+  expect(asha.recipients.at(-1)).toMatchObject({ name: 'Nisha Shah', nickname: 'didi' });
+  expect(toasts()).toEqual(['Nisha Shah has been added.']);
+  expect(service().requests.filter(({ path }) => path === add)).toHaveLength(1);
+});
