@@ -89,3 +89,57 @@ test('a customer of the earlier service confirms the profile and gets a password
   assert.equal(hema.profile.city, 'Uppsala');
   assert.equal(hema.profile.citizenshipId, '751480');
 });
+
+test('a business saves each address by itself, and half of one harms nothing', async (t) => {
+  const { page, service } = await openApp(t, {
+    path: '/usa/profile',
+    userId: 'gopal',
+    expected: /500/,
+  });
+  const business = service.bank.findCustomer('gopal')?.business;
+  assert(business);
+  const input = (name: string) => page.getByRole('textbox', { name });
+  const edit = (card: string) => page.locator(`#my_profile_business_${card}_edit`).click();
+
+  await edit('address');
+  await input('State').click();
+  await page.keyboard.type('ire');
+  await page.getByRole('menuitem', { name: 'Ireland' }).waitFor();
+  // The address is left halfway, and the choice about news sends the one that the bank has.
+  await page.keyboard.press('Escape');
+  await edit('marketing');
+  await page.getByRole('radio', { name: 'Yes' }).check();
+  service.refuse('/profile/saveProfileDetails', 500, { times: 1 });
+  await press(page, 'Save');
+  await readToast(page, 'Unable to process the request, please try after some time');
+  await page.getByRole('button', { name: 'Save' }).dblclick();
+  await readToast(page, 'Profile Info has been updated successfully');
+  assert.equal(business.address.state, 'Germany');
+  assert.equal(business.address.city, 'Neustadt');
+
+  await edit('address');
+  await input('State').click();
+  await page.keyboard.type('ire');
+  await page.getByRole('menuitem', { name: 'Ireland' }).click();
+  await press(page, 'Save');
+  await page.getByText('Zip code field cannot be blank').waitFor();
+  await input('City').click();
+  await page.getByRole('menuitem', { name: 'Lindau' }).click();
+  await input('ZIP code').pressSequentially('D02');
+  await page.getByText('Zip should be alphanumeric and atleast 4 digits long').waitFor();
+  await checkAccessibility(page);
+  await input('ZIP code').pressSequentially('AF30');
+  await press(page, 'Save');
+  await readToast(page, 'Profile Info has been updated successfully');
+  await page.getByText('D02AF30').waitFor();
+  assert.deepEqual(business.address, {
+    line1: '14 Market Square',
+    line2: '',
+    zip: 'D02AF30',
+    state: 'Ireland',
+    city: 'Lindau',
+  });
+  assert.equal(business.personAddress.city, 'Neustadt');
+  const saves = service.requests.filter(({ path }) => path.endsWith('saveProfileDetails'));
+  assert.equal(saves.length, 3);
+});

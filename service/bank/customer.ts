@@ -108,6 +108,31 @@ export interface Profile {
   wantsNews: boolean;
 }
 
+interface Address {
+  line1: string;
+  line2: string;
+  zip: string;
+  state: string;
+  city: string;
+}
+
+/** What the bank knows of a customer's business. */
+export interface Business {
+  name: string;
+  /** The name under which it trades, where that is another one. */
+  tradeName: string;
+  legalStatus: string;
+  incorporated: string;
+  taxNumber: string;
+  workPhone: string;
+  hasLargeOwner: boolean;
+  /** Of the customer who acts for it. */
+  socialSecurityNumber: string;
+  address: Address;
+  /** Where the customer lives who acts for it. */
+  personAddress: Address;
+}
+
 export interface Customer {
   /** What a demo customer is good for, in the list that the service prints. */
   note: string;
@@ -132,6 +157,7 @@ export interface Customer {
   /** What the customer lives on; missing until it has been said. */
   occupation?: CustomerOccupation;
   profile: Profile;
+  business?: Business;
   /** The mobile number to which a code was sent, to take the place of the old one. */
   newMobile?: { number: string; isProved: boolean };
   /** Came from an older service and has to confirm the profile once. */

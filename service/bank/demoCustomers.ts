@@ -2,6 +2,7 @@ import { bankAccount } from './bankAccounts';
 import { INDIA_ID } from './catalogues';
 import {
   residences,
+  type Business,
   type Customer,
   type Recipient,
   type RecipientRequest,
@@ -129,6 +130,33 @@ const referral = (email: string, daysAgo: number, done: Partial<Referral> = {}):
   ...done,
 });
 
+/** The customer acts for it, and lives in the same town. */
+const business = (name: string, special: Partial<Business> = {}): Business => ({
+  name,
+  tradeName: '',
+  legalStatus: 'Limited company',
+  incorporated: '01-Jun-2015',
+  taxNumber: 'DE811907980',
+  workPhone: '69123450',
+  hasLargeOwner: true,
+  socialSecurityNumber: '65170839J008',
+  address: {
+    line1: '14 Market Square',
+    line2: '',
+    zip: '60311',
+    state: 'Germany',
+    city: 'Neustadt',
+  },
+  personAddress: {
+    line1: '3 Mill Lane',
+    line2: '',
+    zip: '60313',
+    state: 'Germany',
+    city: 'Neustadt',
+  },
+  ...special,
+});
+
 const news = [
   'Your transfer to Vikram has been paid.',
   'A new rate is waiting for you: 1 EUR is 90.25 INR today.',
@@ -220,11 +248,13 @@ export const makeDemoCustomers = (): Customer[] => [
   }),
   customer(6, 'Farah', 'Khan', 'has to upload documents of a business', {
     accountType: 'BUSINESS',
+    business: business('Khan Textiles', { tradeName: 'Silk & Cotton' }),
     identityCheck: 'businessDocumentsDue',
     documentsDue: ['Article of Incorporation', 'Board Resolution', 'Beneficial Ownership Details'],
   }),
   customer(7, 'Gopal', 'Das', 'has a business whose check failed', {
     accountType: 'BUSINESS',
+    business: business('Das Engineering'),
     identityCheck: 'businessFailed',
   }),
   customer(8, 'Hema', 'Joshi', 'has to confirm a profile from the older service', {

@@ -1,3 +1,98 @@
-import type { Operations } from '../operation';
+import type { Customer } from '../bank/customer';
+import { showDay } from '../bank/showTime';
+import { all, encoded, filled, id, is, optional, text, type Fields } from '../fields';
+import { signedIn, type Operations } from '../operation';
+import { setting } from '../setting';
 
-export const businessProfileOperations: Operations = {};
+const savedBusiness: Fields = {
+  ...all(is('null'), 'nriFlag', 'clientIP'),
+  cusType: is('BUSINESS'),
+  pageMode: is('EDIT'),
+  authToken: filled,
+  instanceId: id,
+  perUPFlag: is('N'),
+  submitValue: is('Submit'),
+  ...all(encoded, 'cid', 'email', 'login'),
+  secnumber: encoded,
+  phoneno: text,
+  ...all(id, 'countryRes', 'custId'),
+  ...all(filled, 'address1', 'city', 'state', 'zipCode'),
+  ...all(filled, 'authaddress1', 'authcity', 'authstatus', 'authZipCode'),
+  ...all(text, 'address2', 'authaddress2'),
+  mktflag: is('Y', 'N'),
+  // What cannot be changed comes back as it went out.
+  ...all(filled, 'fname', 'lname', 'mobile', 'mobileCcode', 'phoneCcode', 'legalstatus'),
+  ...all(optional(text), 'phoneCityCode', 'valueDate', 'doingbusiness', 'workphoneno'),
+  nationality: optional(id),
+  ...all(is(''), 'OCCUPATIONFLAG', 'site', 'mname', 'sinNumber', 'nriAccReqFlag', 'promoCode'),
+  ...all(is(''), 'declareTerms', 'about', 'inputField', 'password', 'hquestion', 'hansw'),
+  ...all(is(''), 'simpleCaptcha', 'imgans', 'aincome', 'qualification', 'perOfStay'),
+  ...all(is(''), 'occupation', 'accountStatus', 'pmail', 'passwordJumio', 'getPath'),
+  ...all(is(''), 'lnStatusForZeroLimit', 'sessionId', 'perToStay'),
+};
+
+/** The profiles of businesses, at the paths of those of individuals. */
+export const businessProfileOperations: Operations = {
+  '/profile/getProfileDetails': signedIn(
+    { submitValue: is(''), LOGIN: encoded, RESCOUNTRYID: id },
+    (_payload, { customer }) => ({ status: 'success', ...detailsOf(customer) }),
+  ),
+
+  '/profile/saveProfileDetails': signedIn(savedBusiness, (payload, { customer }) => {
+    const isRight = payload.text('authToken') === setting('EXPO_PUBLIC_PROFILE_TOKEN');
+    if (!isRight || !customer.business) return { status: 'fail' };
+    customer.business.address = {
+      line1: payload.text('address1'),
+      line2: String(payload.fields.address2),
+      zip: payload.text('zipCode'),
+      state: payload.text('state'),
+      city: payload.text('city'),
+    };
+    customer.business.personAddress = {
+      line1: payload.text('authaddress1'),
+      line2: String(payload.fields.authaddress2),
+      zip: payload.text('authZipCode'),
+      state: payload.text('authstatus'),
+      city: payload.text('authcity'),
+    };
+    customer.profile.wantsNews = payload.text('mktflag') === 'Y';
+    return { status: 'success' };
+  }),
+};
+
+function detailsOf({ business, profile, ...customer }: Customer) {
+  return {
+    BusinessName: business?.name,
+    doingbusiness: business?.tradeName,
+    legalstatus: business?.legalStatus,
+    Dateofincorporation: business?.incorporated,
+    tineinno: business?.taxNumber,
+    phoneccode: customer.phoneCode,
+    workphoneno: business?.workPhone,
+    BENEFIOWNERSFLAG: business?.hasLargeOwner ? 'Y' : 'N',
+    address1: business?.address.line1,
+    address2: business?.address.line2,
+    zipcode: business?.address.zip,
+    state: business?.address.state,
+    city: business?.address.city,
+    Citizenship: profile.citizenshipId,
+    fname: customer.firstName,
+    lname: customer.lastName,
+    authdob: profile.birthDate,
+    mobileccode: customer.phoneCode,
+    mobileNumber: customer.mobile,
+    secnumber: business?.socialSecurityNumber.replace(/.(?=.{4})/g, '*'),
+    secno: business?.socialSecurityNumber,
+    email: customer.email,
+    authaddress1: business?.personAddress.line1,
+    authaddress2: business?.personAddress.line2,
+    authzipcode: business?.personAddress.zip,
+    authstateus: business?.personAddress.state,
+    authcity: business?.personAddress.city,
+    mktflag: profile.wantsNews ? 'Y' : 'N',
+    phoneCityCode: customer.phoneCode,
+    phoneno: '',
+    valueDate: showDay(new Date(profile.birthDate)),
+    nationality: profile.citizenshipId,
+  };
+}

@@ -22,7 +22,6 @@ import { signUpOperations } from './signUp';
 import { credentialsOperations } from './credentials';
 import { profileOperations } from './profile';
 import { migratedProfileOperations } from './migratedProfile';
-import { businessProfileOperations } from './businessProfile';
 import { documentOperations } from './documents';
 import { engagementOperations } from './engagement';
 
@@ -50,7 +49,6 @@ export const operations: Record<string, Operation | undefined> = {
   ...signUpOperations,
   ...registrationOperations,
   ...credentialsOperations,
-  ...businessProfileOperations,
   ...profileOperations,
   ...migratedProfileOperations,
   ...documentOperations,

@@ -15,12 +15,14 @@ interface Props {
   flag?: ImageSourcePropType;
   /** Takes both columns. */
   isWide?: boolean;
+  /** Takes both columns where one is too narrow for it. */
+  isLong?: boolean;
   /** Marks a fact that the customer still has to tell. */
   isMissing?: boolean;
 }
 
-export const Fact = ({ label, value, flag, isWide, isMissing }: Props) => (
-  <View style={[styles.fact, isWide && styles.wideFact]}>
+export const Fact = ({ label, value, flag, isWide, isLong, isMissing }: Props) => (
+  <View style={[styles.fact, isWide && styles.wideFact, isLong && styles.longFact]}>
     <AppText style={[styles.label, isMissing && styles.missing]}>{label}</AppText>
     <View style={styles.value}>
       {flag && <Image source={flag} style={styles.flag} />}
@@ -35,6 +37,7 @@ const styles = StyleSheet.create({
   facts: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 20 },
   fact: { gap: 4, width: '50%', paddingRight: 12 },
   wideFact: { width: '100%', paddingRight: 0 },
+  longFact: { width: 'auto', minWidth: '50%', flexGrow: 1, flexBasis: 220 },
   label: { fontSize: fontSizes.note, color: '#6d6d6d' },
   missing: { color: palette.orange },
   value: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 22 },

@@ -42,6 +42,9 @@ export const occupationData = (occupation: string, annualIncome: string) =>
 export interface CitizenshipEntry {
   COUNTRYID?: ServiceId;
   COUNTRYDESC?: string;
+  /** The same, for those who read the list as one of states. */
+  STATEID?: ServiceId;
+  STATEDESC?: string;
 }
 
 /** The citizenships, all of them or those that match a text. */
@@ -58,7 +61,7 @@ export interface CityEntry {
 }
 
 /** The cities of a state, all of them or those that match a text. */
-export const getUSCity = (payload: { stateId: number | null; searchTerm?: string }) =>
+export const getUSCity = (payload: { stateId: ServiceId | null; searchTerm?: string }) =>
   post<ApiResponse & { result?: CityEntry[] }>('/signup/UsCityList', payload, serviceNames.US_CITY);
 
 /** What the bank knows of a person. */

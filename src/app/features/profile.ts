@@ -1,3 +1,4 @@
+import MyProfileBusiness from '#/profile/business/MyProfileBusiness';
 import MyProfile from '#/profile/individual/MyProfile';
 import D2dChangePassword from '#/profile/migrated/D2dChangePassword';
 import MyProfileD2D from '#/profile/migrated/MyProfileD2D';
@@ -6,5 +7,6 @@ import type { Screens } from '../screens';
 export const screens: Screens = {
   D2dChangePassword,
   MyProfile,
+  MyProfileBusiness,
   MyProfileD2D,
 };

@@ -14,6 +14,7 @@ import { messages } from '#/core/tables/messages';
 import { isSuccess } from '#/core/transport/request';
 import { CitizenshipField } from '#/profile/CitizenshipField';
 import { Fact, Facts } from '#/profile/Facts';
+import type { Place } from '#/profile/PlaceField';
 import { ProfileCard } from '#/profile/ProfileCard';
 import type { ProfileDetails } from '#/profile/profileRequests';
 import { ResidenceField } from '#/profile/ResidenceField';
@@ -68,6 +69,13 @@ export class ProfileConfirmation extends Component<Props, State> {
   get entries() {
     return this.state.form.values;
   }
+
+  /** The profile knows a citizenship by its id, and the list its name. */
+  nameCitizenship = (places: Place[]) => {
+    const { citizenship, citizenshipId, isCitizenshipPicked } = this.entries;
+    const known = places.find(({ id }) => String(id) === String(citizenshipId));
+    if (known && isCitizenshipPicked && !citizenship) this.form.set({ citizenship: known.name });
+  };
 
   toggle = (card: Card, isOpen: boolean) =>
     this.setState(({ openCards }) => ({
@@ -168,9 +176,10 @@ export class ProfileConfirmation extends Component<Props, State> {
             value={this.entries.citizenship}
             error={field('citizenship').error}
             onType={field('citizenship').onChangeText}
-            onSelect={({ COUNTRYID, COUNTRYDESC = '' }) =>
-              set({ citizenship: COUNTRYDESC, citizenshipId: COUNTRYID, isCitizenshipPicked: true })
+            onSelect={({ id, name }) =>
+              set({ citizenship: name, citizenshipId: id, isCitizenshipPicked: true })
             }
+            onLoad={this.nameCitizenship}
             makeAPICall={makeAPICall}
             style={formStyles.field}
           />

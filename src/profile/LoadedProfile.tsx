@@ -1,0 +1,59 @@
+import { Component, type ReactNode } from 'react';
+import { AppContext, type AppContextValue } from '#/core/AppContext';
+import { type Customer, readCustomer } from '#/core/customer';
+import { ask } from '#/core/screen/ask';
+import { errorToast } from '#/core/screen/failures';
+import type { ScreenWrapperProps } from '#/core/screen/hoc';
+import { PageLeft } from '#/core/screen/PageVisits';
+import { type ApiResponse, isSuccess, type Request } from '#/core/transport/request';
+import { RetryNotice } from '#/ui/RetryNotice';
+
+interface Props<Profile extends ApiResponse> extends Pick<ScreenWrapperProps, 'makeAPICall'> {
+  request: (customer: Customer) => Request<Profile>;
+  /** Draws the profile once it has come. */
+  children: (profile: Profile, customer: Customer) => ReactNode;
+}
+
+interface State<Profile> {
+  customer?: Customer;
+  profile?: Profile;
+  isLost: boolean;
+}
+
+/** Fetches the customer's profile. While it has not come nothing shows that could be saved empty. */
+export class LoadedProfile<Profile extends ApiResponse> extends Component<
+  Props<Profile>,
+  State<Profile>
+> {
+  static override contextType = AppContext;
+  declare context: AppContextValue;
+
+  override state: State<Profile> = { isLost: false };
+
+  override componentDidMount() {
+    void this.load();
+  }
+
+  load = async () => {
+    this.setState({ isLost: false });
+    const customer = await readCustomer();
+    try {
+      const profile = await ask(this.props.makeAPICall, this.props.request(customer));
+      if (isSuccess(profile.status)) this.setState({ customer, profile });
+      else this.offerRetry('something went wrong');
+    } catch (failure) {
+      if (!(failure instanceof PageLeft)) this.offerRetry('Not able to load Profile Details');
+    }
+  };
+
+  offerRetry(message: string) {
+    this.context.ShowToast(errorToast(message));
+    this.setState({ isLost: true });
+  }
+
+  override render() {
+    const { customer, profile, isLost } = this.state;
+    if (isLost) return <RetryNotice onPress={this.load} />;
+    return customer && profile && this.props.children(profile, customer);
+  }
+}

@@ -1,0 +1,136 @@
+import { Component } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import type { ScreenWrapperProps } from '#/core/screen/hoc';
+import { LatestRequest } from '#/core/screen/LatestRequest';
+import { PageLeft } from '#/core/screen/PageVisits';
+import type { ServiceId } from '#/core/store/deviceStore';
+import { type ApiResponse, isSuccess, type Request } from '#/core/transport/request';
+import { rowsOf } from '#/core/transport/rows';
+import { SearchSelectField } from '#/ui/SearchSelectField';
+import type { CitizenshipEntry, CityEntry } from './profileRequests';
+
+/** A country, a state or a city. */
+export interface Place {
+  id?: ServiceId;
+  name: string;
+}
+
+type Row = CitizenshipEntry & CityEntry;
+
+interface Props extends Pick<ScreenWrapperProps, 'makeAPICall'> {
+  placeholder: string;
+  value: string;
+  error?: string;
+  /** Asks for all places, or for those that match a text; nothing where there is nothing to ask for. */
+  find: (searchTerm?: string) => Request<ApiResponse & { result?: Row[] }> | undefined;
+  /** What the list depends on, such as the state of its cities. It loads anew when this changes. */
+  within?: ServiceId;
+  /** With fewer characters the whole list shows. */
+  searchLength?: number;
+  emptyText?: string;
+  onLoad?: (places: Place[]) => void;
+  /** No answer came. The list is asked for again when the customer opens it. */
+  onLost?: (wish: 'list' | 'search') => void;
+  /** What is typed is no choice yet. */
+  onType: (text: string) => void;
+  onSelect: (place: Place) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+interface State {
+  places?: Place[];
+  /** Those that match what is typed. */
+  matches?: Place[];
+  isLoading: boolean;
+}
+
+/** Takes a place by its name: typing finds it, a choice from the list sets it. */
+export class PlaceField extends Component<Props, State> {
+  override state: State = { isLoading: false };
+
+  lists = new LatestRequest(this.props.makeAPICall);
+  searches = new LatestRequest(this.props.makeAPICall);
+
+  override componentDidMount() {
+    void this.load();
+  }
+
+  override componentDidUpdate({ within }: Props) {
+    if (within !== this.props.within) void this.load();
+  }
+
+  /** The places of an answer; nothing when there is none that counts. */
+  async ask(requests: LatestRequest, searchTerm?: string): Promise<Place[] | undefined> {
+    const request = this.props.find(searchTerm);
+    if (!request) return [];
+    try {
+      const answer = await requests.ask(request, { isSilent: true });
+      return isSuccess(answer?.status) ? placesOf(answer?.result) : undefined;
+    } catch (failure) {
+      if (!(failure instanceof PageLeft)) {
+        this.props.onLost?.(searchTerm === undefined ? 'list' : 'search');
+      }
+      return undefined;
+    }
+  }
+
+  async load() {
+    const { within } = this.props;
+    this.searches.overtake();
+    this.setState({ places: undefined, matches: undefined, isLoading: true });
+    const places = await this.ask(this.lists);
+    if (within !== this.props.within) return;
+    this.setState({ places, isLoading: false });
+    if (places) this.props.onLoad?.(places);
+  }
+
+  onOpen = () => {
+    if (!this.state.places && !this.state.isLoading) void this.load();
+  };
+
+  onChangeText = async (text: string) => {
+    if (!/^[a-zA-Z\s]*$/.test(text)) return;
+    this.props.onType(text);
+    if (text.length < (this.props.searchLength ?? 0)) {
+      this.searches.overtake();
+      this.setState({ matches: undefined });
+      return;
+    }
+    const matches = await this.ask(this.searches, text);
+    if (matches) this.setState({ matches });
+  };
+
+  onSelect = (place: Place) => {
+    this.searches.overtake();
+    this.setState({ matches: undefined });
+    this.props.onSelect(place);
+  };
+
+  override render() {
+    const { placeholder, value, error, emptyText, style } = this.props;
+    const { places = [], matches, isLoading } = this.state;
+    return (
+      <SearchSelectField
+        placeholder={placeholder}
+        maxLength={50}
+        value={value}
+        error={error}
+        choices={matches ?? places}
+        renderChoice={({ name }) => name}
+        isLoading={isLoading}
+        emptyText={emptyText}
+        onOpen={this.onOpen}
+        onChangeText={this.onChangeText}
+        onSelect={this.onSelect}
+        style={style}
+      />
+    );
+  }
+}
+
+/** Some of the service's lists name their states as countries. */
+const placesOf = (rows?: Row[]): Place[] =>
+  rowsOf(rows, ['CITYDESC', 'STATEDESC', 'COUNTRYDESC']).map((row) => ({
+    id: row.CITYID ?? row.STATEID ?? row.COUNTRYID,
+    name: row.CITYDESC ?? row.STATEDESC ?? row.COUNTRYDESC ?? '',
+  }));

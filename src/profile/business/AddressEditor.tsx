@@ -1,0 +1,128 @@
+import { Component, type ReactNode } from 'react';
+import { View } from 'react-native';
+import { AppContext, type AppContextValue } from '#/core/AppContext';
+import { errorToast } from '#/core/screen/failures';
+import { type Form, formOf, newForm } from '#/core/screen/form';
+import type { ScreenWrapperProps } from '#/core/screen/hoc';
+import type { ServiceId } from '#/core/store/deviceStore';
+import { appConstants } from '#/core/tables/appConstants';
+import { messages } from '#/core/tables/messages';
+import { InputField } from '#/ui/InputField';
+import { formStyles } from '#/ui/styles/formStyles';
+import { type Place, PlaceField } from '../PlaceField';
+import { getUSCity, getUSState } from '../profileRequests';
+import { ResidenceField } from '../ResidenceField';
+import { addressErrors, addressRules, chooseCity, chooseState, isComplete } from './addressRules';
+import type { Address } from './businessDetails';
+
+interface Props extends Pick<ScreenWrapperProps, 'makeAPICall'> {
+  address: Address;
+  /** The country of residence. */
+  countryId?: ServiceId;
+  /** Called at every change; without an address while the fields hold none that can be saved. */
+  onChange: (address?: Address) => void;
+  /** Draws the buttons. `check` shows what keeps the address from being saved. */
+  renderButtons: (check: () => boolean) => ReactNode;
+}
+
+interface State {
+  form: Form<Address>;
+  /** The state that was recognised or chosen last. */
+  stateId?: ServiceId;
+}
+
+/** The fields of an address, whose state and city are chosen from the bank's lists. */
+export class AddressEditor extends Component<Props, State> {
+  static override contextType = AppContext;
+  declare context: AppContextValue;
+
+  override state: State = { form: newForm(this.props.address) };
+  form = formOf(this, addressRules, addressErrors);
+
+  override componentDidUpdate(_props: Props, { form: earlier }: State) {
+    const { form } = this.state;
+    if (form !== earlier) this.props.onChange(isComplete(form) ? form.values : undefined);
+  }
+
+  onLoadStates = (states: Place[]) => {
+    const known = states.find(({ name }) => name === this.state.form.values.state);
+    if (known) this.setState({ stateId: known.id });
+  };
+
+  onTypeState = (text: string) => {
+    this.form.field('state').onChangeText(text);
+    this.setState({ stateId: undefined });
+  };
+
+  onSelectState = ({ id: stateId, name }: Place) =>
+    this.setState(({ form }) => ({ form: chooseState(form, name), stateId }));
+
+  onSelectCity = ({ name }: Place) =>
+    this.setState(({ form }) => ({ form: chooseCity(form, name) }));
+
+  findCities = (searchTerm?: string) => {
+    const { stateId } = this.state;
+    if (searchTerm !== undefined)
+      return getUSCity({ stateId: Number(stateId) || null, searchTerm });
+    return stateId === undefined ? undefined : getUSCity({ stateId });
+  };
+
+  tellLost = (places: 'state' | 'city') =>
+    this.context.ShowToast(errorToast(`Not able to load ${places} details`));
+
+  override render() {
+    const { makeAPICall, countryId, renderButtons } = this.props;
+    const { field, check } = this.form;
+    const list = {
+      makeAPICall,
+      searchLength: appConstants.SEARCH_FREQUENCY,
+      style: formStyles.field,
+    };
+    return (
+      <>
+        <View style={formStyles.fields}>
+          <InputField
+            {...field('addressLineone')}
+            placeholder={messages.ADDRESS_LINE_ONE}
+            style={formStyles.field}
+          />
+          <InputField
+            {...field('addressLineTwo')}
+            placeholder={messages.ADDRESS_LINE_TWO}
+            style={formStyles.field}
+          />
+          <InputField
+            {...field('zipcode')}
+            placeholder={messages.ZIPCODE}
+            maxLength={7}
+            returnKeyType="done"
+            style={formStyles.field}
+          />
+          <PlaceField
+            {...list}
+            {...field('city')}
+            placeholder={messages.CITY}
+            find={this.findCities}
+            within={this.state.stateId}
+            emptyText={this.state.stateId ? undefined : 'Please choose the state first.'}
+            onLost={() => this.tellLost('city')}
+            onType={field('city').onChangeText}
+            onSelect={this.onSelectCity}
+          />
+          <PlaceField
+            {...list}
+            {...field('state')}
+            placeholder="State"
+            find={(searchTerm) => getUSState({ searchTerm })}
+            onLoad={this.onLoadStates}
+            onLost={(wish) => wish === 'list' && this.tellLost('state')}
+            onType={this.onTypeState}
+            onSelect={this.onSelectState}
+          />
+          <ResidenceField countryId={countryId} style={formStyles.field} />
+        </View>
+        {renderButtons(check)}
+      </>
+    );
+  }
+}

@@ -1,0 +1,182 @@
+import { Component } from 'react';
+import { StyleSheet } from 'react-native';
+import { AppContext, type AppContextValue } from '#/core/AppContext';
+import type { Customer } from '#/core/customer';
+import { ask, RequestFailure } from '#/core/screen/ask';
+import { Refusal, showFailure } from '#/core/screen/failures';
+import type { ScreenWrapperProps } from '#/core/screen/hoc';
+import { oneAtATime } from '#/core/screen/oneAtATime';
+import { messages } from '#/core/tables/messages';
+import { isSuccess } from '#/core/transport/request';
+import { AppText } from '#/ui/AppText';
+import { fontSizes } from '#/ui/styles/palette';
+import { MarketingChoice } from '../MarketingChoice';
+import { CardButtons, ProfileCard } from '../ProfileCard';
+import { AddressEditor } from './AddressEditor';
+import { type BusinessDetails, type Editable, editableOf } from './businessDetails';
+import { AddressFacts, BusinessFacts, PersonFacts } from './BusinessFacts';
+import { saveBusinessDetails } from './businessRequests';
+
+interface Props extends Pick<ScreenWrapperProps, 'makeAPICall'> {
+  customer: Customer;
+  details: BusinessDetails;
+}
+
+type Card = keyof Editable;
+
+interface State {
+  values: Editable;
+  /** The card that the customer is at work on, and what it held before. */
+  edited?: Card;
+  before: Editable;
+  /** As the bank has it. */
+  saved: Editable;
+  closedPanels: readonly string[];
+}
+
+/** The profile of a business in five cards, of which one at a time can be edited. */
+export class BusinessCards extends Component<Props, State> {
+  static override contextType = AppContext;
+  declare context: AppContextValue;
+
+  loaded = editableOf(this.props.details);
+  override state: State = {
+    values: this.loaded,
+    before: this.loaded,
+    saved: this.loaded,
+    closedPanels: [],
+  };
+  once = oneAtATime();
+
+  change = (change: Partial<Editable>) =>
+    this.setState(({ values }) => ({ values: { ...values, ...change } }));
+
+  /** What an earlier card leaves behind is sent with the next save. */
+  edit = (edited: Card) => this.setState(({ values }) => ({ edited, before: values }));
+
+  leave = (change: Partial<Editable>) => {
+    this.change(change);
+    this.setState({ edited: undefined });
+  };
+
+  save = () =>
+    this.once(async () => {
+      const { makeAPICall, customer, details } = this.props;
+      const { values } = this.state;
+      try {
+        const wish = await saveBusinessDetails(customer, details, values);
+        const { status } = await ask(makeAPICall, wish).catch((failure: unknown) => {
+          throw failure instanceof RequestFailure ? new Refusal(notSaved) : failure;
+        });
+        if (!isSuccess(status)) throw new Refusal('Something went wrong');
+        this.setState({ values, saved: values, edited: undefined });
+        this.context.ShowToast({ message: messages.PROFILE_INFO_SUCCESS_MSG });
+      } catch (failure) {
+        showFailure(this.context, failure);
+      }
+    });
+
+  panel = (title: string) => ({
+    title,
+    isOpen: !this.state.closedPanels.includes(title),
+    onToggle: (isOpen: boolean) =>
+      this.setState(({ closedPanels }) => ({
+        closedPanels: isOpen
+          ? closedPanels.filter((closed) => closed !== title)
+          : [...closedPanels, title],
+      })),
+  });
+
+  override render() {
+    return (
+      <>
+        <AppText style={styles.intro}>Please ensure your profile info is up to date</AppText>
+        <ProfileCard {...this.panel('About the Business')} icon="office">
+          <BusinessFacts details={this.props.details} />
+        </ProfileCard>
+        <ProfileCard {...this.panel('Address of the Business')} icon="location">
+          {this.renderAddress('business', businessIds)}
+        </ProfileCard>
+        <ProfileCard {...this.panel('About the Authorized Person')} icon="user">
+          <PersonFacts details={this.props.details} />
+        </ProfileCard>
+        <ProfileCard {...this.panel('Current Address of the Authorized Person')} icon="home">
+          {this.renderAddress('person', personIds)}
+        </ProfileCard>
+        <ProfileCard {...this.panel('Marketing Communication')} icon="speaker">
+          {this.renderMarketing()}
+        </ProfileCard>
+      </>
+    );
+  }
+
+  renderAddress(card: 'business' | 'person', ids: ButtonIds) {
+    const { makeAPICall, customer } = this.props;
+    const { values, before, saved, edited } = this.state;
+    const buttons = {
+      ids,
+      onEdit: () => this.edit(card),
+      onCancel: () => this.leave({ [card]: before[card] }),
+    };
+    if (edited !== card) {
+      return (
+        <>
+          <AddressFacts address={values[card]} countryId={customer.resCountryId} />
+          <CardButtons {...buttons} isEditing={false} onSave={this.save} />
+        </>
+      );
+    }
+    return (
+      <AddressEditor
+        address={before[card]}
+        countryId={customer.resCountryId}
+        makeAPICall={makeAPICall}
+        // Fields that hold no whole address leave the one that the bank has.
+        onChange={(address = saved[card]) => this.change({ [card]: address })}
+        renderButtons={(check) => (
+          <CardButtons {...buttons} isEditing onSave={() => check() && this.save()} />
+        )}
+      />
+    );
+  }
+
+  renderMarketing() {
+    const { values, saved, edited } = this.state;
+    const isEditing = edited === 'wantsNews';
+    return (
+      <>
+        <MarketingChoice
+          wantsNews={values.wantsNews}
+          isEditing={isEditing}
+          onChange={(wantsNews) => this.change({ wantsNews })}
+        />
+        <CardButtons
+          isEditing={isEditing}
+          ids={marketingIds}
+          onEdit={() => this.edit('wantsNews')}
+          onCancel={() => this.leave({ wantsNews: saved.wantsNews })}
+          onSave={this.save}
+        />
+      </>
+    );
+  }
+}
+
+const styles = StyleSheet.create({ intro: { fontSize: fontSizes.body } });
+
+const notSaved = 'Not able to save Profile Details';
+
+type ButtonIds = Record<'edit' | 'cancel' | 'save', string>;
+
+// The names are those under which the presses have always been counted.
+const businessIds = {
+  edit: 'my_profile_business_address_edit',
+  cancel: 'my_profile_business_auth_address_cancel',
+  save: 'my_profile_business_auth_address_save',
+};
+const marketingIds = {
+  edit: 'my_profile_business_marketing_edit',
+  cancel: 'my_profile_business_marketing_cancel',
+  save: 'my_profile_business_marketing_save',
+};
+const personIds = { ...marketingIds, edit: 'my_profile_business_auth_address_edit' };

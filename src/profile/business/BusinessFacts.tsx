@@ -1,0 +1,59 @@
+import type { ServiceId } from '#/core/store/deviceStore';
+import { messages } from '#/core/tables/messages';
+import { getParsedDate } from '#/ui/dateFormat';
+import { Fact, Facts } from '../Facts';
+import { residenceOf } from '../profileRules';
+import type { Address, BusinessDetails } from './businessDetails';
+
+const diallingCode = (code?: string) => code && `+${code}`;
+
+/** What the bank knows of the business itself. */
+export const BusinessFacts = ({ details }: { details: BusinessDetails }) => (
+  <Facts>
+    <Fact isWide label="Business Name" value={details.BusinessName} />
+    <Fact isWide label="Doing Business As" value={details.doingbusiness || 'NA'} />
+    <Fact label="Legal Status" value={details.legalstatus} />
+    <Fact label="Date of Incorporation" value={details.Dateofincorporation} />
+    <Fact isWide label="TIN/EIN/FEIN" value={details.tineinno} />
+    <Fact label={messages.COUNTRY_CODE} value={diallingCode(details.phoneccode)} />
+    <Fact label="Work Phone Number" value={details.workphoneno} />
+    <Fact
+      isWide
+      label="Are there any beneficial owners which have ownership greater than or equal to 25% ?"
+      value={details.BENEFIOWNERSFLAG === 'Y' ? messages.YES : 'No'}
+    />
+  </Facts>
+);
+
+/** What the bank knows of the person who acts for the business. */
+export const PersonFacts = ({ details }: { details: BusinessDetails }) => (
+  <Facts>
+    <Fact label={messages.FIRST_NAME} value={details.fname} />
+    <Fact label={messages.LAST_NAME} value={details.lname} />
+    <Fact label="Date of Birth" value={getParsedDate(details.authdob)} />
+    <Fact isLong label="User ID / Email ID" value={details.email} />
+    <Fact label={messages.COUNTRY_CODE} value={diallingCode(details.mobileccode)} />
+    <Fact label={messages.MOBILE} value={details.mobileNumber} />
+    <Fact label={messages.SSN} value={details.secnumber} />
+    <Fact label="Re-enter Social Security Number" value={details.secnumber} />
+  </Facts>
+);
+
+interface AddressProps {
+  address: Address;
+  countryId?: ServiceId;
+}
+
+export function AddressFacts({ address, countryId }: AddressProps) {
+  const residence = residenceOf(countryId);
+  return (
+    <Facts>
+      <Fact isWide label="Address Line 1" value={address.addressLineone} />
+      <Fact isWide label="Address Line 2" value={address.addressLineTwo || 'NA'} />
+      <Fact label="Zipcode" value={address.zipcode} />
+      <Fact label={messages.CITY} value={address.city} />
+      <Fact label="State" value={address.state} />
+      <Fact label={messages.COUNTRY} value={residence?.value} flag={residence?.image_source} />
+    </Facts>
+  );
+}

@@ -1,0 +1,75 @@
+import type { ServiceId } from '#/core/store/deviceStore';
+import type { ApiResponse } from '#/core/transport/request';
+
+/** What the bank knows of a business and of the person who acts for it. */
+export interface BusinessDetails extends ApiResponse {
+  BusinessName?: string;
+  doingbusiness?: string;
+  legalstatus?: string;
+  Dateofincorporation?: string;
+  tineinno?: string;
+  phoneccode?: string;
+  workphoneno?: string;
+  /** "Y" when somebody owns a quarter of the business or more. */
+  BENEFIOWNERSFLAG?: string;
+  address1?: string;
+  address2?: string;
+  zipcode?: string;
+  state?: string;
+  city?: string;
+
+  fname?: string;
+  lname?: string;
+  authdob?: string;
+  mobileccode?: string;
+  mobileNumber?: string;
+  /** The social security number as it may be shown, and as it is saved. */
+  secnumber?: string;
+  secno?: string;
+  email?: string;
+  authaddress1?: string;
+  authaddress2?: string;
+  authzipcode?: string;
+  authstateus?: string;
+  authcity?: string;
+
+  /** "Y" when the customer wants the bank's news. */
+  mktflag?: string;
+  phoneCityCode?: string;
+  phoneno?: string;
+  valueDate?: string;
+  nationality?: ServiceId;
+}
+
+export interface Address {
+  addressLineone: string;
+  addressLineTwo: string;
+  zipcode: string;
+  state: string;
+  city: string;
+}
+
+/** What can be changed. Every save sends all of it. */
+export interface Editable {
+  business: Address;
+  person: Address;
+  wantsNews: boolean;
+}
+
+export const editableOf = (details: BusinessDetails): Editable => ({
+  business: {
+    addressLineone: details.address1 ?? '',
+    addressLineTwo: details.address2 ?? '',
+    zipcode: details.zipcode ?? '',
+    state: details.state ?? '',
+    city: details.city ?? '',
+  },
+  person: {
+    addressLineone: details.authaddress1 ?? '',
+    addressLineTwo: details.authaddress2 ?? '',
+    zipcode: details.authzipcode ?? '',
+    state: details.authstateus ?? '',
+    city: details.authcity ?? '',
+  },
+  wantsNews: details.mktflag === 'Y',
+});
