@@ -15,6 +15,14 @@ const retype = async (page: Page, label: string, text: string) => {
   await input.pressSequentially(text);
 };
 
+const openCard = async (page: Page, name: string) => {
+  await press(page, name);
+  await page.getByRole('button', { name, expanded: true }).waitFor();
+};
+
+/** By the keyboard, as a card that opens above moves the button. */
+const save = (page: Page) => page.getByRole('button', { name: 'Save' }).press('Enter');
+
 /** One toast shows at a time. */
 const readToast = async (page: Page, text: string) => {
   const toast = page.getByRole('alert').getByText(text);
@@ -31,32 +39,35 @@ test('a customer of the earlier service confirms the profile and gets a password
   await page.waitForURL(/my-profile-d2d/);
   await readToast(page, 'Login Successful');
 
-  await press(page, 'Contact Details');
+  await openCard(page, 'Contact Details');
   await retype(page, 'Mobile', '12345');
   await page.getByText('Ensure it contains atleast 6 digits.').waitFor();
   await press(page, 'Contact Details');
-  await press(page, 'Marketing Communication');
+  await openCard(page, 'Marketing Communication');
   // The card whose error keeps the profile from being saved opens again.
-  await press(page, 'Save');
+  await save(page);
   await page.getByRole('button', { name: 'Contact Details', expanded: true }).waitFor();
   await retype(page, 'Mobile', '701234567');
-  await press(page, 'Save');
+  await save(page);
   await page.getByText('Please select marketing communication consent').waitFor();
   await page.getByText('Please confirm terms and conditions').waitFor();
   await checkAccessibility(page);
 
   await page.getByRole('radio', { name: 'Yes' }).check();
   await page.getByRole('checkbox', { name: /^I agree to the/ }).check();
-  await press(page, 'Current Address');
+  await openCard(page, 'Current Address');
   await (await field(page, 'Citizenship')).click();
   await page.keyboard.type('ire');
+  await page.getByRole('menuitem', { name: 'Ireland' }).waitFor();
   await page.keyboard.press('Escape');
-  await press(page, 'Save');
+  await save(page);
   await page.getByText('Please select any citizenship from the dropdown').waitFor();
   await (await field(page, 'Citizenship')).click();
   await page.getByRole('menuitem', { name: 'Ireland' }).click();
   await retype(page, 'City', 'Uppsala');
-  await page.getByRole('button', { name: 'Save' }).dblclick();
+  service.delay('/dtod/DtodService', 1000, { times: 1 });
+  await save(page);
+  await save(page);
 
   const code = page.getByRole('dialog');
   await enterCode(page, '111111');
