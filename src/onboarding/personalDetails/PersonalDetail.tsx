@@ -303,9 +303,7 @@ class PersonalDetail extends Component<Props, State> {
           value={citizenship.value}
           error={citizenship.error}
           onType={citizenship.onChangeText}
-          onSelect={({ COUNTRYDESC = '', COUNTRYID }) =>
-            set({ Citizenship: COUNTRYDESC, nationality: COUNTRYID })
-          }
+          onSelect={({ id, name }) => set({ Citizenship: name, nationality: id })}
           style={formStyles.field}
         />
       </View>

@@ -72,10 +72,10 @@ function Fields({ values, form, countryId, onSave, makeAPICall }: Props) {
         value={values.citizenship}
         error={field('citizenship').error}
         onType={field('citizenship').onChangeText}
-        onSelect={({ COUNTRYID, COUNTRYDESC = '' }) =>
-          set({ citizenship: COUNTRYDESC, citizenshipId: COUNTRYID })
-        }
-        onLost={() => ShowToast(errorToast('Not able to load state details'))}
+        onSelect={({ id, name }) => set({ citizenship: name, citizenshipId: id })}
+        onLost={(wish) => {
+          if (wish === 'list') ShowToast(errorToast('Not able to load state details'));
+        }}
         makeAPICall={makeAPICall}
         style={formStyles.field}
       />
