@@ -2,7 +2,7 @@ import { Image, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-n
 import type { ServiceId } from '#/core/store/deviceStore';
 import { messages } from '#/core/tables/messages';
 import { AppText } from '#/ui/AppText';
-import { FieldFace } from '#/ui/FieldFace';
+import { FieldFace, FieldNote } from '#/ui/FieldFace';
 import { fontSizes } from '#/ui/styles/palette';
 import { residenceOf } from './profileRules';
 
@@ -28,6 +28,7 @@ export function ResidenceField({ countryId, style }: Props) {
           )
         }
       />
+      <FieldNote />
     </View>
   );
 }

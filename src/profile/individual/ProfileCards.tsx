@@ -6,6 +6,7 @@ import { ask, RequestFailure } from '#/core/screen/ask';
 import { errorToast, Refusal, showFailure } from '#/core/screen/failures';
 import { type Form, formOf, newForm } from '#/core/screen/form';
 import type { ScreenWrapperProps } from '#/core/screen/hoc';
+import { oneAtATime } from '#/core/screen/oneAtATime';
 import { getPrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { messages } from '#/core/tables/messages';
@@ -71,6 +72,8 @@ export class ProfileCards extends Component<Props, State> {
     isCodeSent: false,
   };
   form = formOf(this, profileRules);
+  /** The keyboard can save while a save is under way. */
+  once = oneAtATime();
 
   override componentDidMount() {
     void this.loadCheck();
@@ -139,14 +142,14 @@ export class ProfileCards extends Component<Props, State> {
   }
 
   /** A new mobile number is saved only after its code. */
-  saveContact = async () => {
+  async saveContact() {
     const { form } = this.state;
     if (form.errors.email) return;
     const error = newMobileError(form);
-    if (error) this.form.show({ mobileNumber: error });
-    else if (form.values.isMobileProved) await this.save('contact');
+    if (form.values.isMobileProved) await this.save('contact');
+    else if (error) this.form.show({ mobileNumber: error });
     else await this.sendCode();
-  };
+  }
 
   async sendCode() {
     const { customer, makeAPICall } = this.props;
@@ -205,7 +208,7 @@ export class ProfileCards extends Component<Props, State> {
     isEditing: this.state.edited.includes(card),
     onEdit: () => this.edit(card),
     onCancel: () => this.cancel(card),
-    onSave: () => this.save(card),
+    onSave: () => this.once(() => (card === 'contact' ? this.saveContact() : this.save(card))),
   });
 
   renderCards() {
@@ -237,7 +240,7 @@ export class ProfileCards extends Component<Props, State> {
           />
         </ProfileCard>
         <ProfileCard {...this.panel('contact')} icon="letter" title="Contact Details">
-          <ContactDetails {...shared} {...this.editing('contact')} onSave={this.saveContact} />
+          <ContactDetails {...shared} {...this.editing('contact')} />
         </ProfileCard>
         <ProfileCard {...this.panel('account')} icon="id-card" title="Account Details">
           <Facts>

@@ -1,0 +1,158 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { checkAccessibility } from './accessibility';
+import { choose, field, openApp, openSignedIn } from './browser';
+import { enterCode, enterLogin } from './signIn';
+
+const path = '/usa/profile';
+const saves = '/profile/saveProfileDetails';
+
+/** A button that can be used: a closed card keeps its own. */
+const button = (page: Page, name: string) =>
+  page.getByRole('button', { name, exact: true }).and(page.locator(':not([inert] *)'));
+
+const press = (page: Page, name: string) => button(page, name).click();
+
+const type = async (page: Page, label: string, text: string) => {
+  const input = await field(page, label);
+  await input.press('End');
+  while (await input.inputValue()) await input.press('Backspace');
+  await input.pressSequentially(text);
+};
+
+const untilGone = async (page: Page, text: string) => {
+  const toast = page.getByText(text);
+  await toast.waitFor();
+  await toast.waitFor({ state: 'detached' });
+};
+
+test('who has to name an occupation lands on the profile, and sends money afterwards', async (t) => {
+  const { page, service } = await openApp(t, { width: 390, path: '/login' });
+  await enterLogin(page, 'Leela');
+  await enterCode(page, service.bank.oneTimePassword);
+  await page.getByText('As a regulatory mandate').waitFor();
+  await press(page, 'Close');
+  await press(page, 'Edit');
+  await press(page, 'Save');
+  await page.getByText('Please select your occupation').waitFor();
+
+  await choose(page, 'Occupation', 'Employed');
+  await page.getByText('Employer name').waitFor();
+  await press(page, 'Save');
+  await page.getByText('Please enter annual income').waitFor();
+  await page.getByText('Please enter employer name').waitFor();
+  await page.getByText('Please enter number of years').waitFor();
+  await checkAccessibility(page);
+
+  await type(page, 'Employer name', 'Atelier du Nord');
+  await choose(page, 'Number of years', '10-15 yrs');
+  await choose(page, 'Annual Income', '10k-25k');
+  await button(page, 'Save').dblclick();
+  await page.getByText('Occupation details saved successfully').waitFor();
+  const leela = service.bank.findCustomer('leela');
+  assert.equal(leela?.occupation?.details[0], 'Atelier du Nord');
+  assert.equal(service.requests.filter(({ path }) => path === saves).length, 1);
+  await press(page, 'My Recipients');
+  await page.waitForURL(/manage-recipients/);
+
+  await page.goto(new URL('/usa/send-money-promo', page.url()).href);
+  await press(page, 'Proceed');
+  await page.waitForURL(/select_account_details/);
+});
+
+test('a new mobile number is saved after its code, and by no other card before', async (t) => {
+  const { page, service } = await openSignedIn(t, { path, stored: { ln_status: 'FAILURE' } });
+  const asha = service.bank.findCustomer('asha');
+  const [, ravi] = service.bank.customers;
+  assert(asha && ravi);
+  const oldNumber = asha.mobile;
+  await press(page, 'Contact Details');
+  await press(page, 'Edit');
+  await choose(page, 'Country Code', '+43');
+  await page.getByText('Please enter mobile number').waitFor();
+  await type(page, 'Mobile', '0');
+  await page.getByText('Mobile Number cannot begin with 0').waitFor();
+  await type(page, 'Mobile', ravi.mobile);
+  await press(page, 'Save');
+  await untilGone(page, 'This mobile number belongs to another customer.');
+
+  // What is typed goes with the other cards, but for the number.
+  await type(page, 'Mobile', '6641234567');
+  await type(page, 'Communication email ID', 'asha@rao.example');
+  await press(page, 'Marketing Communication');
+  await press(page, 'Edit');
+  await page.getByRole('radio', { name: 'Yes' }).check({ force: true });
+  await press(page, 'Save');
+  await untilGone(page, 'Profile Info has been updated successfully');
+  assert.deepEqual(
+    [asha.mobile, asha.phoneCode, asha.email, asha.profile.wantsNews],
+    [oldNumber, '49', 'asha@rao.example', true],
+  );
+
+  await press(page, 'Contact Details');
+  await press(page, 'Edit');
+  await choose(page, 'Country Code', '+43');
+  await type(page, 'Mobile', '6641234567');
+  await press(page, 'Save');
+  await enterCode(page, '111111');
+  await page.getByText('OTP not verified').waitFor();
+  await press(page, 'Resend OTP');
+  await page.getByText('OTP sent successfully').waitFor();
+  await checkAccessibility(page);
+  await enterCode(page, service.bank.oneTimePassword);
+  await untilGone(page, 'Profile Info has been updated successfully');
+  assert.deepEqual([asha.mobile, asha.phoneCode], ['6641234567', '43']);
+
+  await press(page, 'Account Details');
+  await press(page, 'Edit');
+  await press(page, 'Save');
+  await untilGone(page, 'Profile Info has been updated successfully');
+
+  await press(page, 'Contact Details');
+  await press(page, 'Edit');
+  await type(page, 'Communication email ID', ravi.email);
+  await press(page, 'Save');
+  await page.getByText('Email ID is already registered').waitFor();
+  await button(page, 'Cancel').waitFor();
+});
+
+test('whoever has to prove the identity can change the address', async (t) => {
+  const { page, service } = await openSignedIn(t);
+  const asha = service.bank.findCustomer('asha');
+  service.answer('/signup/postLoginCalculation', (answer) => ({
+    ...answer,
+    kycStatus: 'kycRedirect',
+  }));
+  await page.reload();
+  await page
+    .getByText(/1 EUR = /)
+    .first()
+    .waitFor();
+  await page.getByRole('button', { name: 'Profile' }).click();
+  await page.getByText('My Profile').click();
+  await press(page, 'Current Address');
+  await press(page, 'Edit');
+
+  await type(page, 'Citizenship', 'Swe');
+  await page.getByText('Please select citizenship from the dropdown').waitFor();
+  await page.keyboard.press('Escape');
+  await press(page, 'Save');
+  await (await field(page, 'Citizenship')).click();
+  await page.getByRole('menuitem', { name: 'Sweden' }).click();
+  await type(page, 'Address line 1', '12 Rose Lane #4');
+  await page.getByText('Only  -’, /, and . are allowed').waitFor();
+
+  // A card that nobody sees would hold the others back without a word.
+  await press(page, 'Marketing Communication');
+  await press(page, 'Edit');
+  await press(page, 'Save');
+  await untilGone(page, 'Only  -’, /, and . are allowed');
+  await press(page, 'Current Address');
+  await press(page, 'Edit');
+  await type(page, 'Address line 1', '12 Rose Lane');
+  await checkAccessibility(page);
+  await (await field(page, 'ZIP code')).press('Enter');
+  await untilGone(page, 'Profile Info has been updated successfully');
+  assert.deepEqual([asha?.profile.address1, asha?.profile.citizenshipId], ['12 Rose Lane', '97']);
+});

@@ -1,0 +1,70 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { openScreen } from '#/app/screenForTests';
+import { messages } from '#/core/tables/messages';
+import { serviceForTests, signInAsha } from '../../../service/serviceForTests';
+import MyProfile from './MyProfile';
+
+const service = serviceForTests();
+beforeEach(() => AsyncStorage.clear());
+
+async function openProfile() {
+  const asha = signInAsha(service());
+  const phone = await openScreen((props) => <MyProfile {...props} />);
+  await phone.tell('focus');
+  return { ...phone, asha };
+}
+
+const load = '/profile/getProfileDetails';
+const save = '/profile/saveProfileDetails';
+const verify = '/profile/EditMobileNumberVerifyOTP';
+
+/** Closed cards keep their buttons. */
+const press = async (text: string) =>
+  userEvent.press(await screen.findByText(text, { includeHiddenElements: false }));
+const openContact = async () => {
+  await press('Contact Details');
+  await press('Edit');
+};
+const changeMobile = async (mobile: string) => {
+  await fireEvent.changeText(await screen.findByDisplayValue('15112345601'), mobile);
+  await press('Save');
+};
+const enterCode = async (code: string) =>
+  fireEvent.changeText(await screen.findByLabelText(messages.ENTER_SIX_DIGIT_OTP), code);
+
+test('a profile that does not come can be asked for again', async () => {
+  service().answer(load, { status: 'fail' }, { times: 1 });
+  const { toasts } = await openProfile();
+  expect(screen.queryByText('Edit')).toBeNull();
+  await userEvent.press(await screen.findByText('Try again'));
+  await screen.findByText('Rhine Engineering');
+  expect(toasts()).toEqual(['something went wrong']);
+});
+
+test('the code for a new number takes the place of the cards, and a lost answer drops the number', async () => {
+  const { asha, toasts } = await openProfile();
+  await openContact();
+  service().refuse(verify, 500, { times: 1 });
+  await changeMobile('6641234567');
+  await enterCode('246810');
+  await screen.findByDisplayValue('15112345601');
+  expect(toasts()).toContain('Unable to verify OTP');
+
+  await changeMobile('6641234567');
+  await screen.findByText(messages.VERIFY_WITH_OTP);
+  expect(screen.queryByText('Contact Details')).toBeNull();
+  await enterCode('246810');
+  await waitFor(() => expect(toasts()).toContain(messages.PROFILE_INFO_SUCCESS_MSG));
+  expect(asha.mobile).toBe('6641234567');
+});
+
+test('a lost save says so and keeps what was typed', async () => {
+  const { toasts } = await openProfile();
+  await openContact();
+  await fireEvent.changeText(screen.getByDisplayValue(/@example.com/), 'asha@rao.example');
+  service().damage(save, 'part1', { times: 1 });
+  await press('Save');
+  await waitFor(() => expect(toasts()).toContain('Not able to save Profile Details'));
+  screen.getByText('asha@rao.example');
+});

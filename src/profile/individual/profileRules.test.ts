@@ -1,0 +1,117 @@
+import { changeField, newForm } from '#/core/screen/form';
+import { editCard, leaveCard, saveCard, type EditedCards } from './editedCards';
+import { occupationErrors } from './occupationErrors';
+import { newMobileError, profileRules, saveObjection, valuesToSave } from './profileFormRules';
+import { lacksOccupation, profileOf, valuesOf } from './profileValues';
+
+const profile = {
+  mobile: '15112345601',
+  mobileccode: '49',
+  email: 'ASHA@EXAMPLE.COM',
+  address1: '1 Garden Street',
+  city: 'Neustadt',
+  zipcode: '60311',
+  nationality: '751477',
+  OCCUPATION_ID: null,
+};
+const saved = valuesOf(profile);
+const onlySome = /^Only {2}-’, \/, and \. are allowed/;
+
+test.each([
+  ['mobileNumber', '', '', /^Please enter valid mobile/],
+  ['mobileNumber', '0', saved.mobileNumber, /cannot begin with 0/],
+  ['mobileNumber', '0151', '0151', /cannot begin with 0/],
+  ['mobileNumber', '15112', '15112', /atleast 6 digits/],
+  ['mobileNumber', '151123', '151123', undefined],
+  ['mobileNumber', '15112 3', saved.mobileNumber, /^Please enter valid mobile/],
+  ['email', '', '', /^Please enter valid email/],
+  ['email', 'a#b@example.com', 'a#b@example.com', /^Only ’_’/],
+  ['email', 'a.b@example.berlin', 'a.b@example.berlin', undefined],
+  ['addressLineOne', ' ', saved.addressLineOne, undefined],
+  ['addressLineOne', '', '', 'Please enter address'],
+  ['addressLineOne', '4/2-6 St. Paul, 12', '4/2-6 St. Paul, 12', undefined],
+  ['addressLineOne', '#4', '#4', onlySome],
+  ['addressLineOne', 'x'.repeat(101), saved.addressLineOne, /^Maximum length of address line 1/],
+  ['addressLineTwo', '', '', undefined],
+  ['city', 'Neustadt 2', saved.city, undefined],
+  ['zipCode', 'D02 X', saved.zipCode, undefined],
+  ['zipCode', '123', '123', 'Please enter valid zipcode'],
+  ['zipCode', '00000', '00000', 'Please enter valid zipcode'],
+  ['citizenship', 'Swe', 'Swe', /from the dropdown$/],
+  ['paramName1', 'Rhine & Co', '', undefined],
+] as const)('%s takes %j', (name, typed, value, error) => {
+  const form = changeField(newForm(saved), profileRules, name, typed);
+  expect(form.values[name]).toBe(value);
+  if (error instanceof RegExp) expect(form.errors[name]).toMatch(error);
+  else expect(form.errors[name]).toBe(error);
+});
+
+test('a save sends what all cards hold, but no unproved number and no wrong e-mail address', () => {
+  let form = changeField(newForm(saved), profileRules, 'mobileNumber', '6641234567');
+  form = changeField(form, profileRules, 'email', 'asha@');
+  form = changeField(form, profileRules, 'city', 'Lindau');
+  form.values.countryCode = '+43';
+  expect(valuesToSave(form, saved)).toEqual({ ...saved, city: 'Lindau' });
+
+  form.values.isMobileProved = true;
+  expect(valuesToSave(form, saved)).toMatchObject({
+    countryCode: '+43',
+    mobileNumber: '6641234567',
+    email: 'asha@example.com',
+  });
+});
+
+test('a missing city holds saves back only where it can be entered', () => {
+  const form = newForm({ ...saved, city: '' });
+  expect(saveObjection(form, false)).toBeUndefined();
+  expect(saveObjection(form, true)).toBe('Please enter City');
+  const wrong = changeField(newForm(saved), profileRules, 'addressLineTwo', '#4');
+  expect(saveObjection(wrong, true)).toMatch(onlySome);
+});
+
+test('a number that went back to an empty one gets no code', () => {
+  const form = newForm({ ...saved, mobileNumber: '', isMobileProved: false });
+  expect(newMobileError(form)).toMatch(/^Please enter valid mobile/);
+  expect(newMobileError(newForm(saved))).toBeUndefined();
+});
+
+test.each<[action: string, edited: EditedCards, expected: EditedCards]>([
+  ['edit address', editCard(['account', 'profile', 'contact'], 'address'), ['account', 'address']],
+  ['edit profile', editCard(['contact'], 'profile'), ['contact', 'profile']],
+  ['edit account', editCard(['contact'], 'account'), ['contact', 'account']],
+  ['cancel contact', leaveCard(['account', 'profile', 'contact'], 'contact'), ['account']],
+  ['cancel account', leaveCard(['account', 'contact'], 'account'), ['contact']],
+  ['save account', saveCard(['account', 'contact'], 'account'), ['contact']],
+  ['save marketing', saveCard(['profile', 'marketing'], 'marketing'), []],
+  ['save profile', saveCard(['profile', 'contact'], 'profile'), ['marketing']],
+  ['save profile and marketing', saveCard(['profile', 'marketing'], 'profile'), []],
+])('after "%s" the right cards are open for changes', (_action, edited, expected) => {
+  expect(edited).toEqual(expected);
+});
+
+test('an occupation needs the answers that are asked for', () => {
+  const questions = { occupation: '', captions: ['Name', 'Years'], count: 2, incomes: [] };
+  const errorsOf = (occupation: string) =>
+    Object.keys(occupationErrors({ ...saved, occupation, questions }));
+  expect(errorsOf('')).toEqual(['occupation']);
+  expect(errorsOf('Student')).toEqual(['occupation']);
+  expect(errorsOf('Self-employed')).toEqual(['annualIncome', 'paramName1', 'paramName2']);
+  const told = { annualIncome: '10k-25k', paramName1: 'Rhine', paramName2: '1-10 yrs' };
+  expect(occupationErrors({ ...saved, ...told, occupation: 'Employed', questions })).toEqual({});
+});
+
+test('a profile survives numbers, nulls and unknown countries', () => {
+  const answer = { ...profile, ...JSON.parse('{"mobile": 15112345601, "zipcode": null}') };
+  const shown = { ...saved, citizenship: 'Indonesia' };
+  const values = valuesOf({ ...profileOf(answer), nationality: 751478 }, shown);
+  expect(values).toMatchObject({
+    mobileNumber: '15112345601',
+    zipCode: '',
+    citizenship: 'Indonesia',
+    countryCode: '+49',
+    email: 'asha@example.com',
+  });
+  expect(valuesOf({ phonecitycode: '33' }).countryCode).toBe('+33');
+  expect(lacksOccupation(profile)).toBe(true);
+  expect(lacksOccupation({ OCCUPATION_ID: null })).toBe(false);
+});
