@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { checkAccessibility } from './accessibility';
-import { choose, field, openApp, pickDay, readStore } from './browser';
+import { field, openApp, readStore } from './browser';
 import { enterCode } from './signIn';
 
 const path = '/sign-up?utm_source=mail';
@@ -22,7 +22,7 @@ async function fillIn(page: Page, email: string) {
 
 const signUp = (page: Page) => page.locator('#sign_up_verify_otp').click();
 
-test('a visitor becomes a customer', async (t) => {
+test('a visitor signs up, proves the code and sets a password', async (t) => {
   const { page, service } = await openApp(t, { path, width: 390 });
   await signUp(page);
   for (const objection of [
@@ -77,31 +77,11 @@ test('a visitor becomes a customer', async (t) => {
   const stored = await readStore(page, ['signup_otp_verified', 'signin_otp_verified']);
   assert.deepEqual(stored, { signup_otp_verified: true, signin_otp_verified: '' });
 
-  await tellAboutNina(page);
-  await page.waitForURL(/send-money-promo/);
-  await page.getByRole('dialog', { name: 'Terms & Conditions Update' }).waitFor();
+  await page.locator('input[value="Sweden"]').waitFor();
   const customer = service.bank.findCustomer('nina.bose@gmx.de');
-  assert.equal(customer?.registration, 'NEWUSER');
-  assert.equal(customer.password, 'Nina-2024!');
+  assert.equal(customer?.password, 'Nina-2024!');
   assert.equal(customer.residence.name, 'Sweden');
 });
-
-/** The last step of the registration, which has a journey of its own. */
-async function tellAboutNina(page: Page) {
-  await page.locator('input[value="Sweden"]').waitFor();
-  await pickDay(page, 'Date Of Birth', new Date(1990, 2, 5));
-  await page.getByRole('button', { name: 'Female' }).click();
-  await choose(page, 'Occupation', 'Others');
-  await type(page, 'Source of income', 'Savings');
-  await choose(page, 'Annual Income', '10k-25k');
-  await type(page, 'Address line 1', '4 Garden Street');
-  await type(page, 'ZIP code', '11122');
-  await type(page, 'City', 'Stockholm');
-  await type(page, 'Citizenship', 'ind');
-  await page.getByRole('menuitem', { name: 'India', exact: true }).click();
-  for (const consent of await page.getByRole('checkbox').all()) await consent.check();
-  await page.getByRole('button', { name: 'Sign Up', exact: true }).click();
-}
 
 test('a partner’s link fills in the form, and nobody becomes a customer twice', async (t) => {
   const { page, service } = await openApp(t);

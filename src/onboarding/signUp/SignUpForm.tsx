@@ -151,13 +151,14 @@ class SignUpForm extends Component<Props, State> {
     });
   };
 
-  /** The service knows the e-mail address, but not its owner's password. */
+  /** Begins anew for somebody whom the service knows from an earlier sign-up. */
   signUpAgain = async () => {
-    const { known, country } = this.state;
+    const { known } = this.state;
     this.hideKnown();
     if (!known) return;
     this.context.setContext({ freshLogin: false });
-    await this.follow(() => this.sendCode(newSignUp(known.details, country), { again: true }));
+    const signUp = newSignUp(known.details, known.country);
+    await this.follow(() => this.sendCode(signUp, { again: true }));
   };
 
   async sendCode(signUp: SignUp, options?: { again: boolean }) {
@@ -195,7 +196,7 @@ class SignUpForm extends Component<Props, State> {
     const { country, countries, known, isBusy, isPaused } = this.state;
     const { field, set } = this.form;
     const { wantsNews, wantsCall } = this.state.form.values;
-    const name = ['XXHDPI', 'LAPTOP'].includes(measure) && styles.half;
+    const hasNameRow = ['XXHDPI', 'LAPTOP'].includes(measure);
     return (
       <View style={styles.form}>
         <PageMeta {...pageMeta} />
@@ -209,7 +210,7 @@ class SignUpForm extends Component<Props, State> {
             if (countries?.length === 0) void this.loadCountries();
           }}
         />
-        <View style={name ? styles.row : styles.column}>
+        <View style={hasNameRow ? styles.row : styles.column}>
           <InputField
             {...field('firstName')}
             placeholder={messages.FIRST_NAME}
@@ -217,7 +218,7 @@ class SignUpForm extends Component<Props, State> {
             autoComplete="given-name"
             returnKeyType="next"
             onSubmitEditing={() => this.lastName.current?.focus()}
-            style={name}
+            style={hasNameRow && styles.half}
           />
           <InputField
             {...field('lastName')}
@@ -226,7 +227,7 @@ class SignUpForm extends Component<Props, State> {
             autoComplete="family-name"
             returnKeyType="next"
             onSubmitEditing={() => this.mobileNumber.current?.focus()}
-            style={name}
+            style={hasNameRow && styles.half}
           />
         </View>
         <View style={styles.row}>

@@ -14,7 +14,7 @@ type Person = Pick<Entries, 'firstName' | 'lastName' | 'mobileNumber' | 'emailId
 export async function readPartner(
   makeAPICall: MakeAPICall,
   { type, leadId }: SignUpFormProps['ssoDetails'],
-): Promise<Partial<Person> | undefined> {
+): Promise<Person | undefined> {
   if (type !== 'registration' || !leadId) return undefined;
   const owner = { userId: leadId, instanceId: INSTANCE_ID_EUROPE };
   const request = getSSORegistrationDetails(leadId);
@@ -22,11 +22,7 @@ export async function readPartner(
   const reply = await askAs(makeAPICall, owner, request, kind).catch(() => undefined);
   if (reply?.findForward !== 'success') return undefined;
   storePrefData(StorageKey.SSO_REG_DATA, reply);
-  const [lead] = rowsOf([reply], ['fname', 'lname', 'mobile', 'email']);
-  return {
-    firstName: lead?.fname,
-    lastName: lead?.lname,
-    mobileNumber: lead?.mobile,
-    emailId: lead?.email?.trim(),
-  };
+  const [lead = {}] = rowsOf([reply], ['fname', 'lname', 'mobile', 'email']);
+  const { fname = '', lname = '', mobile = '', email = '' } = lead;
+  return { firstName: fname, lastName: lname, mobileNumber: mobile, emailId: email.trim() };
 }
