@@ -17,6 +17,7 @@ import { openNewPassword } from '../newPassword';
 import { signedIn, type Operations } from '../operation';
 import type { Payload } from '../payload';
 import { Refusal } from '../refusal';
+import { longRegistration, longSignUpOperations, registrationAnswer } from './longSignUp';
 
 const FULL_AGE = 18;
 
@@ -50,60 +51,55 @@ const occupation = {
   numberOfParam: id,
 };
 
-export const registrationOperations: Operations = {
-  '/signup/registerAboutDetails': signedIn(
-    {
-      ...all(id, 'custId', 'instanceId', 'countryRes', 'nationality'),
-      cid: encoded,
-      ...all(filled, 'fname', 'lname', 'address1', 'city', 'zipcode', 'sessionId'),
-      ...all(twoDigits, 'dd', 'mm'),
-      yyyy: like(/^\d{4}$/, '1990'),
-      address2: orNull(text),
-      state: optional(text),
-      goToStep: is('goToStep3'),
-      agreeTerms: is('on'),
-      ...all(id, 'phonecitycode', 'mobileCCode'),
-      mobile: encoded,
-      nriAccReqFlag: is(false),
-      submitValue: is('Submit'),
-      ...all(nothing, 'cpnCode12', 'clientIp'),
-      ...all(encoded, 'password', 'password2'),
-      gender,
-      dataShare: yesOrNo,
-      channel: is('Ruveru2020_W', 'Ruveru2020_Android', 'Ruveru2020_iOS'),
-      ...all(blank, 'sinNumber', 'promocode', 'secNumber', 'phoneno', 'rssn', 'rsin', 'nrievent'),
-      ...all(blank, 'siteCode3', 'utmSource', 'utmMedium', 'utmCampaign', 'utmAdgroup', 'utmTerm'),
-      ...all(blank, 'utmContent', 'inputField', 'hquestion', 'hansw', 'saltdId', 'ivId'),
-      leadCustomerBeanDto: record(lead),
-      occupationListDTO: record(occupation),
-    },
-    (payload, { customer }) => {
-      checkIdentity(payload, customer);
-      // A registration that comes again changes nothing and gets the first answer.
-      if (customer.registration === 'TEMPORARY') {
-        const birthDate = ['yyyy', 'mm', 'dd'].map((part) => payload.text(part)).join('-');
-        if (!isOfAge(birthDate)) return refuse('You must be at least 18 years old to register.');
-        const said = readOccupation(payload.record('occupationListDTO'));
-        if (!said) return refuse('Please tell us about your occupation.');
-        if (!countries.some(({ id }) => id === payload.text('nationality'))) {
-          return refuse('Please choose your citizenship from the list.');
-        }
-        register(customer, payload, birthDate, said);
+const registration = signedIn(
+  {
+    ...all(id, 'custId', 'instanceId', 'countryRes', 'nationality'),
+    cid: encoded,
+    ...all(filled, 'fname', 'lname', 'address1', 'city', 'zipcode', 'sessionId'),
+    ...all(twoDigits, 'dd', 'mm'),
+    yyyy: like(/^\d{4}$/, '1990'),
+    address2: orNull(text),
+    state: optional(text),
+    goToStep: is('goToStep3'),
+    agreeTerms: is('on'),
+    ...all(id, 'phonecitycode', 'mobileCCode'),
+    mobile: encoded,
+    nriAccReqFlag: is(false),
+    submitValue: is('Submit'),
+    ...all(nothing, 'cpnCode12', 'clientIp'),
+    ...all(encoded, 'password', 'password2'),
+    gender,
+    dataShare: yesOrNo,
+    channel: is('Ruveru2020_W', 'Ruveru2020_Android', 'Ruveru2020_iOS'),
+    ...all(blank, 'sinNumber', 'promocode', 'secNumber', 'phoneno', 'rssn', 'rsin', 'nrievent'),
+    ...all(blank, 'siteCode3', 'utmSource', 'utmMedium', 'utmCampaign', 'utmAdgroup', 'utmTerm'),
+    ...all(blank, 'utmContent', 'inputField', 'hquestion', 'hansw', 'saltdId', 'ivId'),
+    leadCustomerBeanDto: record(lead),
+    occupationListDTO: record(occupation),
+  },
+  (payload, { customer }) => {
+    checkIdentity(payload, customer);
+    // A registration that comes again changes nothing and gets the first answer.
+    if (customer.registration === 'TEMPORARY') {
+      const birthDate = ['yyyy', 'mm', 'dd'].map((part) => payload.text(part)).join('-');
+      if (!isOfAge(birthDate)) return refuse('You must be at least 18 years old to register.');
+      const said = readOccupation(payload.record('occupationListDTO'));
+      if (!said) return refuse('Please tell us about your occupation.');
+      if (!countries.some(({ id }) => id === payload.text('nationality'))) {
+        return refuse('Please choose your citizenship from the list.');
       }
-      const { custId, residence } = customer;
-      return {
-        status: 'success',
-        CUSTID: custId,
-        custId,
-        LOGIN: customer.userId,
-        loginIdNew: customer.loginId,
-        lead_countryres: residence.id,
-        lead_fname: customer.firstName,
-        lead_lname: customer.lastName,
-        lead_email: customer.email,
-      };
-    },
-  ),
+      register(customer, payload, birthDate, said);
+    }
+    return registrationAnswer(customer);
+  },
+);
+
+export const registrationOperations: Operations = {
+  ...longSignUpOperations,
+  '/signup/registerAboutDetails': {
+    ...registration,
+    variant: { field: 'nriFlag', operation: longRegistration },
+  },
 };
 
 const refuse = (message: string) => ({ status: 'fail', message });

@@ -1,10 +1,12 @@
 import type { ReactNode, Ref } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
+import editPicture from '#/assets/images/edit.png';
 import type { PageHandle } from '#/chrome/PageFrame';
 import { SignedInPage } from '#/chrome/SignedInPage';
 import type { AppNavigation } from '#/core/navigation/types';
 import type { ScreenWrapperProps } from '#/core/screen/hoc';
 import { messages } from '#/core/tables/messages';
+import { AnalyticsTouchable } from '#/ui/AnalyticsTouchable';
 import { AppText } from '#/ui/AppText';
 import { Icon, type GlyphName } from '#/ui/Icon';
 import { contentStyles } from '#/ui/styles/contentStyles';
@@ -45,20 +47,28 @@ export const SignUpStep = ({
 interface HeadingProps {
   glyph: GlyphName;
   children: string;
+  /** Leads back to the step that took this part. */
+  onEdit?: () => void;
   ref?: Ref<View>;
 }
 
 /** Begins a part of a step. */
-export const StepHeading = ({ glyph, children, ref }: HeadingProps) => (
+export const StepHeading = ({ glyph, children, onEdit, ref }: HeadingProps) => (
   <View ref={ref} style={styles.heading}>
     <Icon name={glyph} size={20} color={palette.darkBlue} />
     <AppText role="heading" style={styles.text}>
       {children}
     </AppText>
+    {onEdit && (
+      <AnalyticsTouchable accessibilityLabel={`Change: ${children}`} hitSlop={12} onPress={onEdit}>
+        <Image source={editPicture} style={styles.edit} />
+      </AnalyticsTouchable>
+    )}
   </View>
 );
 
 const styles = StyleSheet.create({
   heading: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingTop: 16 },
   text: { fontSize: fontSizes.subtitle, fontWeight: 'bold' },
+  edit: { width: 18, height: 18 },
 });

@@ -7,18 +7,27 @@ type Button = Pick<BaseButtonProps, 'nativeID' | 'disabled' | 'onPress'> & { lab
 
 export interface StepButtonsProps {
   back?: Button;
+  /** Keeps what was entered, for another day. */
+  later?: Button;
   next: Button;
   /** In a narrow window each takes the whole width, the way on above the way out. */
   isStacked?: boolean;
 }
 
 /** The way out of a form, and the way on. */
-export const StepButtons = ({ back, next, isStacked }: StepButtonsProps) => (
+export const StepButtons = ({ back, later, next, isStacked }: StepButtonsProps) => (
   <View style={[styles.buttons, isStacked && styles.stacked]}>
-    {back && (
-      <WhiteOrangeButton {...withoutLabel(back)} containerStyle={!isStacked && styles.button}>
-        {back.label}
-      </WhiteOrangeButton>
+    {[back, later].map(
+      (button) =>
+        button && (
+          <WhiteOrangeButton
+            key={button.label}
+            {...withoutLabel(button)}
+            containerStyle={!isStacked && styles.button}
+          >
+            {button.label}
+          </WhiteOrangeButton>
+        ),
     )}
     <OrangeGradientButton {...withoutLabel(next)} containerStyle={!isStacked && styles.button}>
       {next.label}

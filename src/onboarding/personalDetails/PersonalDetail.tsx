@@ -1,34 +1,31 @@
 import { Component, createRef } from 'react';
-import { StyleSheet, type TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { openLogin } from '#/chrome/openRegistration';
 import type { PageHandle } from '#/chrome/PageFrame';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { type Customer, readCustomer } from '#/core/customer';
 import type { AppScreenProps } from '#/core/navigation/types';
 import { pushCustomEvent, pushPageView, pushSignUpStep } from '#/core/platform/dataLayer';
-import { ask, askOrNothing, RequestFailure } from '#/core/screen/ask';
+import { ask, askOrNothing } from '#/core/screen/ask';
 import { Refusal, showFailure } from '#/core/screen/failures';
 import { type Form, formOf, newForm } from '#/core/screen/form';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { LatestRequest } from '#/core/screen/LatestRequest';
 import { oneAtATime } from '#/core/screen/oneAtATime';
-import { getPrefData, storeValues } from '#/core/store/deviceStore';
+import { getPrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { messages } from '#/core/tables/messages';
 import { isSuccess } from '#/core/transport/request';
 import { rowsOf } from '#/core/transport/rows';
-import { postLoginService } from '#/login/loginRequests';
-import { riskFlag } from '#/login/postLogin';
 import '#/onboarding/partnerDetails';
 import { SignUpStep, StepHeading } from '#/onboarding/SignUpStep';
-import { CitizenshipField } from '#/profile/CitizenshipField';
 import { occupationData, type Occupation } from '#/profile/profileRequests';
 import { AppText } from '#/ui/AppText';
 import { ChoiceButtons } from '#/ui/ChoiceButtons';
 import { DateField } from '#/ui/DateField';
-import { InputField } from '#/ui/InputField';
 import { StepButtons } from '#/ui/StepButtons';
 import { formStyles } from '#/ui/styles/formStyles';
+import { AddressFields } from './AddressFields';
 import { Consents } from './Consents';
 import { noDetails, questionsOf } from './occupation';
 import { OccupationFields } from './OccupationFields';
@@ -41,7 +38,13 @@ import {
   personalRules,
   type PersonalEntries,
 } from './personalForm';
-import { keepRegistration, registrationOf, saveDetails, type Registered } from './registration';
+import {
+  keepRegistration,
+  registrationOf,
+  saveDetails,
+  signInRegistered,
+  type Registered,
+} from './registration';
 
 declare module '#/core/navigation/types' {
   interface RouteParams {
@@ -80,8 +83,6 @@ class PersonalDetail extends Component<Props, State> {
   registered?: Registered;
   page = createRef<PageHandle>();
   parts = { person: createRef<View>(), address: createRef<View>() };
-  secondLine = createRef<TextInput>();
-  zipCode = createRef<TextInput>();
 
   override componentDidMount() {
     if (!this.context.pword) {
@@ -160,7 +161,11 @@ class PersonalDetail extends Component<Props, State> {
   async complete() {
     try {
       this.registered ??= await this.register();
-      await this.signIn(this.registered);
+      await signInRegistered(this.props.makeAPICall, this.registered);
+      const { setContext } = this.context;
+      setContext({ pword: undefined, usrDetails: undefined, showTouchId: true }, () =>
+        this.props.navigation.navigate('SendMoneyForRegUser'),
+      );
     } catch (failure) {
       showFailure(this.context, failure);
     }
@@ -176,20 +181,6 @@ class PersonalDetail extends Component<Props, State> {
     pushSignUpStep(4);
     if (!('CUSTID' in reply)) throw new Refusal(reply.message);
     return keepRegistration(customer, reply);
-  }
-
-  async signIn({ custId, login, resCountryId }: Registered) {
-    const unsuccessful = new Refusal('Login Unsuccessful');
-    const request = postLoginService(custId, login, resCountryId);
-    const reply = await ask(this.props.makeAPICall, request).catch((failure: unknown) => {
-      throw failure instanceof RequestFailure ? unsuccessful : failure;
-    });
-    if (!isSuccess(reply.status)) throw unsuccessful;
-    storeValues({ ...riskFlag(reply.custRiskFlag), cust_cat_id: reply.custcatgid });
-    const { setContext } = this.context;
-    setContext({ pword: undefined, usrDetails: undefined, showTouchId: true }, () =>
-      this.props.navigation.navigate('SendMoneyForRegUser'),
-    );
   }
 
   override render() {
@@ -211,7 +202,7 @@ class PersonalDetail extends Component<Props, State> {
         <StepHeading ref={this.parts.address} glyph="location">
           {messages.CURRENT_ADDRESS}
         </StepHeading>
-        {this.renderAddress()}
+        <AddressFields form={this.form} makeAPICall={this.props.makeAPICall} />
         <Consents form={this.form} />
         <StepButtons
           next={{
@@ -252,60 +243,6 @@ class PersonalDetail extends Component<Props, State> {
             {gender.error}
           </AppText>
         </View>
-      </View>
-    );
-  }
-
-  renderAddress() {
-    const { field, set } = this.form;
-    const secondLine = field('addressLineTwo');
-    const citizenship = field('Citizenship');
-    return (
-      <View style={formStyles.fields}>
-        <InputField
-          {...field('addressLineOne')}
-          placeholder={messages.ADDRESS_LINE_ONE}
-          returnKeyType="next"
-          onSubmitEditing={() => this.secondLine.current?.focus()}
-          style={formStyles.field}
-        />
-        <InputField
-          {...secondLine}
-          value={secondLine.value ?? ''}
-          myRef={this.secondLine}
-          placeholder={messages.ADDRESS_LINE_TWO}
-          returnKeyType="next"
-          onSubmitEditing={() => this.zipCode.current?.focus()}
-          style={formStyles.field}
-        />
-        <InputField
-          {...field('zipcode')}
-          myRef={this.zipCode}
-          placeholder={messages.ZIPCODE}
-          maxLength={7}
-          autoCapitalize="characters"
-          style={formStyles.field}
-        />
-        <InputField
-          {...field('city')}
-          placeholder={messages.CITY}
-          maxLength={50}
-          style={formStyles.field}
-        />
-        <InputField
-          value={field('country').value}
-          placeholder={messages.COUNTRY}
-          editable={false}
-          style={formStyles.field}
-        />
-        <CitizenshipField
-          makeAPICall={this.props.makeAPICall}
-          value={citizenship.value}
-          error={citizenship.error}
-          onType={citizenship.onChangeText}
-          onSelect={({ id, name }) => set({ Citizenship: name, nationality: id })}
-          style={formStyles.field}
-        />
       </View>
     );
   }

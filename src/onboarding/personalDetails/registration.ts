@@ -1,10 +1,14 @@
 import type { Customer } from '#/core/customer';
+import { ask, RequestFailure } from '#/core/screen/ask';
+import { Refusal } from '#/core/screen/failures';
 import { channel, getDisbCurrency } from '#/core/serviceIds';
 import { removeStoredValues, storeValues, type ServiceId } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { serviceNames } from '#/core/tables/serviceNames';
 import { encodeBase64 } from '#/core/transport/encodeBase64';
-import { post, type ApiResponse } from '#/core/transport/request';
+import { isSuccess, post, type ApiResponse, type MakeAPICall } from '#/core/transport/request';
+import { postLoginService } from '#/login/loginRequests';
+import { riskFlag } from '#/login/postLogin';
 import { formatDate } from '#/ui/dateFormat';
 import type { PersonalEntries } from './personalForm';
 
@@ -154,4 +158,18 @@ export function keepRegistration(
     login_id: reply.loginIdNew,
   });
   return { custId: reply.CUSTID, login: reply.LOGIN ?? '', resCountryId: residence };
+}
+
+/** Completes the sign-in of whoever has just been registered. */
+export async function signInRegistered(
+  makeAPICall: MakeAPICall,
+  { custId, login, resCountryId }: Registered,
+): Promise<void> {
+  const unsuccessful = new Refusal('Login Unsuccessful');
+  const request = postLoginService(custId, login, resCountryId);
+  const reply = await ask(makeAPICall, request).catch((failure: unknown) => {
+    throw failure instanceof RequestFailure ? unsuccessful : failure;
+  });
+  if (!isSuccess(reply.status)) throw unsuccessful;
+  storeValues({ ...riskFlag(reply.custRiskFlag), cust_cat_id: reply.custcatgid });
 }

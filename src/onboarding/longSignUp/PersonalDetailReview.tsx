@@ -1,0 +1,203 @@
+import { Component } from 'react';
+import { Platform, View } from 'react-native';
+import { AppContext, type AppContextValue } from '#/core/AppContext';
+import { readCustomer } from '#/core/customer';
+import type { AppScreenProps } from '#/core/navigation/types';
+import { getNativeDeviceInfo } from '#/core/platform/deviceInfo';
+import { ask } from '#/core/screen/ask';
+import { Refusal, showFailure } from '#/core/screen/failures';
+import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
+import { oneAtATime } from '#/core/screen/oneAtATime';
+import { checkLN } from '#/core/serviceIds';
+import { getPrefData, removeStoredValues, storeValues } from '#/core/store/deviceStore';
+import { StorageKey } from '#/core/store/storageKeys';
+import { webPages } from '#/core/tables/links';
+import { messages } from '#/core/tables/messages';
+import { encodeBase64 } from '#/core/transport/encodeBase64';
+import { expressDelivery } from '#/login/loginRequests';
+import type { TransferTypeRecord } from '#/login/postLogin';
+import {
+  keepRegistration,
+  saveDetails,
+  signInRegistered,
+  type Registered,
+} from '#/onboarding/personalDetails/registration';
+import { SignUpStep, StepHeading } from '#/onboarding/SignUpStep';
+import { Fact, Facts } from '#/profile/Facts';
+import { AppText } from '#/ui/AppText';
+import { CheckBox } from '#/ui/CheckBox';
+import { getParsedFullDate } from '#/ui/dateFormat';
+import { OutsideLink } from '#/ui/OutsideLink';
+import { ReadMoreText } from '#/ui/ReadMoreText';
+import { StepButtons } from '#/ui/StepButtons';
+import { formStyles } from '#/ui/styles/formStyles';
+import type { AddressEntries } from './addressForm';
+import './longSignUp';
+import { reviewRegistrationOf, transactionNotice, type ReviewResult } from './reviewRegistration';
+
+type Props = AppScreenProps<'PersonalDetailReview'> & ScreenWrapperProps;
+
+interface State {
+  isAccepted: boolean;
+  error?: string;
+}
+
+/** Shows what the long sign-up has taken, and registers the customer. */
+class PersonalDetailReview extends Component<Props, State> {
+  static override contextType = AppContext;
+  declare context: AppContextValue;
+
+  override state: State = { isAccepted: false };
+
+  once = oneAtATime();
+  /** Set once the registration is accepted: then only the sign-in is left to do. */
+  registered?: Registered;
+
+  override componentDidMount() {
+    if (!this.props.params.personalDetails) this.props.navigation.navigate('PersonalDetail');
+  }
+
+  onChangeCheckBox = () =>
+    this.setState(({ isAccepted }) => ({ isAccepted: !isAccepted, error: undefined }));
+
+  onSignUp = () =>
+    this.once(async () => {
+      if (!this.state.isAccepted) {
+        this.setState({ error: messages.ERROR_TERMS_AND_CONDITIONS });
+        return;
+      }
+      try {
+        this.registered ??= await this.register();
+        await signInRegistered(this.props.makeAPICall, this.registered);
+        await this.openFirstPage(this.registered);
+      } catch (failure) {
+        showFailure(this.context, failure);
+      }
+    });
+
+  async register(): Promise<Registered> {
+    const { personalDetails, personalAddress } = this.props.params;
+    if (!personalDetails || !personalAddress) throw new Refusal();
+    const customer = await readCustomer();
+    const registration = reviewRegistrationOf({
+      customer,
+      device: await getNativeDeviceInfo(),
+      campaign: await getPrefData(StorageKey.UTM_ARRAY),
+      partner: await getPrefData(StorageKey.SSO_REG_DATA),
+      personalDetails,
+      personalAddress,
+    });
+    const reply = await ask(this.props.makeAPICall, saveDetails<ReviewResult>(registration));
+    if (reply.custId === undefined) throw new Refusal(reply.message || 'Please try again');
+    const registered = keepRegistration(customer, { ...reply, CUSTID: reply.custId });
+    return { ...registered, login: encodeBase64(registered.login) };
+  }
+
+  /** The identity check decides between the documents and the first transfer. */
+  async openFirstPage({ custId, resCountryId }: Registered) {
+    const request = expressDelivery(custId, Number(resCountryId));
+    const reply = await ask(this.props.makeAPICall, request);
+    const identity = reply.validateExpress ?? {};
+    const isUnproved = checkLN(identity);
+    const lnStatus = isUnproved ? 'tidalTransfer' : 'defaultTransfer';
+    const transfer: TransferTypeRecord = { lnStatus, loginType: 'signup' };
+    storeValues({
+      ach_verify: reply.yodleeReverifyCount?.YODLEEREVERIFYCOUNT,
+      customer_reward_info: reply.categoryCode?.CUSTCATGCODE,
+      validation_transaction_flag: transactionNotice(reply),
+      transfer_type: transfer,
+    });
+    if (Platform.OS !== 'web') {
+      const { CHECK_MPIN, MPIN_EXIST, TOUCH_ID_FLAG, PREF_MPIN_CHECK } = StorageKey;
+      void removeStoredValues([CHECK_MPIN, MPIN_EXIST, TOUCH_ID_FLAG, PREF_MPIN_CHECK]);
+    }
+    this.context.ShowToast({ message: 'Signed Up Successfully' });
+    const { navigate } = this.props.navigation;
+    if (isUnproved && identity.LNSTATUS !== 'PENDING') navigate('UploadDocumentLN', { lnStatus });
+    else navigate('SelectAccountDetails');
+  }
+
+  override render() {
+    const { isAccepted, error } = this.state;
+    return (
+      <SignUpStep {...this.props} title={messages.REVIEW_}>
+        {this.renderSections()}
+        <CheckBox
+          isChecked={isAccepted}
+          onClick={this.onChangeCheckBox}
+          accessibilityLabel="I agree to the terms and disclosures"
+          rightTextView={<ReadMoreText lines={3}>{consent}</ReadMoreText>}
+        />
+        <AppText aria-live="polite" style={formStyles.error}>
+          {error}
+        </AppText>
+        <StepButtons
+          next={{
+            label: messages.SIGNUP,
+            nativeID: 'signup_individaul_register',
+            onPress: this.onSignUp,
+          }}
+        />
+      </SignUpStep>
+    );
+  }
+
+  renderSections() {
+    const { measure, navigation, params } = this.props;
+    const { personalDetails, personalAddress } = params;
+    if (!personalDetails) return null;
+    // A narrow window has no room for the ways back.
+    const isWide = ['XXXHDPI', 'LAPTOP', ''].includes(measure);
+    const editDetails = () =>
+      navigation.navigate('PersonalDetail', { personalDetail: personalDetails });
+    const editAddress = () => navigation.navigate('PersonalDetailAddress', params);
+    return (
+      <View style={formStyles.fields}>
+        <View style={formStyles.field}>
+          <StepHeading glyph="user" onEdit={isWide ? editDetails : undefined}>
+            {messages.ABOUT_YOURSELF}
+          </StepHeading>
+          <Facts>
+            <Fact label={messages.MY_AGE} value={personalDetails.age} />
+            <Fact label={messages.DATE_OF_BIRTH} value={getParsedFullDate(personalDetails.dob)} />
+            <Fact label={messages.GENDER} value={personalDetails.gender} />
+            <Fact label={messages.SECURITY_NUMBER} value={personalDetails.ssn} />
+          </Facts>
+        </View>
+        <View style={formStyles.field}>
+          <StepHeading glyph="location" onEdit={isWide ? editAddress : undefined}>
+            {messages.MY_CURRENT_ADDRESS}
+          </StepHeading>
+          <AppText>{personalAddress && addressText(personalAddress)}</AppText>
+        </View>
+      </View>
+    );
+  }
+}
+
+const addressText = (address: AddressEntries) =>
+  `${address.addressLineOne}, ${address.addressLineTwo ?? ''},${address.city}, ${address.state}, ${address.country} ${address.zipcode}`;
+
+const isWeb = Platform.OS === 'web';
+
+const consent = (
+  <>
+    {messages.I_AGREE_TO}{' '}
+    <OutsideLink address={webPages.termsUsa}>
+      {isWeb ? messages.TERMS_AND_CONDITIONS : 'Terms & Conditions'}
+    </OutsideLink>{' '}
+    {isWeb
+      ? messages.PRIVACY_PART_ONE
+      : 'and authorize Quorlan Bank Tarvelo to verify details provided by me. I also agree to the '}
+    <OutsideLink address={webPages.disclosureUsa}>
+      {isWeb ? messages.ESIGN_ACT_DISCLOSURE : 'E-sign Act Disclosure.'}
+    </OutsideLink>
+    {isWeb ? '. ' : ' '}
+    {messages.DISCLOSURE}
+    <OutsideLink address={webPages.privacyUsa}>
+      {isWeb ? messages.PRIVACY_POLICY : 'Privacy policy.'}
+    </OutsideLink>
+  </>
+);
+
+export default hocComponentFetcherWithLoader()(PersonalDetailReview);

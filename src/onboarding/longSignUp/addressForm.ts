@@ -1,0 +1,109 @@
+import type { Errors, Form, Rules } from '#/core/screen/form';
+import { isLongerThan, matchesNot, messageOf } from '#/core/screen/textRules';
+import type { ServiceId } from '#/core/store/deviceStore';
+import { messages } from '#/core/tables/messages';
+import type { CityEntry } from '#/profile/profileRequests';
+import type { StateEntry } from '#/recipients/recipientRequests';
+
+/** What the address step holds, and hands on to the steps beside it. */
+export interface AddressEntries {
+  addressLineOne: string;
+  addressLineTwo: string | null;
+  zipcode: string;
+  country: string;
+  /** The texts of both are typed; only a choice from the list counts. */
+  state: string;
+  stateId?: StateEntry;
+  city: string;
+  cityId?: CityEntry;
+}
+
+export const noAddress: AddressEntries = {
+  addressLineOne: '',
+  addressLineTwo: null,
+  zipcode: '',
+  country: 'United States of America',
+  state: '',
+  city: '',
+};
+
+export interface Country {
+  id: string;
+  /** Stands in the address. */
+  code: string;
+  name: string;
+}
+
+export const usa: Country = { id: '77', code: 'USA', name: 'United States of America' };
+
+/** The residence countries of this sign-up. */
+const countries: Country[] = [
+  usa,
+  { id: '61', code: 'CAN', name: 'Canada' },
+  { id: '1', code: 'AUS', name: 'Australia' },
+  { id: '96', code: 'UAE', name: 'United Arab Emirates' },
+  { id: '12', code: 'HONG', name: 'Hong Kong' },
+  { id: '55', code: 'UK', name: 'United Kingdom' },
+  { id: '33', code: 'SIN', name: 'Singapore' },
+];
+
+export const countryOf = (id?: ServiceId | null) =>
+  countries.find((country) => country.id === String(id));
+
+const addressLine = (line: 1 | 2) => {
+  const error = messageOf(
+    [
+      matchesNot(/^[A-Za-z0-9 ./,-]*$/),
+      'Only  -’, /, and . are allowed as special characters.Please enter valid address',
+    ],
+    [
+      isLongerThan(100),
+      `Maximum length of address line ${line} is 100 letters.Please enter valid address`,
+    ],
+  );
+  return (typed: string | null) => ({ value: typed ?? '', error: error(typed ?? '') });
+};
+
+export const isName = (text: string) => /^[A-Za-z\s]*$/.test(text);
+
+export const addressRules: Rules<AddressEntries> = {
+  addressLineOne: addressLine(1),
+  addressLineTwo: addressLine(2),
+  zipcode(typed) {
+    const value = typed.replace(/\D/g, '');
+    if (value === '00000') return { value, error: 'Please enter valid Zip code in Address' };
+    const isRight = value === typed && value.length >= 5;
+    return { value, error: isRight ? undefined : messages.ZIPCODE_INCORRECT_ERROR };
+  },
+  state: (typed) =>
+    isName(typed)
+      ? {
+          value: typed,
+          error: 'Please select state from the dropdown',
+          values: { stateId: undefined, city: '', cityId: undefined },
+        }
+      : undefined,
+  city: (typed) =>
+    isName(typed)
+      ? {
+          value: typed,
+          error: 'Please select city from the dropdown',
+          values: { cityId: undefined },
+        }
+      : undefined,
+};
+
+/** All messages at the press of a button; the one that saves for later has words of its own. */
+export const addressErrors = (
+  { values, errors }: Form<AddressEntries>,
+  isForLater: boolean,
+): Errors<AddressEntries> => {
+  const choose = (what: string) => `Please select ${what} from ${isForLater ? '' : 'the '}dropdown`;
+  return {
+    addressLineOne: values.addressLineOne ? errors.addressLineOne : messages.ADDRESS_ERROR,
+    addressLineTwo: errors.addressLineTwo,
+    zipcode: values.zipcode ? errors.zipcode : messages.ZIPCODE_ERROR,
+    state: values.stateId ? undefined : (errors.state ?? choose('state')),
+    city: values.cityId ? undefined : (errors.city ?? choose('city')),
+  };
+};

@@ -1,0 +1,44 @@
+import type { ServiceId } from '#/core/store/deviceStore';
+import { serviceNames } from '#/core/tables/serviceNames';
+import { post, type ApiResponse } from '#/core/transport/request';
+import type { StateEntry } from '#/recipients/recipientRequests';
+
+/** The states whose names match a text. */
+export const searchStates = (searchTerm: string) =>
+  post<ApiResponse & { result?: StateEntry[] }>(
+    '/signup/CitizenshipList',
+    { searchTerm },
+    serviceNames.US_STATE,
+  );
+
+export interface CurrentAddress extends ApiResponse {
+  address1?: string | null;
+  address2?: string | null;
+  zip?: string | null;
+  city?: string | null;
+  state?: string | null;
+  country?: string | null;
+  /** The residence country. */
+  countryid?: ServiceId | null;
+}
+
+/** The address that the service has of a customer. */
+export const getCurrentAddress = (custId?: ServiceId) =>
+  post<CurrentAddress>(
+    '/signup/populateAboutAddIndividual',
+    { custId },
+    serviceNames.GET_CURRENT_ADDRESS,
+  );
+
+interface AddressToSave {
+  custId?: ServiceId;
+  address1: string;
+  address2: string | null;
+  city: string;
+  state: string;
+  userType: string;
+  zip: string;
+}
+
+export const setCurrentAddress = (address: AddressToSave) =>
+  post('/signup/updateAboutAdditionalIndividual', address, serviceNames.POST_CURRENT_ADDRESS);
