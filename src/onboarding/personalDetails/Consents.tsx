@@ -47,7 +47,7 @@ function Consent({ form, name, children }: ConsentProps) {
 }
 
 const styles = StyleSheet.create({
-  consents: { gap: 4, marginTop: 12 },
+  consents: { gap: 8, marginTop: 12 },
   text: { fontSize: fontSizes.information, lineHeight: 20 },
   // In line with the text beside the box.
   error: { marginLeft: 30 },
