@@ -60,7 +60,7 @@ export const StepHeading = ({ glyph, children, onEdit, ref }: HeadingProps) => (
       {children}
     </AppText>
     {onEdit && (
-      <AnalyticsTouchable accessibilityLabel={`Change: ${children}`} hitSlop={12} onPress={onEdit}>
+      <AnalyticsTouchable accessibilityLabel={`Change: ${children}`} hitSlop={8} onPress={onEdit}>
         <Image source={editPicture} style={styles.edit} />
       </AnalyticsTouchable>
     )}
@@ -70,5 +70,5 @@ export const StepHeading = ({ glyph, children, onEdit, ref }: HeadingProps) => (
 const styles = StyleSheet.create({
   heading: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingTop: 16 },
   text: { fontSize: fontSizes.subtitle, fontWeight: 'bold' },
-  edit: { width: 18, height: 18 },
+  edit: { width: 18, height: 18, margin: 4 },
 });

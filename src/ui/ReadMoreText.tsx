@@ -63,6 +63,6 @@ export function ReadMoreText({
 
 const styles = StyleSheet.create({
   text: { color: palette.text },
-  readMore: { color: '#E77936', marginLeft: 10, fontWeight: 'bold' },
+  readMore: { color: '#E77936', paddingVertical: 4, fontWeight: 'bold' },
   readLess: { color: '#E77936', fontWeight: 'bold' },
 });

@@ -1,5 +1,5 @@
 import { Component } from 'react';
-import { Platform, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { readCustomer } from '#/core/customer';
 import type { AppScreenProps } from '#/core/navigation/types';
@@ -152,8 +152,8 @@ class PersonalDetailReview extends Component<Props, State> {
       navigation.navigate('PersonalDetail', { personalDetail: personalDetails });
     const editAddress = () => navigation.navigate('PersonalDetailAddress', params);
     return (
-      <View style={formStyles.fields}>
-        <View style={formStyles.field}>
+      <View style={[formStyles.fields, styles.sections]}>
+        <View style={[formStyles.field, styles.section]}>
           <StepHeading glyph="user" onEdit={isWide ? editDetails : undefined}>
             {messages.ABOUT_YOURSELF}
           </StepHeading>
@@ -164,7 +164,7 @@ class PersonalDetailReview extends Component<Props, State> {
             <Fact label={messages.SECURITY_NUMBER} value={personalDetails.ssn} />
           </Facts>
         </View>
-        <View style={formStyles.field}>
+        <View style={[formStyles.field, styles.section]}>
           <StepHeading glyph="location" onEdit={isWide ? editAddress : undefined}>
             {messages.MY_CURRENT_ADDRESS}
           </StepHeading>
@@ -199,5 +199,7 @@ const consent = (
     </OutsideLink>
   </>
 );
+
+const styles = StyleSheet.create({ sections: { marginBottom: 24 }, section: { gap: 16 } });
 
 export default hocComponentFetcherWithLoader()(PersonalDetailReview);
