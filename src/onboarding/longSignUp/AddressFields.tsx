@@ -1,31 +1,38 @@
-import { useRef } from 'react';
+import { type ComponentProps, useRef } from 'react';
 import { type TextInput, View } from 'react-native';
 import type { formOf } from '#/core/screen/form';
+import type { ScreenWrapperProps } from '#/core/screen/hoc';
+import { appConstants } from '#/core/tables/appConstants';
 import { messages } from '#/core/tables/messages';
-import type { CityEntry } from '#/profile/profileRequests';
-import type { StateEntry } from '#/recipients/recipientRequests';
+import { type Place, PlaceField } from '#/profile/PlaceField';
 import { InputField } from '#/ui/InputField';
-import { SearchSelectField } from '#/ui/SearchSelectField';
 import { SelectField } from '#/ui/SelectField';
 import { formStyles } from '#/ui/styles/formStyles';
 import type { AddressEntries, Country } from './addressForm';
 
-interface Props {
+interface Props extends Pick<ScreenWrapperProps, 'makeAPICall'> {
   form: ReturnType<typeof formOf<AddressEntries>>;
   country: Country;
-  states: StateEntry[];
-  cities: CityEntry[];
-  onChangeState: (text: string) => void;
-  onSelectState: (state: StateEntry) => void;
-  onChangeCity: (text: string) => void;
-  onSelectCity: (city: CityEntry) => void;
+  /** The country whose states are offered. */
+  statesOf: string;
+  findStates: Find;
+  findCities: Find;
+  onLoadStates: (states: Place[]) => void;
+  onLoadCities: (cities: Place[]) => void;
   onSelectCountry: (country: Country) => void;
 }
 
+type Find = ComponentProps<typeof PlaceField>['find'];
+
 /** The fields of an address whose state and city are chosen from lists of the service. */
-export function AddressFields({ form: { field }, country, states, cities, ...on }: Props) {
+export function AddressFields({ form: { field, set }, country, makeAPICall, ...lists }: Props) {
   const secondLine = useRef<TextInput>(null);
   const zipCode = useRef<TextInput>(null);
+  const list = {
+    makeAPICall,
+    searchLength: appConstants.SEARCH_FREQUENCY,
+    style: formStyles.field,
+  };
   return (
     <View style={formStyles.fields}>
       <InputField
@@ -58,28 +65,32 @@ export function AddressFields({ form: { field }, country, states, cities, ...on 
         value={country.name}
         choices={[country]}
         renderChoice={({ name }) => name}
-        onSelect={on.onSelectCountry}
+        onSelect={lists.onSelectCountry}
         style={formStyles.field}
       />
-      <SearchSelectField
-        {...field('state')}
-        onChangeText={on.onChangeState}
+      <PlaceField
+        {...list}
         placeholder={messages.STATE}
-        maxLength={50}
-        choices={states}
-        renderChoice={({ STATEDESC }) => STATEDESC}
-        onSelect={on.onSelectState}
-        style={formStyles.field}
+        value={field('state').value}
+        error={field('state').error}
+        find={lists.findStates}
+        within={lists.statesOf}
+        onLoad={lists.onLoadStates}
+        onType={field('state').onChangeText}
+        onSelect={({ id: stateId, name: state }) =>
+          set({ state, stateId, city: '', cityId: undefined })
+        }
       />
-      <SearchSelectField
-        {...field('city')}
-        onChangeText={on.onChangeCity}
+      <PlaceField
+        {...list}
         placeholder={messages.CITY}
-        maxLength={50}
-        choices={cities}
-        renderChoice={({ CITYDESC }) => CITYDESC}
-        onSelect={on.onSelectCity}
-        style={formStyles.field}
+        value={field('city').value}
+        error={field('city').error}
+        find={lists.findCities}
+        within={field('stateId').value}
+        onLoad={lists.onLoadCities}
+        onType={field('city').onChangeText}
+        onSelect={({ id: cityId, name: city }) => set({ city, cityId })}
       />
     </View>
   );

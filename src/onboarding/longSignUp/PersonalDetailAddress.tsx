@@ -6,16 +6,15 @@ import { ask, askOrNothing } from '#/core/screen/ask';
 import { Refusal, showFailure } from '#/core/screen/failures';
 import { type Form, formOf, newForm } from '#/core/screen/form';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
-import { LatestRequest } from '#/core/screen/LatestRequest';
 import { oneAtATime } from '#/core/screen/oneAtATime';
 import { getPrefData, type ServiceId } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { messages } from '#/core/tables/messages';
 import { isSuccess } from '#/core/transport/request';
-import { rowsOf } from '#/core/transport/rows';
 import { SignUpStep, StepHeading } from '#/onboarding/SignUpStep';
-import { type CityEntry, getUSCity } from '#/profile/profileRequests';
-import { getRecipientState, type StateEntry } from '#/recipients/recipientRequests';
+import type { Place } from '#/profile/PlaceField';
+import { getUSCity, getUSState } from '#/profile/profileRequests';
+import { getRecipientState } from '#/recipients/recipientRequests';
 import { StepButtons } from '#/ui/StepButtons';
 import { isNarrow } from '#/ui/styles/responsive';
 import { AddressFields } from './AddressFields';
@@ -23,13 +22,12 @@ import {
   addressErrors,
   addressRules,
   countryOf,
-  isName,
   noAddress,
   usa,
   type AddressEntries,
   type Country,
 } from './addressForm';
-import { getCurrentAddress, searchStates, setCurrentAddress } from './addressRequests';
+import { getCurrentAddress, setCurrentAddress } from './addressRequests';
 import './longSignUp';
 
 type Props = AppScreenProps<'PersonalDetailAddress'> & ScreenWrapperProps;
@@ -37,12 +35,9 @@ type Props = AppScreenProps<'PersonalDetailAddress'> & ScreenWrapperProps;
 interface State {
   form: Form<AddressEntries>;
   country: Country;
-  states: StateEntry[];
-  cities: CityEntry[];
+  /** The country whose states are offered. */
+  statesOf: string;
 }
-
-/** From so many letters on the service searches a list. */
-const SEARCH_LENGTH = 2;
 
 /** Takes the current address of whoever signs up in three steps. */
 class PersonalDetailAddress extends Component<Props, State> {
@@ -52,49 +47,50 @@ class PersonalDetailAddress extends Component<Props, State> {
   override state: State = {
     form: newForm(this.props.params.personalAddress ?? noAddress),
     country: usa,
-    states: [],
-    cities: [],
+    statesOf: usa.id,
   };
 
   isForLater = false;
   form = formOf(this, addressRules, (form) => addressErrors(form, this.isForLater));
-  stateLists = new LatestRequest(this.props.makeAPICall);
-  cityLists = new LatestRequest(this.props.makeAPICall);
   once = oneAtATime();
-  /** What the lists offer before anything is searched. */
-  allStates: StateEntry[] = [];
-  allCities: CityEntry[] = [];
+  states: Place[] = [];
 
   override componentDidMount() {
     void this.loadData();
   }
 
+  get entries() {
+    return this.state.form.values;
+  }
+
+  /** Without an address from a later step, a partner or the service may know one. */
   async loadData() {
-    const { personalAddress } = this.props.params;
     const { custId, resCountryId } = await readCustomer();
-    const partner = personalAddress ? undefined : await getPrefData(StorageKey.SSO_REG_DATA);
+    this.showCountry(resCountryId);
+    if (this.props.params.personalAddress) return;
+    const partner = await getPrefData(StorageKey.SSO_REG_DATA);
     if (partner) {
-      const { zipcode: zip, countryofresidance: country } = partner;
-      this.fill({ ...partner, zip, country });
+      this.fill({ ...partner, zip: partner.zipcode, country: partner.countryofresidance });
+      this.showCountry(partner.countryres);
     }
-    this.showCountry(partner ? partner.countryres : resCountryId);
-    const states = await this.loadStates(usa.id, true);
-    if (!states) return;
-    this.allStates = states;
-    if (!personalAddress) await this.loadAddress(custId);
-    else if (personalAddress.stateId) await this.loadCities(personalAddress.stateId, true);
+    const address = await askOrNothing(this.props.makeAPICall, getCurrentAddress(custId));
+    if (!address || !isSuccess(address.status)) return;
+    this.fill(address);
+    this.showCountry(address.countryid);
   }
 
   fill(told: {
     [Name in 'address1' | 'address2' | 'zip' | 'city' | 'state' | 'country']?: unknown;
   }) {
     const text = (value: unknown) => (value == null ? '' : String(value));
+    const state = text(told.state);
     this.form.set({
       addressLineOne: text(told.address1),
       addressLineTwo: text(told.address2),
       zipcode: text(told.zip),
       city: text(told.city),
-      state: text(told.state),
+      state,
+      stateId: this.states.find(({ name }) => name === state)?.id,
       country: text(told.country),
     });
   }
@@ -106,78 +102,30 @@ class PersonalDetailAddress extends Component<Props, State> {
     this.form.set({ country: country.code });
   }
 
-  async loadAddress(custId?: ServiceId) {
-    const address = await askOrNothing(this.props.makeAPICall, getCurrentAddress(custId));
-    if (!address || !isSuccess(address.status)) return;
-    this.fill(address);
-    this.showCountry(address.countryid);
-    const stateId = this.allStates.find(({ STATEDESC }) => STATEDESC === address.state);
-    if (!stateId) return;
-    this.form.set({ stateId });
-    await this.loadCities(stateId, true);
-    const cityId = this.allCities.findLast(({ CITYDESC }) => CITYDESC === address.city);
-    if (cityId) this.form.set({ cityId });
-  }
-
-  async loadStates(countryId: ServiceId, isSilent = false) {
-    const request = getRecipientState(countryId);
-    const reply = await this.stateLists.ask(request, { isSilent }).catch(() => undefined);
-    if (!reply) return undefined;
-    const states = isSuccess(reply.status) ? rowsOf(reply.result, ['STATEDESC']) : [];
-    this.setState({ states });
-    return states;
-  }
-
-  async loadCities({ STATEID }: StateEntry, isSilent = false) {
-    const request = getUSCity({ stateId: Number(STATEID) });
-    const reply = await this.cityLists.ask(request, { isSilent }).catch(() => undefined);
-    if (!reply) return;
-    this.allCities = isSuccess(reply.status) ? rowsOf(reply.result, ['CITYDESC']) : [];
-    this.setState({ cities: this.allCities });
-  }
-
-  onChangeState = async (text: string) => {
-    this.form.field('state').onChangeText(text);
-    if (!isName(text)) return;
-    this.allCities = [];
-    this.stateLists.overtake();
-    this.setState({ cities: [], states: this.allStates });
-    if (text.length < SEARCH_LENGTH) return;
-    const search = this.stateLists.ask(searchStates(text), { isSilent: true });
-    const reply = await search.catch(() => undefined);
-    if (isSuccess(reply?.status)) this.setState({ states: rowsOf(reply?.result, ['STATEDESC']) });
-  };
-
-  onSelectState = (stateId: StateEntry) => {
-    this.form.set({ state: stateId.STATEDESC, stateId, city: '', cityId: undefined });
-    this.setState({ states: this.allStates });
-    void this.loadCities(stateId);
-  };
-
-  onChangeCity = async (text: string) => {
-    this.form.field('city').onChangeText(text);
-    if (!isName(text)) return;
-    this.cityLists.overtake();
-    this.setState({ cities: this.allCities });
-    if (text.length < SEARCH_LENGTH) return;
-    const { stateId } = this.state.form.values;
-    const request = getUSCity({
-      stateId: stateId ? Number(stateId.STATEID) : null,
-      searchTerm: text,
-    });
-    const reply = await this.cityLists.ask(request, { isSilent: true }).catch(() => undefined);
-    if (reply)
-      this.setState({ cities: isSuccess(reply.status) ? rowsOf(reply.result, ['CITYDESC']) : [] });
-  };
-
-  onSelectCity = (cityId: CityEntry) => {
-    this.form.set({ city: cityId.CITYDESC, cityId });
-    this.setState({ cities: this.allCities });
-  };
-
   onSelectCountry = (country: Country) => {
     this.form.set({ country: country.name });
-    void this.loadStates(country.id);
+    this.setState({ statesOf: country.id });
+  };
+
+  findStates = (searchTerm?: string) =>
+    searchTerm === undefined ? getRecipientState(this.state.statesOf) : getUSState({ searchTerm });
+
+  findCities = (searchTerm?: string) => {
+    const { stateId } = this.entries;
+    if (searchTerm === undefined && stateId === undefined) return undefined;
+    return getUSCity({ stateId: stateId === undefined ? null : Number(stateId), searchTerm });
+  };
+
+  /** A name that the customer has not chosen counts when the list has it. */
+  onLoadStates = (states: Place[]) => {
+    this.states = states;
+    const known = states.find(({ name }) => name === this.entries.state);
+    if (known) this.form.set({ stateId: known.id });
+  };
+
+  onLoadCities = (cities: Place[]) => {
+    const known = cities.find(({ name }) => name === this.entries.city);
+    if (known) this.form.set({ cityId: known.id });
   };
 
   save = (isForLater: boolean) =>
@@ -194,14 +142,14 @@ class PersonalDetailAddress extends Component<Props, State> {
       this.context.ShowToast({ message });
       const { navigation, params } = this.props;
       const { personalDetails } = params;
-      const personalAddress = this.state.form.values;
+      const personalAddress = this.entries;
       if (!isForLater)
         navigation.navigate('PersonalDetailReview', { personalAddress, personalDetails });
     });
 
   async send() {
     const { custId, accountType } = await readCustomer();
-    const { addressLineOne, addressLineTwo, city, state, zipcode } = this.state.form.values;
+    const { addressLineOne, addressLineTwo, city, state, zipcode } = this.entries;
     const request = setCurrentAddress({
       custId,
       address1: addressLineOne,
@@ -227,10 +175,11 @@ class PersonalDetailAddress extends Component<Props, State> {
         <AddressFields
           {...this.state}
           form={this.form}
-          onChangeState={this.onChangeState}
-          onSelectState={this.onSelectState}
-          onChangeCity={this.onChangeCity}
-          onSelectCity={this.onSelectCity}
+          makeAPICall={this.props.makeAPICall}
+          findStates={this.findStates}
+          findCities={this.findCities}
+          onLoadStates={this.onLoadStates}
+          onLoadCities={this.onLoadCities}
           onSelectCountry={this.onSelectCountry}
         />
         <StepButtons

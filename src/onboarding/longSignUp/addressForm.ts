@@ -2,8 +2,6 @@ import type { Errors, Form, Rules } from '#/core/screen/form';
 import { isLongerThan, matchesNot, messageOf } from '#/core/screen/textRules';
 import type { ServiceId } from '#/core/store/deviceStore';
 import { messages } from '#/core/tables/messages';
-import type { CityEntry } from '#/profile/profileRequests';
-import type { StateEntry } from '#/recipients/recipientRequests';
 
 /** What the address step holds, and hands on to the steps beside it. */
 export interface AddressEntries {
@@ -13,9 +11,9 @@ export interface AddressEntries {
   country: string;
   /** The texts of both are typed; only a choice from the list counts. */
   state: string;
-  stateId?: StateEntry;
+  stateId?: ServiceId;
   city: string;
-  cityId?: CityEntry;
+  cityId?: ServiceId;
 }
 
 export const noAddress: AddressEntries = {
@@ -64,8 +62,6 @@ const addressLine = (line: 1 | 2) => {
   return (typed: string | null) => ({ value: typed ?? '', error: error(typed ?? '') });
 };
 
-export const isName = (text: string) => /^[A-Za-z\s]*$/.test(text);
-
 export const addressRules: Rules<AddressEntries> = {
   addressLineOne: addressLine(1),
   addressLineTwo: addressLine(2),
@@ -75,22 +71,16 @@ export const addressRules: Rules<AddressEntries> = {
     const isRight = value === typed && value.length >= 5;
     return { value, error: isRight ? undefined : messages.ZIPCODE_INCORRECT_ERROR };
   },
-  state: (typed) =>
-    isName(typed)
-      ? {
-          value: typed,
-          error: 'Please select state from the dropdown',
-          values: { stateId: undefined, city: '', cityId: undefined },
-        }
-      : undefined,
-  city: (typed) =>
-    isName(typed)
-      ? {
-          value: typed,
-          error: 'Please select city from the dropdown',
-          values: { cityId: undefined },
-        }
-      : undefined,
+  state: (value) => ({
+    value,
+    error: 'Please select state from the dropdown',
+    values: { stateId: undefined, city: '', cityId: undefined },
+  }),
+  city: (value) => ({
+    value,
+    error: 'Please select city from the dropdown',
+    values: { cityId: undefined },
+  }),
 };
 
 /** All messages at the press of a button; the one that saves for later has words of its own. */
@@ -103,7 +93,7 @@ export const addressErrors = (
     addressLineOne: values.addressLineOne ? errors.addressLineOne : messages.ADDRESS_ERROR,
     addressLineTwo: errors.addressLineTwo,
     zipcode: values.zipcode ? errors.zipcode : messages.ZIPCODE_ERROR,
-    state: values.stateId ? undefined : (errors.state ?? choose('state')),
-    city: values.cityId ? undefined : (errors.city ?? choose('city')),
+    state: values.stateId !== undefined ? undefined : (errors.state ?? choose('state')),
+    city: values.cityId !== undefined ? undefined : (errors.city ?? choose('city')),
   };
 };

@@ -1,15 +1,6 @@
 import type { ServiceId } from '#/core/store/deviceStore';
 import { serviceNames } from '#/core/tables/serviceNames';
 import { post, type ApiResponse } from '#/core/transport/request';
-import type { StateEntry } from '#/recipients/recipientRequests';
-
-/** The states whose names match a text. */
-export const searchStates = (searchTerm: string) =>
-  post<ApiResponse & { result?: StateEntry[] }>(
-    '/signup/CitizenshipList',
-    { searchTerm },
-    serviceNames.US_STATE,
-  );
 
 export interface CurrentAddress extends ApiResponse {
   address1?: string | null;

@@ -35,9 +35,9 @@ const address = {
   zipcode: '60311',
   country: 'CAN',
   state: 'Leinster',
-  stateId: { STATEID: 75148001, STATEDESC: 'Leinster' },
+  stateId: 75148001,
   city: 'Lindau',
-  cityId: { CITYID: 1, CITYDESC: 'Lindau' },
+  cityId: 1,
 };
 
 test('the address step takes over what the service knows, and goes on once it is saved', async () => {
