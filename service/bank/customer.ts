@@ -80,7 +80,7 @@ export interface Transfer {
   /** What it was confirmed at. */
   price?: TransferPrice;
   purposeId: string;
-  payment: 'Sofort' | 'Trustly' | 'iDEAL' | 'Quickwire';
+  payment: 'Sofort' | 'Trustly' | 'iDEAL' | 'Quickwire' | 'Tidal';
   status: 'Request Received' | 'Paid' | 'Request Cancelled';
   isFavourite: boolean;
   /** The customer's money has come in through a gateway. */

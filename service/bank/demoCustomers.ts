@@ -242,6 +242,9 @@ export const makeDemoCustomers = (): Customer[] => [
     recipients: [
       recipient('P1041', 'Nisha Shah', 'Axis Bank', '917010045566778', { relationship: undefined }),
     ],
+    transfers: [
+      transfer('G2N10000041', 1, 'P1041', 12_500, { status: 'Request Received', payment: 'Tidal' }),
+    ],
   }),
   customer(5, 'Divya', 'Pillai', 'has to upload identity documents', {
     identityCheck: 'documentsDue',

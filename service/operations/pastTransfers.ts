@@ -124,6 +124,11 @@ export const statusCodes = {
   'Request Cancelled': 'ONCANCEL',
 } as const;
 
+const productNames: Partial<Record<Transfer['payment'], string>> = {
+  Quickwire: 'Quickwire',
+  Tidal: 'Tidal Transfer',
+};
+
 const historyOf = (customer: Customer) =>
   customer.transfers.map((transfer) => ({
     TRACKNO: transfer.trackingNumber,
@@ -131,7 +136,7 @@ const historyOf = (customer: Customer) =>
     AMOUNT: `${transfer.paid.toFixed(2)} ${customer.residence.currency}`,
     STATDESC: transfer.status,
     STATCODE: statusCodes[transfer.status],
-    PRODUCTDESC: transfer.payment === 'Quickwire' ? 'Quickwire' : 'Online Transfer',
+    PRODUCTDESC: productNames[transfer.payment] ?? 'Online Transfer',
     REFTRACKNO: null,
     FAVOURITETXN: transfer.isFavourite ? 'Y' : 'N',
     BENEID: transfer.recipientId,

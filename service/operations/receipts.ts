@@ -14,6 +14,7 @@ const paymentNames = {
   Trustly: 'TRUSTLY',
   iDEAL: 'IDEAL',
   Quickwire: 'QUICKWIRE',
+  Tidal: 'TIDAL',
 };
 
 /** The account into which customers pay who transfer by hand. */
@@ -28,9 +29,18 @@ const collectionAccount = {
 
 export const receiptOperations: Operations = {
   '/managetransactions/viewReceipt': signedIn(
-    { instId: digits, custId: digits, trackNo: filled, remiAccId: is('') },
-    (payload, { bank, customer }) => {
-      const transfer = findOwnTransfer(payload, customer);
+    {
+      instId: digits,
+      custId: digits,
+      // One page spells them in another way.
+      trackNo: optional(filled),
+      trackno: optional(filled),
+      remiAccId: optional(is('')),
+      remiAccountId: optional(is('')),
+    },
+    ({ fields }, { bank, customer }) => {
+      const number = fields.trackNo ?? fields.trackno;
+      const transfer = customer.transfers.find(({ trackingNumber }) => trackingNumber === number);
       if (!transfer) return { status: 'fail' };
       const price =
         transfer.price ?? priceTransfer(bank.prices, customer, { amount: transfer.paid });
@@ -40,7 +50,7 @@ export const receiptOperations: Operations = {
       const delivered = transfer.status === 'Paid' ? isoDay(arrival) : null;
       return {
         status: 'success',
-        productId: String(price.l_prodID),
+        productId: transfer.payment === 'Tidal' ? '100001' : String(price.l_prodID),
         transDate: `${isoDay(transfer.date)} ${transfer.date.toISOString().slice(11, 19)}`,
         estiDays: showDay(arrival),
         DELIVEREDDATE: delivered,

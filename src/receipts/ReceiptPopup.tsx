@@ -1,9 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { deliverDocument } from '#/core/platform/documents';
-import { openAddress } from '#/core/platform/openAddress';
 import { hocComponent, type MeasureProps } from '#/core/screen/hoc';
 import { messages } from '#/core/tables/messages';
-import { webPages } from '#/core/tables/links';
 import { AppText } from '#/ui/AppText';
 import { IconButton } from '#/ui/IconButton';
 import { StepButtons } from '#/ui/StepButtons';
@@ -11,8 +9,9 @@ import { contentStyles } from '#/ui/styles/contentStyles';
 import { fontSizes, palette } from '#/ui/styles/palette';
 import { isNarrow, responsive } from '#/ui/styles/responsive';
 import { receiptDocument } from './documents/receiptDocument';
+import { NotePieces } from './NotePieces';
 import { amountText, factsOf, type ReceiptFacts } from './receiptFacts';
-import { HOLIDAY_LINK, notesOf, SUBHEADING, type NotePiece } from './receiptNotes';
+import { notesOf } from './receiptNotes';
 import type { ReceiptData } from './receiptRequests';
 
 interface Props extends MeasureProps {
@@ -74,7 +73,9 @@ export const ReceiptPopup = hocComponent(function ReceiptPopup({
           </View>
         </View>
         <ReceiptDetails res={res} facts={facts} senderName={senderName} />
-        <Notes pieces={notesOf(res, facts, Boolean(selectedFrequency))} />
+        <AppText style={styles.notes}>
+          <NotePieces pieces={notesOf(res, facts, Boolean(selectedFrequency))} />
+        </AppText>
         <StepButtons
           isStacked={isNarrow(measure)}
           back={{ label: 'Cancel', onPress: onClickCancel }}
@@ -147,31 +148,6 @@ const Fact = ({ label, note, value, isTotal }: FactProps) => (
   </View>
 );
 
-const Notes = ({ pieces }: { pieces: NotePiece[] }) =>
-  pieces.length > 0 && (
-    <AppText style={styles.notes}>
-      {pieces.map((piece, place) => {
-        if (piece === HOLIDAY_LINK) return <HolidayLink key={place} />;
-        if (piece !== SUBHEADING) return piece;
-        return (
-          <AppText key={place} style={styles.subheading}>
-            {'\n'}Kindly Note{'\n'}
-          </AppText>
-        );
-      })}
-    </AppText>
-  );
-
-const HolidayLink = () => (
-  <AppText
-    accessibilityRole="link"
-    style={styles.link}
-    onPress={() => openAddress(webPages.bankingHolidays)}
-  >
-    Click here
-  </AppText>
-);
-
 const styles = StyleSheet.create({
   receipt: { gap: 24, padding: 24 },
   head: { flexDirection: 'row', alignItems: 'center' },
@@ -188,6 +164,4 @@ const styles = StyleSheet.create({
   side: { fontSize: fontSizes.subtitle, color: palette.orange },
   name: { fontSize: fontSizes.body, fontWeight: 'bold' },
   notes: { fontSize: fontSizes.note, lineHeight: 18, color: palette.noteText },
-  subheading: { fontSize: fontSizes.body, fontWeight: 'bold' },
-  link: { color: palette.orange },
 });

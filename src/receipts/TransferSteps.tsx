@@ -64,7 +64,8 @@ interface StepProps {
   children?: ReactNode;
 }
 
-const Step = ({ glyph, title, text, children }: StepProps) => (
+/** One thing that the customer has to do. */
+export const Step = ({ glyph, title, text, children }: StepProps) => (
   <View style={styles.step}>
     <Icon name={glyph} size={32} color={palette.secondaryText} />
     <View style={styles.stepText}>

@@ -13,6 +13,7 @@ export async function changeFavourite(
   { ShowToast }: Pick<AppContextValue, 'ShowToast'>,
   trackNo: string | undefined,
   isFavourite: boolean,
+  tell = (change: string) => `Transaction ${change} Favourites`,
 ): Promise<boolean> {
   const answer = await ask(makeAPICall, addRemoveFavourite(trackNo, !isFavourite)).catch(
     () => undefined,
@@ -23,6 +24,6 @@ export async function changeFavourite(
     return isFavourite;
   }
   const change = isFavourite ? 'removed from' : 'added to';
-  ShowToast({ message: `Transaction ${change} Favourites` });
+  ShowToast({ message: tell(change) });
   return !isFavourite;
 }

@@ -8,7 +8,7 @@ export const products = { tidal: '100001', eTransfer: '100002', express: '100013
 export const AFTER_FUNDING =
   'Post funding, beneficiary account will be credited within 1-3 working days';
 
-const asDay = (date?: string | null) => formatDate(date, 'DD MMM YYYY');
+const asDay = (date?: Date | string | null) => formatDate(date, 'DD MMM YYYY');
 
 /** A number in its shortest form, or with so many decimals; the empty text when there is none. */
 export function amountText(amount: unknown, decimals?: number): string {
@@ -46,14 +46,11 @@ const delivered = ['ONMATCHING', 'ONFINACLERET', ...withoutDelivery];
 export const deliveryLabel = (status = '') =>
   delivered.includes(status) ? 'Delivery Date:' : 'Estimated Delivery Date:';
 
-/** Two days after a transfer was begun, whatever days they are. */
-function creditDate({ transDate }: ReceiptData): string {
-  const date = readDate(transDate?.split(' ')[0]);
+/** The day that so many days later has, whatever days they are; the empty text without a date. */
+export function dayAfter(text: string | null | undefined, days: number): string {
+  const date = readDate(text?.split(' ')[0]);
   if (!date) return '';
-  return formatDate(
-    new Date(date.getFullYear(), date.getMonth(), date.getDate() + 2),
-    'DD MMM YYYY',
-  );
+  return asDay(new Date(date.getFullYear(), date.getMonth(), date.getDate() + days));
 }
 
 export function purposeOf({ rsPurposePayment }: ReceiptData): string {
@@ -81,7 +78,7 @@ export function factsOf(receipt: ReceiptData, status?: string) {
     received: BENEAMOUNT,
     /** What the customer has to wire, and until when. */
     wireAmount: `${receipt.txnAmount ?? ''} ${currCode}`.trim(),
-    creditDate: creditDate(receipt),
+    creditDate: dayAfter(receipt.transDate, 2),
   };
 }
 

@@ -18,6 +18,13 @@ const extraBullets: NotePiece[] = [
 
 const { DATA1: recurringStart, DATA2: recurringEnd } = texts.ETRANSFER_RECURRING_RECEIPT;
 
+/** What follows the first notes of a transfer that the customer has to wire. */
+export function wireNotes(amount: string, lastDay: string, trackingNumber = ''): NotePiece[] {
+  const { DATA2, DATA3, DATA4, DATA5 } = texts.TIDAL_TRANSFER_RECEIPT;
+  const exact = `${amount} on or before ${lastDay}`;
+  return [DATA2, HOLIDAY_LINK, DATA3, exact, DATA4, trackingNumber, DATA5];
+}
+
 /** What the sender has to know of a transfer, in the order in which the pieces follow one another. */
 export function notesOf(
   { productId, product }: ReceiptData,
@@ -25,10 +32,8 @@ export function notesOf(
   isRecurring: boolean,
 ): NotePiece[] {
   if (productId === products.tidal) {
-    const { READ_LESS_NEW, DATA2, DATA3, DATA4, DATA5 } = texts.TIDAL_TRANSFER_RECEIPT;
-    const amount = `${wireAmount} on or before ${creditDate}`;
-    const end = [DATA3, amount, DATA4, product?.trackNo ?? '', DATA5];
-    return [READ_LESS_NEW, DATA2, HOLIDAY_LINK, ...end];
+    const rest = wireNotes(wireAmount, creditDate, product?.trackNo);
+    return [texts.TIDAL_TRANSFER_RECEIPT.READ_LESS_NEW, ...rest];
   }
   if (productId === products.eTransfer) {
     if (isRecurring) return [recurringStart, HOLIDAY_LINK, recurringEnd];

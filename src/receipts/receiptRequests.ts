@@ -61,6 +61,33 @@ export const viewReceipt = ({ instId, custId }: Customer, trackNo?: string) =>
     serviceNames.View_Reciept,
   );
 
+/** The same for the page of a transfer that the customer wires, which names more fields and fills none. */
+export const viewWireReceipt = ({ instId, custId }: Customer, trackno?: string) =>
+  post<ReceiptData>(
+    'managetransactions/viewReceipt',
+    {
+      instId: asText(instId),
+      custId: asText(custId),
+      trackno,
+      remiAccountId: '',
+      amount: '',
+      commision: '',
+      purposeCode: '',
+      inrAmount: '',
+      actDate: null,
+      countryCcyId: '',
+      currency: '',
+      productId: '',
+      exchRate: '',
+      beneAmount: '',
+      remBankName: '',
+      remAccountNumber: '',
+      promoCode: '',
+      bankId: '',
+    },
+    serviceNames.View_Reciept,
+  );
+
 const asText = (id?: ServiceId) => (id === undefined ? undefined : String(id));
 
 /** Adds a transfer to the customer's favourites, or takes it out. */

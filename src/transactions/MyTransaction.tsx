@@ -17,6 +17,7 @@ import { rowsOf } from '#/core/transport/rows';
 import { QuickwireTransferSteps } from '#/receipts/QuickwireTransferSteps';
 import { ReceiptPopup } from '#/receipts/ReceiptPopup';
 import { addRemoveFavourite, viewReceipt, type ReceiptData } from '#/receipts/receiptRequests';
+import { TidalReceiptPopup } from '#/receipts/wire/TidalReceiptPopup';
 import { hasCompleteDetails } from '#/sendmoney/customerDetails';
 import { FixedRupeeAlert } from '#/sendmoney/FixedRupeeAlert';
 import { doRepeatTransaction } from '#/sendmoney/repeatTransfer';
@@ -36,7 +37,7 @@ import {
   type TransactionRecord,
 } from './historyRequests';
 import { TransactionListMobile } from './TransactionListMobile';
-import { awaitsWire, findTransactions } from './transactionRows';
+import { awaitsWire, findTransactions, isWired } from './transactionRows';
 
 type Props = AppScreenProps<'MyTransaction'> & ScreenWrapperProps;
 
@@ -289,6 +290,15 @@ class MyTransaction extends Component<Props, State> {
   }
 
   renderReceipt({ transaction, receipt, customer }: OpenReceipt) {
+    if (isWired(transaction)) {
+      return (
+        <TidalReceiptPopup
+          tidalReciptData={receipt}
+          onClickCancel={this.closeReceipt}
+          scrollTop={() => this.frame.current?.scrollToTop()}
+        />
+      );
+    }
     if (awaitsWire(transaction)) {
       return (
         <QuickwireTransferSteps

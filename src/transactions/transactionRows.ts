@@ -18,6 +18,9 @@ export const summaryOf = ({ AMOUNT, STATDESC }: TransactionRecord) =>
 export const mayCancel = ({ TRACKNO, STATDESC }: TransactionRecord) =>
   Boolean(TRACKNO?.includes('G2N')) && STATDESC === 'Request Received';
 
+/** Whether the customer wires the money, with a form for the own bank. */
+export const isWired = ({ PRODUCTDESC }: TransactionRecord) => PRODUCTDESC === 'Tidal Transfer';
+
 /** Whether the customer still has to pay for the transfer by hand, and needs instructions for it. */
 export const awaitsWire = ({ PRODUCTDESC, STATDESC }: TransactionRecord) =>
   PRODUCTDESC?.toUpperCase() === 'QUICKWIRE' && STATDESC?.toUpperCase() === 'REQUEST RECEIVED';

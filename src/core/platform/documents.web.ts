@@ -1,8 +1,16 @@
-import type { deliverDocument as deliverOnPhone } from './documents';
+import { USUAL_FAILURE } from '#/core/screen/failures';
+import type { AppDocument, deliverDocument as deliverOnPhone } from './documents';
 
 /** Hands the document to the browser's print, from where it can also be saved as a PDF. */
 export const deliverDocument: typeof deliverOnPhone = async (make) => {
-  const { name, html } = make();
+  let page: AppDocument;
+  try {
+    page = make();
+  } catch {
+    window.alert(USUAL_FAILURE);
+    return;
+  }
+  const { name, html } = page;
   const frame = document.createElement('iframe');
   frame.setAttribute('aria-hidden', 'true');
   frame.style.cssText = 'position:fixed;width:0;height:0;border:0;visibility:hidden';

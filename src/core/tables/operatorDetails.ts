@@ -22,6 +22,8 @@ export const operatorDetails = {
   /** Who holds the account into which customers pay who transfer by hand. */
   collectionAccountHolder:
     process.env.EXPO_PUBLIC_COLLECTION_ACCOUNT_HOLDER || 'Quorlan Bank, Germany Branch',
+  /** Who holds the account of the correspondent bank, to which customers wire money. */
+  wireAccountHolder: process.env.EXPO_PUBLIC_WIRE_ACCOUNT_HOLDER || 'Quorlan Bank Limited, Mumbai',
   /** Whom a payment gateway is told as the recipient: the operator, whoever gets the money in India. */
   gatewayRecipient: {
     email: process.env.EXPO_PUBLIC_GATEWAY_RECIPIENT_EMAIL || 'payments@tarvelo.example',

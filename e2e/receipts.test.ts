@@ -1,0 +1,45 @@
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { checkAccessibility } from './accessibility';
+import { openSignedIn } from './browser';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+
+test('a customer who wires the money reads how, and prints the form for the own bank', async (t) => {
+  const entry = { path: '/usa/my-transactions', userId: 'karan', width: 390 };
+  const { page } = await openSignedIn(t, entry);
+  // The printed page stands in a frame.
+  await page.addInitScript(() => {
+    window.print = () => window.parent.document.body.setAttribute('data-printed', document.title);
+  });
+  await press(page, 'What to do with G2N10000041');
+  await page.getByRole('menuitem', { name: 'View Receipt' }).click();
+  await page.getByText('Read More').press('Enter');
+  await page.getByText('The tracking number G2N10000041 is unique').waitFor();
+  // The other words have taken the place, and keep the keyboard.
+  await page.keyboard.press('Enter');
+  await page.getByText('Read More').waitFor();
+
+  await press(page, 'View Receipt(PDF)');
+  await page.getByText('Signature of Nisha Shah').waitFor();
+  await checkAccessibility(page);
+  await press(page, 'Download PDF');
+  await page.locator('body[data-printed=G2N10000041]').waitFor();
+  await press(page, 'Close the form');
+  await press(page, 'Cancel');
+  await page.getByText('12500.00 EUR').waitFor();
+});
+
+test('the page of a wired transfer shows its form, and leads to another transfer', async (t) => {
+  const { page, service } = await openSignedIn(t, { path: '/usa/tidalProduct' });
+  // No page names a transfer yet.
+  await press(page, 'Print Receipt');
+  await page.getByText('There are some technical issue').waitFor();
+  const receipt = { status: 'success', trackNo: 'G2N10000041' };
+  service.answer('/managetransactions/viewReceipt', receipt, { times: 1 });
+  await press(page, 'Print Receipt');
+  await page.getByText('Wire Transfer Form').waitFor();
+  await press(page, 'Cancel');
+  await press(page, 'Make another Transfer');
+  await page.waitForURL(/send-money-promo/);
+});

@@ -1,0 +1,149 @@
+import { Component, createRef } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+import type { PageHandle } from '#/chrome/PageFrame';
+import { SignedInPage } from '#/chrome/SignedInPage';
+import { AppContext, type AppContextValue } from '#/core/AppContext';
+import { readCustomer } from '#/core/customer';
+import { routeToHead } from '#/core/navigation/NavigationService';
+import type { AppScreenProps } from '#/core/navigation/types';
+import { askOrNothing } from '#/core/screen/ask';
+import { errorToast } from '#/core/screen/failures';
+import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
+import { oneAtATime } from '#/core/screen/oneAtATime';
+import { removePrefData } from '#/core/store/deviceStore';
+import { StorageKey } from '#/core/store/storageKeys';
+import { changeFavourite } from '#/receipts/favourite';
+import { viewWireReceipt, type ReceiptData } from '#/receipts/receiptRequests';
+import { TransferActions } from '#/receipts/TransferActions';
+import { AppText } from '#/ui/AppText';
+import { OrangeGradientButton } from '#/ui/OrangeGradientButton';
+import { contentStyles } from '#/ui/styles/contentStyles';
+import { fontSizes, palette } from '#/ui/styles/palette';
+import { responsive } from '#/ui/styles/responsive';
+import { TidalWireTransferForm } from './TidalWireTransferForm';
+import { NumberNote, WireSteps } from './WireSteps';
+
+declare module '#/core/navigation/types' {
+  interface RouteParams {
+    TidalProduct: { trackingNo?: string };
+  }
+}
+
+type Props = AppScreenProps<'TidalProduct'> & ScreenWrapperProps;
+
+interface State {
+  /** Its form shows in the place of the page. */
+  receipt?: ReceiptData;
+  addedFav: boolean;
+}
+
+/** Tells a customer how to wire the money of a transfer that has been ordered. */
+class TidalProduct extends Component<Props, State> {
+  static override contextType = AppContext;
+  declare context: AppContextValue;
+
+  override state: State = { addedFav: false };
+  frame = createRef<PageHandle>();
+  once = oneAtATime();
+
+  print = () =>
+    this.once(async () => {
+      const request = viewWireReceipt(await readCustomer(), this.props.params.trackingNo);
+      const receipt = await askOrNothing(this.props.makeAPICall, request);
+      if (!receipt) return;
+      if (receipt.status === 'fail') {
+        this.context.ShowToast(errorToast('There are some technical issue'));
+        return;
+      }
+      this.setState({ receipt });
+      this.frame.current?.scrollToTop();
+    });
+
+  changeFavourite = () =>
+    this.once(async () => {
+      const addedFav = await changeFavourite(
+        this.props.makeAPICall,
+        this.context,
+        this.props.params.trackingNo,
+        this.state.addedFav,
+        (change) => `Transaction has been ${change} favourite successfully`,
+      );
+      this.setState({ addedFav });
+    });
+
+  makeAnotherTransaction = async () => {
+    const { navigation } = this.props;
+    await removePrefData(StorageKey.PROMO_DETAIL);
+    if (Platform.OS === 'web') navigation.navigate('SendMoneyForRegUser');
+    else routeToHead(navigation, 'SendMoneyForRegUser');
+  };
+
+  override render() {
+    const { navigation, makeAPICall } = this.props;
+    const { receipt } = this.state;
+    return (
+      <SignedInPage
+        ref={this.frame}
+        title="Send Money"
+        navigation={navigation}
+        makeAPICall={makeAPICall}
+      >
+        {receipt ? (
+          <TidalWireTransferForm
+            tidalReciptData={receipt}
+            onClickCancel={() => this.setState({ receipt: undefined })}
+          />
+        ) : (
+          this.renderSteps()
+        )}
+      </SignedInPage>
+    );
+  }
+
+  renderSteps() {
+    const { measure, params, screenProps } = this.props;
+    const { trackingNo } = params;
+    return (
+      <View style={responsive(contentStyles, 'page', measure)}>
+        <View style={[contentStyles.card, styles.card]}>
+          {screenProps.accountType === 'INDIVIDUAL' && (
+            <AppText style={styles.rewards}>
+              Thank You for using Tarvelo! Your TVO rewards details will be updated 3 days after
+              this transaction is successfully processed.
+            </AppText>
+          )}
+          <AppText role="heading" style={styles.heading}>
+            Follow the steps to complete your transfer
+          </AppText>
+          <WireSteps printing="Print the PDF to execute the transaction.It contains a pre-filled form with instructions for wire transfer." />
+          <NumberNote trackingNumber={trackingNo} recipient="the beneficiary" />
+          <AppText style={styles.number}>
+            Your tracking ID is <AppText style={styles.bold}>{trackingNo}</AppText>
+          </AppText>
+          <TransferActions
+            isFavourite={this.state.addedFav}
+            onPrint={this.print}
+            onFavourite={this.changeFavourite}
+          />
+          <OrangeGradientButton
+            containerStyle={styles.button}
+            onPress={this.makeAnotherTransaction}
+          >
+            Make another Transfer
+          </OrangeGradientButton>
+        </View>
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 24, padding: 24 },
+  rewards: { fontSize: fontSizes.information, color: palette.success },
+  heading: { fontSize: fontSizes.title, fontWeight: 'bold', color: palette.orange },
+  number: { fontSize: fontSizes.body, textAlign: 'center' },
+  bold: { fontWeight: 'bold' },
+  button: { alignSelf: 'center', width: 260, maxWidth: '100%' },
+});
+
+export default hocComponentFetcherWithLoader()(TidalProduct);

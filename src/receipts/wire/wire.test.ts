@@ -1,0 +1,30 @@
+import type { ReceiptData } from '#/receipts/receiptRequests';
+import { tidalDocument } from './tidalDocument';
+import { bankInstructions, debitRequest, wireFacts, wireTables } from './wireForm';
+
+const receipt: ReceiptData = {
+  trackNo: 'G2N1',
+  transDate: '2024-05-30 10:15:00',
+  amount: '12500',
+  remiAccountDesc: 'Salary 1234',
+  corrBankName: 'Collection Bank',
+  corrBankAddress: '1 Main <b>St</b>',
+  beneAddress: [{ BENENAME: 'Asha <script>', ADDRESS: 'Pune' }],
+  resValidityDate: [{ VDATE: '2024-12-31' }],
+};
+
+test('the paper names the day after the last one, and takes what people typed as text', () => {
+  const { name, html } = tidalDocument(receipt);
+  expect(name).toBe('TidalReciept');
+  expect(html).toContain('exact foreign currency amount of USD 12500 on or before 01 Jan 2025 ');
+  expect(html).toContain('Collection Bank 1 Main &#60;b&#62;St');
+  expect(html).not.toMatch(/<script>|Pune/);
+});
+
+test('the screen shows blanks for what is missing, of which no paper can be made', () => {
+  const facts = wireFacts({ remiAccountDesc: 'null 1234' });
+  const shown = [facts, wireTables(facts), debitRequest(facts), bankInstructions(facts)];
+  expect(JSON.stringify(shown)).not.toMatch(/null|undefined|NaN|Invalid/);
+  expect(() => tidalDocument({ ...receipt, resValidityDate: [] })).toThrow('no validity date');
+  expect(() => tidalDocument({ ...receipt, beneAddress: null })).toThrow('no beneficiary');
+});

@@ -1,0 +1,113 @@
+import { messages } from '#/core/tables/messages';
+import { operatorDetails } from '#/core/tables/operatorDetails';
+import type { ReceiptData } from '#/receipts/receiptRequests';
+import { getParsedDate } from '#/ui/dateFormat';
+
+const texts = messages.TIDAL_RECEIPT;
+
+/** What a customer's own bank has to know to wire the money. What is missing is blank. */
+export function wireFacts(receipt: ReceiptData) {
+  const [beneficiary] = receipt.beneAddress ?? [];
+  const { trackNo = '', remiAccountDesc } = receipt;
+  return {
+    trackNo,
+    trackingLine: `${texts.tvo_trackNo}${trackNo}`,
+    date: getParsedDate(receipt.transDate),
+    amount: String(receipt.amount ?? ''),
+    // An account that the service does not know is "null" in the text.
+    account: remiAccountDesc?.includes('null') ? '' : (remiAccountDesc ?? ''),
+    bank: receipt.corrBankName ?? '',
+    bankAddress: receipt.corrBankAddress ?? '',
+    clearingCode: receipt.clearingCode ?? '',
+    swiftCode: receipt.swiftCode ?? '',
+    accountNumber: receipt.corrBankaccNumber ?? '',
+    beneficiary: beneficiary?.BENENAME ?? '',
+    address: beneficiary?.ADDRESS ?? '',
+  };
+}
+
+export type WireFacts = ReturnType<typeof wireFacts>;
+
+/** The fields of the form, table by table. */
+export const wireTables = (facts: WireFacts): { title: string; rows: [string, string][] }[] => [
+  {
+    title: 'Intermediary Bank/Financial Institution',
+    rows: [
+      ['Recipient Bank and Address', facts.bankAddress],
+      ['Bank Code', facts.clearingCode],
+      ['Bank Swift Code', facts.swiftCode],
+    ],
+  },
+  {
+    title: 'Beneficiary Bank/Financial Institution',
+    rows: [
+      ['Account Number', facts.accountNumber],
+      ['Account Name', operatorDetails.wireAccountHolder],
+    ],
+  },
+  {
+    title: 'Beneficiary',
+    rows: [
+      ['Beneficiary Name', facts.beneficiary],
+      ['Beneficiary Address', facts.address],
+      [
+        'Sender to Receiver Information (Payment Detail/ Reference/Message to Recipient)',
+        facts.trackNo,
+      ],
+    ],
+  },
+];
+
+export const debitRequest = ({ account }: WireFacts) =>
+  `Please debit my / our account number ${account} and effect a Customer Payment with following details:`;
+
+/** What the bank has to observe; what belongs to an instruction stands below it. */
+export const bankInstructions = ({ account, trackNo }: WireFacts) => [
+  { text: texts.imp_instuction1 },
+  { text: `${texts.imp_instuction2}${account}${texts.imp_instruction2_Next}` },
+  {
+    text: texts.imp_instuction3,
+    details: [
+      texts.imp_instuction3A,
+      `${texts.imp_instuction3B}${trackNo}${texts.imp_instruction3B_Next}`,
+    ],
+  },
+  { text: texts.imp_instuction4 },
+];
+
+export const customerDetails = ({ trackNo }: WireFacts) => [
+  texts.details1,
+  `${texts.details2}${trackNo}${texts.details2_Next}`,
+];
+
+export const customerInstructions = [
+  texts.cust_imp_instruction1,
+  texts.cust_imp_instruction2,
+  texts.cust_imp_instruction3,
+  texts.cust_imp_instruction4,
+  texts.cust_imp_instruction5,
+  texts.cust_imp_instruction6,
+];
+
+/**
+ * What the customer has to know. `exact` says how much has to arrive until when; the two texts of a pair
+ * stand around the words "Click here".
+ */
+export const kindlyNotes = (
+  { trackNo }: WireFacts,
+  exact: string,
+): (string | [string, string])[] => [
+  texts.cust_kindly_note1,
+  `${texts.cust_kindly_note2}${exact}${texts.cust_kindly_note2_Next}`,
+  texts.cust_kindly_note3,
+  texts.cust_kindly_note4,
+  texts.cust_kindly_note5,
+  texts.cust_kindly_note6,
+  `${texts.cust_kindly_note7}${trackNo}${texts.cust_kindly_note7_Next}`,
+  texts.cust_kindly_note9,
+  [texts.cust_kindly_note10, texts.cust_kindly_note11],
+  texts.cust_kindly_note12,
+  texts.cust_kindly_note13,
+  texts.cust_kindly_note14,
+  texts.cust_kindly_note15,
+];
