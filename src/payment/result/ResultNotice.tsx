@@ -45,6 +45,14 @@ export const RefusedNotice = ({
   </ResultNotice>
 );
 
+/** For who comes to a result without having paid. */
+export const NoPayment = ({ onPressTransactions }: { onPressTransactions: () => void }) => (
+  <>
+    <AppText style={resultStyles.text}>There is no payment to show here.</AppText>
+    <ResultButton onPress={onPressTransactions}>My Transactions</ResultButton>
+  </>
+);
+
 interface ButtonProps {
   children: string;
   onPress: () => void;

@@ -68,6 +68,18 @@ test.each<[Transfer['payment'], RegExp]>([
   await screen.findByText(text);
 });
 
+test.each<[string, object, object?]>([
+  ['neither way', { status: 'pending' }],
+  ['no, and has no receipt', { status: 'fail' }, { status: 'fail' }],
+])('a payment of which the service says %s can be asked for again', async (_case, ...answers) => {
+  const [outcome, receipt] = answers;
+  service().answer(callback, outcome, { times: 1 });
+  if (receipt) service().answer('managetransactions/viewReceipt', receipt, { times: 1 });
+  await comeBack({ payment: 'Sofort', isFunded: true });
+  await userEvent.press(await screen.findByText('Try again'));
+  await screen.findByText('EUR 250');
+});
+
 test('an answer that does not come can be asked for again', async () => {
   service().refuse(callback, 500, { times: 1 });
   await comeBack({ payment: 'Sofort', isFunded: true });

@@ -27,11 +27,11 @@ import { getPaymentPaybackObject, paymentGatewayCallback } from './paymentCallba
 import {
   amountSent,
   gatewayNames,
-  headerModeOf,
+  headerModes,
   outcomeOf,
   type PaymentOutcome,
 } from './paymentOutcome';
-import { RefusedNotice, ResultButton, ResultNotice, resultStyles } from './ResultNotice';
+import { NoPayment, RefusedNotice, ResultButton, ResultNotice, resultStyles } from './ResultNotice';
 import { returnFromGateway, startNewTransfer } from './returnFromGateway';
 import { SentNotice } from './SentNotice';
 
@@ -80,20 +80,31 @@ class ThankYouPage extends Component<Props, State> {
     if (!payload) return;
     const { makeAPICall } = this.props;
     try {
-      const { status, trackNo } = await ask(makeAPICall, paymentGatewayCallback(payload));
-      this.setState({ status, trackingNo: trackNo });
-      this.context.ShowToolBarHeader({ header: headerModeOf(status, context) });
-      await this.loadReceipt(context.trackNo);
+      const reply = await ask(makeAPICall, paymentGatewayCallback(payload));
+      const { status, trackNo: trackingNo = context.trackNo } = reply;
+      this.setState({ status, trackingNo });
+      this.showInHeader(outcomeOf(status));
+      const outcome = outcomeOf(status, await this.loadReceipt(context.trackNo));
+      this.showInHeader(outcome);
+      if (!outcome) this.setState({ lacks: 'answer' });
     } catch (failure) {
       this.onError(failure);
     }
   };
 
+  showInHeader(outcome?: PaymentOutcome) {
+    if (outcome) this.context.ShowToolBarHeader({ header: headerModes[outcome] });
+  }
+
+  /** Gives nothing when there is no receipt. */
   async loadReceipt(trackNo = this.context.trackNo) {
     const request = viewReceipt(this.state.customer ?? (await readCustomer()), trackNo);
     const receipt = await ask(this.props.makeAPICall, request);
-    if (receipt.status === 'fail') this.setState({ showPopup: false });
-    else this.setState({ receipt });
+    if (receipt.status === 'fail') {
+      this.setState({ showPopup: false });
+      return undefined;
+    }
+    this.setState({ receipt });
     return receipt;
   }
 
@@ -112,7 +123,7 @@ class ThankYouPage extends Component<Props, State> {
     }
     try {
       const receipt = await this.loadReceipt();
-      if (!isSavedAtOnce || receipt.status !== 'success') return;
+      if (!isSavedAtOnce || receipt?.status !== 'success') return;
       await deliverDocument(
         () => receiptDocument(receipt, customer?.name ?? ''),
         'Write permission err',
@@ -143,6 +154,8 @@ class ThankYouPage extends Component<Props, State> {
 
   startAnother = () => void startNewTransfer(this.props.navigation);
 
+  showTransactions = () => this.props.navigation.navigate('MyTransaction');
+
   override render() {
     const { navigation, makeAPICall, measure } = this.props;
     const { status, receipt, customer, showPopup, lacks } = this.state;
@@ -164,7 +177,7 @@ class ThankYouPage extends Component<Props, State> {
         ) : (
           <View style={responsive(contentStyles, 'page', measure)}>
             {lacks === 'answer' && <RetryNotice onPress={this.loadOutcome} />}
-            {lacks === 'payment' && this.renderNothing()}
+            {lacks === 'payment' && <NoPayment onPressTransactions={this.showTransactions} />}
             {outcome && (
               <View style={[contentStyles.card, resultStyles.card]}>
                 {this.renderOutcome(outcome)}
@@ -173,15 +186,6 @@ class ThankYouPage extends Component<Props, State> {
           </View>
         )}
       </SignedInPage>
-    );
-  }
-
-  renderNothing() {
-    return (
-      <>
-        <AppText style={resultStyles.text}>There is no payment to show here.</AppText>
-        {this.renderTransactionsLink()}
-      </>
     );
   }
 
@@ -206,7 +210,7 @@ class ThankYouPage extends Component<Props, State> {
             not confirmed yet. Your Tracking Id is{' '}
             <AppText style={resultStyles.strong}>{trackingNo}</AppText>
           </AppText>
-          {this.renderTransactionsLink()}
+          <ResultButton onPress={this.showTransactions}>My Transactions</ResultButton>
         </ResultNotice>
       );
     }
@@ -218,14 +222,6 @@ class ThankYouPage extends Component<Props, State> {
         onRetry={this.repeat}
         onStartAnother={this.startAnother}
       />
-    );
-  }
-
-  renderTransactionsLink() {
-    return (
-      <ResultButton onPress={() => this.props.navigation.navigate('MyTransaction')}>
-        My Transactions
-      </ResultButton>
     );
   }
 }

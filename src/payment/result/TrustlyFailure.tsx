@@ -14,17 +14,23 @@ import { doRepeatTransaction } from '#/sendmoney/repeatTransfer';
 import { contentStyles } from '#/ui/styles/contentStyles';
 import { responsive } from '#/ui/styles/responsive';
 import { amountSent, gatewayNames } from './paymentOutcome';
-import { RefusedNotice, resultStyles } from './ResultNotice';
+import { NoPayment, RefusedNotice, resultStyles } from './ResultNotice';
 import { returnFromGateway, startNewTransfer } from './returnFromGateway';
 
 type Props = AppScreenProps<'TrustlyFailure'> & ScreenWrapperProps;
 
+interface State {
+  /** Absent until it has come. */
+  receipt?: ReceiptData;
+  hasPayment: boolean;
+}
+
 /** Where a gateway sends a customer whose payment did not go through. */
-class TrustlyFailure extends Component<Props, { receipt?: ReceiptData }> {
+class TrustlyFailure extends Component<Props, State> {
   static override contextType = AppContext;
   declare context: AppContextValue;
 
-  override state: { receipt?: ReceiptData } = {};
+  override state: State = { hasPayment: true };
 
   override componentDidMount() {
     void this.loadReceipt();
@@ -32,6 +38,10 @@ class TrustlyFailure extends Component<Props, { receipt?: ReceiptData }> {
 
   async loadReceipt() {
     const { customer, context } = await returnFromGateway(this.context);
+    if (!context.trackNo) {
+      this.setState({ hasPayment: false });
+      return;
+    }
     try {
       const request = viewReceipt(customer, context.trackNo);
       const receipt = await ask(this.props.makeAPICall, request, { isSilent: true });
@@ -50,18 +60,27 @@ class TrustlyFailure extends Component<Props, { receipt?: ReceiptData }> {
 
   override render() {
     const { navigation, makeAPICall, measure } = this.props;
+    const { receipt, hasPayment } = this.state;
     return (
-      <SignedInPage title={messages.MONEY_FAILED} navigation={navigation} makeAPICall={makeAPICall}>
+      <SignedInPage
+        title={hasPayment ? messages.MONEY_FAILED : undefined}
+        navigation={navigation}
+        makeAPICall={makeAPICall}
+      >
         <View style={responsive(contentStyles, 'page', measure)}>
-          <View style={[contentStyles.card, resultStyles.card]}>
-            <RefusedNotice
-              amount={amountSent(this.state.receipt)}
-              gateway={gatewayNames[this.context.selectedPayment ?? 'trustly']}
-              refund="In case amount is debitted from your account it would be refunded in 6 working days"
-              onRetry={this.repeat}
-              onStartAnother={this.startAnother}
-            />
-          </View>
+          {hasPayment ? (
+            <View style={[contentStyles.card, resultStyles.card]}>
+              <RefusedNotice
+                amount={amountSent(receipt)}
+                gateway={gatewayNames[this.context.selectedPayment ?? 'trustly']}
+                refund="In case amount is debitted from your account it would be refunded in 6 working days"
+                onRetry={this.repeat}
+                onStartAnother={this.startAnother}
+              />
+            </View>
+          ) : (
+            <NoPayment onPressTransactions={() => navigation.navigate('MyTransaction')} />
+          )}
         </View>
       </SignedInPage>
     );

@@ -1,4 +1,3 @@
-import type { AppContextValue } from '#/core/AppContext';
 import type { Gateway } from '#/payment/paymentContext';
 import { AFTER_FUNDING, isTidal } from '#/receipts/receiptFacts';
 import type { ReceiptData } from '#/receipts/receiptRequests';
@@ -38,10 +37,11 @@ export const gatewayNames: Record<Gateway, string> = {
 };
 
 /** The title in the phone's header. */
-export const headerModeOf = (
-  status: string | undefined,
-  { selectedPayment }: Pick<AppContextValue, 'selectedPayment'>,
-) => (status === 'success' || selectedPayment === 'trustly' ? 'SUCCESS' : 'FAILURE');
+export const headerModes = {
+  sent: 'SUCCESS',
+  unsuccessful: 'FAILURE',
+  unconfirmed: '',
+} as const satisfies Record<PaymentOutcome, string>;
 
 /** When the money arrives, as the result page words it. */
 export function expectedDate(receipt: ReceiptData): string {

@@ -1,0 +1,37 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { openScreen } from '#/app/screenForTests';
+import { navigate } from '#/core/navigation/NavigationService';
+import { serviceForTests, signInAsha } from '../../../service/serviceForTests';
+import TrustlyFailure from './TrustlyFailure';
+
+jest.mock('#/core/navigation/NavigationService', () => ({ navigate: jest.fn() }));
+
+const service = serviceForTests();
+beforeEach(() => AsyncStorage.clear());
+
+const open = (trackNo?: string) =>
+  openScreen((props) => <TrustlyFailure {...props} />, { trackNo, selectedPayment: 'ideal' });
+
+const repetition = '/managetransactions/repeatTransaction';
+
+test('a payment that is tried again and then left ends without a word', async () => {
+  const [last] = signInAsha(service()).transfers;
+  const { tell, toasts } = await open(last?.trackingNumber);
+  await screen.findByText(/on iDEAL was unsuccessful/);
+  service().delay(repetition, 200);
+  await userEvent.press(screen.getByText('Retry Payment'));
+  await waitFor(() => expect(service().requests.at(-1)?.path).toBe(repetition));
+  await tell('blur');
+  await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+  await tell('focus');
+  expect(toasts()).toEqual([]);
+  expect(navigate).not.toHaveBeenCalled();
+});
+
+test('who has paid nothing is told of no failed payment', async () => {
+  signInAsha(service());
+  await open();
+  await screen.findByText('There is no payment to show here.');
+  expect(service().requests).toEqual([]);
+});
