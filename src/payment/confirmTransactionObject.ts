@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 import type { AppContextValue } from '#/core/AppContext';
 import type { Customer } from '#/core/customer';
-import type { LandingInfoBean } from '#/core/transfer/landingInfoBean';
+import { priceFields, type LandingInfoBean } from '#/core/transfer/landingInfoBean';
 import { encodeBase64 } from '#/core/transport/encodeBase64';
 import {
   recipientId,
@@ -109,25 +109,7 @@ const priceOf = ({ bean, context }: TransferToConfirm) => ({
   exchangeRatePromo: bean.exchangeRatePromo,
   commPromo: bean.commPromo,
   oldExchangeRate: bean.oldExchangeRate,
-  l_fcyAmt: bean.l_fcyAmt,
-  l_lcyAmt: bean.l_lcyAmt,
-  l_fcyAmtWtChrgs: bean.l_fcyAmtWtChrgs,
-  l_lcyAmtWtChrgs: bean.l_lcyAmtWtChrgs,
-  l_countryID: bean.l_countryID,
-  l_currCD: bean.l_currCD,
-  l_transferAmt: bean.l_transferAmt,
-  l_remitamoutwithoutcommision: bean.l_remitamoutwithoutcommision,
-  l_country: bean.l_country,
-  l_countryNew: bean.l_countryNew,
-  l_ccyID: bean.l_ccyID,
-  l_countryCcyID: bean.l_countryCcyID,
-  l_remType: bean.l_remType,
-  l_prodID: bean.l_prodID,
-  l_dualFlag: bean.l_dualFlag,
-  l_serviceTax: bean.l_serviceTax,
-  l_fccServiceTax: bean.l_fccServiceTax,
-  l_commissionVal: bean.l_commissionVal,
-  l_exchangeRt: bean.l_exchangeRt,
+  ...priceFields(bean),
   couponPaise: context.couponPaise || '0.00',
 });
 

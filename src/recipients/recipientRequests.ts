@@ -166,6 +166,8 @@ const addRecipient = (
       stateDesc: null,
       branchMICRIFSCCode: recipient.ifscCode || '-',
       locationDesc: recipient.locationDesc,
+      // For other banks the service has two fields in other places.
+      ...(bank === 'neft' && { relation: recipient.relation }),
       birthDate: null,
       cityDesc: null,
       confirmATAccntNum: null,
@@ -178,14 +180,15 @@ const addRecipient = (
       relation: recipient.relation,
       // The service knows a request that comes twice by it.
       id: makeSessionId(36),
-      perBeneficiary: personOf(recipient),
+      perBeneficiary: personOf(recipient, bank),
       ...account,
     },
     serviceNames.ADD_RECIPIENT_BUS_NONQUORLAN,
   );
 
-const personOf = ({ email, nickName, name, city }: NewRecipient) => ({
+const personOf = ({ email, nickName, name, city }: NewRecipient, bank: RecipientBank) => ({
   mlngTvoCustId: null,
+  ...(bank === 'neft' && { mstrBeneEmailId: encodeBase64(email) }),
   mstrISDCode: INDIA.diallingCode,
   mstrBeneEmailId: encodeBase64(email),
   mlngDelieveryModeId: null,

@@ -58,7 +58,7 @@ export interface LandingInfoBean {
   couponComm?: number | null;
 }
 
-/** The price itself, for requests that send back no more than that. */
+/** The price itself, in the order in which requests send it back. */
 export const priceFields = (bean: LandingInfoBean) => ({
   l_fcyAmt: bean.l_fcyAmt,
   l_lcyAmt: bean.l_lcyAmt,
@@ -68,10 +68,13 @@ export const priceFields = (bean: LandingInfoBean) => ({
   l_currCD: bean.l_currCD,
   l_transferAmt: bean.l_transferAmt,
   l_remitamoutwithoutcommision: bean.l_remitamoutwithoutcommision,
+  l_country: bean.l_country,
+  l_countryNew: bean.l_countryNew,
   l_ccyID: bean.l_ccyID,
   l_countryCcyID: bean.l_countryCcyID,
   l_remType: bean.l_remType,
   l_prodID: bean.l_prodID,
+  l_dualFlag: bean.l_dualFlag,
   l_serviceTax: bean.l_serviceTax,
   l_fccServiceTax: bean.l_fccServiceTax,
   l_commissionVal: bean.l_commissionVal,

@@ -18,9 +18,6 @@ const priceOf = (bean: LandingInfoBean) => ({
   commPromo: bean.commPromo,
   oldExchangeRate: bean.oldExchangeRate,
   ...priceFields(bean),
-  l_country: bean.l_country,
-  l_countryNew: bean.l_countryNew,
-  l_dualFlag: bean.l_dualFlag,
   couponPaise: bean.couponPaise,
 });
 
