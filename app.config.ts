@@ -12,8 +12,8 @@ interface Rule {
 /** A build with a missing or malformed setting stops here. */
 const rules: Record<string, Rule> = {
   EXPO_PUBLIC_SERVICE_URL: {
-    text: 'an address that begins with http: or https:, or empty',
-    holds: isWebAddress,
+    text: 'an address that begins with https: (or http: on this machine or a private network), or empty',
+    holds: isServiceAddress,
     mayBeEmpty: true,
   },
   EXPO_PUBLIC_HOME_PAGE: {
@@ -44,6 +44,17 @@ const rules: Record<string, Rule> = {
   },
 };
 
+/** Who listens on the way must not be able to change what a page loads. */
+function isServiceAddress(value: string) {
+  if (!isWebAddress(value)) return false;
+  const { protocol, hostname } = new URL(value);
+  const isNear =
+    /^(localhost|127\.|10\.|192\.168\.|172\.(1[6-9]|2\d|3[01])\.|169\.254\.)/.test(hostname) ||
+    hostname.endsWith('.local') ||
+    hostname.startsWith('[');
+  return protocol === 'https:' || isNear;
+}
+
 function isWebAddress(value: string) {
   return URL.canParse(value) && /^https?:$/.test(new URL(value).protocol);
 }
@@ -54,6 +65,19 @@ function isRsaKey(value: string) {
   } catch {
     return false;
   }
+}
+
+const links = [
+  ...['SITE_EUROPE', 'SITE_USA', 'BANKING_PORTAL', 'SOCIAL_PAGE', 'PLAY_STORE', 'APP_STORE'],
+  ...['APP_STORE_NEW', 'APP_STORE_LOOKUP', 'NRI_SITE', 'CONSUMER_AGENCY', 'OLD_SITE'],
+  ...['OLD_SITE_SINGAPORE', 'VIDEOS_PAGE', 'INQUIRY_SITE', 'COUNTRY_LOOKUP_URL'],
+];
+for (const name of links) {
+  rules[`EXPO_PUBLIC_${name}`] = {
+    text: 'an address that begins with http: or https:, or empty',
+    holds: isWebAddress,
+    mayBeEmpty: true,
+  };
 }
 
 for (const [name, { text, holds, mayBeEmpty }] of Object.entries(rules)) {
@@ -89,9 +113,28 @@ const config: ExpoConfig = {
   orientation: 'default',
   userInterfaceStyle: 'light',
   platforms: ['android', 'ios', 'web'],
-  ios: { bundleIdentifier: 'com.tarvelo.app', supportsTablet: true },
+  ios: {
+    bundleIdentifier: 'com.tarvelo.app',
+    supportsTablet: true,
+    // People find the receipts that they have saved in the Files app.
+    infoPlist: {
+      UIFileSharingEnabled: true,
+      LSSupportsOpeningDocumentsInPlace: true,
+      NSLocationWhenInUseUsageDescription:
+        'Allow the pages on which you pay to see where you are, if they ask for it.',
+    },
+  },
   android: {
     package: 'com.tarvelo.app',
+    // The download folder takes receipts only with this, before Android 13.
+    // The pages on which a customer pays may ask for the position.
+    permissions: [
+      'android.permission.WRITE_EXTERNAL_STORAGE',
+      'android.permission.ACCESS_COARSE_LOCATION',
+      'android.permission.ACCESS_FINE_LOCATION',
+    ],
+    // The toolkit asks for it, for its own tools.
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
     adaptiveIcon: { foregroundImage: `${images}/adaptiveIcon.png`, backgroundColor: darkBlue },
   },
   web: { bundler: 'metro', output: 'single', favicon: `${images}/favicon.png` },

@@ -50,6 +50,26 @@ test('a wide header leads to the pages, marks the one that shows, and signs out'
   assert.equal(service.requests.filter(({ path }) => path === logoutPath).length, 2);
 });
 
+test('the keyboard skips the header, and a low window scrolls its bars away', async (t) => {
+  const { page } = await openSignedIn(t, { path: '/usa/my-transactions' });
+  await page
+    .getByRole('button', { name: /^What to do with/ })
+    .first()
+    .waitFor();
+  assert.equal(await page.title(), 'My Transactions');
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Enter');
+  await page.keyboard.press('Tab');
+  assert(await page.getByRole('main').locator(':focus').count());
+
+  await page.setViewportSize({ width: 640, height: 400 });
+  await page.mouse.move(300, 200);
+  await page.mouse.wheel(0, 300);
+  await page.waitForFunction(
+    () => (document.querySelector('[role=banner]')?.getBoundingClientRect().bottom ?? 1) <= 0,
+  );
+});
+
 test('narrow headers have everything in one menu, between bars that cover nothing', async (t) => {
   const { page } = await openSignedIn(t, { width: 390, path: '/usa/my-transactions' });
   await openByKey(page, 'Menu', 'Send Money');
@@ -68,7 +88,7 @@ test('narrow headers have everything in one menu, between bars that cover nothin
   await page.keyboard.press('Escape');
   await page.getByRole('button', { name: 'Logout' }).waitFor({ state: 'detached' });
 
-  await page.setViewportSize({ width: 390, height: 240 });
+  await page.setViewportSize({ width: 390, height: 480 });
   await page.keyboard.press('End');
   await page.waitForFunction(() => {
     const [header, main, footer] = ['header', 'main', 'footer'].map((name) =>

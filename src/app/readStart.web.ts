@@ -1,5 +1,5 @@
 import { getSession } from '#/core/platform/sessionStorage';
-import { getAuthToken, getPrefData, isSet } from '#/core/store/deviceStore';
+import { getAuthToken, getPrefData, isSet, readAccountType } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { isSessionKept, markOf, sessionMark } from '#/core/navigation/sessionRules';
 import type { Start } from '#/core/navigation/start';
@@ -19,7 +19,7 @@ export async function readStart(): Promise<Start> {
     endsSession: !isKept && !hasHandOff,
     isSessionKept: isKept,
     hasSignUpCode: isSet(await getPrefData(StorageKey.SIGNUP_OTP_VERIFIED)),
-    isBusiness: (await getPrefData(StorageKey.ACCOUNT_TYPE)) === 'BUSINESS',
+    isBusiness: readAccountType(await getPrefData(StorageKey.ACCOUNT_TYPE)) === 'BUSINESS',
     location: await getPrefData(StorageKey.USER_LOCATION),
   };
 }

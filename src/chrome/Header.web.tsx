@@ -29,6 +29,7 @@ import { HeaderLink } from './HeaderLink';
 import { layoutOf, pageSegment, wideLogo } from './headerRules';
 import { Logo } from './Logo';
 import { helpItems, isPageOf, profileItems, type MenuControl, type MenuItem } from './menuItems';
+import { palette } from '#/ui/styles/palette';
 import { NewsBar } from './NewsBar';
 import { signOut } from './signOut';
 import { usePagePath } from './usePagePath';
@@ -213,7 +214,9 @@ class HeaderBar extends Component<Props, State> {
     const layout = layoutOf(width);
     return (
       <View style={styles.header} onLayout={this.onLayout}>
-        {tickerText && <NewsBar text={tickerText} onClose={this.closeTicker} />}
+        {tickerText && (
+          <NewsBar text={tickerText} color={palette.news} onClose={this.closeTicker} />
+        )}
         <View
           style={[
             styles.row,

@@ -1,6 +1,8 @@
 import { type CSSProperties, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
-import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { type LayoutChangeEvent, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useMeasure } from '#/core/screen/useMeasure';
+import { AppText } from '#/ui/AppText';
+import { PageMeta } from '#/ui/PageMeta';
 import { PageTitle } from '#/ui/PageTitle';
 import { stickyFooterStyle, stickyHeaderStyle } from '#/ui/styles/stickyStyles';
 import type { PageFrameProps } from './PageFrame';
@@ -17,9 +19,12 @@ export function PageFrame({
   ref,
 }: PageFrameProps) {
   const page = useRef<HTMLDivElement>(null);
+  const content = useRef<View>(null);
   const [headerHeight, setHeaderHeight] = useState(0);
   const [footerHeight, setFooterHeight] = useState(0);
   const measure = useMeasure();
+  // In a low window, or one that is zoomed, pinned bars would leave a slit.
+  const isLow = useWindowDimensions().height < LOW_WINDOW;
 
   useImperativeHandle(ref, () => ({
     scrollToTop: () => page.current?.scrollTo({ top: 0, behavior: 'smooth' }),
@@ -35,25 +40,27 @@ export function PageFrame({
 
   // A control that the keyboard reaches comes to lie between the two bars, not behind one.
   const scrollPadding = {
-    scrollPaddingTop: headerHeight,
-    scrollPaddingBottom: isFooterPinned ? footerHeight : 0,
+    scrollPaddingTop: isLow ? 0 : headerHeight,
+    scrollPaddingBottom: isFooterPinned && !isLow ? footerHeight : 0,
   };
   return (
     <div ref={page} tabIndex={-1} style={{ ...pageStyle, ...scrollPadding }}>
+      <PageMeta title={title} />
+      <SkipLink onPress={() => content.current?.focus()} />
       <View
         role="banner"
-        style={stickyHeaderStyle()}
+        style={!isLow && stickyHeaderStyle()}
         onLayout={(event) => setHeaderHeight(heightOf(event))}
       >
         {header}
       </View>
-      <View role="main" style={styles.content}>
+      <View ref={content} role="main" tabIndex={-1} style={styles.content}>
         {title && <PageTitle title={title} measure={measure} />}
         {children}
       </View>
       <View
         role="contentinfo"
-        style={isFooterPinned && stickyFooterStyle()}
+        style={isFooterPinned && !isLow && stickyFooterStyle()}
         onLayout={(event) => setFooterHeight(heightOf(event))}
       >
         {footer}
@@ -61,6 +68,38 @@ export function PageFrame({
     </div>
   );
 }
+
+/** Leads the keyboard past the header; it shows while the keyboard is on it. */
+function SkipLink({ onPress }: { onPress: () => void }) {
+  const [isShown, setShown] = useState(false);
+  return (
+    <a
+      href="#content"
+      style={{ ...skipLinkStyle, ...(!isShown && hidden) }}
+      onFocus={() => setShown(true)}
+      onBlur={() => setShown(false)}
+      onClick={(event) => {
+        event.preventDefault();
+        onPress();
+      }}
+    >
+      <AppText>Skip to the content</AppText>
+    </a>
+  );
+}
+
+const skipLinkStyle: CSSProperties = {
+  position: 'absolute',
+  top: 8,
+  left: 8,
+  zIndex: 10 ** 9,
+  padding: '8px 16px',
+  backgroundColor: 'white',
+};
+
+const hidden: CSSProperties = { opacity: 0, pointerEvents: 'none' };
+
+const LOW_WINDOW = 450;
 
 const pageStyle: CSSProperties = {
   // Menus find their field by the boxes that it is positioned in, and by how far these are scrolled.
@@ -75,4 +114,6 @@ const pageStyle: CSSProperties = {
   backgroundColor: 'white',
 };
 
-const styles = StyleSheet.create({ content: { flexGrow: 1 } });
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, outlineWidth: 0 },
+});

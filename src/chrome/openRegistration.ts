@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import { navigate } from '#/core/navigation/NavigationService';
 
 /** Which pane of the registration page opens. What is absent counts as false. */
@@ -36,5 +37,9 @@ const noRecovery = {
 /** Opens the login pane of the registration page. */
 export const openLogin = () => navigate('Registration', { showScreen: false, ...noRecovery });
 
-/** Opens the sign-up pane of the registration page. */
-export const openSignUp = () => navigate('Registration', { showScreen: true, ...noRecovery });
+/** Opens the sign-up pane of the registration page, which has an address of its own in the browser. */
+export const openSignUp = () =>
+  navigate(Platform.OS === 'web' ? 'RegistrationIndividual' : 'Registration', {
+    showScreen: true,
+    ...noRecovery,
+  });

@@ -5,6 +5,9 @@ export function joinAddress(base: string, path: string): string {
   return `${base.replace(/\/+$/, '')}/${path.replace(/^\/+/, '')}`;
 }
 
+/** Whether an address begins a letter or a call: the device's own apps take it. */
+export const isContact = (address: string) => /^(mailto|tel|telprompt):/.test(address);
+
 /**
  * An address that may be opened; nothing for any other. `http:` is for this machine, and for a service
  * that is itself reached so: a phone has the local one from another machine.

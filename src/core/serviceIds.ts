@@ -28,6 +28,7 @@ const sessionIdCharacters = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxy
 export const makeSessionId = (length: number) => randomText(length, sessionIdCharacters);
 
 /** Whether the customer's identity check has not succeeded yet. */
-export function checkLN({ LNSTATUS }: { LNSTATUS?: string | null }): boolean {
+export function checkLN(record?: { LNSTATUS?: string | null } | null): boolean {
+  const LNSTATUS = record?.LNSTATUS;
   return LNSTATUS !== 'SUCCESS' && LNSTATUS !== 'LN Success Manual';
 }

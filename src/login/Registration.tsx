@@ -10,6 +10,7 @@ import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/s
 import { readAccountType, removePrefData, storePrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { visitorMessages as messages } from '#/core/tables/visitorMessages';
+import { PageMeta } from '#/ui/PageMeta';
 import { TabBar } from '#/ui/TabBar';
 import { Login } from './Login';
 import {
@@ -139,6 +140,7 @@ class Registration extends Component<Props, State> {
         hasFooter={!showOtp}
         hasCopyright
       >
+        <PageMeta title={this.state.SignUpView ? messages.SIGN_UP : messages.LOGIN} />
         {showOtp && (
           <SignupOtpVerification
             navigation={navigation}

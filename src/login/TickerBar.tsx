@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
+import { View } from 'react-native';
 import { getTickerText } from '#/chrome/chromeRequests';
-import { NewsBar } from '#/chrome/NewsBar';
+import { NEWS_HEIGHT, NewsBar } from '#/chrome/NewsBar';
 import type { ScreenWrapperProps } from '#/core/screen/hoc';
 import { getPrefData, storePrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
@@ -16,13 +17,16 @@ declare module '#/core/store/deviceStore' {
 
 /** The news for visitors, over the header of the browser's page until they are closed. */
 export function TickerBar({ makeAPICall }: Pick<ScreenWrapperProps, 'makeAPICall'>) {
-  const [marqueText, setMarqueText] = useState<string | null>();
+  const [marqueText, setMarqueText] = useState('');
+  const [isClosed, setClosed] = useState(false);
 
   useEffect(() => {
     const load = async () => {
-      const isClosed = await getPrefData(StorageKey.CLOSE_TICKER_FLAG);
+      if (await getPrefData(StorageKey.CLOSE_TICKER_FLAG)) {
+        setClosed(true);
+        return;
+      }
       const countryId = await getPrefData(StorageKey.RESCOUNTRYID);
-      if (isClosed) return;
       makeAPICall(
         getTickerText(INSTANCE_ID_EUROPE, countryId),
         ({ status, value }) => {
@@ -40,9 +44,12 @@ export function TickerBar({ makeAPICall }: Pick<ScreenWrapperProps, 'makeAPICall
   }, [makeAPICall]);
 
   const onPressClose = () => {
-    setMarqueText(undefined);
+    setClosed(true);
     storePrefData(StorageKey.CLOSE_TICKER_FLAG, true);
   };
 
-  return marqueText ? <NewsBar text={marqueText} onClose={onPressClose} /> : null;
+  if (isClosed) return null;
+  // News that come late must not push away the form that somebody is filling in.
+  if (!marqueText) return <View style={{ height: NEWS_HEIGHT }} />;
+  return <NewsBar text={marqueText} onClose={onPressClose} />;
 }

@@ -1,16 +1,19 @@
 import { useEffect, useState } from 'react';
+import { SignedInPage } from '#/chrome/SignedInPage';
 import type { AppScreenProps } from '#/core/navigation/types';
+import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { getPrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
+import { messages } from '#/core/tables/messages';
 import { isPriced, type ConversionSnapshot } from '#/core/transfer/conversionSnapshot';
 import { breakupOfSnapshot } from './pricingBreakup';
 import { ViewBreakup } from './ViewBreakup';
 
+type Props = AppScreenProps<'ViewBreakup'> & ScreenWrapperProps;
+
 /** The breakup of the transfer that is being built, as a page of its own; the home lies behind it. */
-export default function ViewBreakupPage({
-  navigation: { navigate },
-  screenProps: { accountType },
-}: AppScreenProps<'ViewBreakup'>) {
+function ViewBreakupPage({ navigation, makeAPICall, screenProps: { accountType } }: Props) {
+  const { navigate } = navigation;
   const [snapshot, setSnapshot] = useState<ConversionSnapshot>();
   useEffect(() => {
     void getPrefData(StorageKey.PREF_CURRENCY_CON).then((stored) => {
@@ -19,12 +22,16 @@ export default function ViewBreakupPage({
     });
   }, [navigate]);
   return (
-    snapshot && (
-      <ViewBreakup
-        {...breakupOfSnapshot(snapshot, accountType)}
-        visible
-        update={() => navigate('SendMoneyForRegUser')}
-      />
-    )
+    <SignedInPage title={messages.SEND_MONEY} navigation={navigation} makeAPICall={makeAPICall}>
+      {snapshot && (
+        <ViewBreakup
+          {...breakupOfSnapshot(snapshot, accountType)}
+          visible
+          update={() => navigate('SendMoneyForRegUser')}
+        />
+      )}
+    </SignedInPage>
   );
 }
+
+export default hocComponentFetcherWithLoader()(ViewBreakupPage);

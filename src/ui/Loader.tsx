@@ -10,7 +10,11 @@ interface Props {
 
 /** Covers its parent while something loads. */
 export class Loader extends Component<Props, { isLoading: boolean }> {
-  override state = { isLoading: Boolean(this.props.isLoading || this.props.loaderContent) };
+  override state = { isLoading: isWanted(this.props) };
+
+  override componentDidUpdate(before: Props) {
+    if (isWanted(before) !== isWanted(this.props)) this.showLoader(isWanted(this.props));
+  }
 
   showLoader(isLoading = this.state.isLoading) {
     this.setState({ isLoading });
@@ -25,6 +29,8 @@ export class Loader extends Component<Props, { isLoading: boolean }> {
     );
   }
 }
+
+const isWanted = ({ isLoading, loaderContent }: Props) => Boolean(isLoading || loaderContent);
 
 const styles = StyleSheet.create({
   cover: {

@@ -1,4 +1,5 @@
-import { Linking, Platform, StyleSheet } from 'react-native';
+import { Platform, StyleSheet } from 'react-native';
+import { isContact } from '#/core/address';
 import { openAddress } from '#/core/platform/openAddress';
 import { AppText, type AppTextProps } from './AppText';
 import { palette } from './styles/palette';
@@ -10,15 +11,10 @@ interface Props extends Omit<AppTextProps, 'href' | 'target' | 'rel' | 'onPress'
 
 /** A text that leads out of the app. */
 export function OutsideLink({ address, style, ...props }: Props) {
-  const isMail = address.startsWith('mailto:');
-  const open = () => {
-    if (isMail) Linking.openURL(address).catch(() => {});
-    else openAddress(address);
-  };
   const link =
     Platform.OS === 'web'
-      ? { href: address, target: isMail ? undefined : ('_blank' as const) }
-      : { onPress: open };
+      ? { href: address, target: isContact(address) ? undefined : ('_blank' as const) }
+      : { onPress: () => openAddress(address) };
   return <AppText accessibilityRole="link" {...props} {...link} style={[styles.link, style]} />;
 }
 

@@ -57,7 +57,16 @@ test.each([
     'LogoutStack(Logout)',
   ],
   ['the copy on this side: signed out', 'HomePage ContactUs', 'signOutStack(HomePage ContactUs)'],
-  ['the copy on this side: signed in', 'MyProfile ContactUs', 'signedInStack(MyProfile ContactUs)'],
+  [
+    'the copy on this side: signed in',
+    'MyProfile ContactUs',
+    'signedInStack(homeNavigator MyProfile ContactUs)',
+  ],
+  [
+    'the first page lies under the one that opens a side',
+    'Logout Registration',
+    'signOutStack(HomePage Registration)',
+  ],
   ['the copy in this stack: landing', 'HomePage FeedBack', 'signOutStack(HomePage FeedBack)'],
   ['the copy in this stack: sign-out', 'Logout FeedBack', 'LogoutStack(Logout FeedBack)'],
   [

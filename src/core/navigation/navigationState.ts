@@ -100,6 +100,11 @@ function place(
   { isRestart }: Visit,
 ): NavigatorState {
   const keepsAll = node.type === 'tabs' || node.type === 'drawer';
+  const first = Object.keys(node.routes)[0] ?? '';
+  // Back leads from the page that opens a stack to the stack's first page.
+  if (!state && node.type === 'stack' && route.name !== first && !isRestart) {
+    return { routes: [newRoute(first), route] };
+  }
   // A navigator that has not been drawn yet completes its state by itself.
   if (!state || (keepsAll && !state.key)) return { routes: [route] };
 
@@ -113,7 +118,7 @@ function place(
     return { ...state, routes, index, history };
   }
 
-  const isFirst = route.name === Object.keys(node.routes)[0];
+  const isFirst = route.name === first;
   const isAlone = node.type === 'switch' || (node.type === 'stack' && (isFirst || isRestart));
   const under = known ? state.routes.slice(0, state.routes.indexOf(known)) : state.routes;
   const routes = isAlone ? [route] : [...under, route];

@@ -1,12 +1,19 @@
-import { safeAddress } from '#/core/address';
+import { isContact, safeAddress } from '#/core/address';
 
 interface Options {
   /** Tells the opened page in the browser where the customer comes from. */
   keepReferrer?: boolean;
 }
 
-/** Opens a page outside the app: in the phone's browser, or in a new tab that knows nothing of this one. */
+/**
+ * Opens a page outside the app: in the phone's browser, or in a new tab that knows nothing of this one.
+ * Also begins a letter (`mailto:`) or a call (`tel:`, `telprompt:`).
+ */
 export function openAddress(address: string, { keepReferrer = false }: Options = {}): void {
+  if (isContact(address)) {
+    window.location.assign(address);
+    return;
+  }
   const safe = safeAddress(address);
   if (safe) window.open(safe, '_blank', keepReferrer ? 'noopener' : 'noopener,noreferrer');
 }

@@ -105,3 +105,21 @@ test('each request of a screen carries an id of its own, also when they share a 
   expect(new Set(ids.map((payload) => JSON.stringify(payload))).size).toBe(2);
   expect(shared.payload).toHaveProperty('requestId');
 });
+
+test('the answer to one request is not taken for that of another', async () => {
+  const { runner } = start();
+  const opened: string[] = [];
+  // Both are on their way when the answers come, swapped.
+  send.mockImplementation(async ({ payload }, lookup) => {
+    await Promise.resolve();
+    const other = sentIds.find((id) => id !== idOf(payload)) ?? '';
+    opened.push(lookup(other));
+    return { data: answer };
+  });
+  const [one, other] = [request(), request()];
+  const runs = [runner.run(one, {}), runner.run(other, {})];
+  const idOf = (payload: object = {}) => String(Object.entries(payload)[0]?.[1]);
+  const sentIds = [one, other].map(({ payload }) => idOf(payload));
+  await Promise.all(runs);
+  expect(opened).toEqual(['', '']);
+});

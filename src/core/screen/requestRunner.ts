@@ -54,7 +54,7 @@ export class RequestRunner {
 
     let answer: Answer;
     try {
-      answer = await this.send(request, passPhrase);
+      answer = await this.send(request, requestId, passPhrase);
       if (onLoading) onSuccess?.(answer);
     } catch (failure) {
       this.fail(asError(failure), callbacks);
@@ -69,8 +69,15 @@ export class RequestRunner {
     else if (!onLoading) onSuccess(answer);
   }
 
-  private async send<Answer extends ApiResponse>(request: Request<Answer>, passPhrase: string) {
-    const outcome = await callApi(request, this.pending.changeTransactionId, passPhrase);
+  private async send<Answer extends ApiResponse>(
+    request: Request<Answer>,
+    requestId: string,
+    passPhrase: string,
+  ) {
+    // An answer that names another request counts as lost.
+    const lookup = (answeredId: string) =>
+      answeredId === requestId ? this.pending.changeTransactionId(answeredId) : '';
+    const outcome = await callApi(request, lookup, passPhrase);
     if ('code' in outcome) throw new ExchangeFailure(outcome);
     if (!outcome.data) throw new Error('The answer cannot be read');
     return { ...outcome.data, tag: outcome.tag };

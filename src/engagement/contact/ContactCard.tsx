@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
-import { Linking, Platform, StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
+import { openAddress } from '#/core/platform/openAddress';
 import { AppText, type AppTextProps } from '#/ui/AppText';
 import { FittedPanel } from '#/ui/FittedPanel';
 import { Icon, type GlyphName } from '#/ui/Icon';
@@ -7,7 +8,7 @@ import { contentStyles } from '#/ui/styles/contentStyles';
 import { fontSizes, palette } from '#/ui/styles/palette';
 import type { Contact } from './contacts';
 
-const open = (address: string) => () => void Linking.openURL(address).catch(() => {});
+const open = (address: string) => () => openAddress(address);
 
 /** Opens the composer for a new letter. */
 const mailTo = (email: string): AppTextProps =>

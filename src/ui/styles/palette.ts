@@ -5,6 +5,8 @@ export const palette = {
   header: '#1e2546',
   /** The accent: links, orange buttons, the selected entry. */
   orange: '#e77817',
+  /** The news for who has just signed in. */
+  news: '#FF8C00',
   text: '#4a4a4a',
   secondaryText: '#9b9b9b',
   /** Small text that still has to be read with ease. */
