@@ -2,14 +2,14 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { checkAccessibility } from './accessibility';
-import { choose, field, openApp, openList, openSignedIn } from './browser';
+import { choose, field, openApp, openList, openSignedIn, pickDay } from './browser';
 import { enterCode, enterLogin } from './signIn';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
 /** Types a text in the place of what the field holds. */
 const type = async (page: Page, label: string, text: string) => {
-  const input = await field(page, label);
+  const input = page.getByLabel(label, { exact: true });
   // Nothing can be selected in the field.
   await input.press('End');
   while (await input.inputValue()) await page.keyboard.press('Backspace');
@@ -113,4 +113,87 @@ test('a signed-in customer changes the password, once the old one is right', asy
   assert.equal(asha?.password, changed);
   await press(page, 'OK');
   await page.getByRole('dialog').waitFor({ state: 'detached' });
+});
+
+test('an MPIN is set, forgotten, set anew and changed', async (t) => {
+  const { page, service } = await openSignedIn(t, { path: '/usa/set-Mpin' });
+  const { bank } = service;
+  const asha = bank.findCustomer('asha');
+  const toast = async (text: string) => {
+    await page.getByText(text).waitFor();
+    await page.getByText(text).waitFor({ state: 'detached' });
+  };
+
+  await type(page, 'Set MPIN', '47a');
+  await page.getByText('Only numeric values are allowed').waitFor();
+  await page.keyboard.type('11');
+  await type(page, 'Confirm MPIN', '4712');
+  await press(page, 'Confirm');
+  await page.getByText('Confirm MPIN does not match with set MPIN').waitFor();
+  await type(page, 'Confirm MPIN', '4711');
+  await page.keyboard.press('Enter');
+  await enterCode(page, '111111');
+  await page.getByText('OTP not verified.').waitFor();
+  await page.getByRole('button', { name: 'Resend OTP' }).click();
+  await page.getByText('OTP sent successfully').waitFor();
+  await enterCode(page, bank.oneTimePassword);
+  await page.waitForURL(/send-money-promo/);
+  await toast('Your MPIN has been set.');
+  assert.equal(asha?.mpin, '4711');
+
+  await page.getByRole('button', { name: 'Profile', exact: true }).click();
+  await press(page, 'Logout');
+  await toast('Successfully logged out');
+  await press(page, 'Back To Login');
+  await openList(page, 'Forgot MPIN?');
+  await page.getByRole('menuitem', { name: 'OTP' }).click();
+  await type(page, 'Tarvelo User ID', 'ravi');
+  await press(page, 'Verify');
+  await toast('Please enter registered user ID');
+  await type(page, 'Tarvelo User ID', 'Asha.Rao@example.com');
+  await press(page, 'Verify');
+  await enterCode(page, bank.oneTimePassword);
+  await type(page, 'Set MPIN', '0000');
+  await type(page, 'Confirm MPIN', '0000');
+  await press(page, 'Confirm');
+  await toast('Your MPIN has been set.');
+  await page.locator('input[aria-label="MPIN"]').pressSequentially('0000');
+  await enterCode(page, bank.oneTimePassword);
+  await page.waitForURL(/send-money-promo/);
+
+  await page.goto(new URL('/usa/change-Mpin', page.url()).href);
+  await type(page, 'Current MPIN', '1234');
+  await type(page, 'New MPIN', '1234');
+  await page.getByText('New MPIN cannot be same as old MPIN').waitFor();
+  await type(page, 'New MPIN', '4711');
+  await type(page, 'Confirm MPIN', '4711');
+  await press(page, 'Confirm');
+  await toast('Entered current MPIN is incorrect.');
+  await type(page, 'Current MPIN', '0000');
+  await press(page, 'Confirm');
+  await page.waitForURL(/send-money-promo/);
+  assert.equal(asha?.mpin, '4711');
+});
+
+test('personal details lead to another MPIN as well', async (t) => {
+  const stored = { email_Id: 'asha.rao@example.com', RESCOUNTRYID: 80 };
+  const { page, service } = await openApp(t, {
+    path: '/forget-mpin-personal-detail',
+    stored,
+    width: 390,
+  });
+  await press(page, 'Verify');
+  await page.getByText('Please select date of birth').waitFor();
+  await checkAccessibility(page);
+  await type(page, 'Tarvelo User ID', 'asha.rao@example.com');
+  await pickDay(page, 'Date Of Birth', new Date(1988, 3, 12));
+  await type(page, 'Mobile Number', '1511234560199');
+  await page.getByText('Maximum length of mobile number can be 12 digits').waitFor();
+  await type(page, 'ZIP\\Postal Code', '60-311');
+  await press(page, 'Verify');
+  await page.getByText('These details do not match those of your account.').waitFor();
+  await type(page, 'Mobile Number', '15112345601');
+  await press(page, 'Verify');
+  await enterCode(page, service.bank.oneTimePassword);
+  await page.getByLabel('Set MPIN', { exact: true }).waitFor();
 });

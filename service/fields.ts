@@ -47,6 +47,12 @@ export const encoded: Form = {
     /^[\x20-\x7e\xa0-\xff]+$/.test(decodeText(value)),
 };
 
+/** As `encoded`, where the service wants a user id in capitals. */
+export const encodedCapitals: Form = {
+  is: 'an encoded text in capital letters',
+  holds: (value) => encoded.holds(value) && !/[a-z]/.test(decodeText(String(value))),
+};
+
 export const is = (...values: unknown[]): Form => ({
   is: values.map((value) => JSON.stringify(value)).join(' or '),
   holds: (value) => values.includes(value),

@@ -85,6 +85,25 @@ export const signedIn = (
   },
 });
 
+/**
+ * An operation that a signed-in customer calls with the bearer token, and anybody else with the CSRF token
+ * of the user id.
+ */
+export const signedInOrNot = (
+  fields: Fields,
+  answer: (payload: Payload, caller: { bank: Bank; customer: Customer }) => Answer,
+): Operation => ({
+  fields,
+  admit(headers, bank) {
+    if (headers.authorization) return signedIn(fields, answer).admit(headers, bank);
+    return identified(fields, (payload, { userId }) => {
+      const customer = bank.findCustomer(userId);
+      if (!customer) return { status: 'fail', message: 'This user ID is not registered.' };
+      return answer(payload, { bank, customer });
+    }).admit(headers, bank);
+  },
+});
+
 /** Several operations behind one path; a field of the request says which of them is meant. */
 export const choose = (field: string, operations: Operations): Operation => ({
   fields: { [field]: is(...Object.keys(operations)) },

@@ -5,7 +5,6 @@ import { makeDemoCustomers } from './demoCustomers';
 import { Logins } from './logins';
 import { Payments } from './payments';
 import { makePrices } from './prices';
-import { Proofs } from './proofs';
 import { Sessions } from './sessions';
 import { SignUps } from './signUps';
 
@@ -26,8 +25,11 @@ export class Bank {
   readonly partnerVisits = new PartnerVisits();
   readonly logins = new Logins(this.sessions);
   readonly signUps = new SignUps(this.sessions);
+  /** Each for one purpose: a migrated customer's first password, and what others have forgotten or set anew. */
   readonly contactProofs = new ContactProofs();
-  readonly proofs = new Proofs();
+  readonly passwordProofs = new ContactProofs();
+  readonly userIdProofs = new ContactProofs();
+  readonly mpinProofs = new ContactProofs();
   /** The codes of the captchas that nobody has answered yet, by their id. */
   readonly captchas = new Map<string, string>();
   /** What partners have told of people whom they send here, by the id in their link. */

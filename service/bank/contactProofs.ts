@@ -9,7 +9,7 @@ interface Proof {
   isGiven: boolean;
 }
 
-/** The codes that went to customers' telephones and e-mail addresses before they set a first password. */
+/** The codes by which customers prove who they are before the bank changes how they sign in. */
 export class ContactProofs {
   private proofs = new Map<Customer, Proof>();
 
@@ -26,6 +26,11 @@ export class ContactProofs {
   }
 
   isGivenBy = (customer: Customer) => this.find(customer)?.isGiven === true;
+
+  /** What was proved has served its purpose. */
+  end(customer: Customer): void {
+    this.proofs.delete(customer);
+  }
 
   private find(customer: Customer): Proof | undefined {
     const proof = this.proofs.get(customer);

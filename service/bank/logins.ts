@@ -57,9 +57,8 @@ export class Logins {
     return count;
   }
 
-  unlock({ userId }: Customer): void {
-    this.failures.delete(`password ${userId.toUpperCase()}`);
-    this.failures.delete(`mpin ${userId.toUpperCase()}`);
+  unlock({ userId }: Customer, kinds: readonly ('password' | 'mpin')[] = ['password', 'mpin']) {
+    for (const kind of kinds) this.failures.delete(`${kind} ${userId.toUpperCase()}`);
   }
 
   /** Begins a sign-in in place of an earlier one, and gives its bearer token. */

@@ -1,17 +1,14 @@
 import type { Bank } from '../bank/bank';
+import type { ContactProofs } from '../bank/contactProofs';
 import type { Customer } from '../bank/customer';
-import { all, encoded, type Fields, type Form, is, like, nothing, number } from '../fields';
+import { all, encoded, encodedCapitals, type Fields, is, like, nothing, number } from '../fields';
 import { passwordRule } from '../newPassword';
 import { choose, identified, INSTANCE_ID, signedIn, type Operations } from '../operation';
-import { decodeText, type Payload } from '../payload';
+import type { Payload } from '../payload';
 
 const success = { status: 'success' };
 const fail = (message: string) => ({ status: 'fail', message });
 
-const encodedCapitals: Form = {
-  is: 'an encoded text in capital letters',
-  holds: (value) => encoded.holds(value) && !/[a-z]/.test(decodeText(String(value))),
-};
 const instanceText = is(INSTANCE_ID);
 const instanceNumber = is(Number(INSTANCE_ID));
 const sessionId = like(/^\w{78}$/, 'x7…, with 78 characters');
@@ -23,8 +20,14 @@ const olderForm: Fields = all(
 const notRegistered = 'As your registration was not complete, Click here to sign up again.';
 const wrongCode = 'This code is not right, or no longer holds.';
 
-const isRight = (payload: Payload, name: string, bank: Bank) =>
-  payload.decoded(name) === bank.oneTimePassword;
+/** Whether a request has the code that its customer was sent. */
+const hasCode = (payload: Payload, bank: Bank, proofs: ContactProofs, customer?: Customer) =>
+  customer !== undefined &&
+  proofs.checkCode(
+    customer,
+    payload.text('id'),
+    payload.decoded('enterOtp') === bank.oneTimePassword,
+  );
 
 const forgottenPassword: Operations = {
   otp: identified(
@@ -38,7 +41,7 @@ const forgottenPassword: Operations = {
       const customer = bank.findCustomer(payload.decoded('enterUserId'));
       if (!customer) return fail('This user ID is not registered.');
       if (customer.registration === 'TEMPORARY') return fail(notRegistered);
-      bank.proofs.sendCode('password', payload.text('id'), customer);
+      bank.passwordProofs.sendCode(customer, payload.text('id'));
       return success;
     },
   ),
@@ -54,8 +57,7 @@ const forgottenPassword: Operations = {
       id: sessionId,
     },
     (payload, { bank, userId }) =>
-      isRight(payload, 'enterOtp', bank) &&
-      bank.proofs.checkCode('password', payload.text('id'), bank.findCustomer(userId))
+      hasCode(payload, bank, bank.passwordProofs, bank.findCustomer(userId))
         ? { findForward: 'success' }
         : fail(wrongCode),
   ),
@@ -88,7 +90,7 @@ const forgottenUserId: Operations = {
     (payload, { bank, userId }) => {
       const customer = findByNumber(bank, userId, payload.text('mobileCCode'));
       if (!customer) return fail('This mobile number is not registered.');
-      bank.proofs.sendCode('userId', payload.text('id'), customer);
+      bank.userIdProofs.sendCode(customer, payload.text('id'));
       return success;
     },
   ),
@@ -104,8 +106,7 @@ const forgottenUserId: Operations = {
       id: sessionId,
     },
     (payload, { bank, userId }) =>
-      isRight(payload, 'enterOtp', bank) &&
-      bank.proofs.checkCode('userId', payload.text('id'), findByNumber(bank, userId))
+      hasCode(payload, bank, bank.userIdProofs, findByNumber(bank, userId))
         ? { key: 'success' }
         : fail(wrongCode),
   ),
@@ -135,12 +136,12 @@ export const credentialsOperations: Operations = {
     },
     (payload, { bank, userId }) => {
       const customer = bank.findCustomer(userId);
-      if (!customer || !bank.proofs.isProved('password', customer)) {
+      if (!customer || !bank.passwordProofs.isGivenBy(customer)) {
         return fail('Please ask for a new one-time password first.');
       }
       const answer = setPassword(customer, payload);
       if (answer === success) {
-        bank.proofs.end(customer);
+        bank.passwordProofs.end(customer);
         bank.logins.unlock(customer);
       }
       return answer;

@@ -21,7 +21,10 @@ async function begin(email: string, freshFlag = true) {
   const headers = { Authorization: `Bearer ${tokenId}` };
   const ask = (path: string, payload: object = {}) => client.ask(path, payload, headers);
   const enterCode = (code: string) =>
-    ask('/signup/verifyOTPOthers', { sessionId, otp: encodeBase64(code) });
+    ask('/signup/verifyOTPOthers', {
+      ...{ sessionId, otp: encodeBase64(code) },
+      ...{ userId: encodeBase64(email), regFlag: 'Registration' },
+    });
   const saveLead = () =>
     ask('/signup/saveLeadCustomer', { userType: 'INDIVIDUAL', mktMailFlag: 'N' });
   return { message, ask, enterCode, saveLead };

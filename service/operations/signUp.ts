@@ -51,6 +51,17 @@ const leadCustomer = {
 const alreadySignedUp =
   'You have already signed up on Tarvelo Europe. Click here to login. You can continue with Sign up, in case you have forgotten your password.';
 
+/** Checks the code of a sign-up; other codes go to the same path. */
+export const signUpCode = signingIn(
+  { sessionId: filled, otp: encoded, userId: encoded, regFlag: is('Registration') },
+  (payload, { bank, customer }) => {
+    const isRight = payload.decoded('otp') === bank.oneTimePassword;
+    return bank.signUps.checkCode(payload.text('sessionId'), customer, isRight)
+      ? { status: 'success' }
+      : { status: 'fail', message: 'OTP not verified' };
+  },
+);
+
 export const signUpOperations: Operations = {
   '/commons/getCountryList': open({ instanceId: id }, () => ({
     status: 'success',
@@ -115,16 +126,6 @@ export const signUpOperations: Operations = {
         // Whoever wants to be called is told under which number.
         leadNumber: lead.text('nriLead') === 'Y' ? `L${customer.custId}` : undefined,
       };
-    },
-  ),
-
-  '/signup/verifyOTPOthers': signingIn(
-    { sessionId: filled, otp: encoded, userId: encoded, regFlag: is('Registration') },
-    (payload, { bank, customer }) => {
-      const isRight = payload.decoded('otp') === bank.oneTimePassword;
-      return bank.signUps.checkCode(payload.text('sessionId'), customer, isRight)
-        ? { status: 'success' }
-        : { status: 'fail', message: 'OTP not verified' };
     },
   ),
 

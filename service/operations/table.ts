@@ -2,6 +2,7 @@ import type { Operation } from '../operation';
 import { accountOperations } from './accounts';
 import { accountProofOperations } from './accountProof';
 import { loginOperations } from './login';
+import { mpinOperations } from './mpin';
 import { newsOperations } from './news';
 import { newAccountOperations } from './newAccount';
 import { newRecipientOperations } from './newRecipient';
@@ -49,6 +50,7 @@ export const operations: Record<string, Operation | undefined> = {
   ...signUpOperations,
   ...registrationOperations,
   ...credentialsOperations,
+  ...mpinOperations,
   ...profileOperations,
   ...migratedProfileOperations,
   ...documentOperations,

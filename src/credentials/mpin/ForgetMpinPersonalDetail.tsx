@@ -1,0 +1,131 @@
+import { Component, createRef } from 'react';
+import type { TextInput } from 'react-native';
+import { AppContext, type AppContextValue } from '#/core/AppContext';
+import type { AppScreenProps } from '#/core/navigation/types';
+import { showFailure } from '#/core/screen/failures';
+import { type Form, formOf, newForm } from '#/core/screen/form';
+import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
+import { oneAtATime } from '#/core/screen/oneAtATime';
+import { getPrefData } from '#/core/store/deviceStore';
+import { StorageKey } from '#/core/store/storageKeys';
+import { countryIds } from '#/core/tables/countries';
+import { messages } from '#/core/tables/messages';
+import { DateField } from '#/ui/DateField';
+import { formatDate } from '#/ui/dateFormat';
+import { InputField } from '#/ui/InputField';
+import { type Applicant, identify } from './forgottenMpin';
+import { ForgottenMpinPage } from './ForgottenMpinPage';
+import { typeMobileNumber, typeUserId, typeZip } from './forgottenMpinRules';
+
+type Props = AppScreenProps<'ForgetMpinPersonalDetail'> & ScreenWrapperProps;
+
+interface Entries {
+  userId: string;
+  birthDate: Date | '';
+  mobileNumber: string;
+  zip: string;
+}
+
+interface State {
+  form: Form<Entries>;
+  applicant?: Applicant;
+}
+
+const noDetails = { birthDate: '', mobileNumber: '', zip: '' } as const;
+
+/** Leads to another MPIN by personal details and a code. */
+class ForgetMpinPersonalDetail extends Component<Props, State> {
+  static override contextType = AppContext;
+  declare context: AppContextValue;
+
+  override state: State = { form: newForm<Entries>({ userId: '', ...noDetails }) };
+
+  mostDigits: 12 | 13 = 12;
+  form = formOf(
+    this,
+    {
+      userId: typeUserId,
+      mobileNumber: (text) => typeMobileNumber(text, this.mostDigits),
+      zip: typeZip,
+    },
+    ({ values: { userId, birthDate, mobileNumber, zip } }) => ({
+      userId: typeUserId(userId).error,
+      birthDate: birthDate ? undefined : messages.DOB_ERROR,
+      mobileNumber: mobileNumber ? undefined : messages.ENTER_MOBILE_NO,
+      zip: typeZip(zip).error,
+    }),
+  );
+  once = oneAtATime();
+  today = new Date();
+  zipField = createRef<TextInput>();
+
+  override async componentDidMount() {
+    const country = await getPrefData(StorageKey.RESCOUNTRYID);
+    if (Number(country) === countryIds.COUNTRY_AUSTRIA) this.mostDigits = 13;
+  }
+
+  onVerify = () =>
+    this.once(async () => {
+      if (!this.form.check()) return;
+      const { userId, birthDate, mobileNumber, zip } = this.state.form.values;
+      const details = { dob: formatDate(birthDate, 'DD-MM-YYYY'), zip, mobile: mobileNumber };
+      try {
+        this.setState({ applicant: await identify(this.props.makeAPICall, userId, details) });
+      } catch (failure) {
+        showFailure(this.context, failure);
+      }
+    });
+
+  closeCode = () => {
+    this.setState({ applicant: undefined });
+    this.form.set(noDetails);
+  };
+
+  override render() {
+    const { field, set } = this.form;
+    const { value: birthDate, error } = field('birthDate');
+    return (
+      <ForgottenMpinPage
+        {...this.props}
+        applicant={this.state.applicant}
+        onVerify={this.onVerify}
+        closeCode={this.closeCode}
+      >
+        <InputField
+          {...field('userId')}
+          placeholder={messages.MPIN.TARVELO_USERID}
+          maxLength={50}
+          autoFocus
+          autoCapitalize="none"
+          autoComplete="username"
+          returnKeyType="done"
+        />
+        <DateField
+          label={messages.DATE_OF_BIRTH}
+          value={birthDate}
+          error={error}
+          maximumDate={this.today}
+          onChange={(chosen) => set({ birthDate: chosen })}
+        />
+        <InputField
+          {...field('mobileNumber')}
+          placeholder={messages.MOBILE_NUMBER}
+          maxLength={13}
+          keyboardType="number-pad"
+          returnKeyType="next"
+          onSubmitEditing={() => this.zipField.current?.focus()}
+        />
+        <InputField
+          {...field('zip')}
+          myRef={this.zipField}
+          placeholder={messages.ZIP_POSTALCODE}
+          maxLength={7}
+          returnKeyType="done"
+          onSubmitEditing={this.onVerify}
+        />
+      </ForgottenMpinPage>
+    );
+  }
+}
+
+export default hocComponentFetcherWithLoader()(ForgetMpinPersonalDetail);

@@ -1,0 +1,66 @@
+import { Component } from 'react';
+import { AppContext, type AppContextValue } from '#/core/AppContext';
+import type { AppScreenProps } from '#/core/navigation/types';
+import { showFailure } from '#/core/screen/failures';
+import { type Form, formOf, newForm } from '#/core/screen/form';
+import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
+import { oneAtATime } from '#/core/screen/oneAtATime';
+import { messages } from '#/core/tables/messages';
+import { InputField } from '#/ui/InputField';
+import { type Applicant, identify } from './forgottenMpin';
+import { ForgottenMpinPage } from './ForgottenMpinPage';
+import { typeUserId } from './forgottenMpinRules';
+
+type Props = AppScreenProps<'ForgetMpinUserId'> & ScreenWrapperProps;
+
+interface State {
+  form: Form<{ userId: string }>;
+  applicant?: Applicant;
+}
+
+/** Leads to another MPIN by the user id and a code. */
+class ForgetMpinUserId extends Component<Props, State> {
+  static override contextType = AppContext;
+  declare context: AppContextValue;
+
+  override state: State = { form: newForm({ userId: '' }) };
+  form = formOf(this, { userId: typeUserId });
+  once = oneAtATime();
+
+  onConfirm = () =>
+    this.once(async () => {
+      if (!this.form.check()) return;
+      try {
+        const { userId } = this.state.form.values;
+        this.setState({ applicant: await identify(this.props.makeAPICall, userId) });
+      } catch (failure) {
+        showFailure(this.context, failure);
+      }
+    });
+
+  closeCode = () => this.setState({ applicant: undefined, form: newForm({ userId: '' }) });
+
+  override render() {
+    return (
+      <ForgottenMpinPage
+        {...this.props}
+        applicant={this.state.applicant}
+        onVerify={this.onConfirm}
+        closeCode={this.closeCode}
+      >
+        <InputField
+          {...this.form.field('userId')}
+          placeholder={messages.MPIN.TARVELO_USERID}
+          maxLength={50}
+          autoFocus
+          autoCapitalize="none"
+          autoComplete="username"
+          returnKeyType="done"
+          onSubmitEditing={this.onConfirm}
+        />
+      </ForgottenMpinPage>
+    );
+  }
+}
+
+export default hocComponentFetcherWithLoader()(ForgetMpinUserId);

@@ -1,0 +1,187 @@
+import { Component, createRef } from 'react';
+import type { TextInput } from 'react-native';
+import { openLogin } from '#/chrome/openRegistration';
+import { SignedInPage } from '#/chrome/SignedInPage';
+import { SignedOutPage } from '#/chrome/SignedOutPage';
+import { AppContext, type AppContextValue } from '#/core/AppContext';
+import { readCustomer } from '#/core/customer';
+import type { AppScreenProps } from '#/core/navigation/types';
+import { ask, askOrNothing } from '#/core/screen/ask';
+import { errorToast, Refusal, showFailure } from '#/core/screen/failures';
+import { followVisits } from '#/core/screen/followVisits';
+import { type Form, formOf, newForm } from '#/core/screen/form';
+import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
+import { oneAtATime } from '#/core/screen/oneAtATime';
+import { makeSessionId } from '#/core/serviceIds';
+import { getPrefData, storePrefData, storeValues } from '#/core/store/deviceStore';
+import { StorageKey } from '#/core/store/storageKeys';
+import { messages } from '#/core/tables/messages';
+import { askAs } from '#/core/transport/csrfToken';
+import { type ApiResponse, isSuccess, type Request } from '#/core/transport/request';
+import { CODE_NOT_VERIFIED } from '#/ui/codeRules';
+import { StepButtons } from '#/ui/StepButtons';
+import { isNarrow } from '#/ui/styles/responsive';
+import { ShortForm } from '../ShortForm';
+import { MpinField } from './MpinField';
+import { MpinOtp } from './MpinOtp';
+import { asUser, readMpinOwner, saveMpin, sendMpinOtp, verifyMpinOtp } from './mpinRequests';
+import { type NewMpin, newMpinErrors, newMpinRules } from './mpinRules';
+
+declare module '#/core/navigation/types' {
+  interface RouteParams {
+    /** True, and set by the app itself, for a customer who has already proved who is asking. */
+    SetMpin: { fromForgotMpinScreen?: boolean };
+  }
+}
+
+type Props = AppScreenProps<'SetMpin'> & ScreenWrapperProps;
+
+interface State {
+  form: Form<NewMpin>;
+  /** Names the code that the customer is asked for, once it has been sent. */
+  sessionId?: string;
+}
+
+const emptyForm = newForm({ mpin: '', confirmation: '' });
+
+/** Sets the first MPIN of a signed-in customer, or another one in the place of one that was forgotten. */
+class SetMpin extends Component<Props, State> {
+  static override contextType = AppContext;
+  declare context: AppContextValue;
+
+  override state: State = { form: emptyForm };
+  form = formOf(this, newMpinRules, newMpinErrors);
+  once = oneAtATime();
+  confirmationField = createRef<TextInput>();
+  stopVisits = () => {};
+
+  override componentDidMount() {
+    this.stopVisits = followVisits(this.props.navigation, {
+      onEnter: () => this.setState({ form: emptyForm }),
+      // The phone's back key does nothing here.
+      onBackKey: () => true,
+    });
+  }
+
+  override componentWillUnmount() {
+    this.stopVisits();
+  }
+
+  get isForgotten() {
+    return this.props.params.fromForgotMpinScreen === true;
+  }
+
+  onConfirm = () =>
+    this.once(async () => {
+      if (!this.form.check()) return;
+      const sessionId = makeSessionId(78);
+      storePrefData(StorageKey.SESSION_ID, sessionId);
+      try {
+        if (this.isForgotten) await this.replaceForgotten();
+        else {
+          requireSuccess(await ask(this.props.makeAPICall, await this.codeRequest(sessionId)));
+          this.setState({ sessionId });
+        }
+      } catch (failure) {
+        showFailure(this.context, failure);
+      }
+    });
+
+  async codeRequest(sessionId: string): Promise<Request> {
+    const { name } = await readCustomer();
+    const mobileNumber = await getPrefData(StorageKey.MOBILE_MPIN);
+    return sendMpinOtp(await readMpinOwner(), sessionId, { mobileNumber, name });
+  }
+
+  /** The customer has entered a code already, and now signs in with the new MPIN. */
+  async replaceForgotten() {
+    const owner = await readMpinOwner();
+    const request = asUser(owner.email, saveMpin(this.state.form.values.mpin, owner.email));
+    const { status, message } = await askAs(this.props.makeAPICall, owner, request);
+    this.context.ShowToast(isSuccess(status) ? { message, align: 'center' } : errorToast(message));
+    openLogin();
+  }
+
+  onVerified = async () => {
+    const { makeAPICall, navigation } = this.props;
+    const { userId } = await readMpinOwner();
+    try {
+      const request = saveMpin(this.state.form.values.mpin, userId);
+      const { message } = requireSuccess(await ask(makeAPICall, request, { runsToEnd: true }));
+      storeValues({ Mpin_status_Check: true, 'pref mpin check': true });
+      this.context.ShowToast({ message, align: 'center' });
+      if (!makeAPICall.visits?.isAway) navigation.navigate('SendMoneyForRegUser');
+    } catch (failure) {
+      showFailure(this.context, failure);
+    } finally {
+      this.closeCode();
+    }
+  };
+
+  closeCode = () => this.setState({ sessionId: undefined });
+
+  override render() {
+    const { navigation, makeAPICall } = this.props;
+    const Page = this.isForgotten ? SignedOutPage : SignedInPage;
+    return (
+      <Page
+        title={messages.SET_MPIN}
+        navigation={navigation}
+        makeAPICall={makeAPICall}
+        hideIcons={this.isForgotten}
+      >
+        {this.state.sessionId ? this.renderCode(this.state.sessionId) : this.renderForm()}
+      </Page>
+    );
+  }
+
+  renderCode(sessionId: string) {
+    const { makeAPICall } = this.props;
+    return (
+      <MpinOtp
+        wrongCode={CODE_NOT_VERIFIED}
+        closesWhenLost
+        verify={async (code) =>
+          ask(makeAPICall, verifyMpinOtp(await readMpinOwner(), sessionId, code))
+        }
+        resend={async () => askOrNothing(makeAPICall, await this.codeRequest(sessionId))}
+        onVerified={this.onVerified}
+        onClose={this.closeCode}
+      />
+    );
+  }
+
+  renderForm() {
+    const { measure } = this.props;
+    const { field } = this.form;
+    return (
+      <ShortForm measure={measure}>
+        <MpinField
+          {...field('mpin')}
+          placeholder={messages.SET_MPIN}
+          autoFocus
+          returnKeyType="next"
+          onSubmitEditing={() => this.confirmationField.current?.focus()}
+        />
+        <MpinField
+          {...field('confirmation')}
+          myRef={this.confirmationField}
+          placeholder={messages.CONFIRM_MPIN}
+          returnKeyType="done"
+          onSubmitEditing={this.onConfirm}
+        />
+        <StepButtons
+          next={{ label: messages.CONFIRM_BTN, onPress: this.onConfirm }}
+          isStacked={isNarrow(measure)}
+        />
+      </ShortForm>
+    );
+  }
+}
+
+function requireSuccess<Answer extends ApiResponse>(answer: Answer): Answer {
+  if (!isSuccess(answer.status)) throw new Refusal(answer.message);
+  return answer;
+}
+
+export default hocComponentFetcherWithLoader()(SetMpin);

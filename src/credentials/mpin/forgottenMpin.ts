@@ -1,0 +1,74 @@
+import { Refusal } from '#/core/screen/failures';
+import { makeSessionId } from '#/core/serviceIds';
+import { storePrefData } from '#/core/store/deviceStore';
+import { StorageKey } from '#/core/store/storageKeys';
+import { serviceNames } from '#/core/tables/serviceNames';
+import { askAs } from '#/core/transport/csrfToken';
+import { encodeBase64 } from '#/core/transport/encodeBase64';
+import { type ApiResponse, isSuccess, type MakeAPICall, post } from '#/core/transport/request';
+import { asUser, type MpinOwner, readMpinOwner, sendMpinOtp, verifyMpinOtp } from './mpinRequests';
+
+/** What the customer says to prove who is asking, beside the user id. */
+export interface PersonalDetails {
+  /** As DD-MM-YYYY. */
+  dob: string;
+  zip: string;
+  mobile: string;
+}
+
+interface IdentityReply extends ApiResponse {
+  /** The service knows the customer by these details. */
+  flag?: boolean;
+}
+
+/** A customer who has forgotten the MPIN and has been sent a code. */
+export interface Applicant {
+  owner: MpinOwner;
+  sessionId: string;
+  mobileNumber?: string;
+}
+
+/** Has the service check who has forgotten the MPIN, and send a code; throws a `Refusal` when it does not. */
+export async function identify(
+  makeAPICall: MakeAPICall,
+  userId: string,
+  details?: PersonalDetails,
+): Promise<Applicant> {
+  const owner = await readMpinOwner();
+  const typed = userId.toUpperCase();
+  // The e-mail address signs in as well as the user id.
+  const isOwner = [owner.userId, owner.email].some((name) => name.toUpperCase() === typed);
+  if (!isOwner) throw new Refusal('Please enter registered user ID');
+
+  const request = post<IdentityReply>(
+    details ? '/mpin/GetMpin' : '/mpin/GetMpinusingid',
+    { userId: encodeBase64(typed), ...(details ?? { dob: '', zip: '', mobile: '' }) },
+    serviceNames.MPIN_FORGET_DETAILS,
+  );
+  const known = await askAs(makeAPICall, owner, asUser(owner.userId, request));
+  if (!isSuccess(known.status) || known.flag !== true) throw new Refusal(known.message);
+
+  const applicant = { owner, sessionId: makeSessionId(78), mobileNumber: details?.mobile };
+  storePrefData(StorageKey.SESSION_ID, applicant.sessionId);
+  const sent = await sendCode(makeAPICall, applicant);
+  if (!isSuccess(sent.status)) throw new Refusal(sent.message);
+  return applicant;
+}
+
+export const sendCode = (
+  makeAPICall: MakeAPICall,
+  { owner, sessionId, mobileNumber }: Applicant,
+  kind?: { type: 'REGISTRATION' },
+) =>
+  askAs(
+    makeAPICall,
+    owner,
+    asUser(owner.userId, sendMpinOtp(owner, sessionId, { mobileNumber })),
+    kind,
+  );
+
+export const verifyCode = (
+  makeAPICall: MakeAPICall,
+  { owner, sessionId }: Applicant,
+  code: string,
+) => askAs(makeAPICall, owner, asUser(owner.userId, verifyMpinOtp(owner, sessionId, code)));

@@ -1,0 +1,45 @@
+import {
+  type Checked,
+  isEmpty,
+  isLongerThan,
+  isShorterThan,
+  matchesNot,
+  messageOf,
+} from '#/core/screen/textRules';
+import { messages } from '#/core/tables/messages';
+
+const userIdError = messageOf(
+  [isEmpty, messages.ERROR_EMPTY_USER_ID],
+  [matchesNot(/^[\w@.-]*$/), messages.EMAIL_INVALID_ERROR],
+);
+
+export function typeUserId(text: string): Checked {
+  const value = text.trim();
+  return { value, error: userIdError(value) };
+}
+
+const mobileNumberError = messageOf(
+  [isEmpty, messages.ENTER_MOBILE_NO],
+  [isShorterThan(6), messages.MOBILE_NUMBER_INVALID_ERROR],
+);
+
+/** Takes digits alone. A number that is too long for the country gets a message, and can be sent. */
+export function typeMobileNumber(text: string, mostDigits: 12 | 13): Checked {
+  const value = text.trim();
+  const isTooLong = isLongerThan(mostDigits)(text);
+  const tooLong =
+    mostDigits === 13 ? messages.MOBILE_MAX_VALIDATION13 : messages.MOBILE_MAX_VALIDATION;
+  if (!/^\d*$/.test(value)) return { error: isTooLong ? tooLong : undefined };
+  return { value, error: isTooLong ? tooLong : mobileNumberError(value) };
+}
+
+const zipError = messageOf(
+  [isEmpty, messages.ZIPCODE_ERROR],
+  [isShorterThan(4), messages.ZIPCODE_INVALID],
+);
+
+/** Takes letters and digits alone. */
+export function typeZip(text: string): Checked {
+  const value = text.trim();
+  return /^[a-z\d]{0,7}$/i.test(value) ? { value, error: zipError(value) } : {};
+}
