@@ -8,7 +8,8 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import { pickDocument, pickPhoto, type PickedFile } from './pickFile';
+import { pickDocument, type PickedFile } from './pickFile';
+import { pickPhoto } from './pickPhoto';
 
 export interface FilePickerProps {
   children?: ReactNode;

@@ -1,8 +1,4 @@
 import { getDocumentAsync } from 'expo-document-picker';
-import {
-  launchImageLibraryAsync,
-  UIImagePickerPreferredAssetRepresentationMode as Representation,
-} from 'expo-image-picker';
 import { Platform } from 'react-native';
 
 /** A chosen file; in the browser it is the browser's own `File` with an address added. */
@@ -22,8 +18,6 @@ const uploadable = Platform.select({
   default: ['image/*', 'application/pdf'],
 });
 
-const lastSegment = (uri: string) => uri.split('/').pop() ?? '';
-
 /** Lets the customer choose an image or a PDF document; nothing when they cancel. */
 export async function pickDocument(): Promise<PickedFile | undefined> {
   const { assets } = await getDocumentAsync({ type: uploadable, base64: false });
@@ -31,17 +25,4 @@ export async function pickDocument(): Promise<PickedFile | undefined> {
   if (!asset) return undefined;
   const { file, name, size = 0, mimeType: type = '', uri } = asset;
   return file ? Object.assign(file, { uri }) : { name, size, type, uri };
-}
-
-/** Lets the customer choose a photo from the library; nothing when they cancel. */
-export async function pickPhoto(): Promise<PickedFile | undefined> {
-  const { assets } = await launchImageLibraryAsync({
-    mediaTypes: 'images',
-    // The service takes JPEG, not the format in which an iPhone keeps its photos.
-    preferredAssetRepresentationMode: Representation.Compatible,
-  });
-  const asset = assets?.[0];
-  if (!asset) return undefined;
-  const { fileName, fileSize = 0, mimeType = '', uri } = asset;
-  return { name: fileName ?? lastSegment(uri), size: fileSize, type: mimeType, uri };
 }
