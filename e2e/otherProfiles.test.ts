@@ -154,3 +154,38 @@ test('a business saves each address by itself, and half of one harms nothing', a
   const saves = service.requests.filter(({ path }) => path.endsWith('saveProfileDetails'));
   assert.equal(saves.length, 3);
 });
+
+test('a customer whom the bank knows by e-mail creates a password', async (t) => {
+  const { page, service } = await openApp(t, { path: '/signup-sso', width: 820 });
+  const hema = service.bank.findCustomer('hema');
+  assert(hema);
+  const input = (name: string) => page.getByRole('textbox', { name });
+
+  await input('Enter Email').pressSequentially('nobody@example.com');
+  await press(page, 'Send OTP');
+  await page.getByText('This email ID is not registered with us.').waitFor();
+  await retype(page, 'Enter Email', hema.email);
+  await press(page, 'Send OTP');
+  await input('Enter OTP').pressSequentially('12a');
+  await page.getByText('Otp should be numeric').waitFor();
+  await press(page, 'Submit OTP');
+  await page.getByText('please enter the otp', { exact: true }).waitFor();
+  await press(page, 'Resend OTP');
+  await readToast(page, 'OTP sent successfully');
+  await input('Enter OTP').pressSequentially('111111');
+  await press(page, 'Submit OTP');
+  await page.getByText('OTP not verified').waitFor();
+  await checkAccessibility(page);
+  await retype(page, 'Enter OTP', service.bank.oneTimePassword);
+  await page.keyboard.press('Enter');
+
+  await input('Enter Password').pressSequentially('Uppsala#2026');
+  await press(page, 'Submit');
+  await page.getByText('Please confirm new password').waitFor();
+  await input('Confirm Password').pressSequentially('Uppsala#2026');
+  await press(page, 'Submit');
+  await page.getByText('Your password was successfully created.').waitFor();
+  await press(page, 'Back to Login');
+  await page.waitForURL(/registration|login/);
+  assert.equal(hema.password, 'Uppsala#2026');
+});

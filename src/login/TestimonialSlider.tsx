@@ -19,12 +19,15 @@ export interface Testimonial {
   comment: string;
 }
 
+/** In a tall window the pictures would lose their measure. */
+const TALLEST = 220;
+
 /** Pictures with a comment under each, one at a time; the customer turns them. */
 export function TestimonialSlider({ sliderProps }: { sliderProps: readonly Testimonial[] }) {
   const scroller = useRef<ScrollView>(null);
   const [width, setWidth] = useState(0);
   const [shown, setShown] = useState(0);
-  const height = useWindowDimensions().height * 0.8;
+  const height = Math.min(useWindowDimensions().height * 0.8, TALLEST);
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     if (width) setShown(Math.round(nativeEvent.contentOffset.x / width));
@@ -36,6 +39,8 @@ export function TestimonialSlider({ sliderProps }: { sliderProps: readonly Testi
       <ScrollView
         ref={scroller}
         horizontal
+        // Its arrow keys turn the pictures too.
+        tabIndex={0}
         pagingEnabled
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={100}

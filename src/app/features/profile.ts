@@ -1,4 +1,5 @@
 import MyProfileBusiness from '#/profile/business/MyProfileBusiness';
+import SignupSSO from '#/profile/firstPassword/SignupSSO';
 import MyProfile from '#/profile/individual/MyProfile';
 import D2dChangePassword from '#/profile/migrated/D2dChangePassword';
 import MyProfileD2D from '#/profile/migrated/MyProfileD2D';
@@ -9,4 +10,5 @@ export const screens: Screens = {
   MyProfile,
   MyProfileBusiness,
   MyProfileD2D,
+  SignupSSO,
 };

@@ -11,6 +11,9 @@ export interface TokenOwner {
   instanceId: ServiceId;
 }
 
+/** A visitor's device may not know the instance yet. */
+type Asker = Omit<TokenOwner, 'instanceId'> & Partial<TokenOwner>;
+
 interface TokenKind {
   /** What the user id is; a user id proper when left out. */
   valueType?: CsrfValueType;
@@ -21,7 +24,7 @@ interface TokenKind {
 /** Fetches the CSRF token that the next request of `postAs` carries. */
 export async function renewCsrfToken(
   makeAPICall: MakeAPICall,
-  { userId, instanceId }: TokenOwner,
+  { userId, instanceId }: Asker,
   { valueType = 'U', type = 'REGIISTRATION' }: TokenKind = {},
   options?: AskOptions,
 ): Promise<void> {
@@ -34,7 +37,7 @@ export async function renewCsrfToken(
 /** Sends a request of `postAs`, with a fresh CSRF token for its user. */
 export async function askAs<Answer extends ApiResponse>(
   makeAPICall: MakeAPICall,
-  owner: TokenOwner,
+  owner: Asker,
   request: Request<Answer>,
   { valueType, type, ...options }: TokenKind & AskOptions = {},
 ): Promise<Answer> {
