@@ -116,8 +116,9 @@ export const choose = (field: string, operations: Operations): Operation => ({
   },
 });
 
+/** The empty text for a visitor, whose header ends after its first word. */
 export const bearerToken = ({ authorization }: IncomingHttpHeaders) =>
-  authorization?.replace(/^Bearer /, '') ?? '';
+  authorization?.replace(/^Bearer ?/, '') ?? '';
 
 /** A request that names another customer than its token is a fault of the app, or worse. */
 export function checkOwner({ fields }: Payload, customer: Customer) {
