@@ -116,7 +116,10 @@ export const migratedProfileOperations: Operations = {
     (payload, { bank, customer }) => {
       if (!bank.contactProofs.isGivenBy(customer)) return fail(unproved);
       const sent = payload.record('customerDetailsDto');
-      customer.email = sent.decoded('emailId').toLowerCase();
+      const email = sent.decoded('emailId').toLowerCase();
+      const owner = bank.findCustomer(email);
+      if (owner && owner !== customer) return fail('This email ID belongs to another customer.');
+      customer.email = email;
       customer.mobile = sent.text('mobileNumber');
       Object.assign(customer.profile, {
         citizenshipId: sent.text('citizenShip'),

@@ -136,7 +136,8 @@ function profileOf({ profile, occupation, ...customer }: Customer) {
     address1: profile.address1,
     address2: profile.address2,
     city: profile.city,
-    state: '',
+    // The earlier service had asked for it.
+    state: customer.isMigrated ? customer.residence.name : '',
     zipcode: profile.zip,
     email: customer.email.toUpperCase(),
     cid: customer.userId,

@@ -65,9 +65,11 @@ export class BusinessCards extends Component<Props, State> {
       const { values } = this.state;
       try {
         const wish = await saveBusinessDetails(customer, details, values);
-        const { status } = await ask(makeAPICall, wish).catch((failure: unknown) => {
-          throw failure instanceof RequestFailure ? new Refusal(notSaved) : failure;
-        });
+        const { status } = await ask(makeAPICall, wish, { runsToEnd: true }).catch(
+          (failure: unknown) => {
+            throw failure instanceof RequestFailure ? new Refusal(notSaved) : failure;
+          },
+        );
         if (!isSuccess(status)) throw new Refusal('Something went wrong');
         this.setState({ values, saved: values, edited: undefined });
         this.context.ShowToast({ message: messages.PROFILE_INFO_SUCCESS_MSG });

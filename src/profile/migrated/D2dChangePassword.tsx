@@ -1,5 +1,5 @@
 import { Component, createRef } from 'react';
-import { type TextInput, View } from 'react-native';
+import { type TextInput } from 'react-native';
 import { openLogin } from '#/chrome/openRegistration';
 import { SignedInPage } from '#/chrome/SignedInPage';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
@@ -17,12 +17,11 @@ import { INSTANCE_ID_EUROPE } from '#/core/tables/appConstants';
 import { messages } from '#/core/tables/messages';
 import { isSuccess } from '#/core/transport/request';
 import { PasswordChangedPopup } from '#/credentials/PasswordChangedPopup';
+import { ShortForm } from '#/credentials/ShortForm';
 import { InputField } from '#/ui/InputField';
 import { PasswordField } from '#/ui/PasswordField';
 import { StepButtons } from '#/ui/StepButtons';
-import { contentStyles } from '#/ui/styles/contentStyles';
-import { formStyles } from '#/ui/styles/formStyles';
-import { responsive } from '#/ui/styles/responsive';
+import { isNarrow } from '#/ui/styles/responsive';
 import { createPassword, saveD2dProfileDetails } from './migratedRequests';
 
 type Props = AppScreenProps<'D2dChangePassword'> & ScreenWrapperProps;
@@ -122,28 +121,31 @@ class D2dChangePassword extends Component<Props, State> {
         navigation={navigation}
         makeAPICall={makeAPICall}
       >
-        <View style={responsive(contentStyles, 'page', measure)}>
-          <View style={[contentStyles.card, responsive(formStyles, 'card', measure)]}>
-            <InputField {...field('loginId')} placeholder={texts.login_id} editable={false} />
-            <PasswordField
-              {...field('password')}
-              placeholder={texts.New_Password}
-              maxLength={16}
-              autoFocus
-              returnKeyType="next"
-              onSubmitEditing={() => this.confirmationField.current?.focus()}
-            />
-            <PasswordField
-              {...field('confirmation')}
-              myRef={this.confirmationField}
-              placeholder={texts.Confirm_Password}
-              maxLength={16}
-              returnKeyType="done"
-              onSubmitEditing={this.submit}
-            />
-            <StepButtons next={{ label: messages.CONFIRM, onPress: this.submit }} />
-          </View>
-        </View>
+        <ShortForm measure={measure}>
+          <InputField {...field('loginId')} placeholder={texts.login_id} editable={false} />
+          <PasswordField
+            {...field('password')}
+            placeholder={texts.New_Password}
+            maxLength={16}
+            autoFocus
+            autoComplete="new-password"
+            returnKeyType="next"
+            onSubmitEditing={() => this.confirmationField.current?.focus()}
+          />
+          <PasswordField
+            {...field('confirmation')}
+            myRef={this.confirmationField}
+            placeholder={texts.Confirm_Password}
+            maxLength={16}
+            autoComplete="new-password"
+            returnKeyType="done"
+            onSubmitEditing={this.submit}
+          />
+          <StepButtons
+            next={{ label: messages.CONFIRM, onPress: this.submit }}
+            isStacked={isNarrow(measure)}
+          />
+        </ShortForm>
         {this.state.isCreated && <PasswordChangedPopup changePasswordConfirm={openLogin} />}
       </SignedInPage>
     );
