@@ -1,0 +1,59 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { openScreen } from '#/app/screenForTests';
+import { getPrefData, storeValues } from '#/core/store/deviceStore';
+import { messages } from '#/core/tables/messages';
+import { snapshotOf } from '#/core/transfer/conversionSnapshot';
+import { priceTransfer } from '../../../service/bank/prices';
+import { serviceForTests, signInAsha } from '../../../service/serviceForTests';
+import Confirm from './Confirm';
+
+const service = serviceForTests();
+const check = '/signup/confirmOnetimeTransaction';
+const confirmation = '/signup/confirmTransaction';
+
+beforeEach(() => AsyncStorage.clear());
+
+/** Opens the page with a transfer that the earlier steps have stored, and enters its code. */
+async function enterCode() {
+  const asha = signInAsha(service());
+  const price = priceTransfer(service().bank.prices, asha, { amount: 1000 });
+  storeValues({
+    currencyConverter: snapshotOf({ ...price, prefRateFlag: 'N' }),
+    sender_amount_without_promo: 1000,
+    bene_id: 'P1001',
+    delivery_mode: 200001,
+    purpose_id: '3',
+  });
+  const page = await openScreen((props) => <Confirm {...props} />);
+  await userEvent.press(screen.getByText('Confirm with OTP'));
+  await fireEvent.changeText(
+    await screen.findByLabelText(messages.ENTER_SIX_DIGIT_OTP),
+    service().bank.oneTimePassword,
+  );
+  return { ...page, asha };
+}
+
+const submit = () => userEvent.press(screen.getByText(messages.CONFIRM));
+
+test('a transfer that the service refuses in the end can be changed', async () => {
+  const { navigate, toasts } = await enterCode();
+  service().answer(confirmation, { status: 'fail', message: 'Not to this account.' });
+  await submit();
+  await waitFor(() => expect(navigate).toHaveBeenCalledWith('SelectAccountDetails'));
+  expect(toasts()).toEqual(['Not to this account.']);
+  expect(await getPrefData('currencyConverter')).toMatchObject({ senderAmt: 1000 });
+});
+
+test('a transfer whose page is left before it was checked is not sent', async () => {
+  const { tell, asha } = await enterCode();
+  const before = asha.transfers.length;
+  service().delay(check, 200);
+  await submit();
+  await waitFor(() => expect(service().requests.at(-1)?.path).toBe(check));
+  await tell('blur');
+  await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+  await tell('focus');
+  expect(screen.getByRole('button', { name: 'Confirm with OTP' })).toBeEnabled();
+  expect(asha.transfers).toHaveLength(before);
+});
