@@ -32,7 +32,8 @@ Sign in as one of its customers. The one-time password is always ${bank.oneTimeP
     }
     console.log(`\nPromo codes: ${[...bank.prices.promoCodes.keys()].join(', ')}`);
     console.log(`
-A forgotten user ID is found by the mobile number: +49 15112345601 is that of asha.
+Those who forget a user ID or an MPIN are asked who they are: asha has the mobile number
++49 15112345601, the birthday 12-04-1988 and the ZIP code 60311.
 
 Pages without a menu entry:
 /track-Transfer     follows a transfer, such as G2N10000031 of asha

@@ -7,7 +7,12 @@ import { navigate } from '#/core/navigation/NavigationService';
 import { Navigator } from '#/app/Navigator';
 import { getPrefData } from '#/core/store/deviceStore';
 import { serviceForTests } from '../../service/serviceForTests';
-import type { SignUpFormProps, SignupOtpVerificationProps, SignupSetPasswordProps } from './panes';
+import type {
+  ForgotPasswordFormProps,
+  SignUpFormProps,
+  SignupOtpVerificationProps,
+  SignupSetPasswordProps,
+} from './panes';
 
 const mockLink = (label: string, onPress?: () => void) => <Text onPress={onPress}>{label}</Text>;
 
@@ -23,7 +28,7 @@ jest.mock('./Login', () => ({ Login: () => mockLink('The login form') }));
 
 /** The views of the sign-up, as far as the page sees them. */
 jest.mock('./panes', () => ({
-  ...jest.requireActual('./panes'),
+  ResetPasswordLink: jest.requireActual('#/credentials/recovery/ResetPasswordLink').default,
   SignUpForm: ({ showOTPView }: SignUpFormProps) => mockLink('Send the sign-up', showOTPView),
   SignupOtpVerification: (props: SignupOtpVerificationProps) =>
     mockLink('Enter the code', () => {
@@ -32,6 +37,14 @@ jest.mock('./panes', () => ({
     }),
   SignupSetPassword: ({ navigateToAmtTransferPage }: SignupSetPasswordProps) =>
     mockLink('Set the password', () => navigateToAmtTransferPage('wrapped')),
+  ForgotPasswordForm: ({ dismissOTPView1, updateParentState }: ForgotPasswordFormProps) => (
+    <>
+      {mockLink('Close the code', dismissOTPView1)}
+      {mockLink('Replace the password', () =>
+        updateParentState({ showResetLink: true, otpText: 'Done!' }),
+      )}
+    </>
+  ),
 }));
 
 serviceForTests();
@@ -102,4 +115,15 @@ test('a new customer goes from the form over code and password to the personal d
   await screen.findByText('About you');
   expect(context.pword).toBe('wrapped');
   expect(await getPrefData('account_type')).toBe('BUSINESS');
+});
+
+test('a recovery goes on when its code is closed, and its end leads to the login', async () => {
+  await openPage();
+  await act(async () => navigate('Registration', { showForgotpassword: true }));
+  await press('Close the code');
+  expect(screen.getByRole('heading', { name: 'Login' })).toBeOnTheScreen();
+  await press('Replace the password');
+  await screen.findByText('Done!');
+  await press('Back to Login');
+  await screen.findByText('The login form');
 });

@@ -57,7 +57,7 @@ class SetMpin extends Component<Props, State> {
 
   override componentDidMount() {
     this.stopVisits = followVisits(this.props.navigation, {
-      onEnter: () => this.setState({ form: emptyForm }),
+      onEnter: () => this.setState({ form: emptyForm, sessionId: undefined }),
       // The phone's back key does nothing here.
       onBackKey: () => true,
     });
