@@ -89,6 +89,8 @@ test('narrow headers have everything in one menu, between bars that cover nothin
   await page.getByRole('button', { name: 'Logout' }).waitFor({ state: 'detached' });
 
   await page.setViewportSize({ width: 390, height: 480 });
+  // The page is as long as it gets once the profile is there.
+  await page.getByRole('button', { name: 'Edit' }).first().waitFor();
   await page.keyboard.press('End');
   await page.waitForFunction(() => {
     const [header, main, footer] = ['header', 'main', 'footer'].map((name) =>
