@@ -89,16 +89,20 @@ test('narrow headers have everything in one menu, between bars that cover nothin
   await page.getByRole('button', { name: 'Logout' }).waitFor({ state: 'detached' });
 
   await page.setViewportSize({ width: 390, height: 480 });
-  // The page is as long as it gets once the profile is there.
-  await page.getByRole('button', { name: 'Edit' }).first().waitFor();
-  await page.keyboard.press('End');
-  await page.waitForFunction(() => {
-    const [header, main, footer] = ['header', 'main', 'footer'].map((name) =>
-      document.querySelector(name)?.getBoundingClientRect(),
-    );
-    const isEndClear = main && footer && Math.round(main.bottom) <= Math.round(footer.top);
-    return isEndClear && header?.top === 0 && footer.bottom === window.innerHeight;
-  });
+  const isAtEnd = () =>
+    page.evaluate(() => {
+      const [header, main, footer] = ['header', 'main', 'footer'].map((name) =>
+        document.querySelector(name)?.getBoundingClientRect(),
+      );
+      const isEndClear = main && footer && Math.round(main.bottom) <= Math.round(footer.top);
+      return isEndClear && header?.top === 0 && footer.bottom === window.innerHeight;
+    });
+  // The page still grows while the profile arrives.
+  for (let tries = 40; tries && !(await isAtEnd()); tries--) {
+    await page.keyboard.press('End');
+    await page.waitForTimeout(250);
+  }
+  assert(await isAtEnd());
 });
 
 test('news over the header stay closed', async (t) => {
