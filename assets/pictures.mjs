@@ -49,8 +49,10 @@ const icons = {
   newsQuestions: ['outline/help-circle', [120, 120], orange],
   newsTime: ['outline/calendar-time', [120, 120], darkBlue],
   pin: ['outline/map-pin', [30, 30], darkBlue],
+  postOffice: ['outline/mailbox', [40, 40], darkBlue],
   sofort: ['outline/cash-banknote-bolt', [45, 35], darkBlue, wide],
   trustly: ['outline/shield-check', [45, 35], darkBlue, wide],
+  videoCall: ['outline/video', [40, 40], darkBlue],
 };
 
 /** What happens to a transfer on its way, each as a step to come and as one that is reached. */

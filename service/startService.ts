@@ -7,6 +7,7 @@ import { Bank } from './bank/bank';
 import { sealEnvelope, type Envelope } from './envelope';
 import { checkFields } from './fields';
 import { gatewayPage } from './gatewayPages';
+import { identificationPage } from './identificationPages';
 import { readMessage } from './message';
 import { operations } from './operations/table';
 import type { Payload } from './payload';
@@ -89,6 +90,7 @@ export class Service extends Switches {
       return (
         gatewayPage(request.url ?? '', this.bank) ??
         partnerPage(request.url ?? '', this.bank) ??
+        identificationPage(request.url ?? '', this.bank) ??
         this.app(path, request.headers['accept-encoding']?.toString())
       );
     }
@@ -108,6 +110,9 @@ export class Service extends Switches {
       if (effects.delay) await wait(effects.delay, undefined, { ref: false });
       if (effects.isSilent) return undefined;
       const answer = await this.run(path, headers, payload, effects);
+      if (answer instanceof Buffer) {
+        return { status: 200, headers: { 'Content-Type': 'application/pdf' }, body: answer };
+      }
       if (passPhrase === undefined) return json(200, answer);
       const text = JSON.stringify(answer);
       const envelope = sealEnvelope(text, passPhrase, payload.text('requestId'));

@@ -31,10 +31,9 @@ export function storedLogin({ bank }: Service, customer: Customer): Partial<Stor
     cust_type: accountType,
     cust_cat_id: categoryIds[customer.category],
     Customer_risk_rate_flag: customer.riskFlag ?? 'NA',
-    transfer_type:
-      customer.identityCheck === 'passed'
-        ? { lnStatus: 'defaultTransfer', loginType: 'direct' }
-        : { lnStatus: 'tidalTransfer', loginType: 'login' },
+    transfer_type: ['passed', 'unidentified'].includes(customer.identityCheck)
+      ? { lnStatus: 'defaultTransfer', loginType: 'direct' }
+      : { lnStatus: 'tidalTransfer', loginType: 'login' },
     INSTID: INSTANCE_ID,
     RESCOUNTRYID: residence.id,
     RESCOUNTRYCODE: residence.code,

@@ -23,6 +23,8 @@ export class Bank {
   readonly sessions = new Sessions();
   readonly payments = new Payments();
   readonly partnerVisits = new PartnerVisits();
+  /** Who is being identified by video, by the number of the call. */
+  readonly identifications = new Map<string, Customer>();
   readonly logins = new Logins(this.sessions);
   readonly signUps = new SignUps(this.sessions);
   /** Each for one purpose: a migrated customer's first password, and what others have forgotten or set anew. */

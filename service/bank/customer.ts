@@ -151,7 +151,8 @@ export interface Customer {
   category: 'BLUE' | 'SILVER' | 'GOLD' | 'PLATINUM';
   /** A temporary customer still has steps of the registration to do. */
   registration: 'EXISTINGUSER' | 'NEWUSER' | 'TEMPORARY';
-  identityCheck: 'passed' | 'documentsDue' | 'businessDocumentsDue' | 'businessFailed';
+  identityCheck:
+    'passed' | 'unidentified' | 'documentsDue' | 'businessDocumentsDue' | 'businessFailed';
   /** What a business still has to upload, of `businessDocuments`. */
   documentsDue?: string[];
   /** What the customer lives on; missing until it has been said. */

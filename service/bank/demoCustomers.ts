@@ -270,4 +270,7 @@ export const makeDemoCustomers = (): Customer[] => [
     phoneCode: '353',
     registration: 'TEMPORARY',
   }),
+  customer(10, 'Jaya', 'Reddy', 'has to be identified before the first transfer', {
+    identityCheck: 'unidentified',
+  }),
 ];

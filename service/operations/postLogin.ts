@@ -88,6 +88,7 @@ export const postLoginOperations: Operations = {
 /** Where the identity check leads after the sign-in. */
 const identityPages: Record<Customer['identityCheck'], string> = {
   passed: 'home',
+  unidentified: 'home',
   documentsDue: 'lnkycupload',
   businessDocumentsDue: 'lnkycuploadBusiness',
   businessFailed: 'lnkycuploadBusinessFail',

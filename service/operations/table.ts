@@ -24,6 +24,7 @@ import { credentialsOperations } from './credentials';
 import { profileOperations } from './profile';
 import { migratedProfileOperations } from './migratedProfile';
 import { documentOperations } from './documents';
+import { identificationOperations } from './identification';
 import { engagementOperations } from './engagement';
 
 /** Every operation of the service by its path. */
@@ -54,5 +55,6 @@ export const operations: Record<string, Operation | undefined> = {
   ...profileOperations,
   ...migratedProfileOperations,
   ...documentOperations,
+  ...identificationOperations,
   ...engagementOperations,
 };

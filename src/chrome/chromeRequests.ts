@@ -31,9 +31,9 @@ export const updateTouchId = (payload: TouchIdUpdatePayload): Request =>
 export const logout = (
   loginId: string | undefined,
   custId: ServiceId | undefined,
-  resCountryId: number | undefined,
+  resCountryId: ServiceId | undefined,
   emailId: string,
-  channel: string,
+  channel?: string,
 ): Request =>
   post(
     '/signup/logoutApplication',

@@ -36,7 +36,10 @@ export const settings = {
   countryLookupUrl: process.env.EXPO_PUBLIC_COUNTRY_LOOKUP_URL ?? '',
   /** Goes with a bank statement in place of an e-mail address that the device does not know. */
   statementLogin: process.env.EXPO_PUBLIC_STATEMENT_LOGIN ?? '',
-  /** What the advertising pixel calls the steps of a sign-up, in their order; a step without a name is not told. */
+  /**
+   * What the advertising pixel calls the steps of a sign-up, then those of an identification, in their order;
+   * a step without a name is not told.
+   */
   adPixelEvents: (process.env.EXPO_PUBLIC_AD_PIXEL_EVENTS ?? '').split(','),
   /** The labels of the same steps as advertising conversions. */
   adConversions: (process.env.EXPO_PUBLIC_AD_CONVERSIONS ?? '').split(','),

@@ -8,7 +8,7 @@ import { useMeasure } from '#/core/screen/useMeasure';
 import { visitorMessages as messages } from '#/core/tables/visitorMessages';
 import { AppText } from './AppText';
 import { readCodeClock, readCodeFailure, type CodeRules } from './codeRules';
-import { Loader } from './Loader';
+import { DialogLoader } from './DialogLoader';
 import { OtpPinInput, type OtpPinHandle } from './OtpPinInput';
 import { PopupCard, PopupHead } from './PopupCard';
 import { StepButtons } from './StepButtons';
@@ -214,12 +214,7 @@ export class CodeDialog<Answer> extends Component<Props<Answer>, State> {
         contentStyle={styles.content}
       >
         {content}
-        {isBusy && (
-          // The app's own loader lies under a dialog.
-          <View style={styles.busy}>
-            <Loader isLoading />
-          </View>
-        )}
+        {isBusy && <DialogLoader />}
       </PopupCard>
     );
   }
@@ -232,8 +227,6 @@ function Buttons(props: Parameters<typeof StepButtons>[0]) {
 
 const styles = StyleSheet.create({
   content: { gap: 16, padding: 24, alignSelf: 'center', width: '100%', maxWidth: 560 },
-  // The customer can still close the dialog.
-  busy: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   picture: { width: 90, height: 120, alignSelf: 'center' },
   text: { fontSize: fontSizes.information, textAlign: 'center' },
   error: { color: palette.error },

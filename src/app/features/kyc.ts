@@ -3,6 +3,7 @@ import LNSuccessBusiness from '#/kyc/documents/LNSuccessBusiness';
 import TidalDocuments from '#/kyc/documents/TidalDocuments';
 import UploadDocument from '#/kyc/documents/UploadDocument';
 import UploadDocumentLN from '#/kyc/documents/UploadDocumentLN';
+import UserIdentification from '#/kyc/identification/UserIdentification';
 import type { Screens } from '../screens';
 
 export const screens: Screens = {
@@ -11,4 +12,5 @@ export const screens: Screens = {
   TidalDocuments,
   UploadDocument,
   UploadDocumentLN,
+  UserIdentification,
 };

@@ -1,0 +1,89 @@
+import assert from 'node:assert/strict';
+import { readFile } from 'node:fs/promises';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { checkAccessibility } from './accessibility';
+import { enter, openSignedIn, readStore } from './browser';
+
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
+
+const home = '/usa/send-money-promo';
+
+/** Leads a customer whom the bank does not know yet to the ways of being identified. */
+async function startTransfer(page: Page) {
+  await press(page, 'Proceed');
+  await page.waitForURL(/user-identification/);
+}
+
+test('an identification by video opens in a window of its own, and then money can be sent', async (t) => {
+  const visit = await openSignedIn(t, { userId: 'jaya', path: home });
+  const { page, service } = visit;
+  await startTransfer(page);
+  await press(page, /^Online Identification/);
+  await checkAccessibility(page);
+
+  // Without a page that may be opened, the customer stays signed in, and no window stays open.
+  service.answer('/signup/IDNowPostResp', { redirect_url: 'javascript:alert(1)' }, { times: 1 });
+  service.answer(
+    '/signup/IDNowPostResp',
+    (answer) => ({ ...answer, redirect_url: 'http://elsewhere.example' }),
+    { times: 1 },
+  );
+  for (const text of ['Unable to process the request', 'cannot be opened']) {
+    await press(page, 'OK');
+    const toast = page.getByText(text);
+    await toast.waitFor();
+    await toast.waitFor({ state: 'detached' });
+  }
+  assert.equal(page.context().pages().length, 1);
+
+  const opened = page.waitForEvent('popup');
+  await press(page, 'OK');
+  const agent = await opened;
+  await agent.getByText('Show my passport').click();
+  await agent.getByText('You have been identified.').waitFor();
+  await page.waitForURL(/logout/);
+  assert.deepEqual(await readStore(page, ['auth_token', 'user_id']), {
+    auth_token: '',
+    user_id: '',
+  });
+  const signOut = service.requests.findLast(({ path }) => path === '/signup/logoutApplication');
+  assert.deepEqual(Object.keys(signOut?.fields ?? {}), [
+    ...['loginId', 'custId', 'resCountryId', 'emailId', 'requestId'],
+  ]);
+
+  await enter(visit, { path: home, userId: 'jaya' });
+  await press(page, 'Proceed');
+  await page.waitForURL(/select_account_details/);
+});
+
+test('the coupon for the post office is a file, unless the service refuses it', async (t) => {
+  const { page, service } = await openSignedIn(t, {
+    userId: 'jaya',
+    path: home,
+    width: 390,
+    expected: /status of 401/,
+  });
+  const path = '/moneytransfer/offlineKycPdf';
+  await startTransfer(page);
+  await press(page, /^Post Office Identification/);
+  await checkAccessibility(page);
+  const downloads: string[] = [];
+  page.on('download', (download) => downloads.push(download.suggestedFilename()));
+  service.refuse(path, 401, { times: 1 });
+  await press(page, 'Download');
+  await page.getByText('Unable to process the request').waitFor();
+  assert.deepEqual(downloads, []);
+
+  const download = page.waitForEvent('download');
+  await press(page, 'Download');
+  const file = await download;
+  const { custId } = service.bank.findCustomer('jaya') ?? {};
+  assert.equal(file.suggestedFilename(), `KYC${custId}.pdf`);
+  assert.match(await readFile(await file.path(), 'latin1'), /^%PDF-1.4[^]*%%EOF\n$/);
+  const sent = service.requests.findLast((request) => request.path === path);
+  assert.deepEqual(Object.keys(sent?.fields ?? {}), ['login', 'instanceId']);
+  await press(page, 'Close');
+  await press(page, 'Back');
+  await page.waitForURL(/send-money-promo/);
+});

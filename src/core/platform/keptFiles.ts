@@ -1,0 +1,21 @@
+import { Directory, File, Paths } from 'expo-file-system';
+import { PermissionsAndroid, Platform, type Permission } from 'react-native';
+
+/** Where people look for what they have saved. */
+const DOWNLOADS = 'file:///storage/emulated/0/Download';
+/** From here on Android gives no leave to write, and needs none for the download folder. */
+const SCOPED_STORAGE = 33;
+
+/** The PDF of this name where the customer finds it. */
+export const keptPdf = (name: string) =>
+  new File(Platform.OS === 'android' ? new Directory(DOWNLOADS) : Paths.document, `${name}.pdf`);
+
+export const pathOf = ({ uri }: File) => decodeURI(uri).replace('file://', '');
+
+/** Asks for what Android wants to be asked for, one after the other. */
+export async function mayKeepFiles(...permissions: Permission[]) {
+  if (Platform.OS !== 'android') return true;
+  const answers: string[] = [];
+  for (const permission of permissions) answers.push(await PermissionsAndroid.request(permission));
+  return Platform.Version >= SCOPED_STORAGE || answers.every((answer) => answer === 'granted');
+}

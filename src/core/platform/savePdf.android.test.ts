@@ -1,0 +1,42 @@
+import { Alert, PermissionsAndroid, Platform } from 'react-native';
+import { savePdf } from './savePdf';
+
+const mockWrite = jest.fn();
+
+jest.mock('expo-file-system', () => ({
+  Directory: jest.fn((uri: string) => ({ uri })),
+  File: jest.fn(({ uri }: { uri: string }, name: string) => ({
+    uri: `${uri}/${name}`,
+    write: mockWrite,
+  })),
+  Paths: {},
+}));
+
+const { GRANTED, DENIED } = PermissionsAndroid.RESULTS;
+
+test.each([
+  { version: 33, answers: [DENIED, DENIED], isSaved: true },
+  { version: 32, answers: [GRANTED, GRANTED], isSaved: true },
+  { version: 32, answers: [GRANTED, DENIED], isSaved: false },
+])('Android $version with $answers lets a file be saved: $isSaved', async (given) => {
+  jest.clearAllMocks();
+  Object.defineProperty(Platform, 'Version', { value: given.version, configurable: true });
+  const request = jest.spyOn(PermissionsAndroid, 'request');
+  given.answers.forEach((answer) => request.mockResolvedValueOnce(answer));
+  const alert = jest.spyOn(Alert, 'alert').mockImplementation();
+  const load = jest.fn(async () => new Uint8Array([1, 2]).buffer);
+
+  await savePdf('KYC 1', load);
+  expect(load).toHaveBeenCalledTimes(given.isSaved ? 1 : 0);
+  expect(mockWrite.mock.calls).toEqual(given.isSaved ? [[new Uint8Array([1, 2])]] : []);
+  expect(alert.mock.calls[0]?.[0]).toBe(
+    given.isSaved
+      ? 'The file saved to /storage/emulated/0/Download/KYC 1.pdf'
+      : 'Permission Denied!',
+  );
+
+  request.mockResolvedValue(GRANTED);
+  mockWrite.mockClear();
+  await expect(savePdf('KYC 1', () => Promise.reject(new Error('401')))).rejects.toThrow('401');
+  expect(mockWrite).not.toHaveBeenCalled();
+});

@@ -1,0 +1,25 @@
+import { Alert, Platform } from 'react-native';
+import { keptPdf, mayKeepFiles, pathOf } from './keptFiles';
+
+/**
+ * Saves a PDF that comes from elsewhere, and says where. It is loaded only when the device lets the app
+ * write; what fails then, the caller has to tell.
+ */
+export async function savePdf(name: string, load: () => Promise<ArrayBuffer>): Promise<void> {
+  const isAllowed = await mayKeepFiles(
+    'android.permission.WRITE_EXTERNAL_STORAGE',
+    'android.permission.READ_EXTERNAL_STORAGE',
+  );
+  if (!isAllowed) {
+    Alert.alert('Permission Denied!', 'You need to give storage permission to download the file');
+    return;
+  }
+  const content = await load();
+  const target = keptPdf(name);
+  target.write(new Uint8Array(content));
+  Alert.alert(
+    Platform.OS === 'android'
+      ? `The file saved to ${pathOf(target)}`
+      : 'The file has been successfully saved in Documents folder',
+  );
+}

@@ -1,0 +1,38 @@
+import { Platform } from 'react-native';
+import { joinAddress } from '#/core/address';
+import { readCustomer } from '#/core/customer';
+import { getDomainURL } from '#/core/serviceIds';
+import { getAuthToken } from '#/core/store/deviceStore';
+import { INSTANCE_ID_EUROPE } from '#/core/tables/appConstants';
+import { encodeBase64 } from '#/core/transport/encodeBase64';
+
+const TIME_LIMIT = 80_000;
+
+/** The coupon is named after the identification; its reference is no path. */
+export const couponName = (reference?: string) =>
+  (reference || 'Postident coupon').replace(/[/\\\p{Cc}]/gu, '_');
+
+/** Fetches the customer's coupon for the post office. A file travels in clear, outside the usual requests. */
+export async function loadCoupon(): Promise<ArrayBuffer> {
+  const { userId } = await readCustomer();
+  if (!userId) throw new Error('Nobody is signed in');
+  const controller = new AbortController();
+  const timer = setTimeout(() => controller.abort(), TIME_LIMIT);
+  try {
+    const response = await fetch(joinAddress(getDomainURL(), '/moneytransfer/offlineKycPdf'), {
+      method: 'POST',
+      headers: {
+        Authorization: `Bearer ${(await getAuthToken()) ?? ''}`,
+        'Content-Type': 'application/json',
+        ...(Platform.OS !== 'web' && { 'Cache-Control': 'no-store' }),
+      },
+      credentials: 'omit',
+      body: JSON.stringify({ login: encodeBase64(userId), instanceId: INSTANCE_ID_EUROPE }),
+      signal: controller.signal,
+    });
+    if (!response.ok) throw new Error(`The service answered ${response.status}`);
+    return await response.arrayBuffer();
+  } finally {
+    clearTimeout(timer);
+  }
+}
