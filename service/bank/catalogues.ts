@@ -21,7 +21,7 @@ export const occupations: Occupation[] = [
     name: 'Retired personnel',
     details: ['Previous Employer Name', 'Number of years'],
   },
-  { id: '504', name: 'Others', details: ['Source of income'] },
+  { id: '504', name: 'Others', details: ['Employer name', 'Number of years'] },
 ];
 
 export const incomeBands = [

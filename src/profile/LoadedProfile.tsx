@@ -10,8 +10,8 @@ import { RetryNotice } from '#/ui/RetryNotice';
 
 interface Props<Profile extends ApiResponse> extends Pick<ScreenWrapperProps, 'makeAPICall'> {
   request: (customer: Customer) => Request<Profile>;
-  /** Draws the profile once it has come. */
-  children: (profile: Profile, customer: Customer) => ReactNode;
+  /** Draws the profile once it has come. After a save it can be fetched again. */
+  children: (profile: Profile, customer: Customer, reload: () => void) => ReactNode;
 }
 
 interface State<Profile> {
@@ -42,7 +42,9 @@ export class LoadedProfile<Profile extends ApiResponse> extends Component<
       if (isSuccess(profile.status)) this.setState({ customer, profile });
       else this.offerRetry('something went wrong');
     } catch (failure) {
-      if (!(failure instanceof PageLeft)) this.offerRetry('Not able to load Profile Details');
+      // The customer is back on a page that was left too early.
+      if (failure instanceof PageLeft) void this.load();
+      else this.offerRetry('Not able to load Profile Details');
     }
   };
 
@@ -53,7 +55,7 @@ export class LoadedProfile<Profile extends ApiResponse> extends Component<
 
   override render() {
     const { customer, profile, isLost } = this.state;
-    if (isLost) return <RetryNotice onPress={this.load} />;
-    return customer && profile && this.props.children(profile, customer);
+    if (customer && profile) return this.props.children(profile, customer, this.load);
+    return isLost && <RetryNotice onPress={this.load} />;
   }
 }

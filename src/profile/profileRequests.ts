@@ -1,5 +1,7 @@
+import type { Customer } from '#/core/customer';
 import type { ServiceId } from '#/core/store/deviceStore';
 import { serviceNames } from '#/core/tables/serviceNames';
+import { encodeBase64 } from '#/core/transport/encodeBase64';
 import { post, type ApiResponse } from '#/core/transport/request';
 
 export interface Occupation {
@@ -103,6 +105,10 @@ export interface ProfileDetails extends ApiResponse {
 
 export const getProfileDetails = <Profile extends ApiResponse = ProfileDetails>(payload: object) =>
   post<Profile>('/profile/getProfileDetails', payload, serviceNames.GET_PROFILE_DETAILS);
+
+/** As `getProfileDetails`, for a person; a business sends other fields. */
+export const getPersonalDetails = ({ userId }: Customer) =>
+  getProfileDetails({ submitValue: '', login: encodeBase64(userId) });
 
 /** Every save sends the whole profile. */
 export const saveProfileDetails = (payload: object) =>

@@ -1,36 +1,43 @@
+import { useState } from 'react';
 import type { ScreenNavigation } from '#/core/navigation/types';
 import { useIsInFront } from '#/core/screen/useIsInFront';
 import { NoticePopup } from '#/ui/NoticePopup';
-
-export type Notice = 'occupationDue' | 'occupationSaved';
+import type { ProfileDetails } from '../profileRequests';
+import { lacksOccupation } from './profileValues';
 
 interface Props {
-  notice?: Notice;
+  profile: ProfileDetails;
+  /** The bank has just taken the occupation that was missing. */
+  isSaved: boolean;
+  onLeave: () => void;
   navigation: ScreenNavigation;
-  onClose: () => void;
 }
 
-/** Asks for a missing occupation, and leads on once the bank has it. */
-export function OccupationNotice({ notice, navigation, onClose }: Props) {
+/** Asks for a missing occupation each time the profile comes without one, and leads on once the bank has it. */
+export function OccupationNotice({ profile, isSaved, onLeave, navigation }: Props) {
   const isInFront = useIsInFront(navigation);
+  const [closedFor, setClosedFor] = useState<ProfileDetails>();
   const openRecipients = () => {
-    onClose();
+    onLeave();
     navigation.navigate('MyRecipientList');
   };
-  return (
-    <>
+  if (!isInFront) return null;
+  if (isSaved) {
+    return (
       <NoticePopup
-        isVisible={isInFront && notice === 'occupationDue'}
-        message="As a regulatory mandate you are requested to provide the below information for completing your profile and using Tarvelo Europe service."
-        extBtn
-        dismissPopup={onClose}
-      />
-      <NoticePopup
-        isVisible={isInFront && notice === 'occupationSaved'}
+        isVisible
         message="Occupation details saved successfully, Kindly update the Beneficiary relationship"
         btn
         submit={openRecipients}
       />
-    </>
+    );
+  }
+  return (
+    <NoticePopup
+      isVisible={lacksOccupation(profile) && profile !== closedFor}
+      message="As a regulatory mandate you are requested to provide the below information for completing your profile and using Tarvelo Europe service."
+      extBtn
+      dismissPopup={() => setClosedFor(profile)}
+    />
   );
 }

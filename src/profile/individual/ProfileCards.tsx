@@ -2,6 +2,7 @@ import { Component } from 'react';
 import { Platform, StyleSheet } from 'react-native';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import type { Customer } from '#/core/customer';
+import type { ScreenNavigation } from '#/core/navigation/types';
 import { ask, RequestFailure } from '#/core/screen/ask';
 import { errorToast, Refusal, showFailure } from '#/core/screen/failures';
 import { type Form, formOf, newForm } from '#/core/screen/form';
@@ -22,6 +23,7 @@ import { ContactDetails } from './ContactDetails';
 import { CurrentAddress } from './CurrentAddress';
 import { editCard, leaveCard, saveCard, type Card, type EditedCards } from './editedCards';
 import { resendMobileCode, sendMobileCode, verifyMobileCode } from './mobileChange';
+import { OccupationNotice } from './OccupationNotice';
 import { newMobileError, profileRules, saveObjection, valuesToSave } from './profileFormRules';
 import { ProfileInformation } from './ProfileInformation';
 import { cardValues, mobileOf, valuesOf, type ProfileValues } from './profileValues';
@@ -37,8 +39,9 @@ declare module '#/core/store/deviceStore' {
 interface Props extends Pick<ScreenWrapperProps, 'makeAPICall'> {
   customer: Customer;
   profile: ProfileDetails;
-  /** The bank has taken these values; what it holds now can be loaded. */
-  onSaved: (values: ProfileValues) => void;
+  navigation: ScreenNavigation;
+  /** What the bank holds now can be fetched. */
+  onSaved: () => void;
 }
 
 interface State {
@@ -50,6 +53,8 @@ interface State {
   /** The customer was last at work on the own person. */
   isPersonEdited: boolean;
   hasFailedCheck: boolean;
+  /** The bank has just got the occupation that it missed. */
+  isOccupationNew: boolean;
   /** A code is on its way to the new mobile number. */
   isCodeSent: boolean;
 }
@@ -69,6 +74,7 @@ export class ProfileCards extends Component<Props, State> {
     edited: [],
     isPersonEdited: false,
     hasFailedCheck: false,
+    isOccupationNew: false,
     isCodeSent: false,
   };
   form = formOf(this, profileRules);
@@ -130,7 +136,11 @@ export class ProfileCards extends Component<Props, State> {
         throw new Refusal('Email ID is already registered');
       }
       this.showSaved({ ...values, email: email?.toLowerCase() || values.email });
-      onSaved(values);
+      if (profile.OCCUPATION_ID == null && values.occupId != null) {
+        this.setState({ isOccupationNew: true });
+      }
+      this.context.ShowToast({ message: messages.PROFILE_INFO_SUCCESS_MSG });
+      onSaved();
     } catch (failure) {
       const isLost = failure instanceof RequestFailure;
       showFailure(this.context, isLost ? new Refusal('Not able to save Profile Details') : failure);
@@ -178,11 +188,17 @@ export class ProfileCards extends Component<Props, State> {
   };
 
   override render() {
-    const { customer, makeAPICall } = this.props;
-    const { isCodeSent } = this.state;
+    const { customer, profile, navigation, makeAPICall } = this.props;
+    const { isCodeSent, isOccupationNew } = this.state;
     const { mobileNumber } = this.values;
     return (
       <>
+        <OccupationNotice
+          profile={profile}
+          isSaved={isOccupationNew}
+          onLeave={() => this.setState({ isOccupationNew: false })}
+          navigation={navigation}
+        />
         {isCodeSent && (
           <ProfileCodeDialog
             verify={(code) => ask(makeAPICall, verifyMobileCode(customer, code))}

@@ -2,7 +2,7 @@ import { changeField, newForm } from '#/core/screen/form';
 import { editCard, leaveCard, saveCard, type EditedCards } from './editedCards';
 import { occupationErrors } from './occupationErrors';
 import { newMobileError, profileRules, saveObjection, valuesToSave } from './profileFormRules';
-import { lacksOccupation, profileOf, valuesOf } from './profileValues';
+import { lacksOccupation, valuesOf } from './profileValues';
 
 const profile = {
   mobile: '15112345601',
@@ -103,7 +103,7 @@ test('an occupation needs the answers that are asked for', () => {
 test('a profile survives numbers, nulls and unknown countries', () => {
   const answer = { ...profile, ...JSON.parse('{"mobile": 15112345601, "zipcode": null}') };
   const shown = { ...saved, citizenship: 'Indonesia' };
-  const values = valuesOf({ ...profileOf(answer), nationality: 751478 }, shown);
+  const values = valuesOf({ ...answer, nationality: 751478 }, shown);
   expect(values).toMatchObject({
     mobileNumber: '15112345601',
     zipCode: '',

@@ -79,7 +79,8 @@ const diallingCodeOf = ({ mobileccode, phonecitycode }: ProfileDetails) =>
   mobileccode || phonecitycode || '';
 
 /** What the cards show of a profile. A citizenship without a name here keeps the one shown before. */
-export function valuesOf(profile: ProfileDetails, shown?: ProfileValues): ProfileValues {
+export function valuesOf(answer: ProfileDetails, shown?: ProfileValues): ProfileValues {
+  const profile = profileOf(answer);
   const diallingCode = diallingCodeOf(profile);
   return {
     occupation: profile.OCCUPATION_NAME ?? '',

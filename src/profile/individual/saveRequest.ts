@@ -2,7 +2,7 @@ import type { Customer } from '#/core/customer';
 import { settings } from '#/core/settings';
 import { encodeBase64 } from '#/core/transport/encodeBase64';
 import { type ProfileDetails, saveProfileDetails } from '../profileRequests';
-import type { ProfileValues } from './profileValues';
+import { profileOf, type ProfileValues } from './profileValues';
 
 interface ProfileToSave {
   customer: Customer;
@@ -17,7 +17,8 @@ const empty = (...names: string[]) => Object.fromEntries(names.map((name) => [na
 
 /** Saves the whole profile. What the app does not know of goes empty. */
 export function saveProfile(save: ProfileToSave) {
-  const { customer, profile, values, isPersonEdited } = save;
+  const { customer, values, isPersonEdited } = save;
+  const profile = profileOf(save.profile);
   const citizenship = Number.parseInt(String(values.citizenshipId), 10);
   const diallingCode = values.countryCode.replace(/\D/g, '');
   const userId = encodeBase64(profile.cid);

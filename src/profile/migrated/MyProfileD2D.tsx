@@ -3,14 +3,12 @@ import { Platform, StyleSheet, View } from 'react-native';
 import type { PageHandle } from '#/chrome/PageFrame';
 import { SignedInPage } from '#/chrome/SignedInPage';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
-import type { Customer } from '#/core/customer';
 import type { AppScreenProps } from '#/core/navigation/types';
 import { followVisits } from '#/core/screen/followVisits';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { messages } from '#/core/tables/messages';
-import { encodeBase64 } from '#/core/transport/encodeBase64';
 import { LoadedProfile } from '#/profile/LoadedProfile';
-import { getProfileDetails } from '#/profile/profileRequests';
+import { getPersonalDetails } from '#/profile/profileRequests';
 import { AppText } from '#/ui/AppText';
 import { contentStyles } from '#/ui/styles/contentStyles';
 import { fontSizes } from '#/ui/styles/palette';
@@ -56,7 +54,7 @@ class MyProfileD2D extends Component<Props> {
         lastLoginTime={lastLoginTime}
       >
         <View style={responsive(contentStyles, 'page', measure)}>
-          <LoadedProfile makeAPICall={makeAPICall} request={profileRequest}>
+          <LoadedProfile makeAPICall={makeAPICall} request={getPersonalDetails}>
             {(profile, customer) => (
               <ProfileConfirmation
                 customer={customer}
@@ -76,9 +74,6 @@ class MyProfileD2D extends Component<Props> {
     );
   }
 }
-
-const profileRequest = ({ userId }: Customer) =>
-  getProfileDetails({ submitValue: '', login: encodeBase64(userId) });
 
 const styles = StyleSheet.create({
   lastLogin: { fontSize: fontSizes.note, textAlign: 'center' },
