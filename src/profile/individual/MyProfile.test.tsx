@@ -42,6 +42,14 @@ test('a profile that does not come can be asked for again', async () => {
   expect(toasts()).toEqual(['something went wrong']);
 });
 
+test('a page that is left before its profile has come fetches it on the way back', async () => {
+  const { tell } = await openProfile();
+  await tell('blur');
+  await waitFor(() => expect(service().requests.map(({ path }) => path)).toContain(load));
+  await tell('focus');
+  await screen.findByText('Rhine Engineering');
+});
+
 test('the code for a new number takes the place of the cards, and a lost answer drops the number', async () => {
   const { asha, toasts } = await openProfile();
   await openContact();
