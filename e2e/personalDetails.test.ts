@@ -78,7 +78,9 @@ test('whoever has not finished the registration does so, and is at home in the a
     await readStore(page, ['signin_otp_verified', 'signup_otp_verified', 'email_Id']),
     { signin_otp_verified: true, signup_otp_verified: false, email_Id: imran?.email },
   );
-  // The session outlives a load of the page, and the customer is known.
+  // Neither Back nor a load of the page leads out of the new session.
+  await page.goBack();
+  await page.getByRole('button', { name: 'Proceed' }).waitFor();
   await page.reload();
   await page.getByRole('button', { name: 'Profile' }).waitFor();
 });
