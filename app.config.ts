@@ -1,4 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
+import { AndroidConfig, withAndroidManifest } from 'expo/config-plugins';
 import { createPublicKey } from 'node:crypto';
 import { version } from './package.json';
 
@@ -167,4 +168,9 @@ const config: ExpoConfig = {
   ],
 };
 
-export default config;
+// Without this Android 10 keeps the app out of the download folder, whatever the customer allows.
+export default withAndroidManifest(config, (android) => {
+  const { $: application } = AndroidConfig.Manifest.getMainApplicationOrThrow(android.modResults);
+  application['android:requestLegacyExternalStorage'] = 'true';
+  return android;
+});

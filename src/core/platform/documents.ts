@@ -1,7 +1,7 @@
 import { File } from 'expo-file-system';
 import { printToFileAsync } from 'expo-print';
 import { Alert, Platform } from 'react-native';
-import { keptPdf, mayKeepFiles, pathOf } from './keptFiles';
+import { keepFile, mayKeepFiles, newPdf } from './keptFiles';
 
 export interface AppDocument {
   /** The name of the file, without its ending. */
@@ -9,6 +9,14 @@ export interface AppDocument {
   /** A whole page of HTML. */
   html: string;
 }
+
+const MARGIN = 45;
+/** A4, in points. Android takes the margins from the page itself, iOS only from here. */
+const paper = {
+  width: 595,
+  height: 842,
+  margins: { top: MARGIN, right: MARGIN, bottom: MARGIN, left: MARGIN },
+};
 
 /**
  * Saves a document as a PDF where the customer finds it, and says where. `make` runs once the device
@@ -18,13 +26,13 @@ export async function deliverDocument(make: () => AppDocument, failureText: stri
   try {
     if (!(await mayKeepFiles('android.permission.WRITE_EXTERNAL_STORAGE'))) return;
     const { name, html } = make();
-    const { uri } = await printToFileAsync({ html });
-    const target = keptPdf(name);
-    if (target.exists) target.delete();
-    await new File(uri).move(target);
+    const { uri } = await printToFileAsync({ html, ...paper });
+    const file = new File(uri);
+    await file.move(newPdf(name), { overwrite: true });
+    const path = await keepFile(file);
     Alert.alert(
       Platform.OS === 'android'
-        ? `Successfully saved in ${pathOf(target)}`
+        ? `Successfully saved in ${path}`
         : 'Receipt has been successfully saved in Documents folder',
     );
   } catch (error) {

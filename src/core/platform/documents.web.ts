@@ -3,14 +3,15 @@ import type { AppDocument, deliverDocument as deliverOnPhone } from './documents
 
 /** Hands the document to the browser's print, from where it can also be saved as a PDF. */
 export const deliverDocument: typeof deliverOnPhone = async (make) => {
-  let page: AppDocument;
   try {
-    page = make();
+    await print(make());
   } catch {
+    // Some browsers inside other apps cannot print at all.
     window.alert(USUAL_FAILURE);
-    return;
   }
-  const { name, html } = page;
+};
+
+async function print({ name, html }: AppDocument) {
   const frame = document.createElement('iframe');
   frame.setAttribute('aria-hidden', 'true');
   frame.style.cssText = 'position:fixed;width:0;height:0;border:0;visibility:hidden';
@@ -23,6 +24,9 @@ export const deliverDocument: typeof deliverOnPhone = async (make) => {
   const title = document.title;
   document.title = name;
   frame.contentWindow?.addEventListener('afterprint', () => frame.remove(), { once: true });
-  frame.contentWindow?.print();
-  document.title = title;
-};
+  try {
+    frame.contentWindow?.print();
+  } finally {
+    document.title = title;
+  }
+}

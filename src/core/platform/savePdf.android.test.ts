@@ -1,16 +1,8 @@
 import { Alert, PermissionsAndroid, Platform } from 'react-native';
+import { files } from './filesForTests';
 import { savePdf } from './savePdf';
 
-const mockWrite = jest.fn();
-
-jest.mock('expo-file-system', () => ({
-  Directory: jest.fn((uri: string) => ({ uri })),
-  File: jest.fn(({ uri }: { uri: string }, name: string) => ({
-    uri: `${uri}/${name}`,
-    write: mockWrite,
-  })),
-  Paths: {},
-}));
+jest.mock('expo-file-system', () => jest.requireActual('./filesForTests'));
 
 const { GRANTED, DENIED } = PermissionsAndroid.RESULTS;
 
@@ -20,6 +12,7 @@ test.each([
   { version: 32, answers: [GRANTED, DENIED], isSaved: false },
 ])('Android $version with $answers lets a file be saved: $isSaved', async (given) => {
   jest.clearAllMocks();
+  files.clear();
   Object.defineProperty(Platform, 'Version', { value: given.version, configurable: true });
   const request = jest.spyOn(PermissionsAndroid, 'request');
   given.answers.forEach((answer) => request.mockResolvedValueOnce(answer));
@@ -28,7 +21,8 @@ test.each([
 
   await savePdf('KYC 1', load);
   expect(load).toHaveBeenCalledTimes(given.isSaved ? 1 : 0);
-  expect(mockWrite.mock.calls).toEqual(given.isSaved ? [[new Uint8Array([1, 2])]] : []);
+  const saved = 'file:///storage/emulated/0/Download/KYC 1.pdf';
+  expect([...files]).toEqual(given.isSaved ? [saved] : []);
   expect(alert.mock.calls[0]?.[0]).toBe(
     given.isSaved
       ? 'The file saved to /storage/emulated/0/Download/KYC 1.pdf'
@@ -36,7 +30,7 @@ test.each([
   );
 
   request.mockResolvedValue(GRANTED);
-  mockWrite.mockClear();
+  files.clear();
   await expect(savePdf('KYC 1', () => Promise.reject(new Error('401')))).rejects.toThrow('401');
-  expect(mockWrite).not.toHaveBeenCalled();
+  expect(files.size).toBe(0);
 });

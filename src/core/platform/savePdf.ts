@@ -1,5 +1,5 @@
 import { Alert, Platform } from 'react-native';
-import { keptPdf, mayKeepFiles, pathOf } from './keptFiles';
+import { keepFile, mayKeepFiles, newPdf } from './keptFiles';
 
 /**
  * Saves a PDF that comes from elsewhere, and says where. It is loaded only when the device lets the app
@@ -15,11 +15,12 @@ export async function savePdf(name: string, load: () => Promise<ArrayBuffer>): P
     return;
   }
   const content = await load();
-  const target = keptPdf(name);
-  target.write(new Uint8Array(content));
+  const file = newPdf(name);
+  file.write(new Uint8Array(content));
+  const path = await keepFile(file);
   Alert.alert(
     Platform.OS === 'android'
-      ? `The file saved to ${pathOf(target)}`
+      ? `The file saved to ${path}`
       : 'The file has been successfully saved in Documents folder',
   );
 }

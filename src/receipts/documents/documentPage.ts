@@ -21,7 +21,7 @@ export const documentPage = (title: string, content: string) => `<!doctype html>
 <title>${escapeHtml(title)}</title>
 <style>
   @page { margin: 16mm; }
-  body { margin: 0; color: #4a4a4a; font: 12pt/1.4 Mulish, Helvetica, Arial, sans-serif; }
+  body { margin: 0; color: #4a4a4a; font: 12pt/1.4 Mulish, Helvetica, Arial, sans-serif; print-color-adjust: exact; -webkit-print-color-adjust: exact; }
   header { padding-bottom: 10px; border-bottom: 2px solid #e77817; font-size: 20pt; font-weight: 700; color: #e77817; }
   header small { color: #182340; font-size: 12pt; font-weight: 400; }
   h1, h2 { margin: 20px 0 6px; color: #e77817; font-size: 15pt; }

@@ -1,0 +1,39 @@
+/** The files of a device, by their addresses. */
+export const files = new Set<string>();
+
+const OWN_FOLDER = 'file:///data/app/';
+
+export class Directory {
+  constructor(readonly uri: string) {}
+}
+
+/** Stands in for the device's files. As there, an app can only name a file outside its own folder that exists. */
+export class File {
+  uri: string;
+
+  constructor(folder: string | Directory, name?: string) {
+    this.uri = typeof folder === 'string' ? folder : `${folder.uri}/${name}`;
+  }
+
+  check() {
+    if (!this.uri.startsWith(OWN_FOLDER) && !files.has(this.uri)) {
+      throw new Error(`Missing 'WRITE' permission for ${this.uri}`);
+    }
+  }
+
+  write() {
+    this.check();
+    files.add(this.uri);
+  }
+
+  async move(to: File | Directory, { overwrite = false } = {}) {
+    if (to instanceof File) to.check();
+    const target = to instanceof File ? to.uri : `${to.uri}/${this.uri.split('/').pop()}`;
+    if (files.has(target) && !overwrite) throw new Error('The file exists already');
+    files.delete(this.uri);
+    files.add(target);
+    this.uri = target;
+  }
+}
+
+export const Paths = { cache: new Directory(`${OWN_FOLDER}cache`) };
