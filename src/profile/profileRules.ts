@@ -14,6 +14,9 @@ import { countryArray } from '#/core/tables/countryFlags';
 export const residenceOf = (countryId?: ServiceId) =>
   countryArray.find((country) => country.countryId === Number(countryId));
 
+/** A text that the service may also give as a number or null. */
+export const asText = (value?: ServiceId | null) => String(value ?? '');
+
 const ADDRESS_LINE_LENGTH = 100;
 
 interface LineTexts {

@@ -1,5 +1,4 @@
 import { Component } from 'react';
-import { StyleSheet } from 'react-native';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import type { Customer } from '#/core/customer';
 import { ask, RequestFailure } from '#/core/screen/ask';
@@ -8,8 +7,6 @@ import type { ScreenWrapperProps } from '#/core/screen/hoc';
 import { oneAtATime } from '#/core/screen/oneAtATime';
 import { messages } from '#/core/tables/messages';
 import { isSuccess } from '#/core/transport/request';
-import { AppText } from '#/ui/AppText';
-import { fontSizes } from '#/ui/styles/palette';
 import { MarketingChoice } from '../MarketingChoice';
 import { CardButtons, ProfileCard } from '../ProfileCard';
 import { AddressEditor } from './AddressEditor';
@@ -92,7 +89,6 @@ export class BusinessCards extends Component<Props, State> {
   override render() {
     return (
       <>
-        <AppText style={styles.intro}>Please ensure your profile info is up to date</AppText>
         <ProfileCard {...this.panel('About the Business')} icon="office">
           <BusinessFacts details={this.props.details} />
         </ProfileCard>
@@ -163,8 +159,6 @@ export class BusinessCards extends Component<Props, State> {
     );
   }
 }
-
-const styles = StyleSheet.create({ intro: { fontSize: fontSizes.body } });
 
 const notSaved = 'Not able to save Profile Details';
 

@@ -1,5 +1,6 @@
 import type { ServiceId } from '#/core/store/deviceStore';
 import type { ApiResponse } from '#/core/transport/request';
+import { asText } from '../profileRules';
 
 /** What the bank knows of a business and of the person who acts for it. */
 export interface BusinessDetails extends ApiResponse {
@@ -58,18 +59,18 @@ export interface Editable {
 
 export const editableOf = (details: BusinessDetails): Editable => ({
   business: {
-    addressLineone: details.address1 ?? '',
-    addressLineTwo: details.address2 ?? '',
-    zipcode: details.zipcode ?? '',
-    state: details.state ?? '',
-    city: details.city ?? '',
+    addressLineone: asText(details.address1),
+    addressLineTwo: asText(details.address2),
+    zipcode: asText(details.zipcode),
+    state: asText(details.state),
+    city: asText(details.city),
   },
   person: {
-    addressLineone: details.authaddress1 ?? '',
-    addressLineTwo: details.authaddress2 ?? '',
-    zipcode: details.authzipcode ?? '',
-    state: details.authstateus ?? '',
-    city: details.authcity ?? '',
+    addressLineone: asText(details.authaddress1),
+    addressLineTwo: asText(details.authaddress2),
+    zipcode: asText(details.authzipcode),
+    state: asText(details.authstateus),
+    city: asText(details.authcity),
   },
   wantsNews: details.mktflag === 'Y',
 });

@@ -21,6 +21,7 @@ import { CODE_NOT_VERIFIED } from '#/ui/codeRules';
 import { InputField } from '#/ui/InputField';
 import { PasswordField } from '#/ui/PasswordField';
 import { StepButtons } from '#/ui/StepButtons';
+import { palette } from '#/ui/styles/palette';
 import { isNarrow } from '#/ui/styles/responsive';
 import { createPassword } from '../migrated/migratedRequests';
 import { sendOtp, verifyOTP } from './firstPasswordRequests';
@@ -71,13 +72,14 @@ class SignupSSO extends Component<Props, State> {
     email: async (instanceId) => {
       const { email } = this.state.form.values;
       this.codeId = makeSessionId(18);
-      const reply = await this.ask(sendOtp({ email, codeId: this.codeId, instanceId }), instanceId);
-      const isSent = isSuccess(reply.status);
-      // The code can be asked for on two pages.
-      this.form.show(
-        isSent ? {} : { email: reply.message ?? unable, otp: reply.message ?? unable },
-      );
-      if (!isSent) return;
+      const wish = sendOtp({ email, codeId: this.codeId, instanceId });
+      const { status, message } = await this.ask(wish, instanceId);
+      if (!isSuccess(status)) {
+        // The code can be asked for on two pages.
+        const error = message || unable;
+        this.form.show({ email: error, otp: error });
+        return;
+      }
       if (this.state.step === 'code') this.context.ShowToast({ message: 'OTP sent successfully' });
       this.form.set({ otp: '' });
       this.setState({ step: 'code' });
@@ -120,7 +122,9 @@ class SignupSSO extends Component<Props, State> {
               <ResetPasswordLink otpText={done} />
             ) : (
               <RecoveryPane title="Create Password">
-                <AppText style={recoveryStyles.note}>{notes[step]}</AppText>
+                <AppText style={[recoveryStyles.note, step === 'password' && styles.verified]}>
+                  {notes[step]}
+                </AppText>
                 {this.renderFields(step)}
                 <StepButtons isStacked={!isWide} {...this.buttons(step)} />
               </RecoveryPane>
@@ -198,7 +202,7 @@ class SignupSSO extends Component<Props, State> {
 const notes: Record<Step, string> = {
   email: 'A 6 digit OTP will be sent to your Email ID',
   code: 'A 6 digit one time password has been sent to your email ID. The OTP is valid for a single use for the next 30 mins. Please enter the OTP to continue.',
-  password: messages.OTP_VERIFIED,
+  password: `✓ ${messages.OTP_VERIFIED}`,
 };
 const actions: Record<Step, string> = {
   email: 'Send OTP',
@@ -213,6 +217,14 @@ const styles = StyleSheet.create({
   welcome: { alignItems: 'center', gap: 24, paddingHorizontal: 16, paddingVertical: 24 },
   sideBySide: { flexDirection: 'row', justifyContent: 'center', gap: 80, paddingVertical: 48 },
   globe: { width: 200, height: 200 },
+  verified: {
+    alignSelf: 'center',
+    paddingHorizontal: 16,
+    paddingVertical: 6,
+    borderRadius: 16,
+    backgroundColor: '#eaf3e0',
+    color: palette.success,
+  },
   form: { width: '100%', maxWidth: 420, flexShrink: 1 },
 });
 

@@ -2,7 +2,7 @@ import type { ServiceId } from '#/core/store/deviceStore';
 import { INSTANCE_ID_EUROPE } from '#/core/tables/appConstants';
 import { encodeBase64 } from '#/core/transport/encodeBase64';
 import type { ProfileDetails } from '#/profile/profileRequests';
-import { residenceOf } from '#/profile/profileRules';
+import { asText, residenceOf } from '#/profile/profileRules';
 import type { Entries } from './confirmationRules';
 
 declare module '#/core/AppContext' {
@@ -14,11 +14,9 @@ declare module '#/core/AppContext' {
 
 export type D2dProfileRecord = ReturnType<typeof recordOf>;
 
-const textOf = (value?: string | null) => String(value ?? '');
-
 /** The country of the mobile number, by its dialling code. */
 export const mobileCountryOf = ({ mobileccode, phonecitycode }: ProfileDetails) =>
-  textOf(mobileccode || phonecitycode);
+  asText(mobileccode || phonecitycode);
 
 /** What the form starts with. */
 export const entriesOf = (profile: ProfileDetails, residenceId?: ServiceId): Entries => ({
@@ -26,19 +24,19 @@ export const entriesOf = (profile: ProfileDetails, residenceId?: ServiceId): Ent
   citizenship: residenceOf(profile.nationality)?.value ?? '',
   citizenshipId: profile.nationality,
   isCitizenshipPicked: residenceOf(residenceId) !== undefined,
-  addressLineOne: textOf(profile.address1),
-  addressLineTwo: textOf(profile.address2),
-  city: textOf(profile.city),
-  zipCode: textOf(profile.zipcode),
-  mobile: textOf(profile.mobile),
-  email: textOf(profile.email).toLowerCase(),
+  addressLineOne: asText(profile.address1),
+  addressLineTwo: asText(profile.address2),
+  city: asText(profile.city),
+  zipCode: asText(profile.zipcode),
+  mobile: asText(profile.mobile),
+  email: asText(profile.email).toLowerCase(),
   hasAcceptedTerms: false,
   sharesData: false,
 });
 
 /** The profile as the customer has confirmed it. What cannot be changed goes back as it came. */
 export function recordOf(profile: ProfileDetails, entries: Entries, residenceId?: ServiceId) {
-  const userId = encodeBase64(textOf(profile.cid).toUpperCase());
+  const userId = encodeBase64(asText(profile.cid).toUpperCase());
   return {
     userId,
     instanceId: INSTANCE_ID_EUROPE,

@@ -1,0 +1,58 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { openScreen } from '#/app/screenForTests';
+import { storeValues } from '#/core/store/deviceStore';
+import { serviceForTests } from '../../../service/serviceForTests';
+import { storedLogin } from '../../../service/storedLogin';
+import MyProfileBusiness from './MyProfileBusiness';
+
+const service = serviceForTests();
+beforeEach(() => AsyncStorage.clear());
+
+async function openProfile() {
+  const farah = service().bank.findCustomer('farah');
+  if (!farah?.business) throw new Error('The demo bank has no business of Farah');
+  storeValues(storedLogin(service(), farah));
+  const phone = await openScreen((props) => <MyProfileBusiness {...props} />);
+  await screen.findByText('Silk & Cotton');
+  return { ...phone, business: farah.business };
+}
+
+/** Of the cards that can be edited: the address of the business, that of the person, the news. */
+const edit = async (card: number) => {
+  const button = screen.getAllByText('Edit')[card];
+  if (button) await userEvent.press(button);
+};
+const press = (text: string) => userEvent.press(screen.getByText(text));
+
+test('what was typed can be taken back, and goes along with another card when it is whole', async () => {
+  const { business } = await openProfile();
+  await edit(0);
+  await fireEvent.changeText(screen.getByDisplayValue('14 Market Square'), '15 Market Square');
+  await press('Cancel');
+  screen.getByText('14 Market Square');
+
+  await edit(0);
+  await fireEvent.changeText(screen.getByDisplayValue('14 Market Square'), '16 Market Square');
+  // The other address makes room for the choice about news.
+  await edit(0);
+  screen.getByText('16 Market Square');
+  await fireEvent.changeText(screen.getByDisplayValue('3 Mill Lane'), '');
+  await edit(1);
+  await userEvent.press(screen.getByRole('radio', { name: 'Yes' }));
+  await press('Save');
+  await waitFor(() => expect(business.address.line1).toBe('16 Market Square'));
+  expect(business.personAddress.line1).toBe('3 Mill Lane');
+});
+
+test('lists that do not come are said to be missing, and leave the address as it is', async () => {
+  const { toasts } = await openProfile();
+  service().refuse('/signup/CitizenshipList', 502, { times: 1 });
+  await edit(0);
+  await waitFor(() => expect(toasts()).toEqual(['Not able to load state details']));
+  await press('Cancel');
+  service().refuse('/signup/UsCityList', 502, { times: 1 });
+  await edit(0);
+  await waitFor(() => expect(toasts()).toContain('Not able to load city details'));
+  screen.getByDisplayValue('Neustadt');
+});
