@@ -1,5 +1,6 @@
 import { quickwireDocument } from './documents/quickwireDocument';
 import { receiptDocument } from './documents/receiptDocument';
+import { KindlyNoteTexts } from './kindlyNoteTexts';
 import { factsOf } from './receiptFacts';
 import { HOLIDAY_LINK, notesOf, SUBHEADING } from './receiptNotes';
 import type { ReceiptData } from './receiptRequests';
@@ -74,4 +75,17 @@ test.each([
   );
   const text = pieces.filter((piece) => typeof piece === 'string').join('');
   expect(text.includes('250.00 SEK on or before 01 Jun 2024')).toBe(productId === '100001');
+});
+
+test('the notes for other countries mark their points, and only where these begin', () => {
+  const { POINT1_A, POINT1_B, POINT4_AT_A, POINT4_NEFT_B } =
+    KindlyNoteTexts.KN_RECEIPT_UK_QUICKWIRE_REG;
+  expect([POINT1_A, POINT1_B, POINT4_AT_A, POINT4_NEFT_B].map((text) => text.slice(0, 3))).toEqual([
+    '• P',
+    ' in',
+    '\n• ',
+    ' wo',
+  ]);
+  expect(KindlyNoteTexts.KN_CANADA_ETRANS_NEFT.POINT5_4).toMatch(/^\n {2}• We need/);
+  expect(KindlyNoteTexts.KN_CANADA_EXPRESS_REG.POINT1_NEFT).toMatch(/^• /);
 });

@@ -73,6 +73,9 @@ export const webPages = {
   appStore: joinAddress(externalLinks.APPLE_STORE, appStorePath),
   appStoreNew: joinAddress(externalLinks.APPLE_STORE_NEW, appStorePath),
 
+  /** A PDF file with which printers are tried out. */
+  samplePdf: process.env.EXPO_PUBLIC_SAMPLE_PDF || joinAddress(DAZAROVEZAZ_EUROPE, 'sample.pdf'),
+
   /** The days on which banks in India and Europe are closed, linked from receipts. */
   bankingHolidays: joinAddress(externalLinks.BANKING_HOLIDAYS, 'RHStemp/holiday.page?'),
   bankingLogin: joinAddress(

@@ -4,21 +4,52 @@ import type { ReceiptData } from '#/receipts/receiptRequests';
 import { getParsedDate } from '#/ui/dateFormat';
 import { documentPage, fileNameOf, line, table } from './documentPage';
 
+interface Sides {
+  summary: string[];
+  /** HTML. */
+  sender: string;
+  receiver: string;
+  sent: string[];
+  received: string[];
+  /** HTML. */
+  notes?: string;
+}
+
+/** The page of a receipt. Each list holds lines of a table. */
+export const receiptPage = (title: string, { summary, sent, received, ...sides }: Sides) =>
+  documentPage(
+    title,
+    `${table(...summary)}
+<div class="columns">
+  <div><h2>Sender</h2>${sides.sender}</div>
+  <div><h2>Receiver</h2>${sides.receiver}</div>
+</div>
+<div class="columns">
+  ${table(...sent)}
+  ${table(...received)}
+</div>
+${sides.notes ?? ''}`,
+  );
+
+/** The line that sums up those above it. */
+export const total = (label: string, value: string) =>
+  line(label, value).replace('<tr>', '<tr class="total">');
+
 /** An amount as the service words it, with a sign before it; nothing when there is none. */
-const worded = (sign: string, amount: unknown, currency: string) =>
+export const worded = (sign: string, amount: unknown, currency: string) =>
   amountText(amount) && `${sign}${String(amount)} ${currency}`;
+
+export const receiverOf = ({ receName, BANKNAMEVAR, BANKACCNUM }: ReceiptData) =>
+  `${escapeHtml(receName)}<br><br>${escapeHtml(BANKNAMEVAR)}<br>A/c No. ${escapeHtml(BANKACCNUM)}`;
 
 /** The printed receipt of a transfer. */
 export function receiptDocument(receipt: ReceiptData, senderName: string, status?: string) {
   const { currCode = '', product } = receipt;
   const facts = factsOf(receipt, status);
-  const total = (label: string, value: string) =>
-    line(label, value).replace('<tr>', '<tr class="total">');
   const received = amountText(product?.beneamount);
   const converted = received && Number(received) - Number(amountText(facts.benefit) || 0);
-  const html = documentPage(
-    facts.trackingNumber,
-    `${table(
+  const html = receiptPage(facts.trackingNumber, {
+    summary: [
       line('Trans. Initiation Date:', getParsedDate(receipt.transDate)),
       line('Purpose of Payment:', facts.purpose),
       line(facts.deliveryLabel, facts.delivery),
@@ -29,23 +60,19 @@ export function receiptDocument(receipt: ReceiptData, senderName: string, status
         amountText(facts.rate) && `1.00 ${currCode || 'EUR'} = ${String(facts.rate)} INR`,
         '(Exchange Rate is rounded off)',
       ),
-    )}
-<div class="columns">
-  <div><h2>Sender</h2>${escapeHtml(senderName)}<br>${escapeHtml(facts.senderAccount)}</div>
-  <div><h2>Receiver</h2>${escapeHtml(receipt.receName)}<br><br>${escapeHtml(receipt.BANKNAMEVAR)}<br>A/c No. ${escapeHtml(receipt.BANKACCNUM)}</div>
-</div>
-<div class="columns">
-  ${table(
-    line('Transfer Amount:', facts.transferAmount),
-    line('Transfer Fees:', worded('- ', facts.fee, currCode)),
-    total('Amount to convert:', facts.amountToConvert),
-  )}
-  ${table(
-    line('Converted Amount:', converted === '' ? '' : `${converted.toFixed(2)} INR`),
-    line('TVO benefit:', worded('+ ', facts.benefit, 'INR')),
-    total('Total to Recipient*:', worded('', product?.beneamount, 'INR')),
-  )}
-</div>`,
-  );
+    ],
+    sender: `${escapeHtml(senderName)}<br>${escapeHtml(facts.senderAccount)}`,
+    receiver: receiverOf(receipt),
+    sent: [
+      line('Transfer Amount:', facts.transferAmount),
+      line('Transfer Fees:', worded('- ', facts.fee, currCode)),
+      total('Amount to convert:', facts.amountToConvert),
+    ],
+    received: [
+      line('Converted Amount:', converted === '' ? '' : `${converted.toFixed(2)} INR`),
+      line('TVO benefit:', worded('+ ', facts.benefit, 'INR')),
+      total('Total to Recipient*:', worded('', product?.beneamount, 'INR')),
+    ],
+  });
   return { name: fileNameOf(facts.trackingNumber), html };
 }
