@@ -84,14 +84,15 @@ const features: { [Name in PageName]?: () => Promise<{ screens: Screens }> } = {
   YodleeThankYouPage: accounts,
 };
 
-/** A screen that a visitor does not see at once, or what stands in for it until it is built. */
+/** A screen that a visitor does not see at once. */
 export async function laterScreen<Name extends PageName>(
   name: Name,
 ): Promise<{ default: ComponentType<AppScreenProps<Name>> }> {
   await loadSharedScript();
   const load = features[name];
   const Screen = load && screenOf((await load()).screens, name);
-  return { default: Screen ?? (await import('./features/unbuilt')).placeholderOf(name) };
+  if (!Screen) throw new Error(`No feature has the page ${name}.`);
+  return { default: Screen };
 }
 
 function screenOf<Name extends PageName>(
