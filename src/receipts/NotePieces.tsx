@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { webPages } from '#/core/tables/links';
 import { AppText } from '#/ui/AppText';
 import { fontSizes } from '#/ui/styles/palette';
-import { OutsideLink } from './OutsideLink';
+import { OutsideLink } from '#/ui/OutsideLink';
 import { HOLIDAY_LINK, SUBHEADING, type NotePiece } from './receiptNotes';
 
 /** The pieces of a note, one after the other. They stand in a text of the page. */

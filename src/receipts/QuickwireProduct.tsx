@@ -6,6 +6,7 @@ import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { readCustomer, type Customer } from '#/core/customer';
 import type { AppScreenProps } from '#/core/navigation/types';
 import { askOrNothing } from '#/core/screen/ask';
+import { followVisits } from '#/core/screen/followVisits';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { removePrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
@@ -46,9 +47,15 @@ class QuickwireProduct extends Component<Props, State> {
   };
   frame = createRef<PageHandle>();
   isChanging = false;
+  stopVisits?: () => void;
 
   override componentDidMount() {
     void this.loadReceipt();
+    this.stopVisits = followVisits(this.props.navigation, { onBackKey: this.closeReceipt });
+  }
+
+  override componentWillUnmount() {
+    this.stopVisits?.();
   }
 
   loadReceipt = async () => {
@@ -63,6 +70,13 @@ class QuickwireProduct extends Component<Props, State> {
   onClickViewReciept = () => {
     this.frame.current?.scrollToTop();
     this.setState({ showReceipt: true });
+  };
+
+  /** Gives whether there was one to close. */
+  closeReceipt = () => {
+    const { showReceipt } = this.state;
+    this.setState({ showReceipt: false });
+    return showReceipt;
   };
 
   changeFavourite = async () => {
@@ -97,7 +111,7 @@ class QuickwireProduct extends Component<Props, State> {
           <QuickwireTransferSteps
             quickwireReciptData={receipt}
             curValue={customer.currency}
-            onClickCancel={() => this.setState({ showReceipt: false })}
+            onClickCancel={this.closeReceipt}
           />
         ) : (
           <View style={responsive(contentStyles, 'page', measure)}>

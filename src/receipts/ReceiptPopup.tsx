@@ -120,7 +120,7 @@ const ReceiptDetails = ({
         <AppText style={styles.name}>{res.receName}</AppText>
         <AppText style={styles.text}>{res.BANKNAMEVAR}</AppText>
         <AppText style={styles.text}>
-          {res.BANKACCNUM ? `A/c No. XXXXXXXX${res.BANKACCNUM.slice(-3)}` : 'NA'}
+          {res.BANKACCNUM ? `A/c No. XXXXXXXX${String(res.BANKACCNUM).slice(-3)}` : 'NA'}
         </AppText>
         <Fact label={texts.convertedAmount} value={facts.converted} />
         <Fact label="TVO Benefit:" value={benefit && `${benefit} INR`} />

@@ -1,3 +1,4 @@
+import { rowsOf } from '#/core/transport/rows';
 import { formatDate, readDate } from '#/ui/dateFormat';
 import type { PaymentDetails, ReceiptData } from './receiptRequests';
 
@@ -26,14 +27,15 @@ const difference = (amount: unknown, less: unknown, decimals: number) => {
 };
 
 export const lastPayment = ({ rsPaymentDetails }: ReceiptData): PaymentDetails =>
-  rsPaymentDetails?.at(-1) ?? {};
+  rowsOf(rsPaymentDetails, []).at(-1) ?? {};
 
 export const isTidal = ({ productId }: ReceiptData) => productId === products.tidal;
 
 /** When the money arrives, or has arrived. */
 export function deliveryText(receipt: ReceiptData): string {
   if (isTidal(receipt)) return AFTER_FUNDING;
-  return asDay(receipt.rsPaymentDetails?.[0]?.DELIVEREDDATE) || asDay(receipt.estiDays);
+  const [first] = rowsOf(receipt.rsPaymentDetails, []);
+  return asDay(first?.DELIVEREDDATE) || asDay(receipt.estiDays);
 }
 
 const withoutDelivery = ['ONRETURN', 'ONCANCEL'];
@@ -48,19 +50,25 @@ export const deliveryLabel = (status = '') =>
 
 /** The day that so many days later has, whatever days they are; the empty text without a date. */
 export function dayAfter(text: string | null | undefined, days: number): string {
-  const date = readDate(text?.split(' ')[0]);
+  const date = readDate(String(text ?? '').split(' ')[0]);
   if (!date) return '';
   return asDay(new Date(date.getFullYear(), date.getMonth(), date.getDate() + days));
 }
 
 export function purposeOf({ rsPurposePayment }: ReceiptData): string {
-  const [purpose] = rsPurposePayment ?? [];
+  const [purpose] = rowsOf(rsPurposePayment, []);
   return purpose?.USMAINPURPOSEDESC || purpose?.PURPOSEDESCRIPTION || 'NA';
+}
+
+/** The customer's own account, or `unknown`: one that the service does not know is "null" in its text. */
+export function ownAccount({ remiAccountDesc }: ReceiptData, unknown: string): string {
+  const account = String(remiAccountDesc ?? '');
+  return account.includes('null') ? unknown : account;
 }
 
 /** The facts that a receipt shows, on the screen and on paper, as texts. */
 export function factsOf(receipt: ReceiptData, status?: string) {
-  const { currCode = '', remitAmount, remiAccountDesc, product } = receipt;
+  const { currCode = '', remitAmount, product } = receipt;
   const { MARGIN_LATEST, CARDRATENEW, BENEAMOUNT, PROMOTIONAMTINRNET } = lastPayment(receipt);
   return {
     initiated: asDay(receipt.transDate),
@@ -69,7 +77,7 @@ export function factsOf(receipt: ReceiptData, status?: string) {
     trackingNumber: product?.trackNo ?? '',
     purpose: purposeOf(receipt),
     rate: CARDRATENEW,
-    senderAccount: remiAccountDesc?.includes('null') ? 'Not Available' : (remiAccountDesc ?? ''),
+    senderAccount: ownAccount(receipt, 'Not Available'),
     transferAmount: withCurrency(amountText(remitAmount), currCode),
     fee: MARGIN_LATEST,
     amountToConvert: withCurrency(difference(remitAmount, MARGIN_LATEST, 3), currCode),

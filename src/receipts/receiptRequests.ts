@@ -35,10 +35,10 @@ export interface ReceiptData extends ApiResponse {
   product?: { trackNo?: string; beneamount?: Amount; commision?: Amount; exchrate?: Amount } | null;
   receName?: string;
   /** The customer's own account. */
-  remiAccountDesc?: string | null;
+  remiAccountDesc?: number | string | null;
   RemAccountNumber?: string | null;
   BANKNAMEVAR?: string;
-  BANKACCNUM?: string | null;
+  BANKACCNUM?: number | string | null;
   /** The account into which a customer pays who transfers by hand. */
   corrBankName?: string | null;
   corrBankAddress?: string | null;

@@ -51,6 +51,17 @@ test('a receipt without values shows blanks, on the screen and on paper', () => 
   for (const text of [texts, html]) expect(text).not.toMatch(/NaN|undefined|null|Invalid/);
 });
 
+test('numbers in the place of texts, and rows that are none, do no harm', () => {
+  const damaged: ReceiptData = JSON.parse(
+    '{"remiAccountDesc":12,"BANKACCNUM":1234567890,"transDate":5,"rsPaymentDetails":[null],"rsPurposePayment":{},"product":{"trackNo":77}}',
+  );
+  expect(factsOf(damaged)).toMatchObject({ senderAccount: '12', purpose: 'NA' });
+  expect(receiptDocument(damaged, '')).toMatchObject({
+    name: '77',
+    html: expect.stringContaining('A/c No. 1234567890'),
+  });
+});
+
 test('what people have typed stays text on paper, and names a file only as letters and digits', () => {
   const { html } = receiptDocument(receipt, '<script>');
   expect(html).not.toMatch(/<script>|<b>&/);

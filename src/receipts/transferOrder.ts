@@ -14,7 +14,11 @@ export const transferOrder = (
   currency = '',
   place: keyof typeof lastLabels = 'steps',
 ): [label: string, value: string][] => [
-  ['Transfer Amount:', txnAmount ? `${currency} ${txnAmount}`.trim() : ''],
+  // The page leaves out a currency without an amount.
+  [
+    'Transfer Amount:',
+    txnAmount || place === 'steps' ? `${currency} ${txnAmount ?? ''}`.trim() : '',
+  ],
   ['Recipient Name:', operatorDetails.collectionAccountHolder],
   ['Recipient Bank:', corrBankName ?? ''],
   [lastLabels[place][0], ibanNO ?? ''],

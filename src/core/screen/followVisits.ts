@@ -3,7 +3,7 @@ import type { ScreenNavigation } from '#/core/navigation/types';
 
 interface Visits {
   /** The page comes to the front; it may show what an earlier visit left. */
-  onEnter: () => void;
+  onEnter?: () => void;
   onLeave?: () => void;
   /** Takes the back key, which then does not leave the page; an answer of false lets it through. */
   onBackKey?: () => unknown;
@@ -21,7 +21,7 @@ export function followVisits(
     releaseBackKey,
     addListener('focus', () => {
       backKey = BackHandler.addEventListener('hardwareBackPress', takeBackKey);
-      onEnter();
+      onEnter?.();
     }),
     addListener('blur', () => {
       releaseBackKey();

@@ -2,6 +2,6 @@ import type { followVisits as followPhoneVisits } from './followVisits';
 
 /** In the browser every visit mounts the page anew, and its Back belongs to the browser. */
 export const followVisits: typeof followPhoneVisits = (_navigation, { onEnter }) => {
-  onEnter();
+  onEnter?.();
   return () => {};
 };

@@ -147,9 +147,13 @@ class PersonalDetail extends Component<Props, State> {
 
   signUp = async () => {
     const isComplete = this.form.check();
-    if (!this.entries.questions) await this.loadQuestions();
-    else if (isComplete) await this.complete();
-    else this.showErrors();
+    const { questions } = this.entries;
+    if (isComplete && questions) {
+      await this.complete();
+      return;
+    }
+    this.showErrors();
+    if (!questions) await this.loadQuestions();
   };
 
   /** The button stands far below the first fields. */

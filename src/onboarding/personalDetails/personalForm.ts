@@ -127,6 +127,8 @@ export function personalErrors({ values, errors }: Form<PersonalEntries>): Error
 export function firstWrongPart(form: Form<PersonalEntries>): 'person' | 'address' | undefined {
   const errors = personalErrors(form);
   const isWrong = (...names: (keyof PersonalEntries)[]) => names.some((name) => errors[name]);
+  // What the occupation calls for may not have come yet.
+  if (!form.values.questions) return 'person';
   if (isWrong('dob', 'gender', 'occupation', ...detailNames, 'annualIncome')) return 'person';
   const isAddressWrong = isWrong('addressLineOne', 'addressLineTwo', 'zipcode', 'city');
   return isAddressWrong || isWrong('Citizenship') ? 'address' : undefined;

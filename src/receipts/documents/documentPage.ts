@@ -1,8 +1,8 @@
 import { escapeHtml } from '#/core/html';
 
 /** The name of a transfer's file: its tracking number, as far as it can stand in a file name. */
-export function fileNameOf(trackingNumber?: string): string {
-  const name = (trackingNumber ?? '').replace(/[^\w.-]/g, '');
+export function fileNameOf(trackingNumber?: number | string): string {
+  const name = String(trackingNumber ?? '').replace(/[^\w.-]/g, '');
   if (!/[^.]/.test(name)) throw new Error('The receipt has no tracking number.');
   return name;
 }

@@ -10,14 +10,16 @@ export function quickwireDocument(receipt: ReceiptData, currency = '') {
   const trackingNumber = receipt.product?.trackNo;
   const html = documentPage(
     trackingNumber ?? '',
-    `<h1>Follow the steps below to complete your transfer to ${escapeHtml(receName)}</h1>
+    `<div id="contentToPrint0">
+<h1>Follow the steps below to complete your transfer to ${escapeHtml(receName)}</h1>
 <h2>Step 1</h2>
 <p>Login to your bank's internet banking. Go to funds transfer and select your account number ${escapeHtml(RemAccountNumber)} to send funds.</p>
 <h2>Step 2</h2>
 <p>Initiate a transfer by entering below mandatory details:</p>
 ${table(...transferOrder(receipt, trackingNumber, currency).map(([label, value]) => line(label, value)))}
 <p class="band">Post receipt of funds, ${escapeHtml(receName)}'s account will be credited within 1 working day</p>
-<p class="note"><b>Kindly Note:</b><br>${escapeHtml(messages.KINDLY_NOTE_VAD1)}</p>`,
+</div>
+<p id="contentToPrint1" class="note"><b>Kindly Note:</b><br>${escapeHtml(messages.KINDLY_NOTE_VAD1)}</p>`,
   );
   return { name: fileNameOf(trackingNumber), html };
 }

@@ -8,6 +8,7 @@ import { routeToHead } from '#/core/navigation/NavigationService';
 import type { AppScreenProps } from '#/core/navigation/types';
 import { askOrNothing } from '#/core/screen/ask';
 import { errorToast } from '#/core/screen/failures';
+import { followVisits } from '#/core/screen/followVisits';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { oneAtATime } from '#/core/screen/oneAtATime';
 import { removePrefData } from '#/core/store/deviceStore';
@@ -45,6 +46,22 @@ class TidalProduct extends Component<Props, State> {
   override state: State = { addedFav: false };
   frame = createRef<PageHandle>();
   once = oneAtATime();
+  stopVisits?: () => void;
+
+  override componentDidMount() {
+    this.stopVisits = followVisits(this.props.navigation, { onBackKey: this.closeForm });
+  }
+
+  override componentWillUnmount() {
+    this.stopVisits?.();
+  }
+
+  /** Gives whether there was one to close. */
+  closeForm = () => {
+    const isOpen = Boolean(this.state.receipt);
+    this.setState({ receipt: undefined });
+    return isOpen;
+  };
 
   print = () =>
     this.once(async () => {
@@ -89,10 +106,7 @@ class TidalProduct extends Component<Props, State> {
         makeAPICall={makeAPICall}
       >
         {receipt ? (
-          <TidalWireTransferForm
-            tidalReciptData={receipt}
-            onClickCancel={() => this.setState({ receipt: undefined })}
-          />
+          <TidalWireTransferForm tidalReciptData={receipt} onClickCancel={this.closeForm} />
         ) : (
           this.renderSteps()
         )}

@@ -4,7 +4,7 @@ import { hocComponent, type MeasureProps } from '#/core/screen/hoc';
 import { externalLinks } from '#/core/tables/links';
 import { messages } from '#/core/tables/messages';
 import { HolidayLink } from '#/receipts/NotePieces';
-import { OutsideLink } from '#/receipts/OutsideLink';
+import { OutsideLink } from '#/ui/OutsideLink';
 import type { ReceiptData } from '#/receipts/receiptRequests';
 import { AppText } from '#/ui/AppText';
 import { getParsedDate } from '#/ui/dateFormat';

@@ -1,6 +1,7 @@
 import { escapeHtml } from '#/core/html';
 import { externalLinks } from '#/core/tables/links';
 import { messages } from '#/core/tables/messages';
+import { rowsOf } from '#/core/transport/rows';
 import { documentPage } from '#/receipts/documents/documentPage';
 import { dayAfter } from '#/receipts/receiptFacts';
 import type { ReceiptData } from '#/receipts/receiptRequests';
@@ -23,9 +24,9 @@ const indented = (all: readonly string[]) => `<div class="indented">${paragraphs
 
 /** The printed form with which a customer's own bank wires the money: a copy for each of them. */
 export function tidalDocument(receipt: ReceiptData) {
-  const [validity] = receipt.resValidityDate ?? [];
+  const [validity] = rowsOf(receipt.resValidityDate, []);
   if (!validity) throw new Error('The receipt has no validity date.');
-  if (!receipt.beneAddress?.[0]) throw new Error('The receipt has no beneficiary.');
+  if (!rowsOf(receipt.beneAddress, []).length) throw new Error('The receipt has no beneficiary.');
   const read = wireFacts(receipt);
   const facts = { ...read, bankAddress: `${read.bank} ${read.bankAddress}`, address: '-' };
   const exact = `USD ${facts.amount} on or before ${dayAfter(validity.VDATE, 1)}`;

@@ -1,5 +1,7 @@
 import { messages } from '#/core/tables/messages';
 import { operatorDetails } from '#/core/tables/operatorDetails';
+import { rowsOf } from '#/core/transport/rows';
+import { ownAccount } from '#/receipts/receiptFacts';
 import type { ReceiptData } from '#/receipts/receiptRequests';
 import { getParsedDate } from '#/ui/dateFormat';
 
@@ -7,15 +9,14 @@ const texts = messages.TIDAL_RECEIPT;
 
 /** What a customer's own bank has to know to wire the money. What is missing is blank. */
 export function wireFacts(receipt: ReceiptData) {
-  const [beneficiary] = receipt.beneAddress ?? [];
-  const { trackNo = '', remiAccountDesc } = receipt;
+  const [beneficiary] = rowsOf(receipt.beneAddress, []);
+  const { trackNo = '' } = receipt;
   return {
     trackNo,
     trackingLine: `${texts.tvo_trackNo}${trackNo}`,
     date: getParsedDate(receipt.transDate),
     amount: String(receipt.amount ?? ''),
-    // An account that the service does not know is "null" in the text.
-    account: remiAccountDesc?.includes('null') ? '' : (remiAccountDesc ?? ''),
+    account: ownAccount(receipt, ''),
     bank: receipt.corrBankName ?? '',
     bankAddress: receipt.corrBankAddress ?? '',
     clearingCode: receipt.clearingCode ?? '',
