@@ -198,6 +198,12 @@ test('the partner proves a new account; one that was refused there is not regist
   await type(page, 'Nick Name', 'garden');
   await press(page, 'Review >');
   await page.getByRole('checkbox').click();
+  // The account is registered, but the app does not learn of it.
+  service.damage('/moneytransfer/verifyData', 'part1', { times: 1 });
+  await press(page, 'Verify Account >');
+  const lost = page.getByText(/unable to process|technical issue/i).first();
+  await lost.waitFor();
+  await lost.waitFor({ state: 'detached' });
   await press(page, 'Verify Account >');
 
   const details = '/moneytransfer/verifyBankDetails';

@@ -49,8 +49,7 @@ class AccountDetails extends Component<Props, { form: Form<AccountEntries> }> {
   }
 
   /** Asks whether the account is registered already; its answer counts for this number only. */
-  checkAccountNumber = async () => {
-    const { accountNumber } = this.state.form.values;
+  checkAccountNumber = async (accountNumber = this.state.form.values.accountNumber) => {
     if (isAllZeros(accountNumber)) {
       this.form.show({ accountNumber: texts.ERROR_MSG_ACCOUNT_NUMBER_CONTAINS_ZERO });
       return undefined;
@@ -75,7 +74,9 @@ class AccountDetails extends Component<Props, { form: Form<AccountEntries> }> {
 
   onPressReview = () =>
     this.once(async () => {
-      const { accountNumber, nickName } = this.state.form.values;
+      // What is typed meanwhile has not been checked, and goes no further.
+      const { values } = this.state.form;
+      const { accountNumber, nickName } = values;
       if (isAllZeros(accountNumber)) {
         this.form.show({ accountNumber: texts.ERROR_MSG_ACCOUNT_NUMBER_CONTAINS_ZERO });
         return;
@@ -89,16 +90,16 @@ class AccountDetails extends Component<Props, { form: Form<AccountEntries> }> {
         return;
       }
       const isAsked = this.check?.accountNumber === accountNumber && (await this.check.answer);
-      const answer = isAsked || (await this.checkAccountNumber());
+      const answer = isAsked || (await this.checkAccountNumber(accountNumber));
       if (!answer) return;
-      const errors = accountErrors(this.state.form.values, isSuccess(answer.status));
+      const errors = accountErrors(values, isSuccess(answer.status));
       this.form.show(errors);
       if (Object.values(errors).some(Boolean)) return;
-      this.leaveFor('SenderReceipt');
+      this.leaveFor('SenderReceipt', values);
     });
 
-  leaveFor = (page: 'NewAddAccount' | 'SenderReceipt') =>
-    this.props.navigation.navigate(page, { ...this.props.params, ...this.state.form.values });
+  leaveFor = (page: 'NewAddAccount' | 'SenderReceipt', account: AccountEntries) =>
+    this.props.navigation.navigate(page, { ...this.props.params, ...account });
 
   override render() {
     const { field } = this.form;
@@ -113,7 +114,7 @@ class AccountDetails extends Component<Props, { form: Form<AccountEntries> }> {
         back={{
           label: messages.BUTTON_TITLE.BACK,
           nativeID: 'remitter_account_number_back',
-          onPress: () => this.leaveFor('NewAddAccount'),
+          onPress: () => this.leaveFor('NewAddAccount', this.state.form.values),
         }}
         next={{
           label: messages.BUTTON_TITLE.REVIEW,

@@ -76,6 +76,8 @@ class NewAddAccount extends Component<Props, { form: Form<BankEntries> }> {
     this.yodleeFlag = isUnknown ? messages.FLAG_NA : yodleeFlag1;
     this.form.set({ remitterBankName: isUnknown ? '' : bankName });
     this.form.show({ bankABANumber: isUnknown ? INVALID_ROUTING_NUMBER : undefined });
+    // Who waits for the bank reads it from the form.
+    await new Promise<void>((done) => this.setState({}, done));
   }
 
   onPressNext = () =>

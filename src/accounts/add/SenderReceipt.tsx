@@ -1,5 +1,10 @@
 import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
+import {
+  type AccountListReply,
+  accountsOf,
+  MyBankAccountList,
+} from '#/accounts/list/accountListRequests';
 import { partnerAddress, storeHandOff } from '#/accounts/proof/handOff';
 import { AccountVerificationPopup } from '#/accounts/proof/AccountVerificationPopup';
 import { InstantVerificationConsentPopup } from '#/accounts/proof/InstantVerificationConsentPopup';
@@ -49,6 +54,8 @@ class SenderReceipt extends Component<Props, State> {
   once = oneAtATime();
   /** What was registered, so that another press does not do it again. */
   registered?: { account: NewSenderAccountParams; id?: ServiceId };
+  /** The answer to a registration was lost: the service may have the account already. */
+  isUncertain = false;
 
   override componentDidMount() {
     const { bankABANumber, accountNumber } = this.props.params;
@@ -82,9 +89,20 @@ class SenderReceipt extends Component<Props, State> {
 
   /** True when the account is the customer's now. */
   async register(account: NewSenderAccountParams) {
+    const { makeAPICall } = this.props;
     try {
-      const request = verifyData(await readCustomer(), await readCurrencyId(), account);
-      const { status, achacnid, message } = await ask(this.props.makeAPICall, request);
+      const customer = await readCustomer();
+      if (this.isUncertain) {
+        const known = findAccount(await ask(makeAPICall, MyBankAccountList(customer)), account);
+        if (known) {
+          this.registered = { account, id: known.ACHACNID };
+          return true;
+        }
+      }
+      const request = verifyData(customer, await readCurrencyId(), account);
+      this.isUncertain = true;
+      const { status, achacnid, message } = await ask(makeAPICall, request);
+      this.isUncertain = false;
       if (!isSuccess(status?.toLowerCase())) {
         this.setState({ refusal: message || TROUBLE });
         return false;
@@ -252,6 +270,17 @@ class SenderReceipt extends Component<Props, State> {
       )
     );
   }
+}
+
+/** The account among those that the service has; a number alone may belong to two banks. */
+function findAccount(
+  { status, achAcc, bankAcc }: AccountListReply,
+  { accountNumber, bankABANumber }: NewSenderAccountParams,
+) {
+  if (!isSuccess(status)) throw new Error('The accounts are not known.');
+  return [...accountsOf(achAcc), ...accountsOf(bankAcc)].find(
+    ({ ACCOUNTNO, ROUTINGNO }) => ACCOUNTNO === accountNumber && ROUTINGNO === bankABANumber,
+  );
 }
 
 const isSameAccount = (one: NewSenderAccountParams | undefined, other: NewSenderAccountParams) =>

@@ -22,18 +22,18 @@ import { SignedInPage } from '#/chrome/SignedInPage';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { type Customer, readCustomer } from '#/core/customer';
 import type { AppScreenProps } from '#/core/navigation/types';
-import { askOrNothing } from '#/core/screen/ask';
+import { askOrNothing, type AskOptions } from '#/core/screen/ask';
 import { errorToast } from '#/core/screen/failures';
 import { followVisits } from '#/core/screen/followVisits';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { LatestRequest } from '#/core/screen/LatestRequest';
+import { oneAtATime } from '#/core/screen/oneAtATime';
 import { PageLeft } from '#/core/screen/PageVisits';
 import { settings } from '#/core/settings';
 import { removePrefData, storePrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { messages } from '#/core/tables/messages';
 import { isSuccess, type ApiResponse, type Request } from '#/core/transport/request';
-import { rowsOf } from '#/core/transport/rows';
 import { AppText } from '#/ui/AppText';
 import { DeleteConfirmPopup } from '#/ui/DeleteConfirmPopup';
 import { RetryNotice } from '#/ui/RetryNotice';
@@ -43,6 +43,7 @@ import { responsive } from '#/ui/styles/responsive';
 import { TabPages } from '#/ui/TabPages';
 import { WhiteButton } from '#/ui/WhiteButton';
 import {
+  accountsOf,
   deleteMyAccounts,
   isDeleted,
   MyBankAccountList,
@@ -91,8 +92,8 @@ class ManageMyAccounts extends Component<Props, State> {
   stopVisits?: () => void;
   /** The partner's result is asked for once; what fails then waits for the customer's next visit. */
   isResultDue = false;
-  /** What the customer has asked for is on its way, and not asked for twice. */
-  isBusy = false;
+  isResultOnItsWay = false;
+  once = oneAtATime();
 
   override componentDidMount() {
     this.stopVisits = followVisits(this.props.navigation, { onEnter: this.loadWithResult });
@@ -103,11 +104,11 @@ class ManageMyAccounts extends Component<Props, State> {
   }
 
   /** The answer, or nothing without one; the usual toast has told why. */
-  get = <Answer extends ApiResponse>(request: Request<Answer>) =>
-    askOrNothing(this.props.makeAPICall, request);
+  get = <Answer extends ApiResponse>(request: Request<Answer>, options?: AskOptions) =>
+    askOrNothing(this.props.makeAPICall, request, options);
 
   loadWithResult = () => {
-    this.isResultDue = true;
+    this.isResultDue = !this.isResultOnItsWay;
     void this.load();
   };
 
@@ -132,10 +133,14 @@ class ManageMyAccounts extends Component<Props, State> {
 
   async finishVisit(customer: Customer, visit: OpenVisit) {
     this.isResultDue = false;
+    this.isResultOnItsWay = true;
     this.setState({ isHidden: true });
-    const result = await this.get(yodleePostService(customer, visit));
+    const result = await this.get(yodleePostService(customer, visit), { runsToEnd: true });
+    this.isResultOnItsWay = false;
     // Done before the list is loaded again, which would ask for the result once more.
     if (result) await removePrefData(StorageKey.YODLEE_INFO);
+    // Who is elsewhere by now finds the outcome in the list.
+    if (this.props.makeAPICall.visits?.isAway) return;
     if (result && this.leaveAfter(result, visit)) return;
     await this.load();
   }
@@ -151,14 +156,6 @@ class ManageMyAccounts extends Component<Props, State> {
     if (leadsTo === 'statement') this.setState({ statement: account });
     return leadsTo === 'Reverification' || leadsTo === 'YodleeThankYouPage';
   }
-
-  /** Does one thing at a time, however often its control is pressed. */
-  once = async (action: () => Promise<void>) => {
-    if (this.isBusy) return;
-    this.isBusy = true;
-    await action();
-    this.isBusy = false;
-  };
 
   onStatus = (action: StatusAction, account: SenderAccountRow, status?: string) => {
     const { navigate } = this.props.navigation;
@@ -189,7 +186,8 @@ class ManageMyAccounts extends Component<Props, State> {
         'reregister',
         ...[ACHACNID, details?.emailId, custId, instId],
       );
-      if (await this.get(request)) await this.load();
+      await this.get(request, { runsToEnd: true });
+      await this.load();
     });
 
   verifyAgain = (account: SenderAccountRow) =>
@@ -235,11 +233,16 @@ class ManageMyAccounts extends Component<Props, State> {
       const { toDelete } = this.state;
       this.setState({ toDelete: undefined });
       if (!toDelete) return;
-      const reply = await this.get(deleteMyAccounts(await readCustomer(), toDelete));
-      if (!reply) return;
-      this.context.ShowToast(
-        isDeleted(reply) ? { message: 'Account deleted successfully' } : errorToast(reply.message),
-      );
+      const request = deleteMyAccounts(await readCustomer(), toDelete);
+      const reply = await this.get(request, { runsToEnd: true });
+      if (reply) {
+        this.context.ShowToast(
+          isDeleted(reply)
+            ? { message: 'Account deleted successfully' }
+            : errorToast(reply.message),
+        );
+      }
+      // It also tells what became of a request whose answer was lost.
       await this.load();
     });
 
@@ -284,7 +287,7 @@ class ManageMyAccounts extends Component<Props, State> {
               loginOf={({ details }) => details?.emailId ?? settings.statementLogin}
               onCancel={this.closeStatement}
               onDone={this.closeStatement}
-              onFail={() => this.setState({ statement: undefined })}
+              onFail={this.closeStatement}
               makeAPICall={makeAPICall}
               measure={measure}
             />
@@ -331,13 +334,6 @@ class ManageMyAccounts extends Component<Props, State> {
     />
   );
 }
-
-const accountsOf = (list?: SenderAccountRow[]) =>
-  rowsOf(list, [
-    ...(['NICKNAME', 'BANKNAME', 'ACCOUNTNO', 'MASKEDACCNO', 'ROUTINGNO'] as const),
-    ...(['REMACCOUNTNUMBER', 'REMBANKSORTNUMBER', 'ACCOUNTTYPE', 'ACTDATE'] as const),
-    ...(['STATUSDESC', 'status', 'YODLEEFLAG'] as const),
-  ]);
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1, flexShrink: 1 },

@@ -3,9 +3,11 @@ import type { ServiceId } from '#/core/store/deviceStore';
 import { serviceNames } from '#/core/tables/serviceNames';
 import { encodeBase64 } from '#/core/transport/encodeBase64';
 import { post, type ApiResponse } from '#/core/transport/request';
+import { rowsOf } from '#/core/transport/rows';
 
 /** One of the customer's own accounts, from which transfers are paid. */
 export interface SenderAccountRow {
+  /** An account from which the customer sends by hand may have none. */
   ACHACNID?: ServiceId;
   NICKNAME?: string;
   BANKNAME?: string;
@@ -26,17 +28,25 @@ export interface SenderAccountRow {
   YODLEEFLAG?: string;
 }
 
-interface ListReply extends ApiResponse {
+export interface AccountListReply extends ApiResponse {
   /** Accounts whose money comes through their bank. */
   achAcc?: SenderAccountRow[];
   /** Accounts from which the customer sends by hand. */
   bankAcc?: SenderAccountRow[];
 }
 
+/** The rows of one of the two lists. */
+export const accountsOf = (list?: SenderAccountRow[]) =>
+  rowsOf(list, [
+    ...(['NICKNAME', 'BANKNAME', 'ACCOUNTNO', 'MASKEDACCNO', 'ROUTINGNO'] as const),
+    ...(['REMACCOUNTNUMBER', 'REMBANKSORTNUMBER', 'ACCOUNTTYPE', 'ACTDATE'] as const),
+    ...(['STATUSDESC', 'status', 'YODLEEFLAG'] as const),
+  ]).map((row) => ({ ...row, ACHACNID: row.ACHACNID ?? undefined }));
+
 const asText = (id?: ServiceId) => (id === undefined ? undefined : String(id));
 
 export const MyBankAccountList = ({ custId, instId, resCountryId }: Customer) =>
-  post<ListReply>(
+  post<AccountListReply>(
     '/managemyaccounts/myAccountsList',
     { custId: asText(custId), instanceId: asText(instId), countryid: asText(resCountryId) },
     serviceNames.MY_BANK_ACCOUNT_LIST,

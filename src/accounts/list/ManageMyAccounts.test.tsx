@@ -1,0 +1,46 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { openScreen } from '#/app/screenForTests';
+import { getPrefData, storeValues } from '#/core/store/deviceStore';
+import { serviceForTests, signInAsha } from '../../../service/serviceForTests';
+import ManageMyAccounts from './ManageMyAccounts';
+
+// The partner's pages need a real phone.
+jest.mock('react-native-webview', () => ({ WebView: () => null }));
+
+const service = serviceForTests();
+beforeEach(() => AsyncStorage.clear());
+
+const list = '/managemyaccounts/myAccountsList';
+const result = '/moneytransfer/YodleePostService';
+const asked = (path: string) => service().requests.filter((request) => request.path === path);
+
+test('the partner is asked for its result once, also when the customer looks elsewhere', async () => {
+  signInAsha(service());
+  const visit = { achacnid: 1, transferAccId: 6001, accntNo: '700123', abaRTNo: '900000011' };
+  storeValues({ yodlee_info: visit, rem_bank_name: 'First Harbor Bank' });
+  service().answer(result, { status: 'success', findForward: 'iavFailure1' });
+  service().delay(result, 400, { times: 1 });
+  const { tell, navigate } = await openScreen((props) => <ManageMyAccounts {...props} />);
+  await tell('focus');
+  await waitFor(() => expect(asked(result)).toHaveLength(1));
+  await tell('blur');
+  await tell('focus');
+  await waitFor(() => expect(navigate).toHaveBeenCalledTimes(1));
+  expect(navigate).toHaveBeenCalledWith('Reverification', expect.anything());
+  await waitFor(async () => expect(await getPrefData('yodlee_info')).toBeUndefined());
+  expect(asked(result)).toHaveLength(1);
+});
+
+test('after a deletion whose answer is lost the list shows what is left', async () => {
+  const asha = signInAsha(service());
+  const { tell } = await openScreen((props) => <ManageMyAccounts {...props} />);
+  await tell('focus');
+  await userEvent.press(await screen.findByLabelText('What to do with Salary'));
+  await userEvent.press(await screen.findByText('Delete'));
+  service().damage('/managetransactions/deleteAccount', 'part1', { times: 1 });
+  await userEvent.press(await screen.findByText('Confirm'));
+  await waitFor(() => expect(screen.queryByText('Salary')).toBeNull());
+  expect(asha.accounts.map(({ nickname }) => nickname)).not.toContain('salary');
+  expect(asked(list)).toHaveLength(2);
+});
