@@ -147,7 +147,13 @@ test('a business uploads some documents now, and the rest later', async (t) => {
 
 test('a business makes good its failed check', async (t) => {
   const path = '/usa/ln-failure-business';
-  const { page, service } = await openSignedIn(t, { userId: 'gopal', path, width: 390 });
+  const expected = /status of 500/;
+  const { page, service } = await openSignedIn(t, { userId: 'gopal', path, width: 390, expected });
+  await page.getByText('Phone Bill').waitFor();
+  service.refuse('/signup/BusLNFailureFileCheck', 500, { times: 1 });
+  await page.reload();
+  await readToast(page, 'Unable to process the request');
+  await page.getByText('Try again').click();
   await pick(page, 'Phone Bill', 'phone.pdf');
   await press(page, 'Submit');
   await readToast(page, 'Please upload Driving Licence or Passport Copy document');

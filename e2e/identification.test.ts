@@ -22,6 +22,15 @@ test('an identification by video opens in a window of its own, and then money ca
   await press(page, /^Online Identification/);
   await checkAccessibility(page);
 
+  // Nobody has to wait for an answer that does not come.
+  service.silence('/signup/IDNowPostResp', { times: 1 });
+  const waiting = page.waitForEvent('popup');
+  await press(page, 'OK');
+  const closed = (await waiting).waitForEvent('close');
+  await press(page, 'Close');
+  await closed;
+  await press(page, /^Online Identification/);
+
   // Without a page that may be opened, the customer stays signed in, and no window stays open.
   service.answer('/signup/IDNowPostResp', { redirect_url: 'javascript:alert(1)' }, { times: 1 });
   service.answer(
