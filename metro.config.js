@@ -11,7 +11,10 @@ config.resolver.assetExts.push('woff2');
 /** Parts of libraries that the browser app never runs. */
 const unusedInBrowser = new RegExp(
   `/(${[
-    ...['AnimatedFlatList', 'AnimatedSectionList'],
+    ...['AnimatedFlatList', 'AnimatedSectionList', 'AnimatedMock', 'AnimatedTracking'],
+    ...['SpringAnimation', 'SpringConfig', 'DecayAnimation', 'AnimatedAddition'],
+    ...['AnimatedSubtraction', 'AnimatedMultiplication', 'AnimatedDivision', 'AnimatedModulo'],
+    ...['AnimatedDiffClamp', 'SlideInMenu', 'SwitchRouter'],
     ...['hashes/legacy', 'hashes/sha3', '_polyval'],
     ...['StaticNavigation', 'createStaticNavigation', 'createStandardNavigationFactories'],
     ...['getStateFromPath', 'Link', 'useLinkProps', 'ServerContainer', 'useScrollToTop'],

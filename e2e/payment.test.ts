@@ -97,6 +97,10 @@ test('a customer pays through each gateway, and by hand', async (t) => {
   assert.equal(transfers[0]?.payment, 'Quickwire');
   await page.getByText('DE02120300000000202051').waitFor();
   assert.equal(count(service, confirmation), 5);
+  // Loaded anew, the page does not know the transfer any more, but the list does.
+  await page.reload();
+  await press(page, 'My Transactions');
+  await page.waitForURL(/my-transactions/);
 });
 
 test('a transfer is sent once, at the price that was shown', async (t) => {

@@ -16,7 +16,7 @@ import { runExpo } from './expo.mjs';
  * What the first page may weigh, in KB (1,000 bytes) of compressed script. The bundler's experimental tree
  * shaking would save 20 more, but it also leaves out code that is used.
  */
-const limit = 225;
+const limit = 220;
 /** The feature that customers open first when they have signed in. */
 const firstFeature = 'sendmoney';
 

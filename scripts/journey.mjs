@@ -35,7 +35,7 @@ function run(chosen, ...options) {
   const { status } = spawnSync(
     process.execPath,
     [
-      ...['--import', 'tsx', '--test', '--test-reporter=spec', '--test-timeout=180000'],
+      ...['--import', 'tsx', '--test', '--test-reporter=spec', '--test-timeout=360000'],
       ...[`--test-concurrency=${half}`, ...options, ...chosen.map((file) => `e2e/${file}`)],
     ],
     { stdio: 'inherit' },

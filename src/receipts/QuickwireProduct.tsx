@@ -11,9 +11,11 @@ import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/s
 import { removePrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { newTransfer } from '#/core/transfer/newTransfer';
+import { AppText } from '#/ui/AppText';
 import { OrangeButton } from '#/ui/OrangeButton';
 import { RetryNotice } from '#/ui/RetryNotice';
 import { contentStyles } from '#/ui/styles/contentStyles';
+import { fontSizes } from '#/ui/styles/palette';
 import { responsive } from '#/ui/styles/responsive';
 import { changeFavourite } from './favourite';
 import { QuickwireTransferSteps } from './QuickwireTransferSteps';
@@ -27,6 +29,8 @@ type Props = AppScreenProps<'QuickwireProduct'> & ScreenWrapperProps;
 interface State {
   customer: Pick<Customer, 'currency'>;
   receipt: ReceiptData;
+  /** The page was loaded anew, and does not know its transfer any more. */
+  isLost: boolean;
   /** The receipt did not come. */
   hasFailed: boolean;
   addedFav: boolean;
@@ -41,6 +45,7 @@ class QuickwireProduct extends Component<Props, State> {
   override state: State = {
     customer: {},
     receipt: {},
+    isLost: false,
     hasFailed: false,
     addedFav: false,
     showReceipt: false,
@@ -50,7 +55,8 @@ class QuickwireProduct extends Component<Props, State> {
   stopVisits?: () => void;
 
   override componentDidMount() {
-    void this.loadReceipt();
+    if (this.context.trackNo) void this.loadReceipt();
+    else this.setState({ isLost: true });
     this.stopVisits = followVisits(this.props.navigation, { onBackKey: this.closeReceipt });
   }
 
@@ -97,9 +103,8 @@ class QuickwireProduct extends Component<Props, State> {
   };
 
   override render() {
-    const { navigation, makeAPICall, measure } = this.props;
+    const { navigation, makeAPICall } = this.props;
     const { receipt, customer, showReceipt } = this.state;
-    const { trackNo } = this.context;
     return (
       <SignedInPage
         ref={this.frame}
@@ -114,36 +119,63 @@ class QuickwireProduct extends Component<Props, State> {
             onClickCancel={this.closeReceipt}
           />
         ) : (
-          <View style={responsive(contentStyles, 'page', measure)}>
+          <View style={responsive(contentStyles, 'page', this.props.measure)}>
             <View style={[contentStyles.card, styles.card]}>
-              {this.state.hasFailed && <RetryNotice onPress={this.loadReceipt} />}
-              <TransferSteps
-                receName={receipt.receName}
-                order={transferOrder(receipt, trackNo, receipt.currCode, 'page')}
-                trackingNumber={receipt.trackNPDF || trackNo}
-              />
-              <TransferActions
-                isFavourite={this.state.addedFav}
-                onPrint={this.onClickViewReciept}
-                onFavourite={this.changeFavourite}
-              />
-              <OrangeButton
-                nativeID="make_another_transaction"
-                containerStyle={styles.home}
-                onPress={this.makeAnotherTransaction}
-              >
-                Home
-              </OrangeButton>
+              {this.state.isLost ? this.renderWayBack() : this.renderSteps()}
             </View>
           </View>
         )}
       </SignedInPage>
     );
   }
+
+  renderWayBack() {
+    return (
+      <>
+        <AppText style={styles.lost}>
+          How to complete your transfer is told in its receipt, which you find in My Transactions.
+        </AppText>
+        <OrangeButton
+          containerStyle={styles.home}
+          onPress={() => this.props.navigation.navigate('MyTransaction')}
+        >
+          My Transactions
+        </OrangeButton>
+      </>
+    );
+  }
+
+  renderSteps() {
+    const { receipt, hasFailed, addedFav } = this.state;
+    const { trackNo } = this.context;
+    return (
+      <>
+        {hasFailed && <RetryNotice onPress={this.loadReceipt} />}
+        <TransferSteps
+          receName={receipt.receName}
+          order={transferOrder(receipt, trackNo, receipt.currCode, 'page')}
+          trackingNumber={receipt.trackNPDF || trackNo}
+        />
+        <TransferActions
+          isFavourite={addedFav}
+          onPrint={this.onClickViewReciept}
+          onFavourite={this.changeFavourite}
+        />
+        <OrangeButton
+          nativeID="make_another_transaction"
+          containerStyle={styles.home}
+          onPress={this.makeAnotherTransaction}
+        >
+          Home
+        </OrangeButton>
+      </>
+    );
+  }
 }
 
 const styles = StyleSheet.create({
   card: { gap: 24, padding: 24 },
+  lost: { textAlign: 'center', fontSize: fontSizes.body },
   home: { alignSelf: 'center', width: 260, maxWidth: '100%' },
 });
 

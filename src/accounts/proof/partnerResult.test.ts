@@ -1,4 +1,4 @@
-import { nextStepOf } from './partnerResult';
+import { accountOfResult, nextStepOf } from './partnerResult';
 
 const stranger = 'IAV account matching failed in account holder comparision';
 
@@ -51,4 +51,10 @@ test.each([
   expect(next.leadsTo).toBe(leadsTo);
   if (complaint) expect(next.complaint).toContain(complaint);
   else expect(next.complaint).toBeUndefined();
+});
+
+test('a statement names the account, in whatever form the partner has told its number', () => {
+  const visit = { accntNo: '400155550033' };
+  expect(accountOfResult({ AccountNo: 400155550033 }, {}).accno).toBe('400155550033');
+  expect(accountOfResult({}, visit).accno).toBe('400155550033');
 });

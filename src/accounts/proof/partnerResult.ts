@@ -74,7 +74,8 @@ export const accountOfResult = (
   visit: OpenVisit,
 ): AccountVerificationTarget => ({
   achacnid: visit.achacnid ?? result.achacnid,
-  accno: result.AccountNo,
+  // It may come as a number, or not at all.
+  accno: String(result.AccountNo ?? visit.accntNo ?? ''),
   maskedAccNo: result.MASKEDACCNO ?? '',
   remBankName: visit.remBankName,
   abaRTNo: visit.abaRTNo,

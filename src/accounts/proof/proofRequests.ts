@@ -51,7 +51,7 @@ export interface PartnerVerificationResult extends ApiResponse {
   responsecode?: string;
   verificationResponse?: string;
   YodleeCustomer?: string;
-  AccountNo?: string;
+  AccountNo?: ServiceId;
   achacnid?: ServiceId;
   MASKEDACCNO?: string;
 }
