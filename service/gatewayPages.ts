@@ -1,6 +1,7 @@
 import type { Bank } from './bank/bank';
 import type { Payment } from './bank/payments';
 import type { Reply } from './reply';
+import { standInPage } from './standInPage';
 
 /**
  * The pages of the payment gateways, which in earnest belong to others: a script that fills the form in
@@ -24,11 +25,20 @@ const pages: Record<string, Draw | undefined> = {
     body: widget(id),
   }),
 
-  '/gateway/page': (payment) => ({
-    status: 200,
-    headers: { 'Content-Type': 'text/html; charset=utf-8' },
-    body: page(payment),
-  }),
+  '/gateway/page': ({ id, gateway, transfer }) =>
+    standInPage({
+      title: gateway,
+      lines: [
+        'Nothing is paid here: this page stands in for the payment gateway.',
+        `Transfer ${transfer.trackingNumber}, ${transfer.paid}`,
+      ],
+      choices: Object.fromEntries(
+        ['pay', 'refuse', 'close'].map((choice) => [
+          `/gateway/end?id=${id}&choice=${choice}`,
+          choice,
+        ]),
+      ),
+    }),
 
   '/gateway/end': ({ transfer, homePage, id }, choice) => {
     if (choice === 'pay') transfer.isFunded = true;
@@ -62,21 +72,3 @@ const widget = (id: string) => `{
   if (document.readyState === 'loading') addEventListener('DOMContentLoaded', fill);
   else fill();
 }`;
-
-const page = ({ id, gateway, transfer }: Payment) => `<!doctype html>
-<html lang="en">
-<meta charset="utf-8">
-<meta name="viewport" content="width=device-width">
-<title>${gateway} for the local service</title>
-<style>
-  body { font: 18px sans-serif; max-width: 24em; margin: 10vh auto; padding: 0 1em }
-  a { display: block; margin: 1em 0; padding: 0.8em; border: 1px solid; text-align: center }
-</style>
-<main>
-  <h1>${gateway}</h1>
-  <p>Nothing is paid here: this page stands in for the payment gateway.</p>
-  <p>Transfer ${transfer.trackingNumber}, ${transfer.paid}</p>
-  ${['pay', 'refuse', 'close']
-    .map((choice) => `<a href="/gateway/end?id=${id}&choice=${choice}">${choice}</a>`)
-    .join('\n  ')}
-</main>`;

@@ -1,5 +1,6 @@
 import type { Bank } from './bank/bank';
 import type { Reply } from './reply';
+import { standInPage } from './standInPage';
 
 /**
  * The page on which a customer speaks with an agent, which in earnest belongs to the identification
@@ -14,26 +15,13 @@ export function identificationPage(address: string, { identifications }: Bank): 
 
   const isOver = searchParams.has('end');
   if (isOver) customer.identityCheck = 'passed';
-  return {
-    status: 200,
-    headers: { 'Content-Type': 'text/html; charset=utf-8' },
-    body: `<!doctype html>
-<html lang="en">
-<meta charset="utf-8">
-<meta name="viewport" content="width=device-width">
-<title>Identification for the local service</title>
-<style>
-  body { font: 18px sans-serif; max-width: 24em; margin: 10vh auto; padding: 0 1em }
-  a { display: block; margin: 1em 0; padding: 0.8em; border: 1px solid; text-align: center }
-</style>
-<main>
-  <h1>Identification</h1>
-  ${
-    isOver
-      ? '<p>You have been identified. Please close this window, and log in again.</p>'
-      : `<p>Nobody looks at papers here: this page stands in for the identification service.</p>
-  <a href="/identification?id=${id}&end=">Show my passport</a>`
-  }
-</main>`,
-  };
+  return standInPage({
+    title: 'Identification',
+    lines: [
+      isOver
+        ? 'You have been identified. Please close this window, and log in again.'
+        : 'Nobody looks at papers here: this page stands in for the identification service.',
+    ],
+    choices: isOver ? {} : { [`/identification?id=${id}&end=`]: 'Show my passport' },
+  });
 }

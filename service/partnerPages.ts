@@ -1,6 +1,7 @@
 import type { Bank } from './bank/bank';
 import type { PartnerFinding } from './bank/bankAccounts';
 import type { Reply } from './reply';
+import { standInPage } from './standInPage';
 
 const findings: Record<PartnerFinding, string> = {
   owner: 'The account is mine',
@@ -27,25 +28,18 @@ export function partnerPage(address: string, { partnerVisits }: Bank): Reply | u
     if (isFinding(choice)) visit.finding = choice;
     return { status: 303, headers: { Location: visit.returnAddress } };
   }
-  return {
-    status: 200,
-    headers: { 'Content-Type': 'text/html; charset=utf-8' },
-    body: `<!doctype html>
-<html lang="en">
-<meta charset="utf-8">
-<meta name="viewport" content="width=device-width">
-<title>Account check for the local service</title>
-<style>
-  body { font: 18px sans-serif; max-width: 24em; margin: 10vh auto; padding: 0 1em }
-  a { display: block; margin: 1em 0; padding: 0.8em; border: 1px solid; text-align: center }
-</style>
-<main>
-  <h1>Account check</h1>
-  <p>Nobody asks a bank here: this page stands in for the account-verification partner.</p>
-  <p>${visit.account.bank}, account ending in ${visit.account.number.slice(-4)}</p>
-  ${Object.entries(findings)
-    .map(([name, text]) => `<a href="/partner/end?id=${visit.id}&choice=${name}">${text}</a>`)
-    .join('\n  ')}
-</main>`,
-  };
+  const { bank, number } = visit.account;
+  return standInPage({
+    title: 'Account check',
+    lines: [
+      'Nobody asks a bank here: this page stands in for the account-verification partner.',
+      `${bank}, account ending in ${number.slice(-4)}`,
+    ],
+    choices: Object.fromEntries(
+      Object.entries(findings).map(([name, text]) => [
+        `/partner/end?id=${visit.id}&choice=${name}`,
+        text,
+      ]),
+    ),
+  });
 }

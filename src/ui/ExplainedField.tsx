@@ -1,4 +1,3 @@
-import type { StyleProp, ViewStyle } from 'react-native';
 import { StyleSheet, View } from 'react-native';
 import { InfoTooltip } from './InfoTooltip';
 import { InputField, type InputFieldProps } from './InputField';
@@ -6,7 +5,6 @@ import { InputField, type InputFieldProps } from './InputField';
 interface Props extends InputFieldProps {
   /** What the info icon beside the field explains. */
   tip: string;
-  style?: StyleProp<ViewStyle>;
 }
 
 /** A form field with an explanation beside it. */

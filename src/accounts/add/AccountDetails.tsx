@@ -65,10 +65,10 @@ class AccountDetails extends Component<Props, { form: Form<AccountEntries> }> {
   };
 
   async askAboutAccount(accountNumber: string) {
-    const account = { ...this.props.params, accountNumber };
-    const request = duplicateRemitterAccountCheck(
-      ...([await readCustomer(), await readCurrencyId(), account] as const),
-    );
+    const request = duplicateRemitterAccountCheck(await readCustomer(), await readCurrencyId(), {
+      ...this.props.params,
+      accountNumber,
+    });
     return askOrNothing(this.props.makeAPICall, request);
   }
 

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { openAddress } from '#/core/platform/openAddress';
 import { webPages } from '#/core/tables/links';
 import { messages } from '#/core/tables/messages';
 import { AppText } from '#/ui/AppText';
 import { CheckBox } from '#/ui/CheckBox';
 import { InfoTooltip } from '#/ui/InfoTooltip';
+import { OutsideLink } from '#/ui/OutsideLink';
 import { formStyles } from '#/ui/styles/formStyles';
-import { fontSizes, palette } from '#/ui/styles/palette';
+import { fontSizes } from '#/ui/styles/palette';
 
 interface Props {
   isChecked: boolean;
@@ -30,13 +30,9 @@ export const AchAuthorisation = ({ isChecked, error, onPress }: Props) => (
       <InfoTooltip accessibilityLabel="About the ACH authorisation" OptionsField={explanation}>
         <AppText style={styles.text}>(?)</AppText>
       </InfoTooltip>
-      <AppText
-        accessibilityRole="link"
-        style={[styles.text, styles.link]}
-        onPress={() => openAddress(webPages.terms)}
-      >
+      <OutsideLink address={webPages.terms} style={styles.text}>
         {messages.TERMS_AND_CONDITIONS}
-      </AppText>
+      </OutsideLink>
     </View>
     <AppText aria-live="polite" style={formStyles.error}>
       {error}
@@ -47,5 +43,4 @@ export const AchAuthorisation = ({ isChecked, error, onPress }: Props) => (
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8, rowGap: 4 },
   text: { fontSize: fontSizes.information, lineHeight: 24, minWidth: 24 },
-  link: { color: palette.orange, textDecorationLine: 'underline' },
 });

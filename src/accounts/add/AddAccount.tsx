@@ -12,13 +12,13 @@ import { CurrencyConverterHeader } from '#/payment/confirm/CurrencyConverterHead
 import { AppText } from '#/ui/AppText';
 import { ExplainedField } from '#/ui/ExplainedField';
 import { InputField } from '#/ui/InputField';
-import { SelectField } from '#/ui/SelectField';
 import { StepButtons } from '#/ui/StepButtons';
 import { contentStyles } from '#/ui/styles/contentStyles';
 import { formStyles } from '#/ui/styles/formStyles';
 import { fontSizes, palette } from '#/ui/styles/palette';
 import { isNarrow, responsive } from '#/ui/styles/responsive';
 import { WhiteButton } from '#/ui/WhiteButton';
+import { AccountTypeField } from './AccountTypeField';
 import {
   type LocalAccount,
   localAccountErrors,
@@ -128,7 +128,6 @@ class AddAccount extends Component<Props, State> {
 
   renderFields() {
     const { field, set } = this.form;
-    const { value: accountType, error } = field('accountType');
     return (
       <View style={formStyles.fields}>
         <ExplainedField
@@ -158,14 +157,9 @@ class AddAccount extends Component<Props, State> {
           maxLength={texts.ACC_NUM_MAX_LEN}
           style={formStyles.field}
         />
-        <SelectField
-          label={texts.ACCOUNT_TYPE}
-          choices={messages.ACCOUNT_TYPE}
-          renderChoice={({ value }) => value}
-          value={accountType?.value}
-          error={error}
+        <AccountTypeField
+          {...field('accountType')}
           onSelect={(type) => set({ accountType: type })}
-          style={formStyles.field}
         />
         <InputField
           {...field('accountNickname')}

@@ -15,9 +15,9 @@ import { messages } from '#/core/tables/messages';
 import { isSuccess } from '#/core/transport/request';
 import { ExplainedField } from '#/ui/ExplainedField';
 import { InputField } from '#/ui/InputField';
-import { SelectField } from '#/ui/SelectField';
 import { formStyles } from '#/ui/styles/formStyles';
 import { isNarrow } from '#/ui/styles/responsive';
+import { AccountTypeField } from './AccountTypeField';
 import {
   type BankEntries,
   bankErrors,
@@ -112,7 +112,6 @@ class NewAddAccount extends Component<Props, { form: Form<BankEntries> }> {
 
   override render() {
     const { field, set } = this.form;
-    const accountType = field('accountType');
     return (
       <FormStep
         {...this.props}
@@ -147,14 +146,9 @@ class NewAddAccount extends Component<Props, { form: Form<BankEntries> }> {
             editable={false}
             style={formStyles.field}
           />
-          <SelectField
-            label={texts.ACCOUNT_TYPE}
-            choices={messages.ACCOUNT_TYPE}
-            renderChoice={({ value }) => value}
-            value={accountType.value?.value}
-            error={accountType.error}
+          <AccountTypeField
+            {...field('accountType')}
             onSelect={(type) => set({ accountType: type })}
-            style={formStyles.field}
           />
         </View>
       </FormStep>

@@ -1,10 +1,6 @@
 import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
-import {
-  type AccountListReply,
-  accountsOf,
-  MyBankAccountList,
-} from '#/accounts/list/accountListRequests';
+import { MyBankAccountList } from '#/accounts/list/accountListRequests';
 import { partnerAddress, storeHandOff } from '#/accounts/proof/handOff';
 import { AccountVerificationPopup } from '#/accounts/proof/AccountVerificationPopup';
 import { InstantVerificationConsentPopup } from '#/accounts/proof/InstantVerificationConsentPopup';
@@ -26,7 +22,7 @@ import { isSuccess } from '#/core/transport/request';
 import { SummarySection } from '#/ui/SummarySection';
 import { isNarrow } from '#/ui/styles/responsive';
 import { AchAuthorisation } from './AchAuthorisation';
-import { targetOfNew, type NewSenderAccountParams } from './newAccount';
+import { findAccount, isSameAccount, targetOfNew, type NewSenderAccountParams } from './newAccount';
 import { readCurrencyId, verifyBankDetails, verifyData } from './newAccountRequests';
 
 type Props = AppScreenProps<'SenderReceipt'> & ScreenWrapperProps;
@@ -271,23 +267,6 @@ class SenderReceipt extends Component<Props, State> {
     );
   }
 }
-
-/** The account among those that the service has; a number alone may belong to two banks. */
-function findAccount(
-  { status, achAcc, bankAcc }: AccountListReply,
-  { accountNumber, bankABANumber }: NewSenderAccountParams,
-) {
-  if (!isSuccess(status)) throw new Error('The accounts are not known.');
-  return [...accountsOf(achAcc), ...accountsOf(bankAcc)].find(
-    ({ ACCOUNTNO, ROUTINGNO }) => ACCOUNTNO === accountNumber && ROUTINGNO === bankABANumber,
-  );
-}
-
-const isSameAccount = (one: NewSenderAccountParams | undefined, other: NewSenderAccountParams) =>
-  one?.accountNumber === other.accountNumber &&
-  one?.bankABANumber === other.bankABANumber &&
-  one?.nickName === other.nickName &&
-  one?.selectedAccountType?.key === other.selectedAccountType?.key;
 
 const styles = StyleSheet.create({
   sections: { flexDirection: 'row', gap: 64 },

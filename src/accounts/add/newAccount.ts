@@ -1,5 +1,7 @@
 import type { AccountVerificationTarget } from '#/accounts/accountTarget';
+import { type AccountListReply, accountsOf } from '#/accounts/list/accountListRequests';
 import type { messages } from '#/core/tables/messages';
+import { isSuccess } from '#/core/transport/request';
 
 export type AccountType = (typeof messages.ACCOUNT_TYPE)[number];
 
@@ -36,3 +38,24 @@ export const targetOfNew = (
   nickName: account.nickName,
   yodleeFlag: account.yodleeFlag,
 });
+
+/** The account among those that the service has; a number alone may belong to two banks. */
+export function findAccount(
+  { status, achAcc, bankAcc }: AccountListReply,
+  { accountNumber, bankABANumber }: NewSenderAccountParams,
+) {
+  if (!isSuccess(status)) throw new Error('The accounts are not known.');
+  return [...accountsOf(achAcc), ...accountsOf(bankAcc)].find(
+    ({ ACCOUNTNO, ROUTINGNO }) => ACCOUNTNO === accountNumber && ROUTINGNO === bankABANumber,
+  );
+}
+
+/** Whether nothing has changed since an account was registered. */
+export const isSameAccount = (
+  one: NewSenderAccountParams | undefined,
+  other: NewSenderAccountParams,
+) =>
+  one?.accountNumber === other.accountNumber &&
+  one?.bankABANumber === other.bankABANumber &&
+  one?.nickName === other.nickName &&
+  one?.selectedAccountType?.key === other.selectedAccountType?.key;

@@ -1,12 +1,12 @@
 import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Measure } from '#/core/measure';
-import { openAddress } from '#/core/platform/openAddress';
 import { webPages } from '#/core/tables/links';
 import { messages } from '#/core/tables/messages';
 import { AppText } from '#/ui/AppText';
 import { FileField } from '#/ui/FileField';
 import type { PickedFile } from '#/ui/pickFile';
+import { OutsideLink } from '#/ui/OutsideLink';
 import { PopupCard } from '#/ui/PopupCard';
 import { StepButtons } from '#/ui/StepButtons';
 import { fontSizes, palette } from '#/ui/styles/palette';
@@ -77,13 +77,9 @@ export class BankStatementUploadPopup extends Component<Props, State> {
           )}
           <AppText style={styles.text}>
             {messages.TIMELINE_EXCLUDE}
-            <AppText
-              accessibilityRole="link"
-              style={[styles.text, styles.link]}
-              onPress={() => openAddress(webPages.bankingHolidays)}
-            >
+            <OutsideLink address={webPages.bankingHolidays} style={styles.text}>
               {messages.BANKING_HOLIDAYS_LIST_TITLE}
-            </AppText>
+            </OutsideLink>
           </AppText>
         </View>
         <StepButtons
@@ -137,7 +133,6 @@ const styles = StyleSheet.create({
   text: { fontSize: fontSizes.information, lineHeight: 21 },
   bold: { fontWeight: 'bold' },
   note: { fontWeight: 'bold', color: palette.orange },
-  link: { color: palette.orange, textDecorationLine: 'underline' },
   upload: { marginTop: 12 },
   document: { flexGrow: 1, flexShrink: 1 },
   formats: { fontSize: fontSizes.note, color: palette.noteText },

@@ -4,7 +4,7 @@ import { Refusal } from '#/core/screen/failures';
 import { messages } from '#/core/tables/messages';
 import { isSuccess, type MakeAPICall, type Request } from '#/core/transport/request';
 import { CodeDialog } from '#/ui/CodeDialog';
-import type { CodeRules } from '#/ui/codeRules';
+import { CODE_NOT_VERIFIED, type CodeRules } from '#/ui/codeRules';
 import { sendTransferCode, verifyTransferCode } from './confirmByCode';
 
 interface Props {
@@ -33,12 +33,7 @@ export function TransactionOtpPopup({ sender, makeAPICall, onVerified, onClose }
         resend: 'transaction_confirmation_otp_resend',
         submit: 'transaction_confirmation_otp_submit',
       }}
-      verify={(code) =>
-        send(
-          verifyTransferCode(sender, code),
-          'OTP not verified. Please enter the OTP sent to your registered mobile number',
-        )
-      }
+      verify={(code) => send(verifyTransferCode(sender, code), CODE_NOT_VERIFIED)}
       onVerified={onVerified}
       resend={() => send(sendTransferCode(sender))}
       onClose={onClose}

@@ -1,0 +1,21 @@
+import { messages } from '#/core/tables/messages';
+import { SelectField } from '#/ui/SelectField';
+import { formStyles } from '#/ui/styles/formStyles';
+import type { AccountType } from './newAccount';
+
+interface Props {
+  value?: AccountType;
+  error?: string;
+  onSelect: (type: AccountType) => void;
+}
+
+export const AccountTypeField = ({ value, ...props }: Props) => (
+  <SelectField
+    {...props}
+    label={messages.SENDER_DETAILS.ACCOUNT_TYPE}
+    choices={messages.ACCOUNT_TYPE}
+    renderChoice={(type) => type.value}
+    value={value?.value}
+    style={formStyles.field}
+  />
+);
