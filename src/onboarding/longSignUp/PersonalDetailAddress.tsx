@@ -1,4 +1,5 @@
 import { Component } from 'react';
+import { View } from 'react-native';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { readCustomer } from '#/core/customer';
 import type { AppScreenProps } from '#/core/navigation/types';
@@ -9,15 +10,18 @@ import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/s
 import { oneAtATime } from '#/core/screen/oneAtATime';
 import { getPrefData, type ServiceId } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
+import { appConstants } from '#/core/tables/appConstants';
 import { messages } from '#/core/tables/messages';
 import { isSuccess } from '#/core/transport/request';
 import { SignUpStep, StepHeading } from '#/onboarding/SignUpStep';
-import type { Place } from '#/profile/PlaceField';
+import { StreetFields } from '#/onboarding/StreetFields';
+import { type Place, PlaceField } from '#/profile/PlaceField';
 import { getUSCity, getUSState } from '#/profile/profileRequests';
 import { getRecipientState } from '#/recipients/recipientRequests';
+import { SelectField } from '#/ui/SelectField';
 import { StepButtons } from '#/ui/StepButtons';
+import { formStyles } from '#/ui/styles/formStyles';
 import { isNarrow } from '#/ui/styles/responsive';
-import { AddressFields } from './AddressFields';
 import {
   addressErrors,
   addressRules,
@@ -28,7 +32,6 @@ import {
   type Country,
 } from './addressForm';
 import { getCurrentAddress, setCurrentAddress } from './addressRequests';
-import './longSignUp';
 
 type Props = AppScreenProps<'PersonalDetailAddress'> & ScreenWrapperProps;
 
@@ -140,11 +143,12 @@ class PersonalDetailAddress extends Component<Props, State> {
       }
       const message = 'You have successfully saved your registration details';
       this.context.ShowToast({ message });
+      if (isForLater) return;
       const { navigation, params } = this.props;
-      const { personalDetails } = params;
-      const personalAddress = this.entries;
-      if (!isForLater)
-        navigation.navigate('PersonalDetailReview', { personalAddress, personalDetails });
+      navigation.navigate('PersonalDetailReview', {
+        personalDetails: params.personalDetails,
+        personalAddress: this.entries,
+      });
     });
 
   async send() {
@@ -153,7 +157,7 @@ class PersonalDetailAddress extends Component<Props, State> {
     const request = setCurrentAddress({
       custId,
       address1: addressLineOne,
-      address2: addressLineTwo,
+      address2: addressLineTwo ?? null,
       city,
       state,
       userType: accountType,
@@ -172,16 +176,7 @@ class PersonalDetailAddress extends Component<Props, State> {
     return (
       <SignUpStep {...this.props}>
         <StepHeading glyph="location">{messages.MY_CURRENT_ADDRESS}</StepHeading>
-        <AddressFields
-          {...this.state}
-          form={this.form}
-          makeAPICall={this.props.makeAPICall}
-          findStates={this.findStates}
-          findCities={this.findCities}
-          onLoadStates={this.onLoadStates}
-          onLoadCities={this.onLoadCities}
-          onSelectCountry={this.onSelectCountry}
-        />
+        {this.renderFields()}
         <StepButtons
           isStacked={isNarrow(this.props.measure)}
           back={{
@@ -201,6 +196,58 @@ class PersonalDetailAddress extends Component<Props, State> {
           }}
         />
       </SignUpStep>
+    );
+  }
+
+  renderFields() {
+    const { country, statesOf } = this.state;
+    const { field, set } = this.form;
+    const [state, city] = [field('state'), field('city')];
+    const list = {
+      makeAPICall: this.props.makeAPICall,
+      searchLength: appConstants.SEARCH_FREQUENCY,
+      style: formStyles.field,
+    };
+    return (
+      <View style={formStyles.fields}>
+        <StreetFields
+          form={this.form}
+          autoFocus
+          zipCode={{ maxLength: 5, keyboardType: 'number-pad' }}
+        />
+        <SelectField
+          label={messages.COUNTRY}
+          value={country.name}
+          choices={[country]}
+          renderChoice={({ name }) => name}
+          onSelect={this.onSelectCountry}
+          style={formStyles.field}
+        />
+        <PlaceField
+          {...list}
+          placeholder={messages.STATE}
+          value={state.value}
+          error={state.error}
+          find={this.findStates}
+          within={statesOf}
+          onLoad={this.onLoadStates}
+          onType={state.onChangeText}
+          onSelect={({ id, name }) =>
+            set({ state: name, stateId: id, city: '', cityId: undefined })
+          }
+        />
+        <PlaceField
+          {...list}
+          placeholder={messages.CITY}
+          value={city.value}
+          error={city.error}
+          find={this.findCities}
+          within={this.entries.stateId}
+          onLoad={this.onLoadCities}
+          onType={city.onChangeText}
+          onSelect={({ id, name }) => set({ city: name, cityId: id })}
+        />
+      </View>
     );
   }
 }

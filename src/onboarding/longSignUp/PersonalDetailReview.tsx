@@ -21,7 +21,7 @@ import {
   saveDetails,
   signInRegistered,
   type Registered,
-} from '#/onboarding/personalDetails/registration';
+} from '#/onboarding/registration';
 import { SignUpStep, StepHeading } from '#/onboarding/SignUpStep';
 import { Fact, Facts } from '#/profile/Facts';
 import { AppText } from '#/ui/AppText';
@@ -32,8 +32,8 @@ import { ReadMoreText } from '#/ui/ReadMoreText';
 import { StepButtons } from '#/ui/StepButtons';
 import { formStyles } from '#/ui/styles/formStyles';
 import type { AddressEntries } from './addressForm';
-import './longSignUp';
-import { reviewRegistrationOf, transactionNotice, type ReviewResult } from './reviewRegistration';
+import { longRegistrationOf } from './longRegistration';
+import { transactionNotice } from './transactionNotice';
 
 type Props = AppScreenProps<'PersonalDetailReview'> & ScreenWrapperProps;
 
@@ -79,7 +79,7 @@ class PersonalDetailReview extends Component<Props, State> {
     const { personalDetails, personalAddress } = this.props.params;
     if (!personalDetails || !personalAddress) throw new Refusal();
     const customer = await readCustomer();
-    const registration = reviewRegistrationOf({
+    const registration = longRegistrationOf({
       customer,
       device: await getNativeDeviceInfo(),
       campaign: await getPrefData(StorageKey.UTM_ARRAY),
@@ -87,7 +87,7 @@ class PersonalDetailReview extends Component<Props, State> {
       personalDetails,
       personalAddress,
     });
-    const reply = await ask(this.props.makeAPICall, saveDetails<ReviewResult>(registration));
+    const reply = await ask(this.props.makeAPICall, saveDetails(registration));
     if (reply.custId === undefined) throw new Refusal(reply.message || 'Please try again');
     const registered = keepRegistration(customer, { ...reply, CUSTID: reply.custId });
     return { ...registered, login: encodeBase64(registered.login) };

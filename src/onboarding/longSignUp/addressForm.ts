@@ -6,7 +6,8 @@ import { messages } from '#/core/tables/messages';
 /** What the address step holds, and hands on to the steps beside it. */
 export interface AddressEntries {
   addressLineOne: string;
-  addressLineTwo: string | null;
+  /** Absent until something is typed. */
+  addressLineTwo?: string;
   zipcode: string;
   country: string;
   /** The texts of both are typed; only a choice from the list counts. */
@@ -18,7 +19,6 @@ export interface AddressEntries {
 
 export const noAddress: AddressEntries = {
   addressLineOne: '',
-  addressLineTwo: null,
   zipcode: '',
   country: 'United States of America',
   state: '',
@@ -59,7 +59,7 @@ const addressLine = (line: 1 | 2) => {
       `Maximum length of address line ${line} is 100 letters.Please enter valid address`,
     ],
   );
-  return (typed: string | null) => ({ value: typed ?? '', error: error(typed ?? '') });
+  return (typed = '') => ({ value: typed, error: error(typed) });
 };
 
 export const addressRules: Rules<AddressEntries> = {

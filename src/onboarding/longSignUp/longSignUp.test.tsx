@@ -9,7 +9,7 @@ import { storedLogin } from '../../../service/storedLogin';
 import { addressRules, noAddress } from './addressForm';
 import PersonalDetailAddress from './PersonalDetailAddress';
 import PersonalDetailReview from './PersonalDetailReview';
-import { transactionNotice } from './reviewRegistration';
+import { transactionNotice } from './transactionNotice';
 
 const service = serviceForTests();
 

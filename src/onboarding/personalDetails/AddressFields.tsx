@@ -1,7 +1,7 @@
-import { useRef } from 'react';
-import { type TextInput, View } from 'react-native';
+import { View } from 'react-native';
 import { messages } from '#/core/tables/messages';
 import type { MakeAPICall } from '#/core/transport/request';
+import { StreetFields } from '#/onboarding/StreetFields';
 import { CitizenshipField } from '#/profile/CitizenshipField';
 import { InputField } from '#/ui/InputField';
 import { formStyles } from '#/ui/styles/formStyles';
@@ -14,37 +14,11 @@ interface Props {
 
 /** Where the customer lives, and the citizenship. */
 export function AddressFields({ form, makeAPICall }: Props) {
-  const secondLine = useRef<TextInput>(null);
-  const zipCode = useRef<TextInput>(null);
   const { field, set } = form;
-  const lineTwo = field('addressLineTwo');
   const citizenship = field('Citizenship');
   return (
     <View style={formStyles.fields}>
-      <InputField
-        {...field('addressLineOne')}
-        placeholder={messages.ADDRESS_LINE_ONE}
-        returnKeyType="next"
-        onSubmitEditing={() => secondLine.current?.focus()}
-        style={formStyles.field}
-      />
-      <InputField
-        {...lineTwo}
-        value={lineTwo.value ?? ''}
-        myRef={secondLine}
-        placeholder={messages.ADDRESS_LINE_TWO}
-        returnKeyType="next"
-        onSubmitEditing={() => zipCode.current?.focus()}
-        style={formStyles.field}
-      />
-      <InputField
-        {...field('zipcode')}
-        myRef={zipCode}
-        placeholder={messages.ZIPCODE}
-        maxLength={7}
-        autoCapitalize="characters"
-        style={formStyles.field}
-      />
+      <StreetFields form={form} zipCode={{ maxLength: 7, autoCapitalize: 'characters' }} />
       <InputField
         {...field('city')}
         placeholder={messages.CITY}

@@ -17,7 +17,12 @@ import { StorageKey } from '#/core/store/storageKeys';
 import { messages } from '#/core/tables/messages';
 import { isSuccess } from '#/core/transport/request';
 import { rowsOf } from '#/core/transport/rows';
-import '#/onboarding/partnerDetails';
+import {
+  keepRegistration,
+  saveDetails,
+  signInRegistered,
+  type Registered,
+} from '#/onboarding/registration';
 import { SignUpStep, StepHeading } from '#/onboarding/SignUpStep';
 import { occupationData, type Occupation } from '#/profile/profileRequests';
 import { AppText } from '#/ui/AppText';
@@ -38,13 +43,7 @@ import {
   personalRules,
   type PersonalEntries,
 } from './personalForm';
-import {
-  keepRegistration,
-  registrationOf,
-  saveDetails,
-  signInRegistered,
-  type Registered,
-} from './registration';
+import { registrationOf } from './registrationRequest';
 
 declare module '#/core/navigation/types' {
   interface RouteParams {

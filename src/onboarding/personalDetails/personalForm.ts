@@ -130,8 +130,9 @@ export function firstWrongPart(form: Form<PersonalEntries>): 'person' | 'address
   // What the occupation calls for may not have come yet.
   if (!form.values.questions) return 'person';
   if (isWrong('dob', 'gender', 'occupation', ...detailNames, 'annualIncome')) return 'person';
-  const isAddressWrong = isWrong('addressLineOne', 'addressLineTwo', 'zipcode', 'city');
-  return isAddressWrong || isWrong('Citizenship') ? 'address' : undefined;
+  return isWrong('addressLineOne', 'addressLineTwo', 'zipcode', 'city', 'Citizenship')
+    ? 'address'
+    : undefined;
 }
 
 const FULL_AGE = 18;

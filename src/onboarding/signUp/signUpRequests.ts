@@ -1,33 +1,21 @@
 import { Platform } from 'react-native';
 import type { Customer } from '#/core/customer';
-import { filterUtmCodes, type QueryRecord } from '#/core/pageQuery';
+import type { QueryRecord } from '#/core/pageQuery';
 import type { ServiceId } from '#/core/store/deviceStore';
 import { INSTANCE_ID_EUROPE } from '#/core/tables/appConstants';
 import { serviceNames } from '#/core/tables/serviceNames';
 import { encodeBase64 } from '#/core/transport/encodeBase64';
 import { isSuccess, post, postAs, postOpenly, type ApiResponse } from '#/core/transport/request';
 import type { UserDetail } from '#/login/signUpDetails';
+import { campaignOf } from '#/onboarding/campaign';
 import type { PartnerDetails } from '#/onboarding/partnerDetails';
 
 const siteCode = Platform.OS === 'web' ? 'login_2020' : null;
 
-const yesOrNo = (answer: 'yes' | 'no') => (answer === 'yes' ? 'Y' : 'N');
+const flagOf = (answer: 'yes' | 'no') => (answer === 'yes' ? 'Y' : 'N');
 
 /** Some operations know an e-mail address in capitals, others as it was typed. */
 const inCapitals = ({ emailId }: UserDetail) => encodeBase64(emailId.toUpperCase());
-
-/** What the address that led the customer here says of a campaign. The last name has two spellings. */
-const campaignOf = (utmCodes: QueryRecord | undefined, adGroup: 'utmAdGroup' | 'utmAdgroup') => {
-  const codes = filterUtmCodes(utmCodes);
-  return {
-    utmSource: codes.utm_source,
-    utmMedium: codes.utm_medium,
-    utmTerm: codes.utm_term,
-    utmContent: codes.utm_content,
-    utmCampaign: codes.utm_campaign,
-    [adGroup]: codes.utm_adgroup,
-  };
-};
 
 interface CountryListAnswer extends ApiResponse {
   result?: { COUNTRYCODE?: string }[];
@@ -136,8 +124,8 @@ export const signup = (details: UserDetail, utmCodes?: QueryRecord) =>
         zipcode: null,
         site: 'euro-web-login',
         checkbox: 'on',
-        mktFlg: yesOrNo(details.marketingUpdate),
-        nriLead: yesOrNo(details.callbackChecked),
+        mktFlg: flagOf(details.marketingUpdate),
+        nriLead: flagOf(details.callbackChecked),
       },
     },
     serviceNames.SIGNUP,
@@ -180,7 +168,7 @@ export const saveLeadDetails = (details: UserDetail, isBusiness: boolean, utmCod
       userType: isBusiness ? 'BUSINESS' : 'INDIVIDUAL',
       tvoCustId: null,
       resCountryId: details.resCountryId,
-      mktMailFlag: yesOrNo(details.marketingUpdate),
+      mktMailFlag: flagOf(details.marketingUpdate),
       mobileCcNo: details.phoneCode,
       phoneNo: '',
       phoneCcCode: details.phoneCode,
@@ -218,7 +206,7 @@ export const saveCustomerTemporary = (
       sessionId,
       instanceId: instId,
       custId,
-      mktMailFlag: yesOrNo(details.marketingUpdate),
+      mktMailFlag: flagOf(details.marketingUpdate),
       resCountryId,
       socialFlag: 'Y',
       smsFlag: 'Y',

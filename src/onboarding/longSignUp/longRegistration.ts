@@ -1,18 +1,12 @@
 import { Platform } from 'react-native';
 import type { Customer } from '#/core/customer';
-import { filterUtmCodes, type QueryRecord } from '#/core/pageQuery';
+import type { QueryRecord } from '#/core/pageQuery';
 import type { DeviceInfo } from '#/core/platform/deviceInfo';
 import { encodeBase64 } from '#/core/transport/encodeBase64';
-import type { ExpressFeatureReply } from '#/login/loginRequests';
-import type { RegistrationResult } from '#/onboarding/personalDetails/registration';
+import { campaignOf } from '#/onboarding/campaign';
 import type { PartnerDetails } from '#/onboarding/partnerDetails';
 import { formatDate } from '#/ui/dateFormat';
 import type { LongSignUp } from './longSignUp';
-
-/** The accepted registration has the customer's id under another name than that of the short sign-up. */
-export interface ReviewResult extends Omit<RegistrationResult, 'CUSTID'> {
-  custId?: RegistrationResult['CUSTID'];
-}
 
 interface Reviewed extends Required<LongSignUp> {
   customer: Customer;
@@ -25,7 +19,7 @@ const blank = (...names: string[]) => Object.fromEntries(names.map((name) => [na
 const yesNo = (isYes: boolean) => (isYes ? 'Y' : 'N');
 
 /** The registration in the form of the long sign-up. */
-export function reviewRegistrationOf({
+export function longRegistrationOf({
   customer,
   device,
   campaign,
@@ -39,7 +33,6 @@ export function reviewRegistrationOf({
   const birthDate = formatDate(personalDetails.dob, 'DD/MM/YYYY');
   const [dd, mm, yyyy] = birthDate.split('/');
   const wantsNews = yesNo(details.marketingUpdate === 'yes');
-  const codes = filterUtmCodes(campaign);
   return {
     ...blank('nriFlag', 'cusType', 'pageMode', 'authToken'),
     instanceId: String(customer.instId),
@@ -61,7 +54,7 @@ export function reviewRegistrationOf({
     sinNumber: '',
     nriAccReqFlag: String(!partner?.nriaccnum),
     address1: personalAddress.addressLineOne,
-    address2: personalAddress.addressLineTwo,
+    address2: personalAddress.addressLineTwo ?? null,
     city: personalAddress.city,
     state: personalAddress.state,
     zipCode: personalAddress.zipcode,
@@ -90,12 +83,7 @@ export function reviewRegistrationOf({
       android: 'RUVERU2020_WAP_ANDROID',
       default: 'RUVERU2020_WAP_IOS',
     }),
-    utmSource: codes.utm_source,
-    utmMedium: codes.utm_medium,
-    utmTerm: codes.utm_term,
-    utmContent: codes.utm_content,
-    utmCampaign: codes.utm_campaign,
-    utmAdGroup: codes.utm_adgroup,
+    ...campaignOf(campaign, 'utmAdGroup'),
     txtdob: birthDate,
     userType: customer.accountType,
     marktMailFlg: wantsNews,
@@ -108,36 +96,4 @@ export function reviewRegistrationOf({
     osVersion: device.osVersion,
     appVersion: device.appVersion,
   };
-}
-
-const reupload =
-  'Since the documents uploaded by you were unclear, we request you to re-upload the same to do your transaction';
-const notOffered =
-  'We were unable to validate your registration details for Tarvelo and are unable to offer you our services. Regret the inconvenience';
-const changedEmail = 'Since your Email ID is Updated, You can not do transaction before 24 hours.';
-const beingVerified =
-  'Your documents are under verification and you will be able to transact shortly. In the interim you can explore the website.';
-const profileBeingVerified =
-  'Your profile is under verification process. In the interim you can explore the website.';
-const documentsMissing =
-  'Please upload the required documents to proceed further and transact on Tarvelo.';
-
-/** Why a new customer cannot send money yet; the empty text when nothing is in the way. */
-export function transactionNotice({
-  validateExpress,
-  coolingPeriodValue,
-  categoryCode,
-  updatedLnCount,
-  tvoCuttyPeBusi,
-}: ExpressFeatureReply): string {
-  const hasFailed = (status?: string) => status?.toLowerCase() === 'failure';
-  const isCooling = coolingPeriodValue?.COUNT === '1';
-  if (!hasFailed(validateExpress?.LNSTATUS) && !isCooling) return '';
-  if (categoryCode?.CUSTCATGCODE === 'VERIFICATIONONHOLD') {
-    return Number(updatedLnCount?.UPDATELNKYCDOCCOUNT ?? 0) < 3 ? reupload : notOffered;
-  }
-  if (Number(coolingPeriodValue?.COUNT) === 1) return changedEmail;
-  if (updatedLnCount?.UPDATELNKYCFLAG === 'Y') return beingVerified;
-  const isBusiness = tvoCuttyPeBusi?.TVOCUSTTYPE === 'BUSINESS';
-  return isBusiness && hasFailed(tvoCuttyPeBusi.LNSTATUS) ? profileBeingVerified : documentsMissing;
 }

@@ -1,8 +1,6 @@
-import AsyncStorage from '@react-native-async-storage/async-storage';
-import { getPrefData, storeValues } from '#/core/store/deviceStore';
 import { encodeBase64 } from '#/core/transport/encodeBase64';
 import { noEntries } from './personalForm';
-import { keepRegistration, registrationOf } from './registration';
+import { registrationOf } from './registrationRequest';
 
 const customer = {
   custId: 700109,
@@ -127,20 +125,4 @@ test('a registration has every field that the service knows, in its order', () =
     },
   };
   expect(JSON.stringify(registration, null, 1)).toBe(JSON.stringify(expected, null, 1));
-});
-
-test.each([
-  ['97', '751480', '97'],
-  [undefined, '751480', '751480'],
-  ['', undefined, '77'],
-])('of the residences %j and %j the device keeps %s', async (told, known, kept) => {
-  await AsyncStorage.clear();
-  storeValues({ RESCOUNTRYID: known, sso_reg_data: { city: 'Cork' } });
-  const answer = { CUSTID: 5, LOGIN: 'imran', lead_countryres: told, lead_fname: 'Imran' };
-  const registered = keepRegistration({ ...customer, resCountryId: known }, answer);
-  expect(registered).toEqual({ custId: 5, login: 'imran', resCountryId: kept });
-  expect(await getPrefData('RESCOUNTRYID')).toBe(kept);
-  expect(await getPrefData('user_detail')).toEqual({ firstName: 'Imran' });
-  expect(await getPrefData('sso_reg_data')).toBeUndefined();
-  expect(await getPrefData('signin_otp_verified')).toBe(true);
 });
