@@ -1,7 +1,7 @@
 import type { Customer } from '../bank/customer';
 import { showDay } from '../bank/showTime';
 import { all, encoded, filled, id, is, optional, text, type Fields } from '../fields';
-import { signedIn, type Operations } from '../operation';
+import { signedIn } from '../operation';
 import { setting } from '../setting';
 
 const savedBusiness: Fields = {
@@ -31,34 +31,31 @@ const savedBusiness: Fields = {
   ...all(is(''), 'lnStatusForZeroLimit', 'sessionId', 'perToStay'),
 };
 
-/** The profiles of businesses, at the paths of those of individuals. */
-export const businessProfileOperations: Operations = {
-  '/profile/getProfileDetails': signedIn(
-    { submitValue: is(''), LOGIN: encoded, RESCOUNTRYID: id },
-    (_payload, { customer }) => ({ status: 'success', ...detailsOf(customer) }),
-  ),
+export const getBusinessProfile = signedIn(
+  { submitValue: is(''), LOGIN: encoded, RESCOUNTRYID: id },
+  (_payload, { customer }) => ({ status: 'success', ...detailsOf(customer) }),
+);
 
-  '/profile/saveProfileDetails': signedIn(savedBusiness, (payload, { customer }) => {
-    const isRight = payload.text('authToken') === setting('EXPO_PUBLIC_PROFILE_TOKEN');
-    if (!isRight || !customer.business) return { status: 'fail' };
-    customer.business.address = {
-      line1: payload.text('address1'),
-      line2: String(payload.fields.address2),
-      zip: payload.text('zipCode'),
-      state: payload.text('state'),
-      city: payload.text('city'),
-    };
-    customer.business.personAddress = {
-      line1: payload.text('authaddress1'),
-      line2: String(payload.fields.authaddress2),
-      zip: payload.text('authZipCode'),
-      state: payload.text('authstatus'),
-      city: payload.text('authcity'),
-    };
-    customer.profile.wantsNews = payload.text('mktflag') === 'Y';
-    return { status: 'success' };
-  }),
-};
+export const saveBusinessProfile = signedIn(savedBusiness, (payload, { customer }) => {
+  const isRight = payload.text('authToken') === setting('EXPO_PUBLIC_PROFILE_TOKEN');
+  if (!isRight || !customer.business) return { status: 'fail' };
+  customer.business.address = {
+    line1: payload.text('address1'),
+    line2: String(payload.fields.address2),
+    zip: payload.text('zipCode'),
+    state: payload.text('state'),
+    city: payload.text('city'),
+  };
+  customer.business.personAddress = {
+    line1: payload.text('authaddress1'),
+    line2: String(payload.fields.authaddress2),
+    zip: payload.text('authZipCode'),
+    state: payload.text('authstatus'),
+    city: payload.text('authcity'),
+  };
+  customer.profile.wantsNews = payload.text('mktflag') === 'Y';
+  return { status: 'success' };
+});
 
 function detailsOf({ business, profile, ...customer }: Customer) {
   return {

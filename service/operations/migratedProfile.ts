@@ -1,7 +1,6 @@
 import type { Bank } from '../bank/bank';
 import {
   all,
-  checkFields,
   encoded,
   filled,
   id,
@@ -13,7 +12,7 @@ import {
   text,
   type Fields,
 } from '../fields';
-import { bearerToken, identified, signedIn, type Operations } from '../operation';
+import { bearerToken, choose, identified, signedIn, type Operations } from '../operation';
 import type { Payload } from '../payload';
 import { Refusal } from '../refusal';
 
@@ -100,16 +99,7 @@ const codeSteps: Operations = {
 };
 
 export const migratedProfileOperations: Operations = {
-  '/dtod/DtodService': {
-    fields: { submitValue: is(...Object.keys(codeSteps)) },
-    admit: (headers, bank) => (payload) => {
-      const step = codeSteps[payload.text('submitValue')];
-      if (!step) throw new Refusal(400, 'The request asks for nothing that is known.');
-      const answer = step.admit(headers, bank);
-      checkFields(step.fields, payload.fields);
-      return answer(payload);
-    },
-  },
+  '/dtod/DtodService': choose('submitValue', codeSteps),
 
   '/profile/saveDtoDProfileDetails': signedIn(
     { userId: encoded, instanceId: instance, customerDetailsDto: record(confirmedProfile) },

@@ -17,7 +17,7 @@ import {
 import { bearerToken, signedIn, type Operation, type Operations } from '../operation';
 import type { Payload } from '../payload';
 import { setting } from '../setting';
-import { businessProfileOperations } from './businessProfile';
+import { getBusinessProfile, saveBusinessProfile } from './businessProfile';
 
 const success = { status: 'success' };
 const fail = (message: string) => ({ status: 'fail', message });
@@ -65,24 +65,12 @@ const savedProfile: Fields = {
   socialCflag: is(''),
 };
 
-const individualOperations: Operations = {
-  '/profile/getProfileDetails': signedIn(
-    { submitValue: is(''), login: encoded },
-    (_payload, { customer }) => ({ ...success, ...profileOf(customer) }),
-  ),
-  '/profile/saveProfileDetails': signedIn(savedProfile, (payload, { bank, customer }) =>
-    saveProfile(payload, bank, customer),
-  ),
-};
-
 /** Individuals and businesses send fields of their own to the same paths. */
-const byAccountType = (path: string, forIndividuals: Operation): Operation => ({
+const byAccountType = (forIndividuals: Operation, forBusinesses: Operation): Operation => ({
   fields: {},
   admit(headers, bank) {
     const { customer } = bank.sessions.find(bearerToken(headers));
-    const forBusinesses = businessProfileOperations[path];
-    const operation =
-      customer.accountType === 'BUSINESS' && forBusinesses ? forBusinesses : forIndividuals;
+    const operation = customer.accountType === 'BUSINESS' ? forBusinesses : forIndividuals;
     const answer = operation.admit(headers, bank);
     return (payload) => {
       checkFields(operation.fields, payload.fields);
@@ -92,11 +80,17 @@ const byAccountType = (path: string, forIndividuals: Operation): Operation => ({
 });
 
 export const profileOperations: Operations = {
-  ...Object.fromEntries(
-    Object.entries(individualOperations).map(([path, operation]) => [
-      path,
-      byAccountType(path, operation),
-    ]),
+  '/profile/getProfileDetails': byAccountType(
+    signedIn({ submitValue: is(''), login: encoded }, (_payload, { customer }) => ({
+      ...success,
+      ...profileOf(customer),
+    })),
+    getBusinessProfile,
+  ),
+
+  '/profile/saveProfileDetails': byAccountType(
+    signedIn(savedProfile, (payload, { bank, customer }) => saveProfile(payload, bank, customer)),
+    saveBusinessProfile,
   ),
 
   '/profile/EditMobileSendOTP': signedIn(
@@ -136,7 +130,7 @@ function profileOf({ profile, occupation, ...customer }: Customer) {
     address1: profile.address1,
     address2: profile.address2,
     city: profile.city,
-    // The earlier service had asked for it.
+    // Only the staff who registered a customer have asked for it.
     state: customer.isMigrated ? customer.residence.name : '',
     zipcode: profile.zip,
     email: customer.email.toUpperCase(),

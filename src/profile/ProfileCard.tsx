@@ -43,9 +43,15 @@ export interface Editing {
   onSave: () => unknown;
 }
 
+/** The ids of a card's buttons. The presses are counted under them, so they stay, also where cards share one. */
+export const buttonIds = (card: string) => ({
+  edit: `my_profile_${card}_edit`,
+  cancel: `my_profile_${card}_cancel`,
+  save: `my_profile_${card}_save`,
+});
+
 interface ButtonsProps extends Editing {
-  /** They also name the events that the presses log. */
-  ids: Record<'edit' | 'cancel' | 'save', string>;
+  ids: ReturnType<typeof buttonIds>;
 }
 
 /** The foot of a card: "Edit", or the two ways out of editing. */

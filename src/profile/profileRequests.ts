@@ -15,7 +15,7 @@ export interface IncomeBand {
 }
 
 /** The first five carry the caption of one detail each, the sixth their number. */
-export interface OccupationDetail {
+interface OccupationDetail {
   PARAM1?: string | null;
   PARAM2?: string | null;
   PARAM3?: string | null;

@@ -9,6 +9,7 @@ import {
 } from '#/core/screen/textRules';
 import type { ServiceId } from '#/core/store/deviceStore';
 import { countryArray } from '#/core/tables/countryFlags';
+import type { ProfileDetails } from './profileRequests';
 
 /** The country of residence with its flag. */
 export const residenceOf = (countryId?: ServiceId) =>
@@ -16,6 +17,10 @@ export const residenceOf = (countryId?: ServiceId) =>
 
 /** A text that the service may also give as a number or null. */
 export const asText = (value?: ServiceId | null) => String(value ?? '');
+
+/** The dialling code of the mobile number, which some profiles have in another field. */
+export const diallingCodeOf = ({ mobileccode, phonecitycode }: ProfileDetails) =>
+  asText(mobileccode || phonecitycode);
 
 const ADDRESS_LINE_LENGTH = 100;
 

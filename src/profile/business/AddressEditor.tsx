@@ -82,7 +82,7 @@ export class AddressEditor extends Component<Props, State> {
       <>
         <View style={formStyles.fields}>
           <InputField
-            {...field('addressLineone')}
+            {...field('addressLineOne')}
             placeholder={messages.ADDRESS_LINE_ONE}
             style={formStyles.field}
           />

@@ -8,7 +8,7 @@ import { oneAtATime } from '#/core/screen/oneAtATime';
 import { messages } from '#/core/tables/messages';
 import { isSuccess } from '#/core/transport/request';
 import { MarketingChoice } from '../MarketingChoice';
-import { CardButtons, ProfileCard } from '../ProfileCard';
+import { buttonIds, CardButtons, ProfileCard } from '../ProfileCard';
 import { AddressEditor } from './AddressEditor';
 import { type BusinessDetails, type Editable, editableOf } from './businessDetails';
 import { AddressFacts, BusinessFacts, PersonFacts } from './BusinessFacts';
@@ -93,13 +93,13 @@ export class BusinessCards extends Component<Props, State> {
           <BusinessFacts details={this.props.details} />
         </ProfileCard>
         <ProfileCard {...this.panel('Address of the Business')} icon="location">
-          {this.renderAddress('business', businessIds)}
+          {this.renderAddress('business')}
         </ProfileCard>
         <ProfileCard {...this.panel('About the Authorized Person')} icon="user">
           <PersonFacts details={this.props.details} />
         </ProfileCard>
         <ProfileCard {...this.panel('Current Address of the Authorized Person')} icon="home">
-          {this.renderAddress('person', personIds)}
+          {this.renderAddress('person')}
         </ProfileCard>
         <ProfileCard {...this.panel('Marketing Communication')} icon="speaker">
           {this.renderMarketing()}
@@ -108,11 +108,11 @@ export class BusinessCards extends Component<Props, State> {
     );
   }
 
-  renderAddress(card: 'business' | 'person', ids: ButtonIds) {
+  renderAddress(card: 'business' | 'person') {
     const { makeAPICall, customer } = this.props;
     const { values, before, saved, edited } = this.state;
     const buttons = {
-      ids,
+      ids: addressIds[card],
       onEdit: () => this.edit(card),
       onCancel: () => this.leave({ [card]: before[card] }),
     };
@@ -162,17 +162,8 @@ export class BusinessCards extends Component<Props, State> {
 
 const notSaved = 'Not able to save Profile Details';
 
-type ButtonIds = Record<'edit' | 'cancel' | 'save', string>;
-
-// The names are those under which the presses have always been counted.
-const businessIds = {
-  edit: 'my_profile_business_address_edit',
-  cancel: 'my_profile_business_auth_address_cancel',
-  save: 'my_profile_business_auth_address_save',
+const marketingIds = buttonIds('business_marketing');
+const addressIds = {
+  business: { ...buttonIds('business_auth_address'), edit: 'my_profile_business_address_edit' },
+  person: { ...marketingIds, edit: 'my_profile_business_auth_address_edit' },
 };
-const marketingIds = {
-  edit: 'my_profile_business_marketing_edit',
-  cancel: 'my_profile_business_marketing_cancel',
-  save: 'my_profile_business_marketing_save',
-};
-const personIds = { ...marketingIds, edit: 'my_profile_business_auth_address_edit' };

@@ -48,7 +48,7 @@ export function AddressFacts({ address, countryId }: AddressProps) {
   const residence = residenceOf(countryId);
   return (
     <Facts>
-      <Fact isWide label="Address Line 1" value={address.addressLineone} />
+      <Fact isWide label="Address Line 1" value={address.addressLineOne} />
       <Fact isWide label="Address Line 2" value={address.addressLineTwo || 'NA'} />
       <Fact label="Zipcode" value={address.zipcode} />
       <Fact label={messages.CITY} value={address.city} />

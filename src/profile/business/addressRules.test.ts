@@ -2,7 +2,7 @@ import { changeField, newForm } from '#/core/screen/form';
 import { addressErrors, addressRules, chooseCity, chooseState, isComplete } from './addressRules';
 
 const address = {
-  addressLineone: '14 Market Square',
+  addressLineOne: '14 Market Square',
   addressLineTwo: '',
   zipcode: '1010',
   state: 'Austria',
@@ -10,7 +10,7 @@ const address = {
 };
 
 test.each([
-  ['addressLineone', ' ', ' ', 'This field cannot be empty'],
+  ['addressLineOne', ' ', ' ', 'This field cannot be empty'],
   ['addressLineTwo', '', '', undefined],
   ['addressLineTwo', '#2', '#2', 'Only  -’, /, and . are allowed as special characters'],
   ['addressLineTwo', 'a'.repeat(101), '', 'Maximum length of address line 2 is 100 letters'],

@@ -19,8 +19,6 @@ const zip = zipCode({
   invalid: zipInvalid,
 });
 
-export const isPlaceName = (text: string) => /^[a-zA-Z\s]*$/.test(text);
-
 /** What a new state or city does to the fields that depend on it. */
 const withoutZip = { values: { zipcode: '' }, errors: { zipcode: zipBlank } };
 const withoutCity = {
@@ -30,7 +28,7 @@ const withoutCity = {
 
 /** What typing does to an address. */
 export const addressRules: Rules<Address> = {
-  addressLineone: (text) =>
+  addressLineOne: (text) =>
     text.trim() ? lineOne(text) : { value: text, error: 'This field cannot be empty' },
   addressLineTwo: addressLine({
     characters,

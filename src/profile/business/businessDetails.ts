@@ -43,7 +43,7 @@ export interface BusinessDetails extends ApiResponse {
 }
 
 export interface Address {
-  addressLineone: string;
+  addressLineOne: string;
   addressLineTwo: string;
   zipcode: string;
   state: string;
@@ -59,14 +59,14 @@ export interface Editable {
 
 export const editableOf = (details: BusinessDetails): Editable => ({
   business: {
-    addressLineone: asText(details.address1),
+    addressLineOne: asText(details.address1),
     addressLineTwo: asText(details.address2),
     zipcode: asText(details.zipcode),
     state: asText(details.state),
     city: asText(details.city),
   },
   person: {
-    addressLineone: asText(details.authaddress1),
+    addressLineOne: asText(details.authaddress1),
     addressLineTwo: asText(details.authaddress2),
     zipcode: asText(details.authzipcode),
     state: asText(details.authstateus),

@@ -6,7 +6,7 @@ import { InputField } from '#/ui/InputField';
 import { SelectField } from '#/ui/SelectField';
 import { formStyles } from '#/ui/styles/formStyles';
 import { Fact, Facts } from '../Facts';
-import { CardButtons, type Editing } from '../ProfileCard';
+import { buttonIds, CardButtons, type Editing } from '../ProfileCard';
 import type { ProfileForm, ProfileValues } from './profileValues';
 
 interface Props extends Editing {
@@ -20,14 +20,7 @@ interface Props extends Editing {
 export const ContactDetails = (props: Props) => (
   <>
     {props.isEditing ? <Fields {...props} /> : <Contact {...props} />}
-    <CardButtons
-      {...props}
-      ids={{
-        edit: 'my_profile_contact_edit',
-        cancel: 'my_profile_contact_cancel',
-        save: 'my_profile_contact_save',
-      }}
-    />
+    <CardButtons {...props} ids={buttonIds('contact')} />
   </>
 );
 

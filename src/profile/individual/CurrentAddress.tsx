@@ -9,7 +9,7 @@ import { InputField } from '#/ui/InputField';
 import { formStyles } from '#/ui/styles/formStyles';
 import { CitizenshipField } from '../CitizenshipField';
 import { Fact, Facts } from '../Facts';
-import { CardButtons, type Editing } from '../ProfileCard';
+import { buttonIds, CardButtons, type Editing } from '../ProfileCard';
 import { residenceOf } from '../profileRules';
 import { ResidenceField } from '../ResidenceField';
 import { cityError } from './profileFormRules';
@@ -35,11 +35,7 @@ export function CurrentAddress(props: Props) {
       <CardButtons
         {...props}
         onSave={saveChosen}
-        ids={{
-          edit: 'my_profile_contact_edit',
-          cancel: 'my_profile_address_cancel',
-          save: 'my_profile_address_save',
-        }}
+        ids={{ ...buttonIds('address'), edit: 'my_profile_contact_edit' }}
       />
     </>
   );

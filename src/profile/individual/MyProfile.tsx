@@ -25,8 +25,7 @@ class MyProfile extends Component<Props> {
 
   override componentDidMount() {
     // The menu leads away from here; the back key would lose what is typed.
-    const visits = { onEnter: () => {}, onBackKey: () => {} };
-    this.stopVisits = followVisits(this.props.navigation, visits);
+    this.stopVisits = followVisits(this.props.navigation, { onBackKey: () => {} });
   }
 
   override componentWillUnmount() {

@@ -17,7 +17,7 @@ import { fontSizes, palette } from '#/ui/styles/palette';
 import { Fact, Facts } from '../Facts';
 import { MarketingChoice } from '../MarketingChoice';
 import { ProfileCodeDialog } from '../mobileCode/ProfileCodeDialog';
-import { CardButtons, ProfileCard } from '../ProfileCard';
+import { buttonIds, CardButtons, ProfileCard } from '../ProfileCard';
 import type { ProfileDetails } from '../profileRequests';
 import { ContactDetails } from './ContactDetails';
 import { CurrentAddress } from './CurrentAddress';
@@ -264,7 +264,7 @@ export class ProfileCards extends Component<Props, State> {
           </Facts>
           <CardButtons
             {...account}
-            ids={idsOf('ssn')}
+            ids={buttonIds('ssn')}
             onEdit={hasFailedCheck ? account.onEdit : undefined}
           />
         </ProfileCard>
@@ -274,18 +274,12 @@ export class ProfileCards extends Component<Props, State> {
             wantsNews={values.wantsNews}
             onChange={(wantsNews) => this.form.set({ wantsNews })}
           />
-          <CardButtons {...marketing} ids={idsOf('marketing')} />
+          <CardButtons {...marketing} ids={buttonIds('marketing')} />
         </ProfileCard>
       </>
     );
   }
 }
-
-const idsOf = (card: 'ssn' | 'marketing') => ({
-  edit: `my_profile_${card}_edit`,
-  cancel: `my_profile_${card}_cancel`,
-  save: `my_profile_${card}_save`,
-});
 
 const styles = StyleSheet.create({
   heading: { fontSize: fontSizes.subtitle, fontWeight: 'bold', color: palette.darkBlue },

@@ -17,7 +17,7 @@ import { OccupationFields } from '#/onboarding/personalDetails/OccupationFields'
 import { InputField } from '#/ui/InputField';
 import { formStyles } from '#/ui/styles/formStyles';
 import { Fact, Facts } from '../Facts';
-import { CardButtons, type Editing } from '../ProfileCard';
+import { buttonIds, CardButtons, type Editing } from '../ProfileCard';
 import { occupationData, type Occupation, type ProfileDetails } from '../profileRequests';
 import { occupationErrors } from './occupationErrors';
 import type { ProfileForm, ProfileValues } from './profileValues';
@@ -91,8 +91,11 @@ export class ProfileInformation extends Component<Props, State> {
 
   onChooseOccupation = ({ OCCUPNAME = '', OCCUPID }: Occupation) => {
     this.props.form.set({
-      ...{ occupation: OCCUPNAME, occupId: OCCUPID, questions: undefined },
-      ...{ ...noDetails, annualIncome: '' },
+      occupation: OCCUPNAME,
+      occupId: OCCUPID,
+      questions: undefined,
+      annualIncome: '',
+      ...noDetails,
     });
     void this.loadQuestions(OCCUPNAME);
   };
@@ -120,11 +123,7 @@ export class ProfileInformation extends Component<Props, State> {
         {isEditing ? this.renderFields() : this.renderFacts()}
         <CardButtons
           isEditing={isEditing}
-          ids={{
-            edit: 'my_profile_contact_edit',
-            cancel: 'my_profile_contact_cancel',
-            save: 'my_profile_contact_save',
-          }}
+          ids={buttonIds('contact')}
           onEdit={onEdit}
           onCancel={this.onCancel}
           onSave={this.onSave}

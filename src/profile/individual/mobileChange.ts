@@ -14,6 +14,7 @@ export const sendMobileCode = (
   mobile: string,
 ) => sendProfileOtp({ sessionId, mobileNo: encodeBase64(mobile), countryId, regFlag, custId });
 
+/** The service has always got the fields of this request in another order. */
 export const resendMobileCode = (
   { sessionId, resCountryId: countryId, custId }: Customer,
   mobile: string,

@@ -1,9 +1,9 @@
 import type { formOf } from '#/core/screen/form';
 import type { ServiceId } from '#/core/store/deviceStore';
 import { countryArray } from '#/core/tables/countryFlags';
-import { rowsOf } from '#/core/transport/rows';
 import type { OccupationEntries } from '#/onboarding/personalDetails/occupation';
 import type { ProfileDetails } from '../profileRequests';
+import { asText, diallingCodeOf } from '../profileRules';
 import type { Card } from './editedCards';
 
 interface Mobile {
@@ -62,47 +62,30 @@ export const cardValues: Record<Card, (values: ProfileValues) => Partial<Profile
   marketing: ({ wantsNews }) => ({ wantsNews }),
 };
 
-/** The profile of an answer, whose texts the service may also give as numbers. */
-export const profileOf = (answer: ProfileDetails): ProfileDetails => ({
-  ...answer,
-  ...rowsOf([answer], profileTexts)[0],
-});
-
-const profileTexts = [
-  ...(['fname', 'lname', 'valueDate', 'gender', 'address1', 'address2', 'city'] as const),
-  ...(['zipcode', 'email', 'cid', 'mobile', 'mobileccode', 'phonecitycode', 'phoneno'] as const),
-  ...(['OCCUPATION_NAME', 'INCOME_DESC', 'OCCUPATION_PARAM1', 'OCCUPATION_PARAM2'] as const),
-  ...(['OCCUPATION_PARAM3', 'OCCUPATION_PARAM4', 'OCCUPATION_PARAM5'] as const),
-];
-
-const diallingCodeOf = ({ mobileccode, phonecitycode }: ProfileDetails) =>
-  mobileccode || phonecitycode || '';
-
 /** What the cards show of a profile. A citizenship without a name here keeps the one shown before. */
-export function valuesOf(answer: ProfileDetails, shown?: ProfileValues): ProfileValues {
-  const profile = profileOf(answer);
+export function valuesOf(profile: ProfileDetails, shown?: ProfileValues): ProfileValues {
   const diallingCode = diallingCodeOf(profile);
   return {
-    occupation: profile.OCCUPATION_NAME ?? '',
+    occupation: asText(profile.OCCUPATION_NAME),
     occupId: profile.OCCUPATION_ID ?? undefined,
     questions: shown?.questions,
-    annualIncome: profile.INCOME_DESC ?? '',
+    annualIncome: asText(profile.INCOME_DESC),
     incomeID: profile.INCOME_ID ?? '',
-    paramName1: profile.OCCUPATION_PARAM1 ?? '',
-    paramName2: profile.OCCUPATION_PARAM2 ?? '',
-    paramName3: profile.OCCUPATION_PARAM3 ?? '',
-    paramName4: profile.OCCUPATION_PARAM4 ?? '',
-    paramName5: profile.OCCUPATION_PARAM5 ?? '',
+    paramName1: asText(profile.OCCUPATION_PARAM1),
+    paramName2: asText(profile.OCCUPATION_PARAM2),
+    paramName3: asText(profile.OCCUPATION_PARAM3),
+    paramName4: asText(profile.OCCUPATION_PARAM4),
+    paramName5: asText(profile.OCCUPATION_PARAM5),
     citizenship: citizenships.get(Number(profile.nationality)) ?? shown?.citizenship ?? '',
     citizenshipId: profile.nationality,
-    addressLineOne: profile.address1 ?? '',
-    addressLineTwo: profile.address2 ?? '',
-    city: profile.city ?? '',
-    zipCode: profile.zipcode ?? '',
+    addressLineOne: asText(profile.address1),
+    addressLineTwo: asText(profile.address2),
+    city: asText(profile.city),
+    zipCode: asText(profile.zipcode),
     countryCode: diallingCode && `+${diallingCode}`,
-    mobileNumber: profile.mobile ?? '',
+    mobileNumber: asText(profile.mobile),
     isMobileProved: true,
-    email: profile.email?.toLowerCase() ?? '',
+    email: asText(profile.email).toLowerCase(),
     wantsNews: profile.callFlag === 'Y',
   };
 }

@@ -2,7 +2,8 @@ import type { Customer } from '#/core/customer';
 import { settings } from '#/core/settings';
 import { encodeBase64 } from '#/core/transport/encodeBase64';
 import { type ProfileDetails, saveProfileDetails } from '../profileRequests';
-import { profileOf, type ProfileValues } from './profileValues';
+import { asText } from '../profileRules';
+import type { ProfileValues } from './profileValues';
 
 interface ProfileToSave {
   customer: Customer;
@@ -16,17 +17,15 @@ interface ProfileToSave {
 const empty = (...names: string[]) => Object.fromEntries(names.map((name) => [name, '']));
 
 /** Saves the whole profile. What the app does not know of goes empty. */
-export function saveProfile(save: ProfileToSave) {
-  const { customer, values, isPersonEdited } = save;
-  const profile = profileOf(save.profile);
+export function saveProfile({ customer, profile, values, isPersonEdited }: ProfileToSave) {
   const citizenship = Number.parseInt(String(values.citizenshipId), 10);
   const diallingCode = values.countryCode.replace(/\D/g, '');
-  const userId = encodeBase64(profile.cid);
+  const userId = encodeBase64(asText(profile.cid));
   const wantsNews = values.wantsNews ? 'Y' : 'N';
   return saveProfileDetails({
-    fName: profile.fname ?? '',
+    fName: asText(profile.fname),
     mName: '',
-    lName: profile.lname ?? '',
+    lName: asText(profile.lname),
     valueDate: '',
     nationality: Number.isNaN(citizenship) ? null : citizenship,
     ...empty('nriFlag', 'cusType'),
@@ -38,7 +37,7 @@ export function saveProfile(save: ProfileToSave) {
     perUpFlag: 'N',
     cid: userId,
     site: '',
-    gender: profile.gender ?? '',
+    gender: asText(profile.gender),
     submitValue: 'Submit',
     countryRes: customer.resCountryId,
     mobileCcode: diallingCode,
@@ -54,7 +53,7 @@ export function saveProfile(save: ProfileToSave) {
     ...empty('promoCode', 'declareTerms'),
     phoneCcode: diallingCode,
     phoneCityCode: diallingCode,
-    phoneNo: encodeBase64(profile.phoneno),
+    phoneNo: encodeBase64(asText(profile.phoneno)),
     ...empty('about', 'inputField', 'password', 'hQuestion', 'hAnsw', 'simpleCaptcha', 'imgans'),
     ...empty('aIncome', 'qualification', 'perOfStay', 'occupation', 'accountStatus'),
     pMail: 'Y',

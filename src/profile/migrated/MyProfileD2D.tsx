@@ -18,7 +18,10 @@ import { ProfileConfirmation } from './ProfileConfirmation';
 
 type Props = AppScreenProps<'MyProfileD2D'> & ScreenWrapperProps;
 
-/** Where customers of the earlier service confirm their profile, right after the first login. */
+/**
+ * Where migrated customers confirm their profile, right after the first login. They are those whom the
+ * bank's staff has registered; the service calls their way "D2D".
+ */
 class MyProfileD2D extends Component<Props> {
   static override contextType = AppContext;
   declare context: AppContextValue;
@@ -28,8 +31,7 @@ class MyProfileD2D extends Component<Props> {
 
   override componentDidMount() {
     // There is no way round the confirmation.
-    const visits = { onEnter: () => {}, onBackKey: () => {} };
-    this.stopVisits = followVisits(this.props.navigation, visits);
+    this.stopVisits = followVisits(this.props.navigation, { onBackKey: () => {} });
   }
 
   override componentWillUnmount() {

@@ -6,30 +6,28 @@ import { ask } from '#/core/screen/ask';
 import { Refusal, showFailure } from '#/core/screen/failures';
 import { type Form, formOf, newForm } from '#/core/screen/form';
 import type { ScreenWrapperProps } from '#/core/screen/hoc';
-import { openAddress } from '#/core/platform/openAddress';
 import { oneAtATime } from '#/core/screen/oneAtATime';
 import { countryIds } from '#/core/tables/countries';
-import { webPages } from '#/core/tables/links';
 import { messages } from '#/core/tables/messages';
 import { isSuccess } from '#/core/transport/request';
 import { CitizenshipField } from '#/profile/CitizenshipField';
 import { Fact, Facts } from '#/profile/Facts';
+import { ProfileCodeDialog } from '#/profile/mobileCode/ProfileCodeDialog';
 import type { Place } from '#/profile/PlaceField';
 import { ProfileCard } from '#/profile/ProfileCard';
 import type { ProfileDetails } from '#/profile/profileRequests';
+import { diallingCodeOf } from '#/profile/profileRules';
 import { ResidenceField } from '#/profile/ResidenceField';
 import { AppText } from '#/ui/AppText';
-import { CheckBox } from '#/ui/CheckBox';
 import { InputField } from '#/ui/InputField';
-import { RadioButtons } from '#/ui/RadioButtons';
 import { StepButtons } from '#/ui/StepButtons';
 import { formStyles } from '#/ui/styles/formStyles';
 import { fontSizes, palette } from '#/ui/styles/palette';
 import { isNarrow } from '#/ui/styles/responsive';
-import { type D2dProfileRecord, entriesOf, mobileCountryOf, recordOf } from './confirmedProfile';
+import { type D2dProfileRecord, entriesOf, recordOf } from './confirmedProfile';
 import { cardsWithErrors, type Entries, entryRules, saveErrors } from './confirmationRules';
-import { D2dOtpView } from './D2dOtpView';
-import { SendD2DOTP } from './migratedRequests';
+import { Consents } from './Consents';
+import { resendD2dCode, sendD2dCode, verifyD2dCode } from './migratedRequests';
 
 interface Props extends Pick<ScreenWrapperProps, 'makeAPICall' | 'measure'> {
   customer: Customer;
@@ -49,7 +47,7 @@ interface State {
   isCodeSent: boolean;
 }
 
-/** The profile that the earlier service had, for the customer to correct and confirm. */
+/** The profile that the bank's staff has entered, for the customer to correct and confirm. */
 export class ProfileConfirmation extends Component<Props, State> {
   static override contextType = AppContext;
   declare context: AppContextValue;
@@ -68,6 +66,12 @@ export class ProfileConfirmation extends Component<Props, State> {
 
   get entries() {
     return this.state.form.values;
+  }
+
+  /** Whom the one-time password goes to. */
+  get codeOwner() {
+    const { email, mobile } = this.entries;
+    return { customer: this.props.customer, email, mobile };
   }
 
   /** The profile knows a citizenship by its id, and the list its name. */
@@ -95,35 +99,31 @@ export class ProfileConfirmation extends Component<Props, State> {
   }
 
   sendCode = async () => {
-    const { customer, profile, makeAPICall } = this.props;
-    const { email, mobile } = this.entries;
+    const { profile, makeAPICall } = this.props;
     try {
-      const wish = SendD2DOTP({ customer, email, mobile }, profile.cid);
-      const { status } = await ask(makeAPICall, wish);
+      const { status } = await ask(makeAPICall, sendD2dCode(this.codeOwner, profile.cid));
       if (!isSuccess(status)) throw new Refusal('something went wrong');
       this.setState({ isCodeSent: true });
     } catch (failure) {
       showFailure(this.context, failure);
     }
   };
+
   onVerified = () => {
-    const { customer, profile, onConfirmed } = this.props;
+    const { profile, onConfirmed } = this.props;
     this.setState({ isCodeSent: false });
-    onConfirmed(recordOf(profile, this.entries, customer.resCountryId));
+    onConfirmed(recordOf(profile, this.entries, this.residenceId));
   };
 
   override render() {
-    const { customer, makeAPICall, measure } = this.props;
+    const { makeAPICall } = this.props;
     const { isCodeSent } = this.state;
-    const { email, mobile } = this.entries;
     return (
       <>
         {isCodeSent && (
-          <D2dOtpView
-            customer={customer}
-            emailId={email}
-            mobileNo={mobile}
-            makeAPICall={makeAPICall}
+          <ProfileCodeDialog
+            verify={(code) => ask(makeAPICall, verifyD2dCode(this.codeOwner, code))}
+            resend={() => ask(makeAPICall, resendD2dCode(this.codeOwner))}
             onVerified={this.onVerified}
             onClose={() => this.setState({ isCodeSent: false })}
           />
@@ -138,7 +138,7 @@ export class ProfileConfirmation extends Component<Props, State> {
             {this.renderAddress()}
             {this.renderContact()}
             {this.renderAccount()}
-            {this.renderConsent(isNarrow(measure))}
+            {this.renderConsent()}
           </>
         )}
       </>
@@ -217,7 +217,7 @@ export class ProfileConfirmation extends Component<Props, State> {
     return (
       <ProfileCard {...this.card('contact')} icon="letter" title="Contact Details">
         <Facts>
-          <Fact label={messages.COUNTRY_CODE} value={mobileCountryOf(this.props.profile)} />
+          <Fact label={messages.COUNTRY_CODE} value={diallingCodeOf(this.props.profile)} />
         </Facts>
         <View style={formStyles.fields}>
           <InputField
@@ -249,39 +249,12 @@ export class ProfileConfirmation extends Component<Props, State> {
     );
   }
 
-  renderConsent(isStacked: boolean) {
-    const { field, set } = this.form;
-    const { wantsNews, hasAcceptedTerms, sharesData } = this.entries;
+  renderConsent() {
     return (
       <ProfileCard {...this.card('consent')} icon="speaker" title="Marketing Communication">
-        <AppText style={styles.text}>{messages.AGREEING_TO_TERMS_CONDITIONS}</AppText>
-        <RadioButtons
-          isHorizontal
-          accessibilityLabel={messages.AGREEING_TO_TERMS_CONDITIONS}
-          options={newsAnswers}
-          value={wantsNews}
-          onPress={(answer) => set({ wantsNews: answer })}
-        />
-        <AppText aria-live="polite" style={formStyles.error}>
-          {field('wantsNews').error}
-        </AppText>
-        <CheckBox
-          isChecked={hasAcceptedTerms}
-          onClick={() => field('hasAcceptedTerms').onChangeText(!hasAcceptedTerms)}
-          isTextPressed
-          rightTextView={<Terms />}
-        />
-        <AppText aria-live="polite" style={formStyles.error}>
-          {field('hasAcceptedTerms').error}
-        </AppText>
-        <CheckBox
-          isChecked={sharesData}
-          onClick={() => set({ sharesData: !sharesData })}
-          isTextPressed
-          rightTextView={<AppText style={styles.text}>{messages.TERMS_AND_CONDITIONS3}</AppText>}
-        />
+        <Consents form={this.form} />
         <StepButtons
-          isStacked={isStacked}
+          isStacked={isNarrow(this.props.measure)}
           next={{
             label: messages.SAVE,
             nativeID: 'my_profile_marketing_save',
@@ -293,27 +266,6 @@ export class ProfileConfirmation extends Component<Props, State> {
   }
 }
 
-const newsAnswers = [
-  { label: messages.YES, value: 'Y' },
-  { label: 'No', value: 'N' },
-] as const;
-
-const Terms = () => (
-  <AppText style={styles.text}>
-    {`${messages.I_AGREE_TO} `}
-    <AppText
-      accessibilityRole="link"
-      style={styles.link}
-      onPress={() => openAddress(webPages.terms)}
-    >
-      {messages.TERMS_AND_CONDITIONS}
-    </AppText>
-    {messages.AUTHORIZE}
-  </AppText>
-);
-
 const styles = StyleSheet.create({
   heading: { fontSize: fontSizes.subtitle, fontWeight: 'bold', color: palette.darkBlue },
-  text: { fontSize: fontSizes.information, lineHeight: 20 },
-  link: { color: palette.orange, textDecorationLine: 'underline' },
 });

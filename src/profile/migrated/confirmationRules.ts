@@ -1,9 +1,8 @@
 import type { ServiceId } from '#/core/store/deviceStore';
 import type { Errors, Form, Rules } from '#/core/screen/form';
-import { isEmpty, isLongerThan, messageOf, textOf } from '#/core/screen/textRules';
+import { isEmpty, isLongerThan, matchesNot, messageOf, textOf } from '#/core/screen/textRules';
 import { messages } from '#/core/tables/messages';
 import { addressLine, isNoEmailAddress, zipCode } from '#/profile/profileRules';
-import { digits } from '#/recipients/recipientValidators';
 
 /** What the customer can change of the profile, and has to answer. */
 export interface Entries {
@@ -32,7 +31,7 @@ const lineOf = (name: string, { isOptional = false } = {}) =>
 const mobileError = messageOf(
   [isEmpty, 'Please enter mobile number'],
   [
-    (text) => text.length < 6 || !digits.test(text),
+    matchesNot(/^\d{6,}$/),
     'Please enter the correct mobile number. Ensure it contains atleast 6 digits.',
   ],
 );
@@ -52,7 +51,6 @@ export const entryRules: Rules<Entries> = {
     // Its message stays until a citizenship is picked.
     ({ value, error: errors.citizenship, values: { isCitizenshipPicked: false } }),
   addressLineOne: lineOf('address line 1'),
-  // It may be empty.
   addressLineTwo: lineOf('address line 2', { isOptional: true }),
   city: textOf(
     /^[a-zA-Z ]*$/,

@@ -2,7 +2,7 @@ import type { ServiceId } from '#/core/store/deviceStore';
 import { INSTANCE_ID_EUROPE } from '#/core/tables/appConstants';
 import { encodeBase64 } from '#/core/transport/encodeBase64';
 import type { ProfileDetails } from '#/profile/profileRequests';
-import { asText, residenceOf } from '#/profile/profileRules';
+import { asText, diallingCodeOf, residenceOf } from '#/profile/profileRules';
 import type { Entries } from './confirmationRules';
 
 declare module '#/core/AppContext' {
@@ -13,10 +13,6 @@ declare module '#/core/AppContext' {
 }
 
 export type D2dProfileRecord = ReturnType<typeof recordOf>;
-
-/** The country of the mobile number, by its dialling code. */
-export const mobileCountryOf = ({ mobileccode, phonecitycode }: ProfileDetails) =>
-  asText(mobileccode || phonecitycode);
 
 /** What the form starts with. */
 export const entriesOf = (profile: ProfileDetails, residenceId?: ServiceId): Entries => ({
@@ -53,7 +49,7 @@ export function recordOf(profile: ProfileDetails, entries: Entries, residenceId?
       phoneCountryCode: profile.phonecitycode,
       phoneAreaCode: profile.phonecitycode,
       phoneNumber: profile.phoneno,
-      mobileCountryCode: mobileCountryOf(profile),
+      mobileCountryCode: diallingCodeOf(profile),
       mobileNumber: entries.mobile,
       gender: profile.gender,
       dateOfBirth: profile.valueDate,

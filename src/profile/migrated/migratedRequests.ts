@@ -26,7 +26,7 @@ const codeWish = ({ customer, mobile }: CodeOwner, userId?: string) => ({
 });
 
 /** Has the service send the first code. The user id is that of the profile. */
-export const SendD2DOTP = (owner: CodeOwner, profileId?: string) =>
+export const sendD2dCode = (owner: CodeOwner, profileId?: string) =>
   post(
     CODE_SERVICE,
     {
@@ -38,8 +38,8 @@ export const SendD2DOTP = (owner: CodeOwner, profileId?: string) =>
     serviceNames.SEND_D2D_OTP,
   );
 
-/** Has the service send another code. */
-export const resendD2DOTP = (owner: CodeOwner) =>
+/** Has the service send another code. It has always got the fields of this request in another order. */
+export const resendD2dCode = (owner: CodeOwner) =>
   post(
     CODE_SERVICE,
     {
@@ -51,7 +51,7 @@ export const resendD2DOTP = (owner: CodeOwner) =>
     serviceNames.SEND_D2D_OTP,
   );
 
-export const VerifyD2DOTP = ({ customer, email }: CodeOwner, code: string) =>
+export const verifyD2dCode = ({ customer, email }: CodeOwner, code: string) =>
   post(
     CODE_SERVICE,
     {

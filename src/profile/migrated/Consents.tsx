@@ -1,0 +1,67 @@
+import { StyleSheet } from 'react-native';
+import type { formOf } from '#/core/screen/form';
+import { webPages } from '#/core/tables/links';
+import { messages } from '#/core/tables/messages';
+import { AppText } from '#/ui/AppText';
+import { CheckBox } from '#/ui/CheckBox';
+import { OutsideLink } from '#/ui/OutsideLink';
+import { RadioButtons } from '#/ui/RadioButtons';
+import { formStyles } from '#/ui/styles/formStyles';
+import { fontSizes } from '#/ui/styles/palette';
+import type { Entries } from './confirmationRules';
+
+interface Props {
+  form: ReturnType<typeof formOf<Entries>>;
+}
+
+/** What the customer agrees to along with the profile; only the last question may stay open. */
+export function Consents({ form: { field } }: Props) {
+  const news = field('wantsNews');
+  const terms = field('hasAcceptedTerms');
+  const sharing = field('sharesData');
+  return (
+    <>
+      <AppText style={styles.text}>{messages.AGREEING_TO_TERMS_CONDITIONS}</AppText>
+      <RadioButtons
+        isHorizontal
+        accessibilityLabel={messages.AGREEING_TO_TERMS_CONDITIONS}
+        options={newsAnswers}
+        value={news.value}
+        onPress={news.onChangeText}
+      />
+      <AppText aria-live="polite" style={formStyles.error}>
+        {news.error}
+      </AppText>
+      <CheckBox
+        isChecked={terms.value}
+        onClick={() => terms.onChangeText(!terms.value)}
+        isTextPressed
+        rightTextView={
+          <AppText style={styles.text}>
+            {messages.I_AGREE_TO}{' '}
+            <OutsideLink address={webPages.terms}>{messages.TERMS_AND_CONDITIONS}</OutsideLink>
+            {messages.AUTHORIZE}
+          </AppText>
+        }
+      />
+      <AppText aria-live="polite" style={formStyles.error}>
+        {terms.error}
+      </AppText>
+      <CheckBox
+        isChecked={sharing.value}
+        onClick={() => sharing.onChangeText(!sharing.value)}
+        isTextPressed
+        rightTextView={<AppText style={styles.text}>{messages.TERMS_AND_CONDITIONS3}</AppText>}
+      />
+    </>
+  );
+}
+
+const newsAnswers = [
+  { label: messages.YES, value: 'Y' },
+  { label: 'No', value: 'N' },
+] as const;
+
+const styles = StyleSheet.create({
+  text: { fontSize: fontSizes.information, lineHeight: 20 },
+});
