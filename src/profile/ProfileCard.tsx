@@ -43,7 +43,7 @@ export interface Editing {
   onSave: () => unknown;
 }
 
-/** The ids of a card's buttons. The presses are counted under them, so they stay, also where cards share one. */
+/** The ids of a card's buttons. Presses are counted under them, so some cards keep those of another. */
 export const buttonIds = (card: string) => ({
   edit: `my_profile_${card}_edit`,
   cancel: `my_profile_${card}_cancel`,
