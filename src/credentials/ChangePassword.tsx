@@ -15,6 +15,7 @@ import { StorageKey } from '#/core/store/storageKeys';
 import { messages } from '#/core/tables/messages';
 import { isSuccess } from '#/core/transport/request';
 import { EnableTouchIdPopup } from '#/ui/EnableTouchIdPopup';
+import { NewPasswordFields } from '#/ui/NewPasswordFields';
 import { PasswordField } from '#/ui/PasswordField';
 import { StepButtons } from '#/ui/StepButtons';
 import { isNarrow } from '#/ui/styles/responsive';
@@ -45,15 +46,11 @@ class ChangePassword extends Component<Props, State> {
   form = formOf(this, typingRules, passwordErrors);
   once = oneAtATime();
   passwordField = createRef<TextInput>();
-  confirmationField = createRef<TextInput>();
   stopVisits = () => {};
 
   override componentDidMount() {
     // The phone's back key does nothing here.
-    this.stopVisits = followVisits(this.props.navigation, {
-      onEnter: () => {},
-      onBackKey: () => true,
-    });
+    this.stopVisits = followVisits(this.props.navigation, { onBackKey: () => true });
   }
 
   override componentWillUnmount() {
@@ -97,33 +94,22 @@ class ChangePassword extends Component<Props, State> {
   override render() {
     const { navigation, makeAPICall, measure } = this.props;
     const { popup } = this.state;
-    const { field } = this.form;
     return (
       <SignedInPage title={texts.CHANGE_PASSWORD} navigation={navigation} makeAPICall={makeAPICall}>
         <ShortForm measure={measure}>
           <PasswordField
-            {...field('current')}
+            {...this.form.field('current')}
             placeholder={texts.CURRENT_PASSWORD}
             autoFocus
             autoComplete="current-password"
             returnKeyType="next"
             onSubmitEditing={() => this.passwordField.current?.focus()}
           />
-          <PasswordField
-            {...field('password')}
+          <NewPasswordFields
+            form={this.form}
             myRef={this.passwordField}
-            placeholder={texts.NEW_PASSWORD}
-            autoComplete="new-password"
-            returnKeyType="next"
-            onSubmitEditing={() => this.confirmationField.current?.focus()}
-          />
-          <PasswordField
-            {...field('confirmation')}
-            myRef={this.confirmationField}
-            placeholder={texts.CONFIRM_NEW_PASSWORD}
-            autoComplete="new-password"
-            returnKeyType="done"
-            onSubmitEditing={this.onConfirm}
+            labels={[texts.NEW_PASSWORD, texts.CONFIRM_NEW_PASSWORD]}
+            onSubmit={this.onConfirm}
           />
           <StepButtons
             next={{ label: messages.CONFIRM_BTN, onPress: this.onConfirm }}

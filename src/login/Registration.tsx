@@ -22,13 +22,7 @@ import {
   SignupSetPassword,
 } from './panes';
 import { RegistrationColumns } from './RegistrationColumns';
-import {
-  paneOf,
-  panesAfterCode,
-  panesOf,
-  type Pane,
-  type RegistrationPanes,
-} from './registrationPanes';
+import { paneOf, panesOf, type Pane, type RegistrationPanes } from './registrationPanes';
 import { newVisitor } from './signUpDetails';
 import { TickerBar } from './TickerBar';
 
@@ -108,13 +102,15 @@ class Registration extends Component<Props, State> {
       { showScreen: true, cstType: 'individual' },
     );
 
-  showOTPView = () => this.setState({ SignUpView: true, showOtp: true, currentScreen: 'signup' });
+  showOTPView = () => this.setState({ SignUpView: true, showOtp: true });
 
-  showPasswordView = () => this.updateState(panesAfterCode(this.state.currentScreen));
+  hideOTPView = () => this.setState({ showOtp: false });
 
-  dismissOTPView = () => {
-    if (this.state.currentScreen === 'signup') this.setState({ showOtp: false });
-    else openLogin();
+  showPasswordView = () => this.updateState({ showOtp: false, confirmPasswordView: true });
+
+  /** Without its code, a recovery that was opened by its address leads to the login. */
+  leaveRecoveryCode = () => {
+    if (this.state.currentScreen !== 'signup') openLogin();
   };
 
   onCancelClicked = () => this.setState({ confirmPasswordView: false, SignUpView: true });
@@ -145,7 +141,7 @@ class Registration extends Component<Props, State> {
           <SignupOtpVerification
             navigation={navigation}
             isBusiness={this.props.params.cstType === 'business'}
-            dismissOTPView1={this.dismissOTPView}
+            dismissOTPView1={this.hideOTPView}
             showPasswordView1={this.showPasswordView}
           />
         )}
@@ -170,7 +166,7 @@ class Registration extends Component<Props, State> {
     const recovery = {
       navigation: this.props.navigation,
       updateParentState: this.updateState,
-      dismissOTPView1: this.dismissOTPView,
+      dismissOTPView1: this.leaveRecoveryCode,
       cancelButtonClicked: openLogin,
     };
     switch (pane) {

@@ -1,8 +1,5 @@
 import type { RegistrationParams } from '#/chrome/openRegistration';
 
-/** The flow whose one-time password the registration page is handling. */
-type RegistrationFlow = Exclude<NonNullable<RegistrationParams['currentScreen']>, ''>;
-
 /**
  * What the registration page shows. The views on it switch it through `updateParentState`; without any
  * flag it is the login form.
@@ -15,7 +12,8 @@ export interface RegistrationPanes {
   /** The outcome of a recovery stands in the place of its form, with this text. */
   showResetLink: boolean;
   otpText: string;
-  currentScreen: RegistrationFlow;
+  /** The recovery that the browser's address names; otherwise "signup". */
+  currentScreen: RegistrationParams['currentScreen'];
   /** The one-time password of a sign-up is asked for over the page. */
   showOtp: boolean;
   /** A new customer sets the first password. */
@@ -54,16 +52,3 @@ export function paneOf(panes: RegistrationPanes): Pane {
   if (recovery) return panes.showResetLink ? 'recoveryOutcome' : recovery;
   return panes.SignUpView ? 'signUp' : 'login';
 }
-
-const recoveryOutcomes: Record<Exclude<RegistrationFlow, 'signup'>, string> = {
-  forgot_user_id: 'Done ! Your Tarvelo Europe User ID has been sent to your registered email ID.',
-  forgot_password: 'Done! A reset password link has been sent to your registered Email.',
-  user_id_locked:
-    'Done! A reset password link has been sent to your registered Email. Unlock your User ID by resetting your password.',
-};
-
-/** What follows when the one-time password was right. */
-export const panesAfterCode = (flow: RegistrationFlow): Partial<RegistrationPanes> =>
-  flow === 'signup'
-    ? { showOtp: false, confirmPasswordView: true }
-    : { showOtp: false, showResetLink: true, otpText: recoveryOutcomes[flow] };

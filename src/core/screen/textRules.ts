@@ -48,6 +48,9 @@ export const textOf = (characters: RegExp, ...rules: Rule[]) => {
       : { error: error(text) };
 };
 
-/** An account number is typed digit by digit, so that nobody pastes one that was not read. */
+/**
+ * Whether more than one character came at once. Account numbers and new passwords are typed, so that
+ * nobody pastes one that was not read.
+ */
 export const isPasted = (text: string, before: string) =>
   Platform.OS === 'web' && text.length > before.length + 1;

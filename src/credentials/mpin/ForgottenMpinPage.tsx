@@ -4,11 +4,12 @@ import { AppContext } from '#/core/AppContext';
 import type { AppNavigation } from '#/core/navigation/types';
 import type { ScreenWrapperProps } from '#/core/screen/hoc';
 import { messages } from '#/core/tables/messages';
+import { ProfileCodeDialog } from '#/profile/mobileCode/ProfileCodeDialog';
+import type { CodeRules } from '#/ui/codeRules';
 import { StepButtons } from '#/ui/StepButtons';
 import { isNarrow } from '#/ui/styles/responsive';
 import { ShortForm } from '../ShortForm';
 import { type Applicant, sendCode, verifyCode } from './forgottenMpin';
-import { MpinOtp } from './MpinOtp';
 
 interface Props extends Pick<ScreenWrapperProps, 'makeAPICall' | 'measure'> {
   navigation: AppNavigation;
@@ -19,6 +20,8 @@ interface Props extends Pick<ScreenWrapperProps, 'makeAPICall' | 'measure'> {
   /** The fields by which the customer proves who is asking. */
   children: ReactNode;
 }
+
+const codeRules: CodeRules = { validity: 600, staysAtEnd: true, submitsWhenFilled: true };
 
 /** What both ways to another MPIN share: a form, then a code, then the new MPIN. */
 export function ForgottenMpinPage({
@@ -39,7 +42,8 @@ export function ForgottenMpinPage({
   return (
     <SignedOutPage title="Forgot MPIN" navigation={navigation} makeAPICall={makeAPICall} hideIcons>
       {applicant ? (
-        <MpinOtp
+        <ProfileCodeDialog
+          rules={codeRules}
           wrongCode={messages.ERROR_MSG_INVALID_OTP}
           verify={(code) => verifyCode(makeAPICall, applicant, code)}
           resend={() => sendCode(makeAPICall, applicant, { type: 'REGISTRATION' })}

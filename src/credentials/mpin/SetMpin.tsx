@@ -17,13 +17,13 @@ import { getPrefData, storePrefData, storeValues } from '#/core/store/deviceStor
 import { StorageKey } from '#/core/store/storageKeys';
 import { messages } from '#/core/tables/messages';
 import { askAs } from '#/core/transport/csrfToken';
-import { type ApiResponse, isSuccess, type Request } from '#/core/transport/request';
-import { CODE_NOT_VERIFIED } from '#/ui/codeRules';
+import { isSuccess, type Request } from '#/core/transport/request';
+import { ProfileCodeDialog } from '#/profile/mobileCode/ProfileCodeDialog';
+import type { CodeRules } from '#/ui/codeRules';
 import { StepButtons } from '#/ui/StepButtons';
 import { isNarrow } from '#/ui/styles/responsive';
 import { ShortForm } from '../ShortForm';
 import { MpinField } from './MpinField';
-import { MpinOtp } from './MpinOtp';
 import { asUser, readMpinOwner, saveMpin, sendMpinOtp, verifyMpinOtp } from './mpinRequests';
 import { type NewMpin, newMpinErrors, newMpinRules } from './mpinRules';
 
@@ -41,6 +41,13 @@ interface State {
   /** Names the code that the customer is asked for, once it has been sent. */
   sessionId?: string;
 }
+
+const codeRules: CodeRules = {
+  validity: 600,
+  staysAtEnd: true,
+  submitsWhenFilled: true,
+  closesWhenLost: true,
+};
 
 const emptyForm = newForm({ mpin: '', confirmation: '' });
 
@@ -79,7 +86,9 @@ class SetMpin extends Component<Props, State> {
       try {
         if (this.isForgotten) await this.replaceForgotten();
         else {
-          requireSuccess(await ask(this.props.makeAPICall, await this.codeRequest(sessionId)));
+          const request = await this.codeRequest(sessionId);
+          const { status, message } = await ask(this.props.makeAPICall, request);
+          if (!isSuccess(status)) throw new Refusal(message);
           this.setState({ sessionId });
         }
       } catch (failure) {
@@ -107,7 +116,8 @@ class SetMpin extends Component<Props, State> {
     const { userId } = await readMpinOwner();
     try {
       const request = saveMpin(this.state.form.values.mpin, userId);
-      const { message } = requireSuccess(await ask(makeAPICall, request, { runsToEnd: true }));
+      const { status, message } = await ask(makeAPICall, request, { runsToEnd: true });
+      if (!isSuccess(status)) throw new Refusal(message);
       storeValues({ Mpin_status_Check: true, 'pref mpin check': true });
       this.context.ShowToast({ message, align: 'center' });
       if (!makeAPICall.visits?.isAway) navigation.navigate('SendMoneyForRegUser');
@@ -138,9 +148,8 @@ class SetMpin extends Component<Props, State> {
   renderCode(sessionId: string) {
     const { makeAPICall } = this.props;
     return (
-      <MpinOtp
-        wrongCode={CODE_NOT_VERIFIED}
-        closesWhenLost
+      <ProfileCodeDialog
+        rules={codeRules}
         verify={async (code) =>
           ask(makeAPICall, verifyMpinOtp(await readMpinOwner(), sessionId, code))
         }
@@ -177,11 +186,6 @@ class SetMpin extends Component<Props, State> {
       </ShortForm>
     );
   }
-}
-
-function requireSuccess<Answer extends ApiResponse>(answer: Answer): Answer {
-  if (!isSuccess(answer.status)) throw new Refusal(answer.message);
-  return answer;
 }
 
 export default hocComponentFetcherWithLoader()(SetMpin);

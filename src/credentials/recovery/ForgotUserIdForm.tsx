@@ -62,7 +62,6 @@ class ForgotUserIdForm extends Component<RecoveryProps & ScreenWrapperProps, Sta
       showResetLink: true,
       otpText:
         'Done! Your Tarvelo Europe User ID is sent to your registered email ID. Please check your email and login',
-      currentScreen: 'forgot_password',
     });
 
   closeCode = () => {

@@ -1,15 +1,15 @@
-import { Component, createRef } from 'react';
-import { Platform, type TextInput } from 'react-native';
+import { Component } from 'react';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { Refusal, showFailure } from '#/core/screen/failures';
 import { type Form, formOf, newForm, type Rules } from '#/core/screen/form';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { confirmationError, newPasswordError } from '#/core/screen/newPassword';
 import { oneAtATime } from '#/core/screen/oneAtATime';
+import { isPasted } from '#/core/screen/textRules';
 import { messages } from '#/core/tables/messages';
 import type { RecoveryProps } from '#/login/panes';
 import { AppText } from '#/ui/AppText';
-import { PasswordField } from '#/ui/PasswordField';
+import { NewPasswordFields } from '#/ui/NewPasswordFields';
 import { StepButtons } from '#/ui/StepButtons';
 import { RecoveryPane, recoveryStyles } from './RecoveryPane';
 import { isDone, saveNewPassword } from './recoveryRequests';
@@ -28,9 +28,7 @@ interface Entries {
 const rules: Rules<Entries> = {
   password: (password) => ({ value: password, error: newPasswordError(password) }),
   confirmation(confirmation, { values }) {
-    // A browser has many ways to put in a whole text; the second entry is there to be typed.
-    const isTyped = confirmation.length < values.confirmation.length + 2;
-    if (Platform.OS === 'web' && !isTyped) return undefined;
+    if (isPasted(confirmation, values.confirmation)) return undefined;
     const isSame = confirmation === values.password;
     const error = isSame ? undefined : confirmationError(confirmation, values.password);
     return { value: confirmation, error };
@@ -47,7 +45,6 @@ class SetNewPassword extends Component<Props, { form: Form<Entries> }> {
     password: newPasswordError(password),
     confirmation: confirmationError(confirmation, password),
   }));
-  confirmation = createRef<TextInput>();
   once = oneAtATime();
 
   onSubmit = () =>
@@ -61,7 +58,6 @@ class SetNewPassword extends Component<Props, { form: Form<Entries> }> {
           showResetLink: true,
           otpText:
             'Done! Your password was changed successfully. Please login with the new password.',
-          currentScreen: 'forgot_password',
         });
       } catch (failure) {
         showFailure(this.context, failure);
@@ -75,21 +71,11 @@ class SetNewPassword extends Component<Props, { form: Form<Entries> }> {
         <AppText role="heading" aria-level={2} style={recoveryStyles.heading}>
           Set New Password
         </AppText>
-        <PasswordField
-          {...this.form.field('password')}
-          placeholder="Enter new password"
+        <NewPasswordFields
+          form={this.form}
+          labels={['Enter new password', 'Confirm New Password']}
           autoFocus
-          autoComplete="new-password"
-          returnKeyType="next"
-          onSubmitEditing={() => this.confirmation.current?.focus()}
-        />
-        <PasswordField
-          {...this.form.field('confirmation')}
-          myRef={this.confirmation}
-          placeholder="Confirm New Password"
-          autoComplete="new-password"
-          returnKeyType="done"
-          onSubmitEditing={this.onSubmit}
+          onSubmit={this.onSubmit}
         />
         <StepButtons
           back={{ label: messages.CANCEL, onPress: onCancel }}

@@ -2,6 +2,7 @@ import { makeSessionId } from '#/core/serviceIds';
 import { ask } from '#/core/screen/ask';
 import { Refusal } from '#/core/screen/failures';
 import { emailAddress } from '#/core/screen/textRules';
+import type { ServiceId } from '#/core/store/deviceStore';
 import { INSTANCE_ID_EUROPE } from '#/core/tables/appConstants';
 import { serviceNames } from '#/core/tables/serviceNames';
 import { askAs, renewCsrfToken } from '#/core/transport/csrfToken';
@@ -54,37 +55,52 @@ const noPersonalData = {
   valueDate: null,
 };
 
-/** The code that goes before a new password. */
+/** A code that goes before a new password. */
+export interface PasswordCode {
+  userId: string;
+  /** The app's name for the code. */
+  codeId: string;
+  instanceId?: ServiceId;
+}
+
+/** What has the service send the code. */
+export const codeWish = ({ userId, codeId, instanceId }: PasswordCode) => ({
+  submitValue: 'otp',
+  enterUserId: encodeBase64(userId),
+  chanelFlag: 'ForgotPassword',
+  instId: instanceId,
+  id: codeId,
+});
+
+/** What has the service check the code as it was typed. */
+export const codeCheck = ({ userId, codeId, instanceId }: PasswordCode, typed: string) => ({
+  submitValue: 'verifyotp',
+  enterUserId: encodeBase64(userId),
+  chkUserORpassFlag: 'forPassword',
+  enterOtp: encodeBase64(typed),
+  chanelFlag: 'ForgotPassword',
+  instId: instanceId,
+  ...noPersonalData,
+  id: codeId,
+  custId: null,
+});
+
+/** The code for a customer who has forgotten the password. */
 export function passwordCode(userId: string): RecoveryCode {
-  const id = makeSessionId(78);
+  const codeId = makeSessionId(78);
   const name = userId.toUpperCase();
-  const encodedName = encodeBase64(name);
   const send = (makeAPICall: MakeAPICall, valueType: 'E' | 'U') => {
-    const request = ofPassword(encodedName, {
-      submitValue: 'otp',
-      enterUserId: encodedName,
-      chanelFlag: 'ForgotPassword',
-      instId: String(INSTANCE_ID_EUROPE),
-      id,
-    });
+    const wish = codeWish({ userId: name, codeId, instanceId: String(INSTANCE_ID_EUROPE) });
+    const request = ofPassword(encodeBase64(name), wish);
     return askAs(makeAPICall, ownerOf(name), request, { type, valueType });
   };
   return {
     send: (makeAPICall) => send(makeAPICall, kindOf(name)),
     sendAgain: (makeAPICall) => send(makeAPICall, 'U'),
-    verify(makeAPICall, code) {
+    verify(makeAPICall, typed) {
       const valueType = kindOf(userId);
-      const request = ofPassword(encodeBase64(userId), {
-        submitValue: 'verifyotp',
-        enterUserId: encodedName,
-        chkUserORpassFlag: 'forPassword',
-        enterOtp: encodeBase64(code),
-        chanelFlag: 'ForgotPassword',
-        instId: INSTANCE_ID_EUROPE,
-        ...noPersonalData,
-        id,
-        custId: null,
-      });
+      const check = codeCheck({ userId: name, codeId, instanceId: INSTANCE_ID_EUROPE }, typed);
+      const request = ofPassword(encodeBase64(userId), check);
       const owner = ownerOf(valueType === 'E' ? name : userId);
       return askAs(makeAPICall, owner, request, { type, valueType });
     },

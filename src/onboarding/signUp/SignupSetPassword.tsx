@@ -1,5 +1,5 @@
-import { Component, createRef } from 'react';
-import { Image, Platform, StyleSheet, type TextInput, View } from 'react-native';
+import { Component } from 'react';
+import { Image, Platform, StyleSheet, View } from 'react-native';
 import otpPicture from '#/assets/images/otp.png';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { readCustomer } from '#/core/customer';
@@ -9,6 +9,7 @@ import { type Form, formOf, newForm, type Rules } from '#/core/screen/form';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { confirmationError, newPasswordError } from '#/core/screen/newPassword';
 import { oneAtATime } from '#/core/screen/oneAtATime';
+import { isPasted } from '#/core/screen/textRules';
 import { getPrefData, removePrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { messages } from '#/core/tables/messages';
@@ -17,7 +18,7 @@ import type { SignupSetPasswordProps } from '#/login/panes';
 import { wrapPassword } from '#/login/signUpDetails';
 import { AppText } from '#/ui/AppText';
 import { ConfirmCancelPopup } from '#/ui/ConfirmCancelPopup';
-import { PasswordField } from '#/ui/PasswordField';
+import { NewPasswordFields } from '#/ui/NewPasswordFields';
 import { StepButtons } from '#/ui/StepButtons';
 import { fontSizes, palette } from '#/ui/styles/palette';
 import { saveCustomerTemporary } from './signUpRequests';
@@ -34,23 +35,15 @@ interface State {
   isLeaving: boolean;
 }
 
-const isWeb = Platform.OS === 'web';
-
-/** A browser has many ways to put in a whole text; a first password is there to be typed. */
-const isTyped = (text: string, before: string) => !isWeb || text.length < before.length + 2;
-
-const passwordError = (password: string) =>
-  newPasswordError(password, messages.ERROR_PASSWORD_EMPTY);
-
 const rules: Rules<Entries> = {
   password: (password, { values }) =>
-    isTyped(password, values.password)
-      ? { value: password, error: passwordError(password) }
-      : undefined,
+    isPasted(password, values.password)
+      ? undefined
+      : { value: password, error: newPasswordError(password, messages.ERROR_PASSWORD_EMPTY) },
   confirmation: (confirmation, { values }) =>
-    isTyped(confirmation, values.confirmation)
-      ? { value: confirmation, error: confirmationError(confirmation, values.password) }
-      : undefined,
+    isPasted(confirmation, values.confirmation)
+      ? undefined
+      : { value: confirmation, error: confirmationError(confirmation, values.password) },
 };
 
 /** Takes the first password of a new customer. */
@@ -63,11 +56,7 @@ class SignupSetPassword extends Component<Props, State> {
     isLeaving: false,
   };
 
-  form = formOf(this, rules, ({ values: { password, confirmation } }) => ({
-    password: passwordError(password),
-    confirmation: confirmationError(confirmation, password),
-  }));
-  confirmation = createRef<TextInput>();
+  form = formOf(this, rules);
   once = oneAtATime();
 
   override componentDidMount() {
@@ -94,7 +83,7 @@ class SignupSetPassword extends Component<Props, State> {
     const options = { isSilent: true, runsToEnd: true };
     const reply = await askOrNothing(this.props.makeAPICall, request, options);
     // The phone will offer to keep it behind the biometrics.
-    if (!isWeb && isSuccess(reply?.status)) this.context.setContext({ password });
+    if (Platform.OS !== 'web' && isSuccess(reply?.status)) this.context.setContext({ password });
   }
 
   giveUp = async () => {
@@ -110,7 +99,6 @@ class SignupSetPassword extends Component<Props, State> {
 
   override render() {
     const { measure } = this.props;
-    const { field } = this.form;
     return (
       <View style={styles.form}>
         <Image source={otpPicture} style={styles.picture} />
@@ -118,23 +106,12 @@ class SignupSetPassword extends Component<Props, State> {
         <AppText role="heading" style={styles.title}>
           Set a password
         </AppText>
-        <PasswordField
-          {...field('password')}
-          placeholder={messages.CREATE_PASSWORD}
+        <NewPasswordFields
+          form={this.form}
+          labels={[messages.CREATE_PASSWORD, messages.CONFIRM_PASSWORD]}
           maxLength={16}
           autoFocus
-          autoComplete="new-password"
-          returnKeyType="next"
-          onSubmitEditing={() => this.confirmation.current?.focus()}
-        />
-        <PasswordField
-          {...field('confirmation')}
-          myRef={this.confirmation}
-          placeholder={messages.CONFIRM_PASSWORD}
-          maxLength={16}
-          autoComplete="new-password"
-          returnKeyType="done"
-          onSubmitEditing={this.onSubmit}
+          onSubmit={this.onSubmit}
         />
         <StepButtons
           isStacked={measure !== 'LAPTOP'}

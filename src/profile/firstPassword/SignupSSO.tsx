@@ -1,5 +1,5 @@
-import { Component, createRef } from 'react';
-import { Image, StyleSheet, type TextInput, View } from 'react-native';
+import { Component } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
 import globe from '#/assets/images/globe.png';
 import { SignedOutPage } from '#/chrome/SignedOutPage';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
@@ -19,7 +19,7 @@ import ResetPasswordLink from '#/credentials/recovery/ResetPasswordLink';
 import { AppText } from '#/ui/AppText';
 import { CODE_NOT_VERIFIED } from '#/ui/codeRules';
 import { InputField } from '#/ui/InputField';
-import { PasswordField } from '#/ui/PasswordField';
+import { NewPasswordFields } from '#/ui/NewPasswordFields';
 import { StepButtons } from '#/ui/StepButtons';
 import { palette } from '#/ui/styles/palette';
 import { isNarrow } from '#/ui/styles/responsive';
@@ -50,7 +50,6 @@ class SignupSSO extends Component<Props, State> {
   once = oneAtATime();
   /** The app's name for the code that was sent last. */
   codeId = '';
-  confirmation = createRef<TextInput>();
 
   submit = () =>
     this.once(async () => {
@@ -72,7 +71,7 @@ class SignupSSO extends Component<Props, State> {
     email: async (instanceId) => {
       const { email } = this.state.form.values;
       this.codeId = makeSessionId(18);
-      const wish = sendOtp({ email, codeId: this.codeId, instanceId });
+      const wish = sendOtp({ userId: email, codeId: this.codeId, instanceId });
       const { status, message } = await this.ask(wish, instanceId);
       if (!isSuccess(status)) {
         // The code can be asked for on two pages.
@@ -87,7 +86,7 @@ class SignupSSO extends Component<Props, State> {
 
     code: async (instanceId) => {
       const { email, otp } = this.state.form.values;
-      const check = verifyOTP({ email, codeId: this.codeId, instanceId }, otp);
+      const check = verifyOTP({ userId: email, codeId: this.codeId, instanceId }, otp);
       const { status } = await this.ask(check, instanceId);
       if (isSuccess(status)) this.setState({ step: 'password' });
       else this.form.show({ otp: CODE_NOT_VERIFIED });
@@ -165,24 +164,12 @@ class SignupSSO extends Component<Props, State> {
       );
     }
     return (
-      <>
-        <PasswordField
-          {...field('password')}
-          placeholder={messages.CREATE_PASSWORD}
-          autoComplete="new-password"
-          autoFocus
-          returnKeyType="next"
-          onSubmitEditing={() => this.confirmation.current?.focus()}
-        />
-        <PasswordField
-          {...field('confirmation')}
-          myRef={this.confirmation}
-          placeholder={messages.CONFIRM_PASSWORD}
-          autoComplete="new-password"
-          returnKeyType="done"
-          onSubmitEditing={this.submit}
-        />
-      </>
+      <NewPasswordFields
+        form={this.form}
+        labels={[messages.CREATE_PASSWORD, messages.CONFIRM_PASSWORD]}
+        autoFocus
+        onSubmit={this.submit}
+      />
     );
   }
 

@@ -1,48 +1,14 @@
-import type { ServiceId } from '#/core/store/deviceStore';
 import { serviceNames } from '#/core/tables/serviceNames';
 import { encodeBase64 } from '#/core/transport/encodeBase64';
 import { postAs } from '#/core/transport/request';
+import { codeCheck, codeWish, type PasswordCode } from '#/credentials/recovery/recoveryRequests';
 
-/** A code that goes to an e-mail address. */
-interface EmailCode {
-  email: string;
-  /** The app's name for the code. */
-  codeId: string;
-  instanceId?: ServiceId;
-}
+const path = '/dtod/DtodService';
 
-const CODE_SERVICE = '/dtod/DtodService';
+// The user id is an e-mail address.
 
-export function sendOtp({ email, codeId, instanceId }: EmailCode) {
-  const enterUserId = encodeBase64(email);
-  const payload = {
-    submitValue: 'otp',
-    enterUserId,
-    chanelFlag: 'ForgotPassword',
-    instId: instanceId,
-    id: codeId,
-  };
-  return postAs(enterUserId, CODE_SERVICE, payload, serviceNames.SEND_OTP_D2D);
-}
+export const sendOtp = (code: PasswordCode) =>
+  postAs(encodeBase64(code.userId), path, codeWish(code), serviceNames.SEND_OTP_D2D);
 
-export function verifyOTP({ email, codeId, instanceId }: EmailCode, code: string) {
-  const enterUserId = encodeBase64(email);
-  const payload = {
-    submitValue: 'verifyotp',
-    enterUserId,
-    chkUserORpassFlag: 'forPassword',
-    enterOtp: encodeBase64(code),
-    chanelFlag: 'ForgotPassword',
-    instId: instanceId,
-    cId: null,
-    phoneNo: null,
-    secNumber: null,
-    dd: null,
-    mm: null,
-    yyyy: null,
-    valueDate: null,
-    id: codeId,
-    custId: null,
-  };
-  return postAs(enterUserId, CODE_SERVICE, payload, serviceNames.VERIFY_OTP_D2D);
-}
+export const verifyOTP = (code: PasswordCode, typed: string) =>
+  postAs(encodeBase64(code.userId), path, codeCheck(code, typed), serviceNames.VERIFY_OTP_D2D);

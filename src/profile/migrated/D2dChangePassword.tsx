@@ -1,5 +1,4 @@
-import { Component, createRef } from 'react';
-import { type TextInput } from 'react-native';
+import { Component } from 'react';
 import { openLogin } from '#/chrome/openRegistration';
 import { SignedInPage } from '#/chrome/SignedInPage';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
@@ -19,7 +18,7 @@ import { isSuccess } from '#/core/transport/request';
 import { PasswordChangedPopup } from '#/credentials/PasswordChangedPopup';
 import { ShortForm } from '#/credentials/ShortForm';
 import { InputField } from '#/ui/InputField';
-import { PasswordField } from '#/ui/PasswordField';
+import { NewPasswordFields } from '#/ui/NewPasswordFields';
 import { StepButtons } from '#/ui/StepButtons';
 import { isNarrow } from '#/ui/styles/responsive';
 import { createPassword, saveD2dProfileDetails } from './migratedRequests';
@@ -70,13 +69,12 @@ class D2dChangePassword extends Component<Props, State> {
   };
   form = formOf(this, rules, submitErrors);
   once = oneAtATime();
-  confirmationField = createRef<TextInput>();
   stopVisits?: () => void;
 
   override componentDidMount() {
     void this.enter();
-    const visits = { onEnter: () => {}, onBackKey: () => {} };
-    this.stopVisits = followVisits(this.props.navigation, visits);
+    // The phone's back key does nothing here.
+    this.stopVisits = followVisits(this.props.navigation, { onBackKey: () => true });
   }
 
   override componentWillUnmount() {
@@ -113,7 +111,6 @@ class D2dChangePassword extends Component<Props, State> {
 
   override render() {
     const { navigation, makeAPICall, measure } = this.props;
-    const { field } = this.form;
     return (
       <SignedInPage
         title={messages.ChangePassword.FORGOT_PASSWORD_TVO}
@@ -122,24 +119,17 @@ class D2dChangePassword extends Component<Props, State> {
         makeAPICall={makeAPICall}
       >
         <ShortForm measure={measure}>
-          <InputField {...field('loginId')} placeholder={texts.login_id} editable={false} />
-          <PasswordField
-            {...field('password')}
-            placeholder={texts.New_Password}
+          <InputField
+            {...this.form.field('loginId')}
+            placeholder={texts.login_id}
+            editable={false}
+          />
+          <NewPasswordFields
+            form={this.form}
+            labels={[texts.New_Password, texts.Confirm_Password]}
             maxLength={16}
             autoFocus
-            autoComplete="new-password"
-            returnKeyType="next"
-            onSubmitEditing={() => this.confirmationField.current?.focus()}
-          />
-          <PasswordField
-            {...field('confirmation')}
-            myRef={this.confirmationField}
-            placeholder={texts.Confirm_Password}
-            maxLength={16}
-            autoComplete="new-password"
-            returnKeyType="done"
-            onSubmitEditing={this.submit}
+            onSubmit={this.submit}
           />
           <StepButtons
             next={{ label: messages.CONFIRM, onPress: this.submit }}

@@ -5,14 +5,17 @@ import { CodeDialog } from '#/ui/CodeDialog';
 import { CODE_NOT_VERIFIED, type CodeRules } from '#/ui/codeRules';
 
 interface Props {
+  rules?: CodeRules;
+  /** What the customer reads of a wrong code. */
+  wrongCode?: string;
   verify: (code: string) => Promise<ApiResponse>;
-  resend: () => Promise<ApiResponse>;
+  resend: () => Promise<ApiResponse | undefined>;
   onVerified: () => void;
   /** Closed by the customer, by a lost answer, or by too long a time in the background. */
   onClose: () => void;
 }
 
-const rules: CodeRules = {
+const profileRules: CodeRules = {
   validity: 600,
   staysAtEnd: true,
   backgroundLimit: 900,
@@ -20,8 +23,15 @@ const rules: CodeRules = {
   closesWhenLost: true,
 };
 
-/** Proves the mobile number of a profile, in the place of the profile's cards. */
-export const ProfileCodeDialog = ({ verify, resend, onVerified, onClose }: Props) => (
+/** Proves a customer's mobile number: for the profile, unless told otherwise, or for a new MPIN. */
+export const ProfileCodeDialog = ({
+  rules = profileRules,
+  wrongCode = CODE_NOT_VERIFIED,
+  verify,
+  resend,
+  onVerified,
+  onClose,
+}: Props) => (
   <CodeDialog
     rules={rules}
     text={messages.PLEASE_ENTER_6DIGIT_OTP}
@@ -32,12 +42,12 @@ export const ProfileCodeDialog = ({ verify, resend, onVerified, onClose }: Props
     }}
     verify={async (code) => {
       const { status } = await verify(code);
-      if (!isSuccess(status)) throw new Refusal(CODE_NOT_VERIFIED);
+      if (!isSuccess(status)) throw new Refusal(wrongCode);
     }}
     onVerified={onVerified}
     resend={async () => {
-      const { status, message } = await resend();
-      if (!isSuccess(status)) throw new Refusal(message);
+      const reply = await resend();
+      if (!isSuccess(reply?.status)) throw new Refusal(reply?.message);
     }}
     onClose={onClose}
     isInPage
