@@ -68,6 +68,7 @@ function isRsaKey(value: string) {
   }
 }
 
+/** The pages outside the app that a deployment may change. */
 const links = [
   ...['SITE_EUROPE', 'SITE_USA', 'BANKING_PORTAL', 'SOCIAL_PAGE', 'PLAY_STORE', 'APP_STORE'],
   ...['APP_STORE_NEW', 'APP_STORE_LOOKUP', 'NRI_SITE', 'CONSUMER_AGENCY', 'OLD_SITE'],
