@@ -1,5 +1,5 @@
 import type { ApiResponse, MakeAPICall, Request } from '#/core/transport/request';
-import { ask } from './ask';
+import { ask, type AskOptions } from './ask';
 
 /**
  * Asks questions of which only the latest counts: the answer to an earlier one, and to any that was
@@ -18,7 +18,7 @@ export class LatestRequest {
   /** The answer, or nothing when it came too late; throws a `RequestFailure` when there is none. */
   async ask<Answer extends ApiResponse>(
     request: Request<Answer>,
-    options?: { isSilent?: boolean },
+    options?: AskOptions,
   ): Promise<Answer | undefined> {
     this.overtake();
     const turn = this.latest;

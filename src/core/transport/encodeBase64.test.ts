@@ -13,6 +13,7 @@ test.each([
   ['a', 'LD=='],
   ['abc', 'LJWw'],
   ['€', 'eN=='],
+  [42, 'AQV='],
   ['', ''],
   [undefined, ''],
   [null, ''],

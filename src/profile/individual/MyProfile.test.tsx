@@ -50,6 +50,15 @@ test('a page that is left before its profile has come fetches it on the way back
   await screen.findByText('Rhine Engineering');
 });
 
+test('what the bank asks about an occupation shows also after a short absence', async () => {
+  service().delay('/signup/OccupationList', 400);
+  const { tell } = await openProfile();
+  await screen.findByText('25k-50k');
+  await tell('blur');
+  await tell('focus');
+  await screen.findByText('Rhine Engineering');
+});
+
 test('the code for a new number takes the place of the cards, and a lost answer drops the number', async () => {
   const { asha, toasts } = await openProfile();
   await openContact();

@@ -76,7 +76,9 @@ export class ProfileInformation extends Component<Props, State> {
       this.props.form.set({ questions: noQuestions });
       return true;
     }
-    const answer = await this.questions.ask(occupationData(occupation, ''), { isSilent: true });
+    const request = occupationData(occupation, '');
+    // Who comes back to the page finds the answer there.
+    const answer = await this.questions.ask(request, { isSilent: true, runsToEnd: true });
     if (!answer) return false;
     const questions = questionsOf(occupation, answer);
     if (!questions) throw new Refusal();
