@@ -58,6 +58,11 @@ export const is = (...values: unknown[]): Form => ({
   holds: (value) => values.includes(value),
 });
 
+/** A field that the service still wants, and that nobody fills in. */
+export const blank = is('');
+
+export const yesOrNo = is('Y', 'N');
+
 /** A text of this form, such as a date. */
 export const like = (pattern: RegExp, example: string): Form => ({
   is: `a text such as "${example}"`,

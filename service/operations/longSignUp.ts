@@ -1,10 +1,20 @@
 import { countries } from '../bank/catalogues';
 import type { Customer } from '../bank/customer';
-import { all, encoded, filled, id, is, like, optional, orNull, text } from '../fields';
+import {
+  all,
+  blank,
+  encoded,
+  filled,
+  id,
+  is,
+  like,
+  optional,
+  orNull,
+  text,
+  yesOrNo,
+} from '../fields';
 import { signedIn, type Operation, type Operations } from '../operation';
 
-const blank = is('');
-const yesOrNo = is('Y', 'N');
 const twoDigits = like(/^\d\d$/, '05');
 const gender = is('M', 'F');
 

@@ -10,6 +10,7 @@ import {
   optional,
   record,
   text,
+  yesOrNo,
   type Fields,
 } from '../fields';
 import { bearerToken, choose, identified, signedIn, type Operations } from '../operation';
@@ -17,7 +18,6 @@ import type { Payload } from '../payload';
 import { Refusal } from '../refusal';
 
 const instance = is(1771601921);
-const yesOrNo = is('Y', 'N');
 const newPassword = /^(?=.*[A-Z])(?=.*[a-z])(?=.*\d)(?=.*[!^()*@#$%&{}=_+|]).{8,}$/;
 
 const confirmedProfile: Fields = {

@@ -1,10 +1,9 @@
 import { bankAccount, sendingBanks, type AccountStatus } from '../bank/bankAccounts';
-import { encoded, filled, id, is, like, nothing, optional, text } from '../fields';
+import { blank, encoded, filled, id, is, like, nothing, optional, text } from '../fields';
 import { signedIn, type Operations } from '../operation';
 
 const routingNumber = like(/^\d{9}$/, '900000011');
 const currencyId = like(/^\d+$/, '458751');
-const blank = is('');
 const accountType = is('1', '2');
 
 const LARGEST_NUMBER = 10;

@@ -12,6 +12,7 @@ import {
   orNull,
   record,
   text,
+  yesOrNo,
   type Fields,
 } from '../fields';
 import { bearerToken, signedIn, type Operation, type Operations } from '../operation';
@@ -22,7 +23,6 @@ import { getBusinessProfile, saveBusinessProfile } from './businessProfile';
 const success = { status: 'success' };
 const fail = (message: string) => ({ status: 'fail', message });
 
-const yesOrNo = is('Y', 'N');
 const diallingCode = like(/^\d{1,3}$/, '49');
 const newMobile: Fields = { sessionId: filled, regFlag: is('UpdMobileNo'), custId: id };
 

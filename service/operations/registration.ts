@@ -2,6 +2,7 @@ import { countries, incomeBands, occupations } from '../bank/catalogues';
 import type { Customer, CustomerOccupation } from '../bank/customer';
 import {
   all,
+  blank,
   encoded,
   filled,
   id,
@@ -12,6 +13,7 @@ import {
   orNull,
   record,
   text,
+  yesOrNo,
 } from '../fields';
 import { openNewPassword } from '../newPassword';
 import { signedIn, type Operations } from '../operation';
@@ -21,9 +23,7 @@ import { longRegistration, longSignUpOperations, registrationAnswer } from './lo
 
 const FULL_AGE = 18;
 
-const blank = is('');
 const twoDigits = like(/^\d\d$/, '05');
-const yesOrNo = is('Y', 'N');
 const gender = is('M', 'F');
 
 const lead = {

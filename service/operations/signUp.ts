@@ -13,6 +13,7 @@ import {
   number,
   optional,
   record,
+  yesOrNo,
 } from '../fields';
 import { openNewPassword } from '../newPassword';
 import { identified, open, signedIn, signingIn, type Operations } from '../operation';
@@ -30,7 +31,6 @@ const campaign = all(
 );
 
 const siteCode = is('login_2020', null);
-const yesOrNo = is('Y', 'N');
 const mobile = like(/^[1-9]\d{5,12}$/, '15112345678');
 
 const leadCustomer = {
