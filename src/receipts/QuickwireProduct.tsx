@@ -8,6 +8,7 @@ import type { AppScreenProps } from '#/core/navigation/types';
 import { askOrNothing } from '#/core/screen/ask';
 import { followVisits } from '#/core/screen/followVisits';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
+import { oneAtATime } from '#/core/screen/oneAtATime';
 import { removePrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { newTransfer } from '#/core/transfer/newTransfer';
@@ -51,7 +52,7 @@ class QuickwireProduct extends Component<Props, State> {
     showReceipt: false,
   };
   frame = createRef<PageHandle>();
-  isChanging = false;
+  once = oneAtATime();
   stopVisits?: () => void;
 
   override componentDidMount() {
@@ -85,15 +86,16 @@ class QuickwireProduct extends Component<Props, State> {
     return showReceipt;
   };
 
-  changeFavourite = async () => {
-    if (this.isChanging) return;
-    this.isChanging = true;
-    const { makeAPICall } = this.props;
-    const { trackNo } = this.context;
-    const addedFav = await changeFavourite(makeAPICall, this.context, trackNo, this.state.addedFav);
-    this.setState({ addedFav });
-    this.isChanging = false;
-  };
+  changeFavourite = () =>
+    this.once(async () => {
+      const addedFav = await changeFavourite(
+        this.props.makeAPICall,
+        this.context,
+        this.context.trackNo,
+        this.state.addedFav,
+      );
+      this.setState({ addedFav });
+    });
 
   makeAnotherTransaction = async () => {
     await removePrefData(StorageKey.PROMO_DETAIL);

@@ -1,18 +1,14 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { deliverDocument } from '#/core/platform/documents';
-import { hocComponent, type MeasureProps } from '#/core/screen/hoc';
-import { IconButton } from '#/ui/IconButton';
 import { OrangeButton } from '#/ui/OrangeButton';
-import { contentStyles } from '#/ui/styles/contentStyles';
-import { palette } from '#/ui/styles/palette';
-import { responsive } from '#/ui/styles/responsive';
 import { WhiteOrangeButton } from '#/ui/WhiteOrangeButton';
 import { quickwireDocument } from './documents/quickwireDocument';
+import { ReceiptCard } from './ReceiptCard';
 import type { ReceiptData } from './receiptRequests';
 import { transferOrder } from './transferOrder';
 import { TransferSteps } from './TransferSteps';
 
-interface Props extends MeasureProps {
+interface Props {
   quickwireReciptData: ReceiptData;
   /** The code of the sending currency. */
   curValue?: string;
@@ -20,11 +16,10 @@ interface Props extends MeasureProps {
 }
 
 /** The instructions for a transfer by hand, to read once more or to keep. */
-export const QuickwireTransferSteps = hocComponent(function QuickwireTransferSteps({
+export function QuickwireTransferSteps({
   quickwireReciptData: receipt,
   curValue,
   onClickCancel,
-  measure,
 }: Props) {
   const trackingNumber = receipt.product?.trackNo;
   const download = () => {
@@ -32,30 +27,16 @@ export const QuickwireTransferSteps = hocComponent(function QuickwireTransferSte
     onClickCancel();
   };
   return (
-    <View style={responsive(contentStyles, 'page', measure)}>
-      <View style={[contentStyles.card, styles.steps]}>
-        <View style={styles.close}>
-          <IconButton
-            name="cancel"
-            size={14}
-            color={palette.secondaryText}
-            accessibilityLabel="Close the instructions"
-            onPress={onClickCancel}
-          />
-        </View>
-        <TransferSteps
-          receName={receipt.receName}
-          order={transferOrder(receipt, trackingNumber, curValue)}
-          trackingNumber={trackingNumber}
-        />
-        <WhiteOrangeButton onPress={onClickCancel}>Back</WhiteOrangeButton>
-        <OrangeButton onPress={download}>Download</OrangeButton>
-      </View>
-    </View>
+    <ReceiptCard closeLabel="Close the instructions" onClose={onClickCancel} style={styles.steps}>
+      <TransferSteps
+        receName={receipt.receName}
+        order={transferOrder(receipt, trackingNumber, curValue)}
+        trackingNumber={trackingNumber}
+      />
+      <WhiteOrangeButton onPress={onClickCancel}>Back</WhiteOrangeButton>
+      <OrangeButton onPress={download}>Download</OrangeButton>
+    </ReceiptCard>
   );
-});
+}
 
-const styles = StyleSheet.create({
-  steps: { gap: 20, padding: 24 },
-  close: { alignSelf: 'flex-end' },
-});
+const styles = StyleSheet.create({ steps: { gap: 20 } });

@@ -1,37 +1,32 @@
 import { StyleSheet, View } from 'react-native';
 import { deliverDocument } from '#/core/platform/documents';
-import { hocComponent, type MeasureProps } from '#/core/screen/hoc';
 import { messages } from '#/core/tables/messages';
 import { AppText } from '#/ui/AppText';
-import { IconButton } from '#/ui/IconButton';
-import { StepButtons } from '#/ui/StepButtons';
-import { contentStyles } from '#/ui/styles/contentStyles';
 import { fontSizes, palette } from '#/ui/styles/palette';
-import { isNarrow, responsive } from '#/ui/styles/responsive';
 import { receiptDocument } from './documents/receiptDocument';
 import { NotePieces } from './NotePieces';
+import { ReceiptCard } from './ReceiptCard';
 import { amountText, factsOf, type ReceiptFacts } from './receiptFacts';
 import { notesOf } from './receiptNotes';
 import type { ReceiptData } from './receiptRequests';
 
-interface Props extends MeasureProps {
+interface Props {
   res?: ReceiptData;
   senderName?: string;
   /** "Recurring" for a recurring transfer. */
   selectedFrequency?: string | null;
   /** The transfer's status code in the list of transfers. */
   statusCheck?: string;
-  onClickCancel?: () => void;
+  onClickCancel: () => void;
 }
 
 /** The receipt of one transfer, in the place of the page that asked for it. */
-export const ReceiptPopup = hocComponent(function ReceiptPopup({
+export function ReceiptPopup({
   res = {},
   senderName = '',
   selectedFrequency,
   statusCheck,
-  onClickCancel = () => {},
-  measure,
+  onClickCancel,
 }: Props) {
   const facts = factsOf(res, statusCheck);
   const { currCode = '' } = res;
@@ -42,49 +37,35 @@ export const ReceiptPopup = hocComponent(function ReceiptPopup({
       'Write permission err',
     );
   return (
-    <View style={responsive(contentStyles, 'page', measure)}>
-      <View style={[contentStyles.card, styles.receipt]}>
-        <View style={styles.head}>
-          <AppText role="heading" style={styles.title}>
-            Receipt
-          </AppText>
-          <IconButton
-            name="cancel"
-            size={14}
-            color={palette.secondaryText}
-            accessibilityLabel="Close the receipt"
-            onPress={onClickCancel}
+    <ReceiptCard
+      title="Receipt"
+      closeLabel="Close the receipt"
+      onClose={onClickCancel}
+      next={{ label: 'Download', onPress: download }}
+    >
+      <View style={styles.columns}>
+        <View style={styles.column}>
+          <Fact label="Transaction Initiation Date:" value={facts.initiated} />
+          <Fact label={facts.deliveryLabel} value={facts.delivery} />
+          <Fact label="Tracking No:" value={facts.trackingNumber} />
+        </View>
+        <View style={styles.column}>
+          <Fact label="Payment Purpose:" value={facts.purpose} />
+          <Fact label="Transfer Type:" value="Online" />
+          <Fact
+            label="Exchange Rate:"
+            note="(Exchange Rate is rounded off)"
+            value={`1.00 ${currCode} =${rate} INR`}
           />
         </View>
-        <View style={styles.columns}>
-          <View style={styles.column}>
-            <Fact label="Transaction Initiation Date:" value={facts.initiated} />
-            <Fact label={facts.deliveryLabel} value={facts.delivery} />
-            <Fact label="Tracking No:" value={facts.trackingNumber} />
-          </View>
-          <View style={styles.column}>
-            <Fact label="Payment Purpose:" value={facts.purpose} />
-            <Fact label="Transfer Type:" value="Online" />
-            <Fact
-              label="Exchange Rate:"
-              note="(Exchange Rate is rounded off)"
-              value={`1.00 ${currCode} =${rate} INR`}
-            />
-          </View>
-        </View>
-        <ReceiptDetails res={res} facts={facts} senderName={senderName} />
-        <AppText style={styles.notes}>
-          <NotePieces pieces={notesOf(res, facts, Boolean(selectedFrequency))} />
-        </AppText>
-        <StepButtons
-          isStacked={isNarrow(measure)}
-          back={{ label: 'Cancel', onPress: onClickCancel }}
-          next={{ label: 'Download', onPress: download }}
-        />
       </View>
-    </View>
+      <ReceiptDetails res={res} facts={facts} senderName={senderName} />
+      <AppText style={styles.notes}>
+        <NotePieces pieces={notesOf(res, facts, Boolean(selectedFrequency))} />
+      </AppText>
+    </ReceiptCard>
   );
-});
+}
 
 const texts = messages.Confirm;
 
@@ -149,9 +130,6 @@ const Fact = ({ label, note, value, isTotal }: FactProps) => (
 );
 
 const styles = StyleSheet.create({
-  receipt: { gap: 24, padding: 24 },
-  head: { flexDirection: 'row', alignItems: 'center' },
-  title: { flex: 1, fontSize: fontSizes.title, fontWeight: 'bold' },
   columns: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 40, rowGap: 16 },
   column: { flexGrow: 1, flexShrink: 1, flexBasis: 280, minWidth: 0, gap: 8 },
   fact: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },

@@ -92,7 +92,31 @@ const regularWire = note({
   POINT6: numberOnly,
 });
 
-/** The notes for senders in Canada, the United Kingdom and the Emirates, in pieces as `disclosureTexts`. */
+const fixedExpress = note({
+  POINT1: within1Hour,
+  POINT2_A: taxStart,
+  POINT2_B: taxEnd,
+  POINT3: funded,
+  POINT4_A: holidaysStart,
+  POINT4_B: holidaysEnd,
+  POINT5: noChanges,
+});
+
+const recurringFixedExpress = note({
+  POINT1: recurringRate,
+  POINT2: within1Hour,
+  POINT3_A: taxStart,
+  POINT3_B: taxEnd,
+  POINT4: funded,
+  POINT5_A: holidaysStart,
+  POINT5_B: holidaysEnd,
+  POINT6: noChanges,
+});
+
+/**
+ * The notes for senders in Canada, the United Kingdom and the Emirates, in pieces as `disclosureTexts`.
+ * No receipt shows them yet.
+ */
 export const KindlyNoteTexts = {
   KN_CANADA_ETRANS_AT: note({
     RECURR_CONTENT: recurringRate,
@@ -138,15 +162,7 @@ export const KindlyNoteTexts = {
     POINT5_B: guaranteeEnd,
     POINT6: noChanges,
   }),
-  KN_CANADA_EXPRESS_FIX: note({
-    POINT1: within1Hour,
-    POINT2_A: taxStart,
-    POINT2_B: taxEnd,
-    POINT3: funded,
-    POINT4_A: holidaysStart,
-    POINT4_B: holidaysEnd,
-    POINT5: noChanges,
-  }),
+  KN_CANADA_EXPRESS_FIX: fixedExpress,
   KN_CANADA_EXPRESS_REG_RECURR: note({
     POINT1: recurringRate,
     POINT2_NEFT: within2Days,
@@ -157,16 +173,7 @@ export const KindlyNoteTexts = {
     POINT5_B: guaranteeEnd,
     POINT6: noChanges,
   }),
-  KN_CANADA_EXPRESS_FIX_RECURR: note({
-    POINT1: recurringRate,
-    POINT2: within1Hour,
-    POINT3_A: taxStart,
-    POINT3_B: taxEnd,
-    POINT4: funded,
-    POINT5_A: holidaysStart,
-    POINT5_B: holidaysEnd,
-    POINT6: noChanges,
-  }),
+  KN_CANADA_EXPRESS_FIX_RECURR: recurringFixedExpress,
   KN_CANADA_TIDAL_REG: regularWire,
   KN_CANADA_TIDAL_FIX: note({
     POINT1: verify,
@@ -337,15 +344,7 @@ export const KindlyNoteTexts = {
     POINT11: funded,
     POINT12: noChanges,
   }),
-  KN_RECEIPT_CAN_EXPTRANS: note({
-    POINT1: within1Hour,
-    POINT2_A: taxStart,
-    POINT2_B: taxEnd,
-    POINT3: funded,
-    POINT4_A: holidaysStart,
-    POINT4_B: holidaysEnd,
-    POINT5: noChanges,
-  }),
+  KN_RECEIPT_CAN_EXPTRANS: fixedExpress,
   KN_RECEIPT_CAN_EXPTRANS_REG: note({
     POINT1: within24Hours,
     POINT2_A: taxStart,
@@ -354,16 +353,7 @@ export const KindlyNoteTexts = {
     POINT4_A: guaranteeStart,
     POINT4_B: guaranteeEnd,
   }),
-  KN_RECEIPT_CAN_EXPTRANS_RECUR: note({
-    POINT1: recurringRate,
-    POINT2: within1Hour,
-    POINT3_A: taxStart,
-    POINT3_B: taxEnd,
-    POINT4: funded,
-    POINT5_A: holidaysStart,
-    POINT5_B: holidaysEnd,
-    POINT6: noChanges,
-  }),
+  KN_RECEIPT_CAN_EXPTRANS_RECUR: recurringFixedExpress,
   KN_RECEIPT_CAN_EXPTRANS_RECUR_REG: note({
     POINT1: recurringRate,
     POINT2: within24Hours,

@@ -26,13 +26,13 @@ const difference = (amount: unknown, less: unknown, decimals: number) => {
   return from && taken ? (Number(from) - Number(taken)).toFixed(decimals) : '';
 };
 
-export const lastPayment = ({ rsPaymentDetails }: ReceiptData): PaymentDetails =>
+const lastPayment = ({ rsPaymentDetails }: ReceiptData): PaymentDetails =>
   rowsOf(rsPaymentDetails, []).at(-1) ?? {};
 
 export const isTidal = ({ productId }: ReceiptData) => productId === products.tidal;
 
 /** When the money arrives, or has arrived. */
-export function deliveryText(receipt: ReceiptData): string {
+function deliveryText(receipt: ReceiptData): string {
   if (isTidal(receipt)) return AFTER_FUNDING;
   const [first] = rowsOf(receipt.rsPaymentDetails, []);
   return asDay(first?.DELIVEREDDATE) || asDay(receipt.estiDays);
@@ -55,7 +55,7 @@ export function dayAfter(text: string | null | undefined, days: number): string 
   return asDay(new Date(date.getFullYear(), date.getMonth(), date.getDate() + days));
 }
 
-export function purposeOf({ rsPurposePayment }: ReceiptData): string {
+function purposeOf({ rsPurposePayment }: ReceiptData): string {
   const [purpose] = rowsOf(rsPurposePayment, []);
   return purpose?.USMAINPURPOSEDESC || purpose?.PURPOSEDESCRIPTION || 'NA';
 }

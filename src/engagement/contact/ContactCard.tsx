@@ -4,25 +4,17 @@ import { openAddress } from '#/core/platform/openAddress';
 import { AppText, type AppTextProps } from '#/ui/AppText';
 import { FittedPanel } from '#/ui/FittedPanel';
 import { Icon, type GlyphName } from '#/ui/Icon';
+import { OutsideLink } from '#/ui/OutsideLink';
 import { contentStyles } from '#/ui/styles/contentStyles';
 import { fontSizes, palette } from '#/ui/styles/palette';
 import type { Contact } from './contacts';
 
-const open = (address: string) => () => openAddress(address);
-
-/** Opens the composer for a new letter. */
-const mailTo = (email: string): AppTextProps =>
-  Platform.OS === 'web'
-    ? { href: `mailto:${email}` }
-    : { accessibilityRole: 'link', onPress: open(`mailto:${email}`) };
-
 /** Opens the dialler. An iPhone asks first, and comes back to the app after the call. */
-const dial = (number: string): AppTextProps | undefined =>
-  Platform.select({
-    web: undefined,
-    ios: { accessibilityRole: 'link', onPress: open(`telprompt:${number}`) },
-    default: { accessibilityRole: 'link', onPress: open(`tel:${number}`) },
-  });
+function dial(number: string): AppTextProps | undefined {
+  if (Platform.OS === 'web') return undefined;
+  const scheme = Platform.OS === 'ios' ? 'telprompt' : 'tel';
+  return { accessibilityRole: 'link', onPress: () => openAddress(`${scheme}:${number}`) };
+}
 
 /** One way to reach the bank, on a card that can be closed. */
 export function ContactCard({ title, email, numbers, dialled, address, note }: Contact) {
@@ -32,9 +24,9 @@ export function ContactCard({ title, email, numbers, dialled, address, note }: C
       <FittedPanel title={title} minHeight={50} expanded={expanded} onExpand={setExpanded}>
         <View style={styles.body}>
           <Row glyph="letter">
-            <AppText {...mailTo(email)} style={[styles.text, styles.link]}>
+            <OutsideLink address={`mailto:${email}`} style={[styles.text, styles.email]}>
               {email}
-            </AppText>
+            </OutsideLink>
           </Row>
           <Row glyph="phone">
             <AppText {...dial(dialled)} style={styles.text}>
@@ -68,6 +60,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 16 },
   lines: { flex: 1, alignItems: 'flex-start' },
   text: { fontSize: fontSizes.body, lineHeight: 24 },
-  link: { color: palette.orange },
+  email: { textDecorationLine: 'none' },
   note: { marginTop: 8, fontStyle: 'italic' },
 });

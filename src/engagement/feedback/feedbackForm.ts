@@ -6,14 +6,14 @@ export const ratings = ['Very Poor', 'Poor', 'Average', 'Good', 'Excellent'];
 /** From this many stars on nothing went wrong. */
 export const GOOD = 4;
 
-const other = 'Other';
+const OTHER = 'Other';
 
 export const reasons = [
   'Difficult to transact',
   'App is slow',
   'TAT related',
   'Rates Related',
-  other,
+  OTHER,
 ];
 
 export interface Feedback {
@@ -27,7 +27,7 @@ export interface Feedback {
 
 export const noFeedback: Feedback = { stars: 0, reasons: [], description: '' };
 
-export const hasOther = (feedback: Pick<Feedback, 'reasons'>) => feedback.reasons.includes(other);
+export const hasOther = (feedback: Pick<Feedback, 'reasons'>) => feedback.reasons.includes(OTHER);
 
 export const feedbackRules: Rules<Feedback> = {
   stars: (stars) => ({

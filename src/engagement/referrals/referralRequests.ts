@@ -4,7 +4,7 @@ import { serviceNames } from '#/core/tables/serviceNames';
 import { encodeBase64 } from '#/core/transport/encodeBase64';
 import { post, type ApiResponse } from '#/core/transport/request';
 
-export interface ReferralCodeReply extends ApiResponse {
+interface ReferralCodeReply extends ApiResponse {
   result?: { REFERCODE?: string }[] | null;
 }
 
@@ -40,7 +40,7 @@ export const sendReferal = (customer: Customer, emails: string) =>
     serviceNames.SEND_REFERRAL,
   );
 
-export interface ReminderReply extends ApiResponse {
+interface ReminderReply extends ApiResponse {
   /** Who has been reminded. */
   emailId?: string;
 }

@@ -1,8 +1,8 @@
 import { getParsedDate } from '#/ui/dateFormat';
 import type { Figure, RewardsSummary } from './rewardsRequests';
 
-export const tierNames = ['Blue', 'Silver', 'Gold', 'Platinum'] as const;
-export type TierName = (typeof tierNames)[number];
+const tierNames = ['Blue', 'Silver', 'Gold', 'Platinum'] as const;
+type TierName = (typeof tierNames)[number];
 
 const titaniumClasses = ['COMPLIMIT', 'COMPACTIVE', 'Complimit', 'Compactive'];
 

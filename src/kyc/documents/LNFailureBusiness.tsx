@@ -18,7 +18,7 @@ import {
   type BusinessRow,
 } from './businessDocuments';
 import { changeRow, type DocumentRow } from './documentRows';
-import { DocumentRows } from './DocumentRows';
+import { DocumentList } from './DocumentList';
 import { DocumentsPage } from './DocumentsPage';
 import { DocumentTitle } from './DocumentTitle';
 import { goOnAfterSignIn, sendDocuments, UPLOADED } from './sendDocuments';
@@ -90,15 +90,14 @@ class LNFailureBusiness extends Component<Props, State> {
           onPress: this.submit,
         }}
       >
-        <DocumentRows
-          measure={measure}
+        <DocumentList
           rows={rows}
           megabytes={5}
           nativeID="ln_failure_business_document_upload"
           onChange={this.change}
         >
           {({ name }) => <DocumentTitle name={name} />}
-        </DocumentRows>
+        </DocumentList>
         {hasFailed && <RetryNotice onPress={() => void this.load()} />}
       </DocumentsPage>
     );

@@ -18,7 +18,7 @@ import {
   type BusinessRow,
 } from './businessDocuments';
 import { changeRow, type DocumentRow, fileNote } from './documentRows';
-import { DocumentRows } from './DocumentRows';
+import { DocumentList } from './DocumentList';
 import { DocumentsPage } from './DocumentsPage';
 import { DocumentTitle } from './DocumentTitle';
 import { goOnAfterSignIn, sendDocuments, UPLOADED } from './sendDocuments';
@@ -110,15 +110,14 @@ class LNSuccessBusiness extends Component<Props, State> {
           onPress: this.submit,
         }}
       >
-        <DocumentRows
-          measure={measure}
+        <DocumentList
           rows={rows}
           megabytes={5}
           nativeID="ln_success_business_document_upload"
           onChange={this.change}
         >
           {({ name, note }) => <DocumentTitle name={name} note={note} />}
-        </DocumentRows>
+        </DocumentList>
       </DocumentsPage>
     );
   }

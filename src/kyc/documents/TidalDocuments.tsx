@@ -8,7 +8,7 @@ import { messages } from '#/core/tables/messages';
 import { encodeBase64 } from '#/core/transport/encodeBase64';
 import { InfoTooltip } from '#/ui/InfoTooltip';
 import { type DocumentRow, fileNote } from './documentRows';
-import { DocumentRows } from './DocumentRows';
+import { DocumentList } from './DocumentList';
 import { DocumentsPage } from './DocumentsPage';
 import { DocumentTitle } from './DocumentTitle';
 import { sendDocuments } from './sendDocuments';
@@ -61,16 +61,11 @@ class TidalDocuments extends Component<Props, State> {
           onPress: this.submit,
         }}
       >
-        <DocumentRows
-          measure={measure}
-          rows={[this.state.row]}
-          megabytes={5}
-          onChange={this.change}
-        >
+        <DocumentList rows={[this.state.row]} megabytes={5} onChange={this.change}>
           {({ name }) => (
             <DocumentTitle name={name} tip={<InfoTooltip OptionsField={messages.PayStub_Info} />} />
           )}
-        </DocumentRows>
+        </DocumentList>
       </DocumentsPage>
     );
   }

@@ -8,7 +8,7 @@ import { messages } from '#/core/tables/messages';
 import { encodeBase64 } from '#/core/transport/encodeBase64';
 import { InputField } from '#/ui/InputField';
 import { changeRow, fileNote, type DocumentRow } from './documentRows';
-import { DocumentRows } from './DocumentRows';
+import { DocumentList } from './DocumentList';
 import { DocumentsPage } from './DocumentsPage';
 import { namedDocuments, withNamingErrors } from './namedDocuments';
 import { sendDocuments } from './sendDocuments';
@@ -94,8 +94,7 @@ class UploadDocument extends Component<Props, State> {
           onPress: this.submit,
         }}
       >
-        <DocumentRows
-          measure={measure}
+        <DocumentList
           rows={this.state.rows}
           megabytes={3}
           nativeID="profile_document_upload"
@@ -111,7 +110,7 @@ class UploadDocument extends Component<Props, State> {
               onSubmitEditing={this.submit}
             />
           )}
-        </DocumentRows>
+        </DocumentList>
       </DocumentsPage>
     );
   }

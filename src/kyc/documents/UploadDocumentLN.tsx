@@ -17,7 +17,7 @@ import { InputField } from '#/ui/InputField';
 import { SelectField } from '#/ui/SelectField';
 import { fontSizes } from '#/ui/styles/palette';
 import { changeRow, type DocumentRow, fileNote } from './documentRows';
-import { DocumentRows } from './DocumentRows';
+import { DocumentList } from './DocumentList';
 import { DocumentsPage } from './DocumentsPage';
 import {
   chooseKind,
@@ -152,15 +152,14 @@ class UploadDocumentLN extends Component<Props, State> {
             onPress: this.submit,
           }}
         >
-          <DocumentRows
-            measure={measure}
+          <DocumentList
             rows={rows}
             megabytes={5}
             nativeID="individual_ln_document_upload"
             onChange={this.change}
           >
             {this.renderKind}
-          </DocumentRows>
+          </DocumentList>
           {isFree && this.renderNumber()}
         </DocumentsPage>
         <RiskRatingPopup

@@ -30,29 +30,30 @@ export const uploadTidalDocument = upload(
   serviceNames.UPLOAD_TIDAL_DOCUMENT,
 );
 
-/** A name for each of these texts, such as `file1` and `file2`. */
-const numbered = (name: (number: number) => string, texts: readonly string[]) =>
-  Object.fromEntries(texts.map((text, index) => [name(index + 1), text]));
+/** The texts under names such as `file1` and `file2`. */
+const numbered = (start: string, texts: readonly string[], ending = '') =>
+  Object.fromEntries(texts.map((text, index) => [`${start}${index + 1}${ending}`, text]));
 
 /** The files by their own names. */
 export const byFileName = (rows: readonly DocumentRow[]) =>
   numbered(
-    (number) => `file${number}`,
+    'file',
     filesOf(rows).map(({ name }) => name),
   );
 
 /** As `byFileName`, with an empty name for a row without a file. */
 export const byRow = (rows: readonly DocumentRow[]) =>
   numbered(
-    (number) => `file${number}`,
+    'file',
     rows.map(({ file }) => file?.name ?? ''),
   );
 
 /** The files by what the customer calls them, under names such as `doc1`. */
 export const byDocumentName = (rows: readonly DocumentRow[], ending = '') =>
   numbered(
-    (number) => `doc${number}${ending}`,
+    'doc',
     rows.filter(({ file }) => file).map(({ name }) => name.replaceAll(' ', '_')),
+    ending,
   );
 
 /** The chosen files, then what they are and whose. */

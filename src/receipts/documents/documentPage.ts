@@ -7,9 +7,15 @@ export function fileNameOf(trackingNumber?: number | string): string {
   return name;
 }
 
+const cells = (label: string, value?: string | number | null, note = '') =>
+  `<th>${escapeHtml(label)}${note && `<small>${escapeHtml(note)}</small>`}</th><td>${escapeHtml(value)}</td>`;
+
 /** A label and its value, one beside the other. */
-export const line = (label: string, value?: string | number | null, note = '') =>
-  `<tr><th>${escapeHtml(label)}${note && `<small>${escapeHtml(note)}</small>`}</th><td>${escapeHtml(value)}</td></tr>`;
+export const line = (...fact: Parameters<typeof cells>) => `<tr>${cells(...fact)}</tr>`;
+
+/** The line that sums up those above it. */
+export const total = (label: string, value: string) =>
+  `<tr class="total">${cells(label, value)}</tr>`;
 
 export const table = (...lines: string[]) => `<table>${lines.join('')}</table>`;
 

@@ -2,7 +2,7 @@ import { escapeHtml } from '#/core/html';
 import { amountText, factsOf } from '#/receipts/receiptFacts';
 import type { ReceiptData } from '#/receipts/receiptRequests';
 import { getParsedDate } from '#/ui/dateFormat';
-import { documentPage, fileNameOf, line, table } from './documentPage';
+import { documentPage, fileNameOf, line, table, total } from './documentPage';
 
 interface Sides {
   summary: string[];
@@ -30,10 +30,6 @@ export const receiptPage = (title: string, { summary, sent, received, ...sides }
 </div>
 ${sides.notes ?? ''}`,
   );
-
-/** The line that sums up those above it. */
-export const total = (label: string, value: string) =>
-  line(label, value).replace('<tr>', '<tr class="total">');
 
 /** An amount as the service words it, with a sign before it; nothing when there is none. */
 export const worded = (sign: string, amount: unknown, currency: string) =>

@@ -1,7 +1,7 @@
 import { escapeHtml } from '#/core/html';
 import { disclosureTexts } from '#/receipts/disclosureTexts';
-import { line } from '#/receipts/documents/documentPage';
-import { receiptPage, receiverOf, total, worded } from '#/receipts/documents/receiptDocument';
+import { line, total } from '#/receipts/documents/documentPage';
+import { receiptPage, receiverOf, worded } from '#/receipts/documents/receiptDocument';
 import { amountText, factsOf, isTidal, type ReceiptFacts } from '#/receipts/receiptFacts';
 import { HOLIDAY_LINK, notesOf, SUBHEADING, type NotePiece } from '#/receipts/receiptNotes';
 import type { ReceiptData } from '#/receipts/receiptRequests';

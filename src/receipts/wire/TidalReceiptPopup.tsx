@@ -1,21 +1,17 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { hocComponent, type MeasureProps } from '#/core/screen/hoc';
 import { disclosureTexts } from '#/receipts/disclosureTexts';
 import { NotePieces } from '#/receipts/NotePieces';
+import { ReceiptCard } from '#/receipts/ReceiptCard';
 import { dayAfter } from '#/receipts/receiptFacts';
 import { wireNotes } from '#/receipts/receiptNotes';
 import type { ReceiptData } from '#/receipts/receiptRequests';
 import { AppText } from '#/ui/AppText';
-import { IconButton } from '#/ui/IconButton';
-import { StepButtons } from '#/ui/StepButtons';
-import { contentStyles } from '#/ui/styles/contentStyles';
 import { fontSizes, palette } from '#/ui/styles/palette';
-import { isNarrow, responsive } from '#/ui/styles/responsive';
 import { TidalWireTransferForm } from './TidalWireTransferForm';
 import { NumberNote, WireSteps } from './WireSteps';
 
-interface Props extends MeasureProps {
+interface Props {
   tidalReciptData: ReceiptData;
   onClickCancel: () => void;
   /** The form, and what stood before it, show from their top. */
@@ -23,12 +19,7 @@ interface Props extends MeasureProps {
 }
 
 /** What stands for the receipt of a transfer that the customer wires: how to do it, and the form. */
-export const TidalReceiptPopup = hocComponent(function TidalReceiptPopup({
-  tidalReciptData: receipt,
-  onClickCancel,
-  scrollTop,
-  measure,
-}: Props) {
+export function TidalReceiptPopup({ tidalReciptData: receipt, onClickCancel, scrollTop }: Props) {
   const [isFolded, fold] = useState(true);
   const [showsForm, showForm] = useState(false);
   const change = (toForm: boolean) => () => {
@@ -41,59 +32,40 @@ export const TidalReceiptPopup = hocComponent(function TidalReceiptPopup({
   const { trackNo, amount, resValidityDate } = receipt;
   const lastDay = dayAfter(resValidityDate?.[0]?.VDATE, 1);
   return (
-    <View style={responsive(contentStyles, 'page', measure)}>
-      <View style={[contentStyles.card, styles.receipt]}>
-        <View style={styles.head}>
-          <AppText role="heading" style={styles.title}>
-            Receipt
-          </AppText>
-          <IconButton
-            name="cancel"
-            size={14}
-            color={palette.secondaryText}
-            accessibilityLabel="Close the receipt"
-            onPress={onClickCancel}
-          />
+    <ReceiptCard
+      title="Receipt"
+      closeLabel="Close the receipt"
+      onClose={onClickCancel}
+      next={{ label: 'View Receipt(PDF)', onPress: change(true) }}
+    >
+      <AppText style={styles.heading}>Follow steps below to complete your transfer</AppText>
+      <View style={styles.columns}>
+        <View style={styles.column}>
+          <WireSteps printing="Print the PDF to execute the transaction. It contains a pre-filled form with instructions for wire transfer." />
         </View>
-        <AppText style={styles.heading}>Follow steps below to complete your transfer</AppText>
-        <View style={styles.columns}>
-          <View style={styles.column}>
-            <WireSteps printing="Print the PDF to execute the transaction. It contains a pre-filled form with instructions for wire transfer." />
-          </View>
-          <View style={styles.column}>
-            <NumberNote title="Please Note" trackingNumber={trackNo} recipient="beneficiary" />
-          </View>
+        <View style={styles.column}>
+          <NumberNote title="Please Note" trackingNumber={trackNo} recipient="beneficiary" />
         </View>
-        <ScrollView nestedScrollEnabled style={styles.notes}>
-          <AppText style={styles.text}>
-            <AppText style={styles.noteTitle}>Kindly note:{'\n'}</AppText>
-            {disclosureTexts.TIDAL_TRANSFER_RECEIPT.READ_LESS_NEW}
-            {isFolded ? (
-              '... '
-            ) : (
-              <NotePieces
-                pieces={[' ', ...wireNotes(String(amount ?? ''), lastDay, trackNo), ' ']}
-              />
-            )}
-            <AppText style={styles.link} onPress={() => fold(!isFolded)}>
-              {isFolded ? 'Read More' : 'Read Less'}
-            </AppText>
-          </AppText>
-        </ScrollView>
-        <StepButtons
-          isStacked={isNarrow(measure)}
-          back={{ label: 'Cancel', onPress: onClickCancel }}
-          next={{ label: 'View Receipt(PDF)', onPress: change(true) }}
-        />
       </View>
-    </View>
+      <ScrollView nestedScrollEnabled style={styles.notes}>
+        <AppText style={styles.text}>
+          <AppText style={styles.noteTitle}>Kindly note:{'\n'}</AppText>
+          {disclosureTexts.TIDAL_TRANSFER_RECEIPT.READ_LESS_NEW}
+          {isFolded ? (
+            '... '
+          ) : (
+            <NotePieces pieces={[' ', ...wireNotes(String(amount ?? ''), lastDay, trackNo), ' ']} />
+          )}
+          <AppText style={styles.link} onPress={() => fold(!isFolded)}>
+            {isFolded ? 'Read More' : 'Read Less'}
+          </AppText>
+        </AppText>
+      </ScrollView>
+    </ReceiptCard>
   );
-});
+}
 
 const styles = StyleSheet.create({
-  receipt: { gap: 24, padding: 24 },
-  head: { flexDirection: 'row', alignItems: 'center' },
-  title: { flex: 1, fontSize: fontSizes.title, fontWeight: 'bold' },
   heading: { fontSize: fontSizes.subtitle, fontWeight: 'bold', color: palette.orange },
   columns: { flexDirection: 'row', flexWrap: 'wrap', gap: 24 },
   column: { flexGrow: 1, flexShrink: 1, flexBasis: 280, minWidth: 0 },

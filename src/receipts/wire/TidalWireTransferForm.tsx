@@ -1,18 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { deliverDocument } from '#/core/platform/documents';
-import { hocComponent, type MeasureProps } from '#/core/screen/hoc';
 import { externalLinks } from '#/core/tables/links';
 import { messages } from '#/core/tables/messages';
 import { HolidayLink } from '#/receipts/NotePieces';
-import { OutsideLink } from '#/ui/OutsideLink';
+import { ReceiptCard } from '#/receipts/ReceiptCard';
 import type { ReceiptData } from '#/receipts/receiptRequests';
 import { AppText } from '#/ui/AppText';
 import { getParsedDate } from '#/ui/dateFormat';
-import { IconButton } from '#/ui/IconButton';
-import { StepButtons } from '#/ui/StepButtons';
-import { contentStyles } from '#/ui/styles/contentStyles';
+import { OutsideLink } from '#/ui/OutsideLink';
 import { fontSizes, palette } from '#/ui/styles/palette';
-import { isNarrow, responsive } from '#/ui/styles/responsive';
 import { tidalDocument } from './tidalDocument';
 import {
   bankInstructions,
@@ -27,48 +23,33 @@ import {
 
 const texts = messages.TIDAL_RECEIPT;
 
-interface Props extends MeasureProps {
+interface Props {
   tidalReciptData: ReceiptData;
   onClickCancel: () => void;
 }
 
 /** The form with which a customer's own bank wires the money, to read and to keep. */
-export const TidalWireTransferForm = hocComponent(function TidalWireTransferForm({
-  tidalReciptData: receipt,
-  onClickCancel,
-  measure,
-}: Props) {
+export function TidalWireTransferForm({ tidalReciptData: receipt, onClickCancel }: Props) {
   const facts = wireFacts(receipt);
   const download = () =>
     void deliverDocument(() => tidalDocument(receipt), 'Write permission err2');
   return (
-    <View style={responsive(contentStyles, 'page', measure)}>
-      <View style={[contentStyles.card, styles.form]}>
-        <View style={styles.close}>
-          <IconButton
-            name="cancel"
-            size={14}
-            color={palette.secondaryText}
-            accessibilityLabel="Close the form"
-            onPress={onClickCancel}
-          />
-        </View>
-        <AppText style={styles.centred}>{facts.trackNo}</AppText>
-        <Title>{texts.wire_Transfer}</Title>
-        <AppText style={[styles.heading, styles.centred]}>{texts.please_complete}</AppText>
-        <Texts texts={[facts.trackingLine, texts.unique_track, texts.instruction]} />
-        <BankCopy facts={facts} />
-        <CustomerCopy facts={facts} />
-        <Notes facts={facts} lastDay={getParsedDate(receipt.resValidityDate?.[0]?.VDATE)} />
-        <StepButtons
-          isStacked={isNarrow(measure)}
-          back={{ label: 'Cancel', onPress: onClickCancel }}
-          next={{ label: 'Download PDF', onPress: download }}
-        />
-      </View>
-    </View>
+    <ReceiptCard
+      closeLabel="Close the form"
+      onClose={onClickCancel}
+      next={{ label: 'Download PDF', onPress: download }}
+      style={styles.form}
+    >
+      <AppText style={styles.centred}>{facts.trackNo}</AppText>
+      <Title>{texts.wire_Transfer}</Title>
+      <AppText style={[styles.heading, styles.centred]}>{texts.please_complete}</AppText>
+      <Texts texts={[facts.trackingLine, texts.unique_track, texts.instruction]} />
+      <BankCopy facts={facts} />
+      <CustomerCopy facts={facts} />
+      <Notes facts={facts} lastDay={getParsedDate(receipt.resValidityDate?.[0]?.VDATE)} />
+    </ReceiptCard>
   );
-});
+}
 
 const BankCopy = ({ facts }: { facts: WireFacts }) => (
   <>
@@ -183,8 +164,7 @@ const Row = ({
 );
 
 const styles = StyleSheet.create({
-  form: { gap: 16, padding: 24 },
-  close: { alignSelf: 'flex-end' },
+  form: { gap: 16 },
   heading: { fontSize: fontSizes.body, fontWeight: 'bold', color: palette.orange },
   underlined: { textDecorationLine: 'underline' },
   centred: { textAlign: 'center' },

@@ -1,15 +1,14 @@
 import { type ReactNode, use } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppContext } from '#/core/AppContext';
-import type { Measure } from '#/core/measure';
 import { errorToast } from '#/core/screen/failures';
+import { useMeasure } from '#/core/screen/useMeasure';
 import { FileField } from '#/ui/FileField';
 import type { PickedFile } from '#/ui/pickFile';
 import { isNarrow } from '#/ui/styles/responsive';
 import { type DocumentRow, objectionTo } from './documentRows';
 
 interface Props<Row extends DocumentRow> {
-  measure: Measure;
   rows: readonly Row[];
   /** A file has to be smaller. */
   megabytes: number;
@@ -21,8 +20,7 @@ interface Props<Row extends DocumentRow> {
 }
 
 /** The documents that are asked for, each with the control for its file. */
-export function DocumentRows<Row extends DocumentRow>({
-  measure,
+export function DocumentList<Row extends DocumentRow>({
   rows,
   megabytes,
   nativeID,
@@ -30,6 +28,7 @@ export function DocumentRows<Row extends DocumentRow>({
   onChange,
 }: Props<Row>) {
   const { ShowToast } = use(AppContext);
+  const isStacked = isNarrow(useMeasure());
   const choose = (file: PickedFile, index: number) => {
     const objection = objectionTo(file, rows, megabytes);
     if (objection) ShowToast(errorToast(objection));
@@ -37,9 +36,9 @@ export function DocumentRows<Row extends DocumentRow>({
   };
   return rows.map((row, index) =>
     row.isHidden ? null : (
-      <View key={row.label ?? index} style={isNarrow(measure) ? styles.stacked : styles.row}>
-        <View style={!isNarrow(measure) && styles.name}>{children(row, index)}</View>
-        <View style={!isNarrow(measure) && styles.file}>
+      <View key={row.label ?? index} style={isStacked ? styles.stacked : styles.row}>
+        <View style={!isStacked && styles.name}>{children(row, index)}</View>
+        <View style={!isStacked && styles.file}>
           <FileField
             label={row.name || `document ${index + 1}`}
             file={row.file}

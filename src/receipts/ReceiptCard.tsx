@@ -1,0 +1,59 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { useMeasure } from '#/core/screen/useMeasure';
+import { AppText } from '#/ui/AppText';
+import { IconButton } from '#/ui/IconButton';
+import { StepButtons, type StepButtonsProps } from '#/ui/StepButtons';
+import { contentStyles } from '#/ui/styles/contentStyles';
+import { fontSizes, palette } from '#/ui/styles/palette';
+import { isNarrow, responsive } from '#/ui/styles/responsive';
+
+interface Props {
+  /** Stands beside the close control. */
+  title?: string;
+  closeLabel: string;
+  onClose: () => void;
+  /** Stands beside "Cancel"; without it the content brings its own buttons. */
+  next?: StepButtonsProps['next'];
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** A receipt, or what stands for one, in the place of the page that asked for it. */
+export function ReceiptCard({ title, closeLabel, onClose, next, style, children }: Props) {
+  const measure = useMeasure();
+  return (
+    <View style={responsive(contentStyles, 'page', measure)}>
+      <View style={[contentStyles.card, styles.card, style]}>
+        <View style={styles.head}>
+          {title && (
+            <AppText role="heading" style={styles.title}>
+              {title}
+            </AppText>
+          )}
+          <IconButton
+            name="cancel"
+            size={14}
+            color={palette.secondaryText}
+            accessibilityLabel={closeLabel}
+            onPress={onClose}
+          />
+        </View>
+        {children}
+        {next && (
+          <StepButtons
+            isStacked={isNarrow(measure)}
+            back={{ label: 'Cancel', onPress: onClose }}
+            next={next}
+          />
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 24, padding: 24 },
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
+  title: { flex: 1, fontSize: fontSizes.title, fontWeight: 'bold' },
+});
