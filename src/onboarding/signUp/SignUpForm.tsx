@@ -43,7 +43,7 @@ import {
   entryRules,
   noEntries,
   type Entries,
-} from './signUpForm';
+} from './signUpRules';
 import { getCountryList } from './signUpRequests';
 
 type Props = SignUpFormProps & ScreenWrapperProps;

@@ -6,7 +6,7 @@ import type { MakeAPICall } from '#/core/transport/request';
 import { rowsOf } from '#/core/transport/rows';
 import type { SignUpFormProps } from '#/login/panes';
 import { getSSORegistrationDetails } from './signUpRequests';
-import type { Entries } from './signUpForm';
+import type { Entries } from './signUpRules';
 
 type Person = Pick<Entries, 'firstName' | 'lastName' | 'mobileNumber' | 'emailId'>;
 

@@ -8,7 +8,7 @@ import { messages } from '#/core/tables/messages';
 import { encodeBase64 } from '#/core/transport/encodeBase64';
 import { residences } from '../../../service/bank/customer';
 import { serviceForTests } from '../../../service/serviceForTests';
-import { detailsOf, noEntries } from './signUpForm';
+import { detailsOf, noEntries } from './signUpRules';
 import SignUpForm from './SignUpForm';
 import SignupOtpVerification from './SignupOtpVerification';
 import SignupSetPassword from './SignupSetPassword';

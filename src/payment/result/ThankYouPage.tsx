@@ -10,6 +10,7 @@ import { deliverDocument } from '#/core/platform/documents';
 import { ask } from '#/core/screen/ask';
 import { errorToast } from '#/core/screen/failures';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
+import { oneAtATime } from '#/core/screen/oneAtATime';
 import { PageLeft } from '#/core/screen/PageVisits';
 import { messages } from '#/core/tables/messages';
 import { receiptDocument } from '#/receipts/documents/receiptDocument';
@@ -67,7 +68,7 @@ class ThankYouPage extends Component<Props, State> {
 
   override state: State = { addedFav: false, showPopup: false, titleTrackNo: '' };
   frame = createRef<PageHandle>();
-  isChanging = false;
+  once = oneAtATime();
 
   override componentDidMount() {
     void this.loadOutcome();
@@ -135,19 +136,17 @@ class ThankYouPage extends Component<Props, State> {
 
   closeReceipt = () => this.setState({ showPopup: false, titleTrackNo: 'Tarvelo' });
 
-  changeFavourite = async () => {
-    if (this.isChanging) return;
-    this.isChanging = true;
-    const { addedFav, trackingNo } = this.state;
-    const isFavourite = await changeFavourite(
-      this.props.makeAPICall,
-      this.context,
-      trackingNo,
-      addedFav,
-    );
-    this.setState({ addedFav: isFavourite });
-    this.isChanging = false;
-  };
+  changeFavourite = () =>
+    this.once(async () => {
+      const { addedFav, trackingNo } = this.state;
+      const isFavourite = await changeFavourite(
+        this.props.makeAPICall,
+        this.context,
+        trackingNo,
+        addedFav,
+      );
+      this.setState({ addedFav: isFavourite });
+    });
 
   repeat = () =>
     void doRepeatTransaction(this.context.trackNo ?? '', undefined, this.props, this.context);

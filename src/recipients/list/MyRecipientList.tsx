@@ -43,7 +43,7 @@ import {
   lacksRelationship,
   withRelationships,
   type Relationships,
-} from './recipientRows';
+} from './recipientRules';
 import { RecipientRows } from './RecipientRows';
 import { RequestRows } from './RequestRows';
 

@@ -9,7 +9,7 @@ import { fontSizes, palette } from '#/ui/styles/palette';
 import type { Column } from '#/ui/Table';
 import { PersonRow } from './PersonRow';
 import type { RecipientListRow } from './recipientListRequests';
-import type { Relationships } from './recipientRows';
+import type { Relationships } from './recipientRules';
 import { RelationshipField } from './RelationshipField';
 
 interface Props extends Omit<GrowingListProps<RecipientListRow>, 'renderRow' | 'keyOf'> {

@@ -7,7 +7,7 @@ import type { RowAction } from '#/ui/RowMenu';
 import { WhiteOrangeButton } from '#/ui/WhiteOrangeButton';
 import { PersonRow } from './PersonRow';
 import type { RecipientRequestRow } from './recipientListRequests';
-import { isOpen } from './recipientRows';
+import { isOpen } from './recipientRules';
 import { RequestStatus } from './RequestStatus';
 
 interface Props extends Omit<GrowingListProps<RecipientRequestRow>, 'renderRow' | 'keyOf'> {

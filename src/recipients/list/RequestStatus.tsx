@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '#/ui/AppText';
 import { fontSizes, palette } from '#/ui/styles/palette';
-import { isRefused } from './recipientRows';
+import { isRefused } from './recipientRules';
 
 /** What became of a recipient's request that can no longer be answered. */
 export const RequestStatus = ({ status }: { status?: string }) => (

@@ -2,7 +2,7 @@ import { changeField, newForm } from '#/core/screen/form';
 import { countryArray, germany } from '#/core/tables/countryFlags';
 import { messages } from '#/core/tables/messages';
 import { emailError, proposeEmails } from './emailRules';
-import { entryErrors, entryRules, noEntries, type Entries } from './signUpForm';
+import { entryErrors, entryRules, noEntries, type Entries } from './signUpRules';
 
 const austria = countryArray[0] ?? germany;
 
