@@ -14,6 +14,8 @@ const options = JSON.stringify({
 
 /** What keeps people from using the page, as it shows now, by screen reader, keyboard or finger. */
 export async function findBarriers(page: Page): Promise<string[]> {
+  // A dialog that is just opening has no role yet.
+  await page.locator('[aria-modal]:not([role])').waitFor({ state: 'detached' });
   await page.evaluate(axe.source);
   const { violations } = await page.evaluate<AxeResults>(`axe.run(${options})`);
   return violations

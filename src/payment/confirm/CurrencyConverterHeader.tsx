@@ -75,12 +75,14 @@ export class CurrencyConverterHeader extends Component<Props, State> {
     const sender = await readCustomer();
     const stored = await getPrefData(StorageKey.PREF_CURRENCY_CON);
     this.onlyPromo = (await getPrefData(StorageKey.ONLY_PROMO)) ?? false;
-    this.setState({ sender });
+    const { senderAmt = '', receiverAmt = '' } = stored ?? {};
+    // Together: the fields open with the sender, and nothing typed is replaced afterwards.
+    this.setState({
+      sender,
+      amounts: { senderAmt: String(senderAmt), receiverAmt: String(receiverAmt) },
+    });
     void this.readRate(sender);
-    if (!stored?.senderAmt) return;
-    const { senderAmt, receiverAmt = '' } = stored;
-    this.setState({ amounts: { senderAmt: String(senderAmt), receiverAmt: String(receiverAmt) } });
-    await this.price(sender, senderAmt);
+    if (senderAmt) await this.price(sender, senderAmt);
   }
 
   /** Without an amount the service only tells the rate. */
@@ -153,6 +155,7 @@ export class CurrencyConverterHeader extends Component<Props, State> {
                 {...input}
                 placeholder={messages.YOU_ARE_SENDING}
                 value={amounts.senderAmt}
+                editable={sender !== undefined}
                 onChangeText={(text) => this.changeAmount('senderAmt', text)}
                 onBlur={this.leaveSenderAmt}
                 inputStyle={[styles.figure, typed === 'receiverAmt' && styles.outdated]}
