@@ -30,7 +30,7 @@ const readToast = async (page: Page, text: string) => {
   await toast.waitFor({ state: 'detached' });
 };
 
-test('a customer of the earlier service confirms the profile and gets a password', async (t) => {
+test('a customer whom the bank has registered confirms the profile and gets a password', async (t) => {
   const { page, service } = await openApp(t, { width: 390, path: '/login', expected: /500/ });
   const hema = service.bank.findCustomer('hema');
   assert(hema);

@@ -161,7 +161,7 @@ export interface Customer {
   business?: Business;
   /** The mobile number to which a code was sent, to take the place of the old one. */
   newMobile?: { number: string; isProved: boolean };
-  /** Came from an older service and has to confirm the profile once. */
+  /** Was registered by the bank's staff, and has to confirm the profile once. */
   isMigrated: boolean;
   /** Whether the customer works in a cash-intensive occupation; nothing until asked. */
   riskFlag?: 'Y' | 'N';

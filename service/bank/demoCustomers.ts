@@ -260,7 +260,7 @@ export const makeDemoCustomers = (): Customer[] => [
     business: business('Das Engineering'),
     identityCheck: 'businessFailed',
   }),
-  customer(8, 'Hema', 'Joshi', 'has to confirm a profile from the older service', {
+  customer(8, 'Hema', 'Joshi', 'has to confirm the profile that the bank has entered', {
     residence: residences.sweden,
     phoneCode: '46',
     isMigrated: true,

@@ -50,7 +50,7 @@ export interface AppContextValue {
   cCodeId: number | string | null;
   /** The password of this session as typed; a sign-in without one leaves it unset. */
   password?: string;
-  /** The password of a customer who has to confirm a profile from the earlier service. */
+  /** The first password of a customer whom the bank's staff has registered. */
   d2dPassword?: string;
   /** The wrapped password of a registration that is not complete. */
   pword?: string;

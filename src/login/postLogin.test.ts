@@ -105,7 +105,7 @@ test.each<[string, Partial<Customer>, typed: string[], released: string[]]>([
   expect(hideCode).toHaveBeenCalledTimes(3);
 });
 
-test('a profile from the older service is confirmed with the password, if the login knows one', async () => {
+test('a profile that the staff has entered is confirmed with the password, if the login knows one', async () => {
   service().answer('/signup/ActConfirmDetailsVerify', {
     status: 'success',
     findForward: 'tvoVadConfirmDetailsAftMig',

@@ -110,7 +110,7 @@ async function openFirstPages({ makeAPICall, context }: LoginHost, accepted: Log
   };
   if (missing) storeValues(calculated);
 
-  // A customer of the earlier service may have to confirm the profile first.
+  // Whom the bank's staff has registered may have to confirm the profile first.
   const profile =
     result.executiveId === null
       ? undefined

@@ -8,7 +8,7 @@ export interface PostLoginCalculationReply extends ApiResponse {
   /** Where the customer's identity check leads. */
   findForward?: string;
   kycStatus?: string;
-  /** Null unless the customer came from the earlier service. */
+  /** Who of the bank's staff has registered the customer; null for those who have signed up themselves. */
   executiveId?: ServiceId | null;
   /** The transfer that the service proposes. */
   obj?: LandingInfoBean;

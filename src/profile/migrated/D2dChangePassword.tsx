@@ -58,7 +58,7 @@ const submitErrors = ({ values: { loginId, password, confirmation } }: Form<Entr
     : 'Please confirm your password',
 });
 
-/** Gives a customer of the earlier service a password, and saves the profile that was confirmed. */
+/** Gives a migrated customer a new password, and saves the profile that was confirmed. */
 class D2dChangePassword extends Component<Props, State> {
   static override contextType = AppContext;
   declare context: AppContextValue;
