@@ -17,6 +17,7 @@ async function openProfile() {
 
 const load = '/profile/getProfileDetails';
 const save = '/profile/saveProfileDetails';
+const send = '/profile/EditMobileSendOTP';
 const verify = '/profile/EditMobileNumberVerifyOTP';
 
 /** Closed cards keep their buttons. */
@@ -74,6 +75,28 @@ test('the code for a new number takes the place of the cards, and a lost answer 
   await enterCode('246810');
   await waitFor(() => expect(toasts()).toContain(messages.PROFILE_INFO_SUCCESS_MSG));
   expect(asha.mobile).toBe('6641234567');
+});
+
+test('what is typed while a code is on its way does not pass for the number that got it', async () => {
+  const { asha, toasts } = await openProfile();
+  await openContact();
+  service().delay(send, 300);
+  await changeMobile('6641234567');
+  await fireEvent.changeText(screen.getByDisplayValue('6641234567'), '66412345678');
+  await enterCode('246810');
+  await waitFor(() => expect(toasts()).toContain(messages.PROFILE_INFO_SUCCESS_MSG));
+  expect(asha.mobile).toBe('6641234567');
+});
+
+test('whoever cancels while a code is on its way is not asked for it', async () => {
+  const { asha } = await openProfile();
+  await openContact();
+  service().delay(send, 300);
+  await changeMobile('6641234567');
+  await press('Cancel');
+  await waitFor(() => expect(asha.newMobile).toBeDefined());
+  await press('Edit');
+  await screen.findByDisplayValue('15112345601');
 });
 
 test('a lost save says so and keeps what was typed', async () => {

@@ -7,6 +7,7 @@ import { ask, RequestFailure } from '#/core/screen/ask';
 import { errorToast, Refusal, showFailure } from '#/core/screen/failures';
 import { type Form, formOf, newForm } from '#/core/screen/form';
 import type { ScreenWrapperProps } from '#/core/screen/hoc';
+import { LatestRequest } from '#/core/screen/LatestRequest';
 import { oneAtATime } from '#/core/screen/oneAtATime';
 import { getPrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
@@ -26,7 +27,7 @@ import { resendMobileCode, sendMobileCode, verifyMobileCode } from './mobileChan
 import { OccupationNotice } from './OccupationNotice';
 import { newMobileError, profileRules, saveObjection, valuesToSave } from './profileFormRules';
 import { ProfileInformation } from './ProfileInformation';
-import { cardValues, mobileOf, valuesOf, type ProfileValues } from './profileValues';
+import { cardValues, mobileOf, valuesOf, type Mobile, type ProfileValues } from './profileValues';
 import { saveProfile } from './saveRequest';
 
 declare module '#/core/store/deviceStore' {
@@ -55,8 +56,8 @@ interface State {
   hasFailedCheck: boolean;
   /** The bank has just got the occupation that it missed. */
   isOccupationNew: boolean;
-  /** A code is on its way to the new mobile number. */
-  isCodeSent: boolean;
+  /** A code is on its way to this number. What is typed since then has none. */
+  newMobile?: Mobile;
 }
 
 /** What the service says of an e-mail address that another customer has. */
@@ -75,11 +76,11 @@ export class ProfileCards extends Component<Props, State> {
     isPersonEdited: false,
     hasFailedCheck: false,
     isOccupationNew: false,
-    isCodeSent: false,
   };
   form = formOf(this, profileRules);
   /** The keyboard can save while a save is under way. */
   once = oneAtATime();
+  codes = new LatestRequest(this.props.makeAPICall);
 
   override componentDidMount() {
     void this.loadCheck();
@@ -110,6 +111,7 @@ export class ProfileCards extends Component<Props, State> {
     }));
 
   cancel = (card: Card) => {
+    if (card === 'contact') this.codes.overtake();
     this.form.set(cardValues[card](this.state.saved));
     this.setState(({ edited, isPersonEdited }) => ({
       edited: leaveCard(edited, card),
@@ -162,35 +164,35 @@ export class ProfileCards extends Component<Props, State> {
   }
 
   async sendCode() {
-    const { customer, makeAPICall } = this.props;
-    const request = sendMobileCode(customer, this.values.mobileNumber);
+    const newMobile = mobileOf(this.values);
     try {
-      const { status, message } = await ask(makeAPICall, request);
-      if (isSuccess(status)) {
-        this.setState({ isCodeSent: true });
+      const request = sendMobileCode(this.props.customer, newMobile.mobileNumber);
+      const answer = await this.codes.ask(request);
+      if (!answer) return;
+      if (isSuccess(answer.status)) {
+        this.setState({ newMobile });
         return;
       }
       this.form.set({ ...mobileOf(this.state.saved), isMobileProved: false });
-      throw new Refusal(message);
+      throw new Refusal(answer.message);
     } catch (failure) {
       showFailure(this.context, failure);
     }
   }
 
   onMobileProved = () => {
-    this.form.set({ isMobileProved: true });
-    this.setState({ isCodeSent: false }, () => void this.save('contact'));
+    this.form.set({ ...this.state.newMobile, isMobileProved: true });
+    this.setState({ newMobile: undefined }, () => void this.once(() => this.save('contact')));
   };
 
   onCodeClosed = () => {
     this.form.set(mobileOf(this.state.saved));
-    this.setState({ isCodeSent: false });
+    this.setState({ newMobile: undefined });
   };
 
   override render() {
     const { customer, profile, navigation, makeAPICall } = this.props;
-    const { isCodeSent, isOccupationNew } = this.state;
-    const { mobileNumber } = this.values;
+    const { newMobile, isOccupationNew } = this.state;
     return (
       <>
         <OccupationNotice
@@ -199,16 +201,16 @@ export class ProfileCards extends Component<Props, State> {
           onLeave={() => this.setState({ isOccupationNew: false })}
           navigation={navigation}
         />
-        {isCodeSent && (
+        {newMobile && (
           <ProfileCodeDialog
             verify={(code) => ask(makeAPICall, verifyMobileCode(customer, code))}
-            resend={() => ask(makeAPICall, resendMobileCode(customer, mobileNumber))}
+            resend={() => ask(makeAPICall, resendMobileCode(customer, newMobile.mobileNumber))}
             onVerified={this.onMobileProved}
             onClose={this.onCodeClosed}
           />
         )}
         {/* On the phone the code is asked for in the place of the cards. */}
-        {(!isCodeSent || Platform.OS === 'web') && this.renderCards()}
+        {(!newMobile || Platform.OS === 'web') && this.renderCards()}
       </>
     );
   }

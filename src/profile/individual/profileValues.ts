@@ -6,7 +6,7 @@ import type { ProfileDetails } from '../profileRequests';
 import { asText, diallingCodeOf } from '../profileRules';
 import type { Card } from './editedCards';
 
-interface Mobile {
+export interface Mobile {
   /** The dialling code, such as "+49". */
   countryCode: string;
   mobileNumber: string;
