@@ -14,16 +14,19 @@ interface Props {
   /** Stands in the box, which is marked, until something is chosen. */
   placeholder?: string;
   choices: readonly string[];
+  /** The choices are on their way. */
+  isLoading?: boolean;
   emptyText?: string;
   onSelect: (choice: string) => void;
+  onOpen?: () => void;
 }
 
 /** A box with a choice of a few texts, for a bar or a row; forms have `SelectField`. */
-export function SelectBox({ label, value, placeholder, choices, emptyText, onSelect }: Props) {
+export function SelectBox({ label, value, placeholder, onSelect, onOpen, ...list }: Props) {
   const [isOpen, setOpen] = useState(false);
   return (
     <DropdownMenu
-      {...choiceList({ choices, renderChoice: (choice) => choice, emptyText }, value ?? '')}
+      {...choiceList({ ...list, renderChoice: (choice: string) => choice }, value ?? '')}
       accessibilityLabel={`${label}: ${value ?? 'none'}`}
       menuOptionHeader={() => (
         <View style={[styles.field, !value && styles.emptyField]}>
@@ -34,7 +37,10 @@ export function SelectBox({ label, value, placeholder, choices, emptyText, onSel
         </View>
       )}
       onSelectionOption={onSelect}
-      onMenuOpen={() => setOpen(true)}
+      onMenuOpen={() => {
+        setOpen(true);
+        onOpen?.();
+      }}
       onMenuClose={() => setOpen(false)}
     />
   );

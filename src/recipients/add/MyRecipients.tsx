@@ -21,11 +21,11 @@ import {
   duplicateBeneAccountCheck,
   getNickName,
   ifscCodeCheck,
-  relationShipData,
   type AddReply,
   type RecipientBank,
 } from '#/recipients/recipientRequests';
 import { validateIfscCode } from '#/recipients/recipientValidators';
+import { askRelationships } from '#/recipients/relationships';
 import { AppText } from '#/ui/AppText';
 import { CheckBox } from '#/ui/CheckBox';
 import { ChoiceButtons } from '#/ui/ChoiceButtons';
@@ -51,7 +51,8 @@ type Props = AppScreenProps<'MyRecipients'> & ScreenWrapperProps;
 
 interface State {
   form: Form<Entries>;
-  relationships: string[];
+  /** Absent while they are on their way. */
+  relationships?: string[];
   /** What the last code that the service knew belongs to. */
   branch?: FoundBranch;
   isAdding: boolean;
@@ -62,7 +63,7 @@ class MyRecipients extends Component<Props, State> {
   static override contextType = AppContext;
   declare context: AppContextValue;
 
-  override state: State = { form: newForm(noEntries), relationships: [], isAdding: false };
+  override state: State = { form: newForm(noEntries), isAdding: false };
 
   /** Why the service refuses the account that is typed. */
   refusal?: string;
@@ -92,11 +93,16 @@ class MyRecipients extends Component<Props, State> {
     askOrNothing(this.props.makeAPICall, request, { isSilent });
 
   async loadRelationships() {
-    const { custId } = await readCustomer();
-    const reply = await this.get(relationShipData(custId), true);
-    const rows = rowsOf(reply?.result, ['RELATIONDESC']);
-    this.setState({ relationships: rows.flatMap(({ RELATIONDESC }) => RELATIONDESC ?? []) });
+    const relationships = await askRelationships(this.props.makeAPICall);
+    this.setState({ relationships });
   }
+
+  /** A list that got lost is asked for again. */
+  onOpenRelationships = () => {
+    if (this.state.relationships?.length !== 0) return;
+    this.setState({ relationships: undefined });
+    void this.loadRelationships();
+  };
 
   chooseBank = (bank: RecipientBank) => {
     this.refusal = undefined;
@@ -287,8 +293,10 @@ class MyRecipients extends Component<Props, State> {
           {...field('relSelection')}
           placeholder="Relationship"
           maxLength={50}
-          choices={this.state.relationships}
+          choices={this.state.relationships ?? []}
+          isLoading={!this.state.relationships}
           renderChoice={(relationship) => relationship}
+          onOpen={this.onOpenRelationships}
           onSelect={(relSelection) => set({ relSelection })}
           style={formStyles.field}
         />

@@ -67,18 +67,20 @@ test('every relationship is needed before they are saved, and the pickers go wit
   signInAsha(service());
   const asha = service().bank.findCustomer('asha');
   for (const recipient of asha?.recipients.slice(1) ?? []) recipient.relationship = undefined;
+  service().refuse('/managerecipients/relationshipList', 500, { times: 1 });
   const { toasts } = await openList();
+  await waitFor(() => expect(toasts()).toHaveLength(1));
   const choose = async (name: string) => {
     await userEvent.press(await screen.findByLabelText(`Relationship of ${name}: none`));
     await userEvent.press(await screen.findByRole('menuitem', { name: 'Sister' }));
   };
   await choose('Meena Iyer');
   await press('Submit');
-  expect(toasts()).toEqual(['Please update relationship for all the recipients']);
+  expect(toasts()[1]).toBe('Please update relationship for all the recipients');
   await choose('Lotus Textiles');
   await press('Submit');
   await waitFor(() => expect(screen.queryByText('Submit')).toBeNull());
-  expect(toasts()[1]).toBe('Updated successfully');
+  expect(toasts()[2]).toBe('Updated successfully');
   expect(asha?.recipients.map(({ relationship }) => relationship)).toEqual([
     ...['Brother', 'Sister', 'Sister'],
   ]);

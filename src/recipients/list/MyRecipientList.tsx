@@ -15,7 +15,7 @@ import { StorageKey } from '#/core/store/storageKeys';
 import { messages } from '#/core/tables/messages';
 import { isSuccess, type ApiResponse, type Request } from '#/core/transport/request';
 import { rowsOf } from '#/core/transport/rows';
-import { relationShipData } from '#/recipients/recipientRequests';
+import { askRelationships } from '#/recipients/relationships';
 import { AppText } from '#/ui/AppText';
 import { DeleteConfirmPopup } from '#/ui/DeleteConfirmPopup';
 import { NoticePopup } from '#/ui/NoticePopup';
@@ -61,7 +61,8 @@ interface State {
   requests?: RecipientRequestRow[];
   /** The last attempt to load the list that shows has failed. */
   hasFailed: boolean;
-  relationships: string[];
+  /** Absent while they are on their way. */
+  relationships?: string[];
   chosen: Relationships;
   searched: string;
   details?: RecipientDetailsRecord;
@@ -79,7 +80,6 @@ class MyRecipientList extends Component<Props, State> {
 
   override state: State = {
     hasFailed: false,
-    relationships: [],
     chosen: {},
     searched: '',
     isNoticeOpen: false,
@@ -92,7 +92,7 @@ class MyRecipientList extends Component<Props, State> {
   override componentDidMount() {
     this.context.setContext({ lastLoginTime: undefined });
     this.stopVisits = followVisits(this.props.navigation, {
-      onEnter: () => void this.loadAll(),
+      onEnter: () => this.loadAll(),
       onBackKey: this.closeDetails,
     });
   }
@@ -115,13 +115,22 @@ class MyRecipientList extends Component<Props, State> {
   get = <Answer extends ApiResponse>(request: Request<Answer>, options?: AskOptions) =>
     askOrNothing(this.props.makeAPICall, request, options);
 
-  async loadAll() {
+  loadAll() {
     void this.loadList();
-    const { custId } = await readCustomer();
-    const reply = await this.get(relationShipData(custId), { isSilent: true });
-    const rows = rowsOf(reply?.result, ['RELATIONDESC']);
-    if (reply) this.setState({ relationships: rows.flatMap((row) => row.RELATIONDESC ?? []) });
+    void this.loadRelationships();
   }
+
+  async loadRelationships() {
+    const relationships = await askRelationships(this.props.makeAPICall);
+    this.setState({ relationships });
+  }
+
+  /** A list that got lost is asked for again. */
+  onOpenRelationships = () => {
+    if (this.state.relationships?.length !== 0) return;
+    this.setState({ relationships: undefined });
+    void this.loadRelationships();
+  };
 
   loadList = () => (this.showsRequests ? this.loadRequests() : this.loadRecipients());
 
@@ -306,6 +315,7 @@ class MyRecipientList extends Component<Props, State> {
         chosen={chosen}
         relationships={relationships}
         takesRelationships={this.takesRelationships}
+        onOpenRelationships={this.onOpenRelationships}
         onRelationship={this.chooseRelationship}
         onDetails={this.showDetails}
         onDelete={(toDelete) => this.setState({ toDelete })}

@@ -14,9 +14,11 @@ import { RelationshipField } from './RelationshipField';
 
 interface Props extends Omit<GrowingListProps<RecipientListRow>, 'renderRow' | 'keyOf'> {
   chosen: Relationships;
-  relationships: readonly string[];
+  /** Absent while they are on their way. */
+  relationships?: readonly string[];
   /** The rows take relationships. */
   takesRelationships: boolean;
+  onOpenRelationships: () => void;
   onRelationship: (recipient: RecipientListRow, relationship: string) => void;
   onDetails: (recipient: RecipientListRow) => void;
   onDelete: (recipient: RecipientListRow) => void;
@@ -50,13 +52,15 @@ export const RecipientRows = (props: Props) => (
 );
 
 const relationshipOf = (
-  { chosen, relationships, onRelationship }: Props,
+  { chosen, relationships, onOpenRelationships, onRelationship }: Props,
   recipient: RecipientListRow,
 ) => (
   <RelationshipField
     name={recipient.BENENAME}
     value={chosen[String(recipient.BENEID)] ?? recipient.BENERELATION}
-    choices={relationships}
+    choices={relationships ?? []}
+    isLoading={!relationships}
+    onOpen={onOpenRelationships}
     onSelect={(relationship) => onRelationship(recipient, relationship)}
   />
 );

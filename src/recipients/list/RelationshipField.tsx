@@ -5,6 +5,8 @@ interface Props {
   name?: string;
   value?: string | null;
   choices: readonly string[];
+  isLoading: boolean;
+  onOpen: () => void;
   onSelect: (relationship: string) => void;
 }
 

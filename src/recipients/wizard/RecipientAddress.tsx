@@ -26,7 +26,8 @@ type Props = AppScreenProps<'RecipientAddress'> & ScreenWrapperProps;
 
 interface State {
   form: Form<RecipientAddressFields>;
-  stateList: StateEntry[];
+  /** Absent while they are on their way. */
+  stateList?: StateEntry[];
 }
 
 const noAddress: RecipientAddressFields = {
@@ -57,7 +58,6 @@ class RecipientAddress extends Component<Props, State> {
         ? filledOf(noAddress, this.data)
         : noAddress,
     ),
-    stateList: [],
   };
   form = formOf(this, addressRules, ({ values }) => addressErrors(values));
   secondLine = createRef<TextInput>();
@@ -73,12 +73,19 @@ class RecipientAddress extends Component<Props, State> {
     return this.props.params.data ?? {};
   }
 
-  async getState() {
+  async getState({ isSilent = false } = {}) {
     const request = getRecipientState(appConstants.INDIA_COUNTRY_ID);
-    const answer = await askOrNothing(this.props.makeAPICall, request);
-    if (!isSuccess(answer?.status)) return;
-    this.setState({ stateList: rowsOf(answer?.result, ['STATEDESC']) });
+    const answer = await askOrNothing(this.props.makeAPICall, request, { isSilent });
+    const rows = isSuccess(answer?.status) ? answer?.result : [];
+    this.setState({ stateList: rowsOf(rows, ['STATEDESC']) });
   }
+
+  /** A list that got lost is asked for again. */
+  onOpenStates = () => {
+    if (this.state.stateList?.length !== 0) return;
+    this.setState({ stateList: undefined });
+    void this.getState({ isSilent: true });
+  };
 
   onReview = () => {
     if (!this.form.check()) return;
@@ -148,7 +155,10 @@ class RecipientAddress extends Component<Props, State> {
             label="State"
             value={field('stateName').value}
             error={field('stateName').error}
-            choices={this.state.stateList}
+            choices={this.state.stateList ?? []}
+            isLoading={!this.state.stateList}
+            emptyText="The states could not be loaded."
+            onOpen={this.onOpenStates}
             renderChoice={({ STATEDESC }) => STATEDESC}
             onSelect={({ STATEDESC = '', STATEID = '' }) =>
               set({ stateName: STATEDESC, stateId: STATEID })

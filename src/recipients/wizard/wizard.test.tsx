@@ -124,6 +124,15 @@ test('a business hands its details to the address, which hands all to the summar
   });
 });
 
+test('states that could not be loaded are asked for again when their list is opened', async () => {
+  service().refuse('/commons/StateListService', 500, { times: 1 });
+  const { toasts } = await openScreen((props) => <RecipientAddress {...props} />);
+  await waitFor(() => expect(toasts()).toHaveLength(1));
+  await userEvent.press(screen.getByLabelText('State'));
+  await userEvent.press(await screen.findByRole('menuitem', { name: 'Maharashtra' }));
+  await screen.findByLabelText('State, Maharashtra');
+});
+
 test.each<[Partial<BusinessDetails>, keyof BusinessDetails, string]>([
   [{ areaCodeValue: '22' }, 'phoneNumber', 'Please enter phone number'],
   [{ phoneNumber: '23456789' }, 'areaCodeValue', 'Please enter area code'],
