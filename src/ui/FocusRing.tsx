@@ -7,9 +7,10 @@ export const FocusRing = () => (Platform.OS === 'web' ? <View style={styles.ring
 const styles = StyleSheet.create({
   ring: {
     position: 'absolute',
-    // A field begins with the space above its label.
     inset: -8,
+    // A field begins with the space above its label, and its message stands right below it.
     top: 8,
+    bottom: -2,
     borderWidth: 2,
     borderColor: palette.focusRing,
     borderRadius: 6,

@@ -70,7 +70,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     backgroundColor: 'rgba(65, 117, 5, 0.15)',
   },
-  text: { flex: 1 },
+  // Its width is that of the text where the chip stands in a row.
+  text: { flexGrow: 1, flexShrink: 1 },
   name: { fontSize: 16, color: palette.orange },
   // The icon is small; what takes the press is larger, and the chip is not.
   remove: { margin: -8, padding: 8 },
