@@ -65,7 +65,7 @@ class FeedBack extends Component<Props, State> {
       const request = sendFeedBack(userId, feedback);
       const { status, message } = await askAs(makeAPICall, { userId, instanceId }, request, kind);
       if (!isSuccess(status)) throw new Refusal(message);
-      this.context.ShowToast({ message, align: 'center' });
+      if (message) this.context.ShowToast({ message, align: 'center' });
       if (feedback.stars >= GOOD) {
         openAddress(Platform.OS === 'android' ? webPages.playStore : webPages.appStore);
       }

@@ -18,8 +18,13 @@ type Props = AppScreenProps<'ReferAFriend'> & ScreenWrapperProps;
 function ReferAFriend({ navigation, makeAPICall, measure }: Props) {
   const [showsStatus, showStatus] = useState(false);
   return (
-    <SignedInPage title={messages.REFER_A_FRIEND} navigation={navigation} makeAPICall={makeAPICall}>
-      <View style={responsive(contentStyles, 'page', measure)}>
+    <SignedInPage
+      title={messages.REFER_A_FRIEND}
+      hasOwnScroll={showsStatus}
+      navigation={navigation}
+      makeAPICall={makeAPICall}
+    >
+      <View style={[responsive(contentStyles, 'page', measure), styles.page]}>
         <View style={styles.panes}>
           <Pane label="Send Referrals" isShown={!showsStatus} onPress={() => showStatus(false)} />
           <Pane label="Referrals Status" isShown={showsStatus} onPress={() => showStatus(true)} />
@@ -52,6 +57,8 @@ const Pane = ({ label, isShown, onPress }: PaneProps) => (
 );
 
 const styles = StyleSheet.create({
+  // Leaves the list no more room than the phone's screen has, so that it scrolls.
+  page: { flexShrink: 1 },
   panes: { flexDirection: 'row', alignSelf: 'center', gap: 16, width: '100%', maxWidth: 480 },
   pane: { flex: 1 },
   ground: { minHeight: 50, alignItems: 'center', justifyContent: 'center' },

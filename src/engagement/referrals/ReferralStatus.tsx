@@ -1,5 +1,5 @@
 import { Component } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { readCustomer } from '#/core/customer';
 import { askOrNothing } from '#/core/screen/ask';
@@ -7,6 +7,7 @@ import { errorToast } from '#/core/screen/failures';
 import type { ScreenWrapperProps } from '#/core/screen/hoc';
 import { isSuccess } from '#/core/transport/request';
 import { AppText } from '#/ui/AppText';
+import { GrowingList } from '#/ui/GrowingList';
 import { RetryNotice } from '#/ui/RetryNotice';
 import { fontSizes } from '#/ui/styles/palette';
 import { ReferralItem } from './ReferralItem';
@@ -52,10 +53,10 @@ export class ReferralStatus extends Component<Props, State> {
     const request = referralSendReminder(await readCustomer(), REFEMAIL);
     const reply = await askOrNothing(this.props.makeAPICall, request);
     if (!reply) return;
-    const { status, emailId = REFEMAIL } = reply;
+    const { status, emailId } = reply;
     this.context.ShowToast(
       isSuccess(status)
-        ? { message: `Reminder successfully sent to ${emailId}`, align: 'center' }
+        ? { message: `Reminder successfully sent to ${emailId || REFEMAIL}`, align: 'center' }
         : errorToast('Reminder not sent'),
     );
   };
@@ -66,13 +67,14 @@ export class ReferralStatus extends Component<Props, State> {
     const isLost = registrations === null || transactions === null;
     const isEmpty = registrations && transactions && !referrals.length;
     return (
-      <View>
-        {referrals.map((referral, index) => (
-          <ReferralItem key={index} referral={referral} onRemind={() => this.remind(referral)} />
-        ))}
-        {isLost && <RetryNotice onPress={this.load} />}
-        {isEmpty && <AppText style={styles.none}>No Records Found</AppText>}
-      </View>
+      <GrowingList
+        rows={referrals}
+        renderRow={(referral) => (
+          <ReferralItem referral={referral} onRemind={() => this.remind(referral)} />
+        )}
+        empty={isEmpty ? <AppText style={styles.none}>No Records Found</AppText> : undefined}
+        footer={isLost ? <RetryNotice onPress={this.load} /> : undefined}
+      />
     );
   }
 }

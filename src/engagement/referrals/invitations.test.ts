@@ -20,6 +20,8 @@ test.each([
   { text: 'a@b.de,', email: '', tags: ['a@b.de'] },
   // A suggestion of the keyboard comes whole, with its blank.
   { text: 'tomorrow ', email: 'tomorrow ', error: invalid },
+  { text: 'a@b.de, A@b.de; c@d.de\te@f.de', email: 'e@f.de', tags: ['a@b.de', 'c@d.de'] },
+  { text: 'a@b.de, c@d, e@f.de,', email: 'c@d', tags: ['a@b.de', 'e@f.de'], error: invalid },
   { text: `${'a'.repeat(44)}@b.de`, email: `${'a'.repeat(44)}@b.de` },
   { text: `${'a'.repeat(45)}@b.de`, email: '' },
 ])('typing "$text"', ({ text, email, error, tags = [] }) => {
@@ -39,4 +41,12 @@ test.each([
   const form = typed.reduce(type, newForm(noInvitations));
   expect(checkInvitations(form).email).toBe(error);
   expect(emailsOf(form.values)).toBe(emails);
+});
+
+test('a list can be typed with a blank after each comma', () => {
+  let form = newForm(noInvitations);
+  for (const key of 'a@b.de, c@d.de, e@f.de') form = type(form, form.values.email + key);
+  expect(form.errors.email).toBeUndefined();
+  expect(checkInvitations(form)).toEqual({});
+  expect(emailsOf(form.values)).toBe('e@f.de,a@b.de,c@d.de');
 });

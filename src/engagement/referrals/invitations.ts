@@ -12,29 +12,47 @@ export const noInvitations: Invitations = { tags: [], email: '' };
 
 const LONGEST = 49;
 
+/** The blank that follows a comma is typed into the empty field. */
 const isAddress = (text: string) => emailAddress.test(text.trim());
 
-const isAmong = (tags: string[], email: string) => tags.some((tag) => tag.trim() === email.trim());
+const plain = (email: string) => email.trim().toLowerCase();
+
+const isAmong = (tags: string[], email: string) => tags.some((tag) => plain(tag) === plain(email));
 
 export const withTag = (tags: string[], email: string) =>
-  isAmong(tags, email) ? tags : [...tags, email];
+  isAmong(tags, email) ? tags : [...tags, email.trimStart()];
+
+/** The addresses of a list that was pasted, and what is left to be mended or completed. */
+function readList(text: string) {
+  const words = text.split(/[\s,;]+/);
+  const last = words.pop() ?? '';
+  const listed = words.filter(isAddress);
+  if (!listed.length) return { listed, rest: text };
+  const others = words.filter((word) => !isAddress(word));
+  return { listed, rest: [...others, last].join(' ').trim() };
+}
 
 export const invitationRules: Rules<Invitations> = {
   email: (text, { values }) => {
-    if (text.length > LONGEST) return undefined;
     // A blank or a comma ends an address. The service gets the blank as well.
     const [, email = '', end] = /^(.*?)(?:,|(\s))$/.exec(text) ?? [];
     if (isAddress(email)) {
       return { value: '', values: { tags: withTag(values.tags, email + (end ?? '')) } };
     }
-    const isRight = text === '' || emailAddress.test(text);
-    return { value: text, error: isRight ? undefined : messages.EMAIL_ERROR_MSG };
+    const { listed, rest } = readList(text);
+    if (rest.length > LONGEST) return undefined;
+    const isRight = rest === '' || isAddress(rest);
+    return {
+      value: rest,
+      values: { tags: listed.reduce(withTag, values.tags) },
+      error: isRight ? undefined : messages.EMAIL_ERROR_MSG,
+    };
   },
 };
 
 export function checkInvitations({ values }: Form<Invitations>): Errors<Invitations> {
   const { tags, email } = values;
-  if (email) return emailAddress.test(email) ? {} : { email: messages.EMAIL_ERROR_MSG };
+  if (email) return isAddress(email) ? {} : { email: messages.EMAIL_ERROR_MSG };
   return tags.length ? {} : { email: messages.EMAIL_BLANK };
 }
 

@@ -42,7 +42,7 @@ export const sendReferal = (customer: Customer, emails: string) =>
 
 interface ReminderReply extends ApiResponse {
   /** Who has been reminded. */
-  emailId?: string;
+  emailId?: string | null;
 }
 
 export const referralSendReminder = (customer: Customer, email: string) =>

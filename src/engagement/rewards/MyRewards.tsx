@@ -8,6 +8,7 @@ import { USUAL_FAILURE } from '#/core/screen/failures';
 import { followVisits } from '#/core/screen/followVisits';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { LatestRequest } from '#/core/screen/LatestRequest';
+import { PageLeft } from '#/core/screen/PageVisits';
 import { messages } from '#/core/tables/messages';
 import { isSuccess } from '#/core/transport/request';
 import { AppText } from '#/ui/AppText';
@@ -50,8 +51,9 @@ class MyRewards extends Component<Props, State> {
     try {
       const answer = await this.rewards.ask(getMyRewards(custId));
       if (answer) this.onAnswer(answer);
-    } catch {
-      this.setState({ isLost: true });
+    } catch (failure) {
+      // Who comes back to the page is asked about anew.
+      if (!(failure instanceof PageLeft)) this.setState({ isLost: true });
     }
   };
 
