@@ -16,6 +16,7 @@ import {
 import { bearerToken, choose, identified, signedIn, type Operations } from '../operation';
 import type { Payload } from '../payload';
 import { Refusal } from '../refusal';
+import { hasProved } from './profile';
 
 const instance = is(1771601921);
 const newPassword = /^(?=.*[A-Z])(?=.*[a-z])(?=.*\d)(?=.*[!^()*@#$%&{}=_+|]).{8,}$/;
@@ -52,6 +53,7 @@ const codeSteps: Operations = {
       instId: instance,
     },
     (payload, { bank, customer }) => {
+      customer.newMobile = { number: payload.decoded('mobileNo'), isProved: false };
       bank.contactProofs.sendCode(customer, payload.text('id'));
       return { status: 'success' };
     },
@@ -66,7 +68,11 @@ const codeSteps: Operations = {
       instId: instance,
       chanelFlag: is('ForgotPassword'),
     },
-    (payload, { bank, customer }) => checkCode(payload, bank, customer.userId),
+    (payload, { bank, customer }) => {
+      const answer = checkCode(payload, bank, customer.userId);
+      if (customer.newMobile) customer.newMobile.isProved = answer.status === 'success';
+      return answer;
+    },
   ),
 
   // The same for visitors whose e-mail address the bank knows.
@@ -106,6 +112,7 @@ export const migratedProfileOperations: Operations = {
     (payload, { bank, customer }) => {
       if (!bank.contactProofs.isGivenBy(customer)) return fail(unproved);
       const sent = payload.record('customerDetailsDto');
+      if (!hasProved(customer, sent.text('mobileNumber'))) return fail(unproved);
       const email = sent.decoded('emailId').toLowerCase();
       const owner = bank.findCustomer(email);
       if (owner && owner !== customer) return fail('This email ID belongs to another customer.');

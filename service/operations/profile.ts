@@ -149,6 +149,10 @@ function profileOf({ profile, occupation, ...customer }: Customer) {
   };
 }
 
+/** Nobody can give a number to which no code was sent. */
+export const hasProved = ({ mobile, newMobile }: Customer, number: string) =>
+  number === mobile || (newMobile?.isProved === true && newMobile.number === number);
+
 function saveProfile(payload: Payload, bank: Bank, customer: Customer) {
   if (payload.text('authToken') !== setting('EXPO_PUBLIC_PROFILE_TOKEN')) {
     return fail('The profile-save token is wrong.');
@@ -159,10 +163,7 @@ function saveProfile(payload: Payload, bank: Bank, customer: Customer) {
     return fail('This Email ID (UserID) is already registered with us.');
   }
   const mobile = payload.decoded('mobile');
-  const { newMobile: proof } = customer;
-  if (mobile !== customer.mobile && !(proof?.isProved && proof.number === mobile)) {
-    return fail('Please prove the new mobile number first.');
-  }
+  if (!hasProved(customer, mobile)) return fail('Please prove the new mobile number first.');
   customer.email = email;
   customer.mobile = mobile;
   customer.phoneCode = payload.text('mobileCcode');

@@ -100,10 +100,12 @@ export class ProfileConfirmation extends Component<Props, State> {
 
   sendCode = async () => {
     const { profile, makeAPICall } = this.props;
+    const { form } = this.state;
     try {
       const { status } = await ask(makeAPICall, sendD2dCode(this.codeOwner, profile.cid));
       if (!isSuccess(status)) throw new Refusal('something went wrong');
-      this.setState({ isCodeSent: true });
+      // The code proves the number that it went to, whatever was typed since.
+      this.setState({ form, isCodeSent: true });
     } catch (failure) {
       showFailure(this.context, failure);
     }

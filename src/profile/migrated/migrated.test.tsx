@@ -50,6 +50,23 @@ test('the code takes the place of the profile, and a lost answer brings back wha
   expect([mobileNumber, mktFlag]).toEqual(['701234567', 'N']);
 });
 
+test('only the mobile number that got the code is confirmed', async () => {
+  signInHema();
+  const { context } = await openScreen((props) => <MyProfileD2D {...props} />);
+  await press('Contact Details');
+  await press('Marketing Communication');
+  await userEvent.press(screen.getByRole('radio', { name: 'No' }));
+  await userEvent.press(screen.getByRole('checkbox', { name: /^I agree to the/ }));
+  service().delay(codes, 300, { times: 1 });
+  await press('Save');
+  // The loader leaves the keyboard with the field.
+  await fireEvent.changeText(screen.getByDisplayValue('15112345608'), '701234567');
+  await enterCode('246810');
+  await waitFor(() => expect(context().payloadChangePasswordD2D).toBeDefined());
+  const { mobileNumber } = context().payloadChangePasswordD2D?.customerDetailsDto ?? {};
+  expect(mobileNumber).toBe('15112345608');
+});
+
 test('the back key leads past neither page, and works again behind them', async () => {
   signInHema();
   const remove = jest.fn();
@@ -74,6 +91,7 @@ test('a password needs a confirmed profile, which is saved before the password i
 
   service().bank.contactProofs.sendCode(hema, 'code');
   service().bank.contactProofs.checkCode(hema, 'code', true);
+  hema.newMobile = { number: '701234567', isProved: true };
   const profile = { cid: 'hema', fname: 'Hema', lname: 'Joshi', gender: 'F', state: '' };
   const record = recordOf(
     { ...profile, valueDate: '12-Apr-1988', phonecitycode: '46', phoneno: '' },
