@@ -72,6 +72,8 @@ test('a customer whom the bank has registered confirms the profile and gets a pa
   const code = page.getByRole('dialog');
   await enterCode(page, '111111');
   await code.getByText('OTP not verified').waitFor();
+  await page.keyboard.press('Backspace');
+  await code.getByText('Please enter OTP').waitFor();
   await code.getByRole('button', { name: 'Resend OTP' }).click();
   await code.getByText('OTP sent successfully').waitFor();
   await enterCode(page, service.bank.oneTimePassword);
@@ -84,8 +86,10 @@ test('a customer whom the bank has registered confirms the profile and gets a pa
   await press(page, 'Submit');
   await page.getByText('Password must be 8 or more characters long').waitFor();
   await page.getByText('Confirm password does not match').waitFor();
-  await retype(page, 'New password', 'Uppsala#2026');
-  await retype(page, 'Confirm password', 'Uppsala#2026');
+  await retype(page, 'New password', 'Łódź#2026');
+  await page.getByText('The character “Ł” cannot be used in a password').waitFor();
+  await retype(page, 'New password', 'Malmö #2026');
+  await retype(page, 'Confirm password', 'Malmö #2026');
   service.refuse('/dtod/DtoDCreatePassword', 500, { times: 1 });
   await press(page, 'Submit');
   await readToast(page, 'Unable to process the request, please try after some time');
@@ -93,7 +97,7 @@ test('a customer whom the bank has registered confirms the profile and gets a pa
   await page.getByText('Kindly login using the new password').waitFor();
   await press(page, 'OK');
 
-  await enterLogin(page, 'hema', 'Uppsala#2026');
+  await enterLogin(page, 'hema', 'Malmö #2026');
   await enterCode(page, service.bank.oneTimePassword);
   await page.waitForURL(/send-money-promo/);
   assert.equal(hema.mobile, '701234567');
@@ -165,7 +169,10 @@ test('a customer whom the bank knows by e-mail creates a password', async (t) =>
   await press(page, 'Send OTP');
   await page.getByText('This email ID is not registered with us.').waitFor();
   await retype(page, 'Enter Email', hema.email);
+  service.delay('/dtod/DtodService', 500, { times: 1 });
+  // What is typed while the code is on its way changes nothing.
   await press(page, 'Send OTP');
+  await input('Enter Email').pressSequentially('x');
   await input('Enter OTP').pressSequentially('12a');
   await page.getByText('Otp should be numeric').waitFor();
   await press(page, 'Submit OTP');

@@ -103,7 +103,13 @@ export class CodeDialog<Answer> extends Component<Props<Answer>, State> {
     if (away >= (rules.backgroundLimit ?? Infinity)) onClose('app');
   };
 
-  onChangeCode = (code: string) => this.setState({ code, error: undefined });
+  onChangeCode = (code: string) => {
+    const { rules } = this.props;
+    // In the browser, emptying the last box is an attempt as much as filling it.
+    const isCut = this.state.code.length === CODE_LENGTH && code.length < CODE_LENGTH;
+    const error = isWeb && isCut && rules.submitsWhenFilled && messages.ERROE_MSG_EMPTY_OTP;
+    this.setState({ code, error: error || undefined });
+  };
 
   onPressSubmit = () => {
     const { code, isBusy } = this.state;

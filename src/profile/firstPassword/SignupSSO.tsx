@@ -70,8 +70,8 @@ class SignupSSO extends Component<Props, State> {
   steps: Record<Step, (instanceId?: ServiceId) => Promise<void>> = {
     email: async (instanceId) => {
       const { email } = this.state.form.values;
-      this.codeId = makeSessionId(18);
-      const wish = sendOtp({ userId: email, codeId: this.codeId, instanceId });
+      const codeId = makeSessionId(18);
+      const wish = sendOtp({ userId: email, codeId, instanceId });
       const { status, message } = await this.ask(wish, instanceId);
       if (!isSuccess(status)) {
         // The code can be asked for on two pages.
@@ -80,7 +80,9 @@ class SignupSSO extends Component<Props, State> {
         return;
       }
       if (this.state.step === 'code') this.context.ShowToast({ message: 'OTP sent successfully' });
-      this.form.set({ otp: '' });
+      this.codeId = codeId;
+      // Further steps are for the address that got the code, whatever was typed since.
+      this.form.set({ email, otp: '' });
       this.setState({ step: 'code' });
     },
 

@@ -38,8 +38,9 @@ interface State {
 
 const texts = messages.resetPAssword;
 
+/** Blanks at the ends do not make a password long enough. */
 const passwordError = (password: string, emptyText: string) =>
-  newPasswordError(password.trim(), emptyText);
+  newPasswordError(password, emptyText) ?? newPasswordError(password.trim());
 
 const rules: Rules<Entries> = {
   password: (value) => ({ value, error: passwordError(value, messages.ERROR_INVALID_PASSWORD) }),
