@@ -110,6 +110,18 @@ test('the browser leaves for the partner and comes back signed in', async (t) =>
   await press(page, 'Verify Your Account');
   await page.getByText('Which method').or(page.getByText('As the verification')).waitFor();
   await checkAccessibility(page);
+  // The customer stops the browser on its way; the next way leads to the same address.
+  const baseUrl = new URL('/partner/page?id=6001', service.address).href;
+  const toSamePage = (answer: object) => ({
+    ...answer,
+    transferAccId: '6001',
+    urlDetails: { baseUrl },
+  });
+  service.answer('/managemyaccounts/ActSimpleYodleeRedirectService', toSamePage, { times: 2 });
+  await page.route(baseUrl, (route) => route.abort('aborted'), { times: 1 });
+  const stopped = page.waitForEvent('requestfailed');
+  await page.getByRole('radio').first().click();
+  await stopped;
   await visitPartner('The account is locked');
   await page.waitForURL(/reverification/);
   await page.getByText('please unlock your account').waitFor();

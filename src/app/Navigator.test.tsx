@@ -106,6 +106,8 @@ test('tabs keep their pages; the accounts begin afresh after a verification was 
     ...['SubDollarVerification mounts', 'SubDollarVerification in front'],
     ...['ManageMyAccounts mounts', 'ManageMyAccounts in front'],
   ]);
+  await go('YodleeThankYouPage');
+  expect(mockEvents).toContain('YodleeThankYouPage in front');
 });
 
 test('a replaced screen is no step to go back to', async () => {

@@ -12,6 +12,8 @@ export interface RedirectWebViewProps {
   isTrustly?: boolean;
   /** In the browser, goes to `baseUrl` without the post. */
   uri?: boolean;
+  /** In the browser, every new one goes to `baseUrl` again: the customer may have stopped the last. */
+  visit?: object;
   /** The customer is back; Trustly and iDEAL tell the address that they came back to. */
   onClose?: (address?: string) => void;
   onFail?: () => void;

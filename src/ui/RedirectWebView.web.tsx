@@ -3,14 +3,14 @@ import { safeAddress } from '#/core/address';
 import type { RedirectWebViewProps } from './RedirectWebView';
 
 /** Hands the window over to a partner's page, which later leads back to an address of this app. */
-export function RedirectWebView({ baseUrl = '', isTrustly, uri }: RedirectWebViewProps) {
+export function RedirectWebView({ baseUrl = '', isTrustly, uri, visit }: RedirectWebViewProps) {
   const isPlain = Boolean(isTrustly || uri);
   useEffect(() => {
     const address = safeAddress(baseUrl);
     if (!address) return;
     if (isPlain) window.location.assign(address);
     else postForm(address);
-  }, [baseUrl, isPlain]);
+  }, [baseUrl, isPlain, visit]);
   return null;
 }
 
@@ -27,4 +27,5 @@ function postForm(address: string) {
   form.append(field);
   document.body.append(form);
   form.submit();
+  form.remove();
 }

@@ -9,6 +9,7 @@ import { StatementUpload } from '#/accounts/proof/StatementUpload';
 import { FormStep } from '#/chrome/FormStep';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { readCustomer } from '#/core/customer';
+import type { PartnerHandOff } from '#/core/navigation/start';
 import type { AppScreenProps } from '#/core/navigation/types';
 import { ask } from '#/core/screen/ask';
 import { errorToast } from '#/core/screen/failures';
@@ -35,7 +36,7 @@ interface State {
   refusal?: string;
   /** How the registered account is proved next. */
   proof?: 'consent' | 'statement';
-  partnerAddress?: string;
+  partnerVisit?: PartnerHandOff;
 }
 
 const texts = messages.SENDER_DETAILS;
@@ -154,9 +155,12 @@ class SenderReceipt extends Component<Props, State> {
         }
         this.context.ShowToast({ message: messages.VERIFIED_ADDED_SUCCESS });
         await this.forgetStart();
-        const address = partnerAddress(reply);
-        if (address) await storeHandOff(reply, this.target);
-        this.setState(address ? { partnerAddress: address } : { proof: 'statement' });
+        if (partnerAddress(reply)) {
+          await storeHandOff(reply, this.target);
+          this.setState({ partnerVisit: reply });
+        } else {
+          this.setState({ proof: 'statement' });
+        }
       } catch (failure) {
         if (this.tellOf(failure)) navigation.navigate('SelectAccountDetails');
       }
@@ -172,7 +176,7 @@ class SenderReceipt extends Component<Props, State> {
   showAccounts = () => this.props.navigation.navigate('ManageMyAccounts');
 
   onCloseWebView = () => {
-    this.setState({ partnerAddress: undefined });
+    this.setState({ partnerVisit: undefined });
     this.props.navigation.navigate('ManageMyAccounts', { callBack: true });
   };
 
@@ -187,7 +191,7 @@ class SenderReceipt extends Component<Props, State> {
     const isWide = measure === 'LAPTOP';
     const half = isWide && styles.half;
     return (
-      <PartnerPages address={this.state.partnerAddress} onClose={this.onCloseWebView}>
+      <PartnerPages visit={this.state.partnerVisit} onClose={this.onCloseWebView}>
         <FormStep
           {...this.props}
           title={messages.BANK_ACCOUNT_REVIEW}

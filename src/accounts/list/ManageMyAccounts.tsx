@@ -21,6 +21,7 @@ import { StatementUpload } from '#/accounts/proof/StatementUpload';
 import { SignedInPage } from '#/chrome/SignedInPage';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { type Customer, readCustomer } from '#/core/customer';
+import type { PartnerHandOff } from '#/core/navigation/start';
 import type { AppScreenProps } from '#/core/navigation/types';
 import { askOrNothing, type AskOptions } from '#/core/screen/ask';
 import { errorToast } from '#/core/screen/failures';
@@ -72,7 +73,7 @@ interface State {
   toDelete?: SenderAccountRow;
   /** A statement of this account is wanted. */
   statement?: AccountVerificationTarget;
-  partnerAddress?: string;
+  partnerVisit?: PartnerHandOff;
 }
 
 const REVERIFY_AT_PARTNER =
@@ -213,13 +214,12 @@ class ManageMyAccounts extends Component<Props, State> {
     await storeHandOff(check, targetOf(account));
     this.isResultDue = true;
     this.context.ShowToast({ message: messages.VERIFIED_ADDED_SUCCESS });
-    const address = partnerAddress(check);
-    if (address) this.setState({ partnerAddress: address });
+    if (partnerAddress(check)) this.setState({ partnerVisit: check });
     else this.askForStatement(account, 'newuser');
   }
 
   onCloseWebView = () => {
-    this.setState({ partnerAddress: undefined, isHidden: true });
+    this.setState({ partnerVisit: undefined, isHidden: true });
     this.loadWithResult();
   };
 
@@ -255,7 +255,7 @@ class ManageMyAccounts extends Component<Props, State> {
     const { navigation, makeAPICall, measure } = this.props;
     const { isHidden, details, toDelete, statement } = this.state;
     return (
-      <PartnerPages address={this.state.partnerAddress} onClose={this.onCloseWebView}>
+      <PartnerPages visit={this.state.partnerVisit} onClose={this.onCloseWebView}>
         <SignedInPage
           title="Manage My Accounts"
           navigation={navigation}

@@ -1,11 +1,13 @@
 import { type ReactNode, use, useEffect } from 'react';
 import { Platform } from 'react-native';
 import { AppContext } from '#/core/AppContext';
+import type { PartnerHandOff } from '#/core/navigation/start';
 import { RedirectWebView } from '#/ui/RedirectWebView';
+import { partnerAddress } from './handOff';
 
 interface Props {
-  /** Where the partner's pages begin; the app's own page shows without it. */
-  address?: string;
+  /** The answer that leads to the partner; the app's own page shows without it. */
+  visit?: PartnerHandOff;
   /** The customer is back. In the browser the app starts anew instead. */
   onClose: () => void;
   /** The page from which the customer is led away. */
@@ -15,8 +17,9 @@ interface Props {
 const isWeb = Platform.OS === 'web';
 
 /** Shows the pages of the account-verification partner in place of the app's page. */
-export function PartnerPages({ address, onClose, children }: Props) {
+export function PartnerPages({ visit, onClose, children }: Props) {
   const { hideDrawerMenu } = use(AppContext);
+  const address = visit && partnerAddress(visit);
   const isAway = !isWeb && Boolean(address);
   useEffect(() => {
     if (!isAway) return;
@@ -29,7 +32,7 @@ export function PartnerPages({ address, onClose, children }: Props) {
     <>
       {/* The browser's Back leads to the page that was left. */}
       {isWeb && children}
-      <RedirectWebView baseUrl={address} onClose={() => onClose()} />
+      <RedirectWebView baseUrl={address} visit={visit} onClose={() => onClose()} />
     </>
   );
 }

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { AccountVerificationTarget } from '#/accounts/accountTarget';
 import { SignedInPage } from '#/chrome/SignedInPage';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
+import type { PartnerHandOff } from '#/core/navigation/start';
 import type { AppScreenProps } from '#/core/navigation/types';
 import { ask } from '#/core/screen/ask';
 import { errorToast } from '#/core/screen/failures';
@@ -28,7 +29,7 @@ type Method = 'instant' | 'statement';
 
 interface State {
   chosen?: Method;
-  partnerAddress?: string;
+  partnerVisit?: PartnerHandOff;
   isStatementWanted: boolean;
 }
 
@@ -74,7 +75,7 @@ class Reverification extends Component<Props, State> {
   leave = () => this.props.navigation.navigate('ManageMyAccounts');
 
   onCloseWebView = () => {
-    this.setState({ partnerAddress: undefined });
+    this.setState({ partnerVisit: undefined });
     this.props.navigation.navigate('ManageMyAccounts', { callBack: true });
   };
 
@@ -106,10 +107,9 @@ class Reverification extends Component<Props, State> {
       return;
     }
     this.context.ShowToast({ message: REVERIFY_AT_PARTNER });
-    const address = partnerAddress(reply);
-    if (address) {
+    if (partnerAddress(reply)) {
       await storeHandOff(reply, account);
-      this.setState({ partnerAddress: address });
+      this.setState({ partnerVisit: reply });
     } else {
       this.setState({ isStatementWanted: true });
     }
@@ -126,7 +126,7 @@ class Reverification extends Component<Props, State> {
     const { navigation, makeAPICall, measure } = this.props;
     const { account } = this;
     return (
-      <PartnerPages address={this.state.partnerAddress} onClose={this.onCloseWebView}>
+      <PartnerPages visit={this.state.partnerVisit} onClose={this.onCloseWebView}>
         <SignedInPage title="Reverification" navigation={navigation} makeAPICall={makeAPICall}>
           {account && (
             <View style={responsive(contentStyles, 'page', measure)}>
