@@ -55,13 +55,14 @@ export const noDetails: OccupationDetails = {
   paramName5: '',
 };
 
-/** Reads what the service asks; nothing when a part of it is missing. */
+/** Reads what the service asks; nothing when one of the lists is missing. */
 export function questionsOf(
   occupation: string,
   { status, result }: OccupationCatalog,
 ): OccupationQuestions | undefined {
   const rows = rowsOf(result?.[0]?.OccupationParam, []);
-  if (!isSuccess(status) || rows.length <= detailNames.length) return undefined;
+  const incomes = rowsOf(result?.[1]?.incomeOfAnnual, ['INCOMEDESC']);
+  if (!isSuccess(status) || !rows.length || !incomes.length) return undefined;
   const captions = ([1, 2, 3, 4, 5] as const).map((place) => {
     const caption = rows[place - 1]?.[`PARAM${place}`];
     return caption ? String(caption) : undefined;
@@ -69,8 +70,8 @@ export function questionsOf(
   return {
     occupation,
     captions,
-    count: rows[detailNames.length]?.NOOFPARAM ?? captions.filter(Boolean).length,
-    incomes: rowsOf(result?.[1]?.incomeOfAnnual, ['INCOMEDESC']),
+    count: rows[detailNames.length]?.NOOFPARAM ?? noQuestions.count,
+    incomes,
   };
 }
 

@@ -156,6 +156,18 @@ test.each<[string, OccupationCatalog]>([
   expect(questionsOf('Employed', answer)).toBeUndefined();
 });
 
+test('the questions can be asked without their number', () => {
+  const { status, result = [] } = catalog('Employer name');
+  const [details, incomes = {}] = result;
+  const OccupationParam = details?.OccupationParam?.slice(0, 2);
+  expect(questionsOf('Employed', { status, result: [{ OccupationParam }, incomes] })).toMatchObject(
+    {
+      captions: ['Employer name', undefined, undefined, undefined, undefined],
+      count: 'nodata',
+    },
+  );
+});
+
 test('a partner’s date of birth counts when it can be read and the customer is of age', () => {
   const latest = latestBirthDate(new Date(2024, 1, 29));
   expect(latest).toEqual(new Date(2006, 2, 1));
