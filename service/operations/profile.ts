@@ -27,8 +27,9 @@ const diallingCode = like(/^\d{1,3}$/, '49');
 const newMobile: Fields = { sessionId: filled, regFlag: is('UpdMobileNo'), custId: id };
 
 const savedProfile: Fields = {
-  ...all(filled, 'fName', 'lName', 'address1', 'city', 'zipCode'),
-  address2: text,
+  ...all(filled, 'fName', 'lName', 'address1', 'zipCode'),
+  // Some older profiles have no city.
+  ...all(text, 'address2', 'city'),
   nationality: orNull(id),
   OCCUPATIONFLAG: is('EDIT', ''),
   pageMode: is('EDIT'),
@@ -173,7 +174,7 @@ function saveProfile(payload: Payload, bank: Bank, customer: Customer) {
     address1: payload.text('address1'),
     address2: payload.fields.address2,
     zip: payload.text('zipCode'),
-    city: payload.text('city'),
+    city: payload.fields.city,
     wantsNews: payload.text('mktFlag') === 'Y',
   });
   saveOccupation(payload.record('occupationListDTO'), customer);
