@@ -99,6 +99,29 @@ test('whoever cancels while a code is on its way is not asked for it', async () 
   await screen.findByDisplayValue('15112345601');
 });
 
+test('an occupation that was only chosen is neither saved by another card nor kept by Cancel', async () => {
+  const { asha, toasts } = await openProfile();
+  const chooseAnother = async () => {
+    await screen.findByText('Rhine Engineering');
+    await press('Edit');
+    await press('Occupation');
+    await press('Self-employed');
+  };
+  await chooseAnother();
+  await press('Marketing Communication');
+  await press('Edit');
+  await press('Save');
+  await waitFor(() => expect(toasts()).toContain(messages.PROFILE_INFO_SUCCESS_MSG));
+  expect(asha.occupation).toMatchObject({ name: 'Employed', income: '25k-50k' });
+
+  await press('Profile Information');
+  await chooseAnother();
+  service().delay('/signup/OccupationList', 200, { times: 1 });
+  await press('Cancel');
+  await screen.findByText('Employer name');
+  screen.getByText('Rhine Engineering');
+});
+
 test('a lost save says so and keeps what was typed', async () => {
   const { toasts } = await openProfile();
   await openContact();

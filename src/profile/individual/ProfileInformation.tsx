@@ -1,8 +1,6 @@
 import { Component } from 'react';
 import { View } from 'react-native';
-import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { askOrNothing } from '#/core/screen/ask';
-import { Refusal, showFailure } from '#/core/screen/failures';
 import type { ScreenWrapperProps } from '#/core/screen/hoc';
 import { LatestRequest } from '#/core/screen/LatestRequest';
 import { messages } from '#/core/tables/messages';
@@ -39,9 +37,6 @@ interface State {
 
 /** Who the customer is, and what the customer lives on. Only the latter can be changed. */
 export class ProfileInformation extends Component<Props, State> {
-  static override contextType = AppContext;
-  declare context: AppContextValue;
-
   override state: State = { isStuck: false };
 
   questions = new LatestRequest(this.props.makeAPICall);
@@ -51,9 +46,8 @@ export class ProfileInformation extends Component<Props, State> {
     void this.loadQuestions(this.props.values.occupation);
   }
 
-  override componentDidUpdate({ profile }: Props) {
-    const { OCCUPATION_NAME = '' } = this.props.profile;
-    if (profile !== this.props.profile) void this.loadQuestions(OCCUPATION_NAME);
+  override componentDidUpdate({ saved }: Props) {
+    if (saved !== this.props.saved) void this.loadQuestions(this.props.saved.occupation);
   }
 
   loadOccupations = async () => {
@@ -69,46 +63,37 @@ export class ProfileInformation extends Component<Props, State> {
     if (this.state.occupations?.length === 0) void this.loadOccupations();
   };
 
-  /** False when another occupation has been asked about since. */
-  async askQuestions(occupation: string): Promise<boolean> {
-    if (!occupation) {
-      this.questions.overtake();
-      this.props.form.set({ questions: noQuestions });
-      return true;
-    }
-    const request = occupationData(occupation, '');
-    // Who comes back to the page finds the answer there.
-    const answer = await this.questions.ask(request, { isSilent: true, runsToEnd: true });
-    if (!answer) return false;
-    const questions = questionsOf(occupation, answer);
-    if (!questions) throw new Refusal();
-    this.props.form.set({ questions });
-    return true;
-  }
-
+  /** Asks what the service wants to know about an occupation. Only the latest one counts. */
   loadQuestions = async (occupation: string) => {
+    const { form, values } = this.props;
+    this.questions.overtake();
+    if (values.questions?.occupation === occupation) return;
     this.setState({ isStuck: false });
-    await this.askQuestions(occupation).catch(() => this.setState({ isStuck: true }));
+    form.set({ questions: occupation ? undefined : noQuestions });
+    if (!occupation) return;
+    try {
+      const request = occupationData(occupation, '');
+      // Who comes back to the page finds the answer there.
+      const answer = await this.questions.ask(request, { isSilent: true, runsToEnd: true });
+      if (!answer) return;
+      const questions = questionsOf(occupation, answer);
+      form.set({ questions });
+      this.setState({ isStuck: !questions });
+    } catch {
+      this.setState({ isStuck: true });
+    }
   };
 
   onChooseOccupation = ({ OCCUPNAME = '', OCCUPID }: Occupation) => {
-    this.props.form.set({
-      occupation: OCCUPNAME,
-      occupId: OCCUPID,
-      questions: undefined,
-      annualIncome: '',
-      ...noDetails,
-    });
+    const { form } = this.props;
+    form.set({ occupation: OCCUPNAME, occupId: OCCUPID, annualIncome: '', ...noDetails });
     void this.loadQuestions(OCCUPNAME);
   };
 
-  onCancel = async () => {
+  onCancel = () => {
     const { saved, onCancel } = this.props;
-    try {
-      if (await this.askQuestions(saved.occupation)) onCancel();
-    } catch (failure) {
-      showFailure(this.context, failure);
-    }
+    onCancel();
+    void this.loadQuestions(saved.occupation);
   };
 
   onSave = async () => {

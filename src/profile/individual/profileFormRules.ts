@@ -1,7 +1,8 @@
 import type { Form, Rules } from '#/core/screen/form';
 import { isEmpty, isShorterThan, matches, matchesNot, messageOf } from '#/core/screen/textRules';
 import { addressLine, isNoEmailAddress, zipCode } from '../profileRules';
-import type { ProfileValues } from './profileValues';
+import { occupationErrors } from './occupationErrors';
+import { cardValues, type ProfileValues } from './profileValues';
 
 const validNumber = 'Please enter valid mobile number';
 
@@ -35,8 +36,6 @@ const addressLineTwo = addressLine({
   tooLong: 'Maximum length of address line 2 is 100 letters.Please enter valid address',
 });
 
-const invalidZip = 'Please enter valid zipcode';
-
 /** A field does not begin with a blank. */
 const isBlank = (text: string) => text === ' ';
 const isOfLetters = (text: string) => !isBlank(text) && /^[a-zA-Z\s]*$/.test(text);
@@ -54,8 +53,8 @@ export const profileRules: Rules<ProfileValues> = {
   city: (text) => (isOfLetters(text) ? { value: text } : undefined),
   zipCode: zipCode({
     empty: 'Please enter zipcode',
-    tooShort: invalidZip,
-    invalid: invalidZip,
+    tooShort: 'Please enter valid zipcode',
+    invalid: 'Please enter valid zipcode ',
   }),
 
   mobileNumber(text) {
@@ -88,8 +87,8 @@ export const newMobileError = ({ values, errors }: Form<ProfileValues>) =>
   errors.mobileNumber ?? mobileError(values.mobileNumber);
 
 /**
- * What a save sends: all that the cards hold, but no mobile number before its code and no e-mail address
- * with a message under it.
+ * What a save sends: all that the cards hold, but no mobile number before its code, no e-mail address with
+ * a message under it, and no occupation of which something is still to be told.
  */
 export const valuesToSave = (
   { values, errors }: Form<ProfileValues>,
@@ -102,4 +101,5 @@ export const valuesToSave = (
     isMobileProved: true,
   }),
   ...(errors.email && { email: saved.email }),
+  ...(Object.keys(occupationErrors(values)).length && cardValues.profile(saved)),
 });

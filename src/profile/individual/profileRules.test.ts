@@ -3,6 +3,7 @@ import { editCard, leaveCard, saveCard, type EditedCards } from './editedCards';
 import { occupationErrors } from './occupationErrors';
 import { newMobileError, profileRules, saveObjection, valuesToSave } from './profileFormRules';
 import { lacksOccupation, valuesOf } from './profileValues';
+import { saveProfile } from './saveRequest';
 
 const profile = {
   mobile: '15112345601',
@@ -36,7 +37,7 @@ test.each([
   ['city', 'Neustadt 2', saved.city, undefined],
   ['zipCode', 'D02 X', saved.zipCode, undefined],
   ['zipCode', '123', '123', 'Please enter valid zipcode'],
-  ['zipCode', '00000', '00000', 'Please enter valid zipcode'],
+  ['zipCode', '00000', '00000', 'Please enter valid zipcode '],
   ['citizenship', 'Swe', 'Swe', /from the dropdown$/],
   ['paramName1', 'Rhine & Co', '', undefined],
 ] as const)('%s takes %j', (name, typed, value, error) => {
@@ -59,6 +60,28 @@ test('a save sends what all cards hold, but no unproved number and no wrong e-ma
     mobileNumber: '6641234567',
     email: 'asha@example.com',
   });
+});
+
+test('an occupation is saved with its answers or not at all', () => {
+  const employed = {
+    ...saved,
+    occupation: 'Employed',
+    occupId: '501',
+    annualIncome: '10k-25k',
+    paramName1: 'Rhine Engineering',
+  };
+  const questions = { occupation: 'Others', captions: ['Name'], count: 1, incomes: [] };
+  const others = { ...employed, occupation: 'Others', occupId: '504', questions };
+  expect(valuesToSave(newForm(others), employed)).toEqual(others);
+
+  const { payload } = saveProfile({
+    customer: { accountType: 'INDIVIDUAL' },
+    profile,
+    values: valuesToSave(newForm({ ...others, paramName1: '' }), employed),
+    isPersonEdited: false,
+  });
+  expect(payload).toHaveProperty('occupationListDTO.paramName1', 'Rhine Engineering');
+  expect(payload).toHaveProperty('occupationListDTO.numberOfParam', 'nodata');
 });
 
 test('a missing city holds saves back only where it can be entered', () => {

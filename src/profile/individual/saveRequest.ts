@@ -22,6 +22,7 @@ export function saveProfile({ customer, profile, values, isPersonEdited }: Profi
   const diallingCode = values.countryCode.replace(/\D/g, '');
   const userId = encodeBase64(asText(profile.cid));
   const wantsNews = values.wantsNews ? 'Y' : 'N';
+  const { occupation, questions } = values;
   return saveProfileDetails({
     fName: asText(profile.fname),
     mName: '',
@@ -71,14 +72,14 @@ export function saveProfile({ customer, profile, values, isPersonEdited }: Profi
     occupationListDTO: {
       annualIncome: values.annualIncome,
       anualIncomeId: values.incomeID,
-      occupation: values.occupation,
+      occupation,
       occupationid: values.occupId ?? null,
       paramName1: values.paramName1,
       paramName2: values.paramName2,
       paramName3: values.paramName3,
       paramName4: values.paramName4,
       paramName5: values.paramName5,
-      numberOfParam: values.questions?.count ?? 'nodata',
+      numberOfParam: questions?.occupation === occupation ? questions.count : 'nodata',
     },
   });
 }
