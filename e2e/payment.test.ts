@@ -71,6 +71,18 @@ test('a customer pays through each gateway, and by hand', async (t) => {
   assert.deepEqual([transfers[0]?.payment, transfers[0]?.isFunded], ['Trustly', undefined]);
   await page.getByText('The transfer of EUR 1000 on Trustly was unsuccessful').waitFor();
 
+  // Paid by hand in the end, the transfer is not offered once more on the page of the refusal.
+  await press(page, 'Retry Payment');
+  await page.waitForURL(/confirmation/);
+  await press(page, 'Confirm');
+  await page.waitForURL(/mode-of-transfer/);
+  await pickMethod(page, 'Pay Manually Using Bank', '89798.75');
+  await press(page, 'Send Money');
+  await page.waitForURL(/quickwire-product/);
+  await page.evaluate(() => window.history.go(-3));
+  await page.waitForURL(/failureTrustly/);
+  await page.getByText('There is no payment to show here.').waitFor();
+
   await startAgain();
   for (const isPaid of [false, true]) {
     await reachPayment(page);
@@ -96,7 +108,7 @@ test('a customer pays through each gateway, and by hand', async (t) => {
   await page.waitForURL(/quickwire-product/);
   assert.equal(transfers[0]?.payment, 'Quickwire');
   await page.getByText('DE02120300000000202051').waitFor();
-  assert.equal(count(service, confirmation), 5);
+  assert.equal(count(service, confirmation), 6);
   // Loaded anew, the page does not know the transfer any more, but the list does.
   await page.reload();
   await press(page, 'My Transactions');

@@ -19,7 +19,12 @@ export type Gateway = 'sofort' | 'trustly' | 'ideal';
 export interface PaymentContextSnapshot extends Partial<AppContextValue> {
   /** Whose payment it is. */
   custId?: ServiceId;
+  /** Where the gateway sent the customer back to; "both" after a second try on the gateway's page. */
+  returnedTo?: ResultPage | 'both';
 }
+
+/** The page for payments that a gateway has taken, and the one for those that it has refused. */
+type ResultPage = 'ThankYouPage' | 'TrustlyFailure';
 
 /** How the gateway's page, where it shows within the app, leads to the pages after it. */
 export interface PaymentResultParams {
@@ -82,13 +87,31 @@ export async function storePaymentContext(context: AppContextValue): Promise<voi
 export const isAtGateway = async () =>
   isSet(await getPrefData(StorageKey.REDIRECTED_PAYMENT_WINDOW));
 
+/** A newer transfer has gone out: what became of the last payment is no longer the news. */
+export const forgetPayment = () => removePrefData(StorageKey.CONTEXT_STORAGE);
+
+export interface LastPayment {
+  /** What the context held when the customer left for the gateway. */
+  context: Partial<AppContextValue>;
+  /** The gateway has led to this page; otherwise the customer has come back to it from elsewhere. */
+  isItsPage: boolean;
+}
+
 /**
- * What the context held when the customer left for the gateway; nothing when the last payment on this
- * device was another customer's. The visit of the gateway is over with it.
+ * The last payment, for a page that tells what became of it; nothing when it was another customer's.
+ * The visit of the gateway is over with it.
  */
-export async function takePaymentContext(): Promise<Partial<AppContextValue> | undefined> {
-  const { custId: owner, ...context } = (await getPrefData(StorageKey.CONTEXT_STORAGE)) ?? {};
+export async function takePayment(page: ResultPage): Promise<LastPayment | undefined> {
+  const stored = (await getPrefData(StorageKey.CONTEXT_STORAGE)) ?? {};
+  const { custId: owner, returnedTo: earlier, ...context } = stored;
   const custId = await getPrefData(StorageKey.CUST_ID);
+  const isReturn = await isAtGateway();
   storePrefData(StorageKey.REDIRECTED_PAYMENT_WINDOW, false);
-  return custId && String(owner) === String(custId) ? context : undefined;
+  if (!custId || String(owner) !== String(custId)) return undefined;
+
+  // After a refusal the browser's Back leads to the gateway again, where the customer may have paid.
+  const hasTriedAgain = earlier === 'TrustlyFailure' && page === 'ThankYouPage';
+  const returnedTo = isReturn ? page : hasTriedAgain ? 'both' : earlier;
+  storePrefData(StorageKey.CONTEXT_STORAGE, { ...stored, returnedTo });
+  return { context, isItsPage: returnedTo === page };
 }

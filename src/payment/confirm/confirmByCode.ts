@@ -8,6 +8,7 @@ import { encodeBase64 } from '#/core/transport/encodeBase64';
 import { isSuccess, post, type MakeAPICall } from '#/core/transport/request';
 import type { Standing } from '#/payment/method/OutcomeNotice';
 import { CHECK_FAILED, CONFIRMATION_REFUSED, orNothing } from '#/payment/method/sendTransfer';
+import { forgetPayment } from '#/payment/paymentContext';
 import { confirmTransaction } from '#/payment/paymentRequests';
 import type { PreTransactionAnswer } from '#/sendmoney/details/transactionDetailsRequests';
 import { readSchedule } from './codeSchedule';
@@ -63,6 +64,7 @@ export async function confirmByCode(
 
   // Who loads the page again, or comes back to it, finds nothing to send a second time.
   await removePrefData(StorageKey.PREF_CURRENCY_CON);
+  void forgetPayment();
   const request = confirmTransaction(codeConfirmObject(transfer, checked));
   const confirmed = await orNothing(ask(makeAPICall, request, { runsToEnd: true }));
   if (!confirmed) return { standing: 'unknown' };

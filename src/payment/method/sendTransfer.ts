@@ -11,7 +11,7 @@ import {
   confirmTransactionObject,
   type TransferToConfirm,
 } from '#/payment/confirmTransactionObject';
-import type { Gateway } from '#/payment/paymentContext';
+import { forgetPayment, type Gateway } from '#/payment/paymentContext';
 import {
   confirmTransaction,
   getIdealPaymentUrl,
@@ -121,6 +121,7 @@ async function confirm(makeAPICall: MakeAPICall, transfer: TransferToSend): Prom
   const checked = await orNothing(ask(makeAPICall, request, { isSilent: true }));
   if (!isSuccess(checked?.status) || !checked) throw new Refusal(checked?.message || CHECK_FAILED);
 
+  void forgetPayment();
   const toConfirm = { sender, context, bean, checked, gateway };
   const confirmation = {
     transfer: toConfirm,

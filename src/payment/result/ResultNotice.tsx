@@ -45,7 +45,7 @@ export const RefusedNotice = ({
   </ResultNotice>
 );
 
-/** For who comes to a result without having paid. */
+/** For who comes to a result without a payment, or comes back to it when it no longer counts. */
 export const NoPayment = ({ onPressTransactions }: { onPressTransactions: () => void }) => (
   <>
     <AppText style={resultStyles.text}>There is no payment to show here.</AppText>

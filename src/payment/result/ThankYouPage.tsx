@@ -44,6 +44,8 @@ interface State {
   status?: string;
   trackingNo?: string;
   receipt?: ReceiptData;
+  /** The gateway has led to this page. */
+  isItsPage?: boolean;
   /** What the page has asked for did not come, or there is nothing to ask about. */
   lacks?: 'answer' | 'payment';
   addedFav: boolean;
@@ -75,17 +77,19 @@ class ThankYouPage extends Component<Props, State> {
   }
 
   loadOutcome = async () => {
-    const { customer, context } = await returnFromGateway(this.context);
-    const payload = getPaymentPaybackObject(customer.instId, context);
+    const { customer, payment } = await returnFromGateway(this.context, 'ThankYouPage');
+    const payload = payment && getPaymentPaybackObject(customer.instId, payment.context);
     this.setState({ customer, lacks: payload ? undefined : 'payment' });
     if (!payload) return;
+    const { isItsPage } = payment;
     const { makeAPICall } = this.props;
     try {
       const reply = await ask(makeAPICall, paymentGatewayCallback(payload));
-      const { status, trackNo: trackingNo = context.trackNo } = reply;
-      this.setState({ status, trackingNo });
-      this.showInHeader(outcomeOf(status));
-      const outcome = outcomeOf(status, await this.loadReceipt(context.trackNo));
+      const { status, trackNo: trackingNo = payload.trackNo } = reply;
+      this.setState({ status, trackingNo, isItsPage });
+      this.showInHeader(outcomeOf({ status }));
+      const receipt = await this.loadReceipt(payload.trackNo);
+      const outcome = outcomeOf({ status, receipt, isItsPage });
       this.showInHeader(outcome);
       if (!outcome) this.setState({ lacks: 'answer' });
     } catch (failure) {
@@ -157,8 +161,8 @@ class ThankYouPage extends Component<Props, State> {
 
   override render() {
     const { navigation, makeAPICall, measure } = this.props;
-    const { status, receipt, customer, showPopup, lacks } = this.state;
-    const outcome = outcomeOf(status, receipt);
+    const { receipt, customer, showPopup, lacks } = this.state;
+    const outcome = outcomeOf(this.state);
     return (
       <SignedInPage
         ref={this.frame}

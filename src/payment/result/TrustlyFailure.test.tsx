@@ -1,7 +1,9 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { openScreen } from '#/app/screenForTests';
+import { initialContext } from '#/core/AppContext';
 import { navigate } from '#/core/navigation/NavigationService';
+import { storePaymentContext } from '#/payment/paymentContext';
 import { serviceForTests, signInAsha } from '../../../service/serviceForTests';
 import TrustlyFailure from './TrustlyFailure';
 
@@ -10,14 +12,15 @@ jest.mock('#/core/navigation/NavigationService', () => ({ navigate: jest.fn() })
 const service = serviceForTests();
 beforeEach(() => AsyncStorage.clear());
 
-const open = (trackNo?: string) =>
-  openScreen((props) => <TrustlyFailure {...props} />, { trackNo, selectedPayment: 'ideal' });
+const open = () => openScreen((props) => <TrustlyFailure {...props} />);
 
 const repetition = '/managetransactions/repeatTransaction';
 
 test('a payment that is tried again and then left ends without a word', async () => {
   const [last] = signInAsha(service()).transfers;
-  const { tell, toasts } = await open(last?.trackingNumber);
+  const payment = { trackNo: last?.trackingNumber, selectedPayment: 'ideal' } as const;
+  await storePaymentContext({ ...initialContext, ...payment });
+  const { tell, toasts } = await open();
   await screen.findByText(/on iDEAL was unsuccessful/);
   service().delay(repetition, 200);
   await userEvent.press(screen.getByText('Retry Payment'));

@@ -22,7 +22,8 @@ type Props = AppScreenProps<'TrustlyFailure'> & ScreenWrapperProps;
 interface State {
   /** Absent until it has come. */
   receipt?: ReceiptData;
-  hasPayment: boolean;
+  /** The last payment was refused. Absent until it has been read. */
+  isRefused?: boolean;
 }
 
 /** Where a gateway sends a customer whose payment did not go through. */
@@ -30,20 +31,19 @@ class TrustlyFailure extends Component<Props, State> {
   static override contextType = AppContext;
   declare context: AppContextValue;
 
-  override state: State = { hasPayment: true };
+  override state: State = {};
 
   override componentDidMount() {
     void this.loadReceipt();
   }
 
   async loadReceipt() {
-    const { customer, context } = await returnFromGateway(this.context);
-    if (!context.trackNo) {
-      this.setState({ hasPayment: false });
-      return;
-    }
+    const { customer, payment } = await returnFromGateway(this.context, 'TrustlyFailure');
+    const isRefused = payment?.isItsPage ?? false;
+    this.setState({ isRefused });
+    if (!isRefused) return;
     try {
-      const request = viewReceipt(customer, context.trackNo);
+      const request = viewReceipt(customer, payment?.context.trackNo);
       const receipt = await ask(this.props.makeAPICall, request, { isSilent: true });
       if (receipt.status !== 'fail') this.setState({ receipt });
     } catch (failure) {
@@ -60,15 +60,15 @@ class TrustlyFailure extends Component<Props, State> {
 
   override render() {
     const { navigation, makeAPICall, measure } = this.props;
-    const { receipt, hasPayment } = this.state;
+    const { receipt, isRefused } = this.state;
     return (
       <SignedInPage
-        title={hasPayment ? messages.MONEY_FAILED : undefined}
+        title={isRefused ? messages.MONEY_FAILED : undefined}
         navigation={navigation}
         makeAPICall={makeAPICall}
       >
         <View style={responsive(contentStyles, 'page', measure)}>
-          {hasPayment ? (
+          {isRefused && (
             <View style={[contentStyles.card, resultStyles.card]}>
               <RefusedNotice
                 amount={amountSent(receipt)}
@@ -78,7 +78,8 @@ class TrustlyFailure extends Component<Props, State> {
                 onStartAnother={this.startAnother}
               />
             </View>
-          ) : (
+          )}
+          {isRefused === false && (
             <NoPayment onPressTransactions={() => navigation.navigate('MyTransaction')} />
           )}
         </View>

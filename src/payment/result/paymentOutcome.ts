@@ -17,16 +17,27 @@ export function paymentNameOf({ rsPaymentDetails }: ReceiptData): 'Sofort' | 'Tr
   return name.toUpperCase() === 'TRUSTLY' ? 'Trustly' : undefined;
 }
 
+interface KnownOfPayment {
+  /** The service's word on the payment: "success" or "fail". */
+  status?: string;
+  receipt?: ReceiptData;
+  /** The gateway has led to the result page, not to the one for refused payments. */
+  isItsPage?: boolean;
+}
+
 /**
- * The outcome from the service's answer about the payment and the name in the receipt. Of a Trustly
- * payment the answer says nothing: one that fails comes back to a page of its own. Nothing before the
- * receipt has come, unless the payment went through.
+ * What became of a payment. Of a Trustly payment the service's word says nothing: one that fails comes
+ * back to a page of its own. Nothing before the receipt has come, unless the payment went through.
  */
-export function outcomeOf(status?: string, receipt?: ReceiptData): PaymentOutcome | undefined {
+export function outcomeOf({
+  status,
+  receipt,
+  isItsPage,
+}: KnownOfPayment): PaymentOutcome | undefined {
   if (status === 'success') return 'sent';
   if (status !== 'fail' || !receipt) return undefined;
   const name = paymentNameOf(receipt);
-  if (name === 'Trustly') return 'sent';
+  if (name === 'Trustly' && isItsPage) return 'sent';
   return name === 'Sofort' ? 'unsuccessful' : 'unconfirmed';
 }
 

@@ -4,18 +4,21 @@ import type { ScreenNavigation } from '#/core/navigation/types';
 import { trackAnalytics } from '#/core/platform/analytics';
 import { removeStoredValues } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
-import { takePaymentContext } from '#/payment/paymentContext';
+import { takePayment } from '#/payment/paymentContext';
 
 /**
  * Brings back what the context held when the customer left for the gateway: in the browser the app has
- * started anew since. Gives who is signed in, and the context as it is now.
+ * started anew since. Gives who is signed in, and the payment.
  */
-export async function returnFromGateway(context: AppContextValue) {
+export async function returnFromGateway(
+  { setContext }: Pick<AppContextValue, 'setContext'>,
+  page: Parameters<typeof takePayment>[0],
+) {
   const customer = await readCustomer();
-  const earlier = await takePaymentContext();
-  context.setContext(earlier ?? {});
+  const payment = await takePayment(page);
+  if (payment) setContext(payment.context);
   trackAnalytics(customer.custId);
-  return { customer, context: { ...context, ...earlier } };
+  return { customer, payment };
 }
 
 /** Opened without parameters, the home starts a new transfer. */
