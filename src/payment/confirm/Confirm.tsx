@@ -89,10 +89,10 @@ class Confirm extends Component<Props, State> {
 
   override render() {
     const { navigation, makeAPICall, measure, params } = this.props;
-    const { transfer, standing } = this.state;
+    const { transfer, standing, isSending } = this.state;
     return (
       <SignedInPage hideIcons navigation={navigation} makeAPICall={makeAPICall}>
-        <Band {...this.props} onPricing={this.onPricing} />
+        <Band {...this.props} isOpen={!isSending && !standing} onPricing={this.onPricing} />
         <View style={responsive(contentStyles, 'page', measure)}>
           {standing ? (
             <OutcomeNotice
@@ -144,9 +144,15 @@ class Confirm extends Component<Props, State> {
   }
 }
 
+interface BandProps extends ComponentProps<typeof CurrencyConverterHeader> {
+  /** The amount can still be changed; of a transfer that was sent, no price may be kept again. */
+  isOpen: boolean;
+}
+
 /** A wide window has room to change the amount. */
-function Band(props: ComponentProps<typeof CurrencyConverterHeader>) {
-  if (useWindowDimensions().width > 768) return <CurrencyConverterHeader {...props} />;
+function Band({ isOpen, ...props }: BandProps) {
+  const isWide = useWindowDimensions().width > 768;
+  if (isWide && isOpen) return <CurrencyConverterHeader {...props} />;
   return <PageTitle title={messages.SEND_MONEY} measure={props.measure} />;
 }
 

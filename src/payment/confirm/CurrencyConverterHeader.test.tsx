@@ -8,8 +8,9 @@ import { priceOf } from '#/sendmoney/transferForTests';
 import { serviceForTests, signInAsha } from '../../../service/serviceForTests';
 import { CurrencyConverterHeader } from './CurrencyConverterHeader';
 
+const onPricing = jest.fn<void, [boolean]>();
 const Band = hocComponentFetcherWithLoader()<ScreenWrapperProps>((props) => (
-  <CurrencyConverterHeader {...props} />
+  <CurrencyConverterHeader {...props} onPricing={onPricing} />
 ));
 const service = serviceForTests();
 const pricing = '/moneytransfer/IPBasedCountryService';
@@ -44,6 +45,21 @@ test('each amount is priced when its field is left, and kept whole for the later
     ...{ currencyode: 'EUR', oldExchangeRate: 90.25, productId: 100005 },
   });
   expect(await getPrefData('sender_amount_without_promo')).toBe(1000);
+});
+
+test('nothing is sent before the price shows, and a lost answer leaves the stored one', async () => {
+  storePrefData('currencyConverter', snapshotOf(priceOf(1000)));
+  service().refuse(pricing, 500);
+  onPricing.mockClear();
+  const { toasts } = await open();
+  expect(onPricing.mock.calls[0]).toEqual([true]);
+  await waitFor(() => expect(onPricing).toHaveBeenLastCalledWith(false));
+  screen.getByDisplayValue('1000');
+
+  const before = toasts().length;
+  await type('You Send', '505');
+  await waitFor(() => expect(toasts().length).toBeGreaterThan(before));
+  expect(onPricing).toHaveBeenLastCalledWith(true);
 });
 
 test('a refused amount keeps the last price, and the customer learns why', async () => {

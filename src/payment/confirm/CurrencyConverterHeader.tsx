@@ -68,10 +68,13 @@ export class CurrencyConverterHeader extends Component<Props, State> {
   }
 
   override componentWillUnmount() {
+    this.prices.overtake();
     this.props.onPricing?.(false);
   }
 
   async open() {
+    // At once: what is stored may not be what will show.
+    this.props.onPricing?.(true);
     const sender = await readCustomer();
     const stored = await getPrefData(StorageKey.PREF_CURRENCY_CON);
     this.onlyPromo = (await getPrefData(StorageKey.ONLY_PROMO)) ?? false;
@@ -83,6 +86,7 @@ export class CurrencyConverterHeader extends Component<Props, State> {
     });
     void this.readRate(sender);
     if (senderAmt) await this.price(sender, senderAmt);
+    else this.props.onPricing?.(false);
   }
 
   /** Without an amount the service only tells the rate. */
@@ -111,6 +115,8 @@ export class CurrencyConverterHeader extends Component<Props, State> {
       this.props.onPricing?.(false);
     } catch (failure) {
       showFailure(this.context, failure);
+      // What shows is still the stored price, unless another amount is typed.
+      if (!this.state.typed) this.props.onPricing?.(false);
     }
   }
 

@@ -15,10 +15,12 @@ const DAY = 24 * 60 * 60 * 1000;
 const daysBetween = ([start, end]: Days) =>
   start && end ? Math.round((+startOfDay(end) - +startOfDay(start)) / DAY) : 0;
 
+/** From the 31st, a month is over on the last day of a shorter one. */
 function monthsBetween([start, end]: Days) {
   if (!start || !end) return 0;
   const months = (end.getFullYear() - start.getFullYear()) * 12 + end.getMonth() - start.getMonth();
-  return end.getDate() < start.getDate() ? months - 1 : months;
+  const lastDay = new Date(end.getFullYear(), end.getMonth() + 1, 0).getDate();
+  return end.getDate() < Math.min(start.getDate(), lastDay) ? months - 1 : months;
 }
 
 interface Frequency {

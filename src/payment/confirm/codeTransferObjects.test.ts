@@ -57,6 +57,15 @@ test.each<[string, ConfirmParams, object, object]>([
     { noOfTime: 3, noOfReq: '4' },
   ],
   [
+    'monthly from the last day of a long month to that of a short one',
+    {
+      ...{ ...recurring, ...every('Monthly ( same day of every Month)') },
+      ...{ startDate: new Date(2026, 2, 31), endDate: new Date(2026, 3, 30) },
+    },
+    { noOfTime: '30' },
+    { noOfTime: 2, actDate: '31-Mar-2026' },
+  ],
+  [
     'six times',
     { ...recurring, noOfTrans: '6' },
     { frequency: 'daily', noOfTime: '6', todatepicker1: '' },
