@@ -53,4 +53,7 @@ export const textOf = (characters: RegExp, ...rules: Rule[]) => {
  * nobody pastes one that was not read.
  */
 export const isPasted = (text: string, before: string) =>
-  Platform.OS === 'web' && text.length > before.length + 1;
+  Platform.OS === 'web' && lengthOf(text) > lengthOf(before) + 1;
+
+/** An emoji is one character. */
+const lengthOf = (text: string) => [...text].length;
