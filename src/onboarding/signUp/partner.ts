@@ -1,5 +1,5 @@
 import { askAs } from '#/core/transport/csrfToken';
-import { storePrefData } from '#/core/store/deviceStore';
+import { removePrefData, storePrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { INSTANCE_ID_EUROPE } from '#/core/tables/appConstants';
 import type { MakeAPICall } from '#/core/transport/request';
@@ -15,7 +15,11 @@ export async function readPartner(
   makeAPICall: MakeAPICall,
   { type, leadId }: SignUpFormProps['ssoDetails'],
 ): Promise<Person | undefined> {
-  if (type !== 'registration' || !leadId) return undefined;
+  if (type !== 'registration' || !leadId) {
+    // What a partner has told of an earlier visitor is not for this one.
+    void removePrefData(StorageKey.SSO_REG_DATA);
+    return undefined;
+  }
   const owner = { userId: leadId, instanceId: INSTANCE_ID_EUROPE };
   const request = getSSORegistrationDetails(leadId);
   const kind = { type: 'REGISTRATION', valueType: 'L', isSilent: true } as const;
