@@ -65,6 +65,9 @@ test('a visitor signs up, proves the code and sets a password', async (t) => {
   await page.keyboard.type('€');
   await page.getByText('The character “€” cannot be used in a password').waitFor();
   await page.keyboard.press('Backspace');
+  await page.keyboard.insertText('😀');
+  await page.getByText('The character “😀” cannot be used in a password').waitFor();
+  await page.keyboard.press('Backspace');
   await page.keyboard.type('!');
   await type(page, 'Confirm Password', 'Nina-2024');
   await page.keyboard.press('Enter');
@@ -81,6 +84,14 @@ test('a visitor signs up, proves the code and sets a password', async (t) => {
   const customer = service.bank.findCustomer('nina.bose@gmx.de');
   assert.equal(customer?.password, 'Nina-2024!');
   assert.equal(customer.residence.name, 'Sweden');
+
+  // A look back at the first form changes nothing.
+  await page.goBack();
+  await page.locator('input[value="Germany"]').waitFor();
+  await page.goForward();
+  await page.locator('input[value="Sweden"]').waitFor();
+  const { id } = customer.residence;
+  assert.deepEqual(await readStore(page, ['RESCOUNTRYID']), { RESCOUNTRYID: Number(id) });
 });
 
 test('a partner’s link fills in the form, and nobody becomes a customer twice', async (t) => {

@@ -106,6 +106,12 @@ const refuse = (message: string) => ({ status: 'fail', message });
 
 /** The registration has to name its customer, and to bring the password with which they began. */
 function checkIdentity(payload: Payload, customer: Customer) {
+  if (payload.text('countryRes') !== String(customer.residence.id)) {
+    throw new Refusal(
+      400,
+      'The request has another countryRes than the sign-up that it completes.',
+    );
+  }
   if (payload.decoded('cid') !== customer.email.toUpperCase()) {
     throw new Refusal(400, 'The request has a wrong cid: it has to be the e-mail in upper case.');
   }

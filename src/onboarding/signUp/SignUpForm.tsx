@@ -84,10 +84,12 @@ class SignUpForm extends Component<Props, State> {
   pause?: ReturnType<typeof setTimeout>;
 
   override componentDidMount() {
-    const { selectedCountryDetails, usrDetails } = this.context;
+    const { selectedCountryDetails: country = germany, usrDetails, pword } = this.context;
     pushPageView('sign-up');
-    this.chooseCountry(selectedCountryDetails ?? germany);
+    this.showCountry(country);
     if (usrDetails) this.form.set(entriesOf(usrDetails));
+    // Whoever only looks back from the last form of a sign-up can still complete it.
+    if (!pword) void keepForVisitor(residenceIn(country));
     void this.loadCountries();
     void this.fillIn();
     this.waitOutPause();
@@ -120,7 +122,7 @@ class SignUpForm extends Component<Props, State> {
     });
   }
 
-  chooseCountry = (country: CountryOption) => {
+  showCountry(country: CountryOption) {
     const { usrDetails, setContext } = this.context;
     // A number belongs to its country.
     const isOther = country !== this.state.country;
@@ -128,6 +130,12 @@ class SignUpForm extends Component<Props, State> {
     this.setState({ country });
     this.form.set({ countryName: country.value, ...(isOther && { mobileNumber }) });
     setContext({ selectedCountryDetails: country });
+  }
+
+  /** Another sign-up takes the place of one that only lacks its last form. */
+  chooseCountry = (country: CountryOption) => {
+    this.showCountry(country);
+    this.context.setContext({ pword: undefined });
     void keepForVisitor(residenceIn(country));
   };
 
@@ -142,8 +150,8 @@ class SignUpForm extends Component<Props, State> {
     const { country, form } = this.state;
     const details = detailsOf(form.values, country);
     const signUp = newSignUp(details, country);
-    this.context.setContext({ freshLogin: true, usrDetails: details });
-    void keepForVisitor(personIn(signUp));
+    this.context.setContext({ freshLogin: true, usrDetails: details, pword: undefined });
+    void keepForVisitor({ ...personIn(signUp), ...residenceIn(country) });
     if (!this.form.check()) return;
     await this.follow(async () => {
       await announce(this.props.makeAPICall, details);

@@ -89,7 +89,12 @@ class SignupSetPassword extends Component<Props, State> {
   giveUp = async () => {
     await removePrefData(StorageKey.USER_DETAIL);
     this.context.setContext(
-      { selectedCountryDetails: undefined, usrDetails: undefined },
+      {
+        selectedCountryDetails: undefined,
+        usrDetails: undefined,
+        password: undefined,
+        pword: undefined,
+      },
       this.props.onCancelClick,
     );
   };
