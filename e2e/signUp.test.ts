@@ -13,13 +13,6 @@ const type = async (page: Page, label: string, text: string) => {
   await input.pressSequentially(text);
 };
 
-async function fillIn(page: Page, email: string) {
-  await type(page, 'First Name', 'Nina');
-  await type(page, 'Last Name', 'Bose');
-  await type(page, 'Mobile Number', '15112349876');
-  await type(page, 'Email Address', email);
-}
-
 const signUp = (page: Page) => page.locator('#sign_up_verify_otp').click();
 
 test('a visitor signs up, proves the code and sets a password', async (t) => {
@@ -34,6 +27,9 @@ test('a visitor signs up, proves the code and sets a password', async (t) => {
     await page.getByText(objection, { exact: true }).waitFor();
   }
   await checkAccessibility(page);
+  // The first wrong field has the keyboard.
+  await page.keyboard.type('Nina');
+  await page.getByText('Please enter first name').waitFor({ state: 'detached' });
 
   // A country has to be chosen from the list.
   await type(page, 'Sending money from', 'sw');
@@ -43,11 +39,14 @@ test('a visitor signs up, proves the code and sets a password', async (t) => {
   await page.keyboard.press('Escape');
   await signUp(page);
   await page.getByText('Please select country from dropdown').waitFor();
-  await type(page, 'Sending money from', 'swe');
+  await page.getByRole('menuitem', { name: 'Austria' }).waitFor();
+  await page.keyboard.type('swe');
   await page.getByRole('menuitem', { name: 'Sweden' }).click();
   await page.getByText('+46').waitFor();
 
-  await fillIn(page, 'nina.bose@gm');
+  await type(page, 'Last Name', 'Bose');
+  await type(page, 'Mobile Number', '15112349876');
+  await type(page, 'Email Address', 'nina.bose@gm');
   await page.getByRole('menuitem', { name: 'nina.bose@gmx.de' }).click();
   await page.getByText('request a call back').click();
   await signUp(page);

@@ -2,10 +2,11 @@ import { Image, StyleSheet, View } from 'react-native';
 import type { CountryOption } from '#/core/tables/countryFlags';
 import { messages } from '#/core/tables/messages';
 import { AppText } from '#/ui/AppText';
+import type { InputFieldProps } from '#/ui/InputField';
 import { SearchSelectField } from '#/ui/SearchSelectField';
 import { fontSizes, palette } from '#/ui/styles/palette';
 
-interface Props {
+interface Props extends Pick<InputFieldProps, 'myRef'> {
   /** Absent while they are on their way. */
   countries?: readonly CountryOption[];
   /** The one that was chosen last. */

@@ -5,7 +5,7 @@ import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { pushPageView } from '#/core/platform/dataLayer';
 import { askOrNothing } from '#/core/screen/ask';
 import { showFailure } from '#/core/screen/failures';
-import { type Form, formOf, newForm } from '#/core/screen/form';
+import { type Errors, type Form, formOf, newForm } from '#/core/screen/form';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { countryArray, germany, type CountryOption } from '#/core/tables/countryFlags';
 import { messages } from '#/core/tables/messages';
@@ -61,6 +61,9 @@ interface State {
   known?: SignUp;
 }
 
+/** From top to bottom. */
+const inputNames = ['countryName', 'firstName', 'lastName', 'mobileNumber', 'emailId'] as const;
+
 /** Takes the first details of a new customer, and has a one-time password sent. */
 class SignUpForm extends Component<Props, State> {
   static override contextType = AppContext;
@@ -78,9 +81,13 @@ class SignUpForm extends Component<Props, State> {
     entryRules(() => this.state.country),
     ({ values }) => entryErrors(values, this.state.country),
   );
-  lastName = createRef<TextInput>();
-  mobileNumber = createRef<TextInput>();
-  email = createRef<TextInput>();
+  inputs = {
+    countryName: createRef<TextInput>(),
+    firstName: createRef<TextInput>(),
+    lastName: createRef<TextInput>(),
+    mobileNumber: createRef<TextInput>(),
+    emailId: createRef<TextInput>(),
+  };
   pause?: ReturnType<typeof setTimeout>;
 
   override componentDidMount() {
@@ -152,12 +159,21 @@ class SignUpForm extends Component<Props, State> {
     const signUp = newSignUp(details, country);
     this.context.setContext({ freshLogin: true, usrDetails: details, pword: undefined });
     void keepForVisitor({ ...personIn(signUp), ...residenceIn(country) });
-    if (!this.form.check()) return;
+    if (!this.form.check()) {
+      this.goToFirst(entryErrors(form.values, country));
+      return;
+    }
     await this.follow(async () => {
       await announce(this.props.makeAPICall, details);
       await this.sendCode(signUp);
     });
   };
+
+  /** The button may stand far below it. */
+  goToFirst(errors: Errors<Entries>) {
+    const wrong = inputNames.find((name) => errors[name]);
+    if (wrong) this.inputs[wrong].current?.focus();
+  }
 
   /** Begins anew for somebody whom the service knows from an earlier sign-up. */
   signUpAgain = async () => {
@@ -210,6 +226,7 @@ class SignUpForm extends Component<Props, State> {
         <PageMeta {...pageMeta} />
         <CountryField
           {...field('countryName')}
+          myRef={this.inputs.countryName}
           countries={countries}
           country={country}
           onSelect={this.chooseCountry}
@@ -221,20 +238,21 @@ class SignUpForm extends Component<Props, State> {
         <View style={hasNameRow ? styles.row : styles.column}>
           <InputField
             {...field('firstName')}
+            myRef={this.inputs.firstName}
             placeholder={messages.FIRST_NAME}
             autoFocus
             autoComplete="given-name"
             returnKeyType="next"
-            onSubmitEditing={() => this.lastName.current?.focus()}
+            onSubmitEditing={() => this.inputs.lastName.current?.focus()}
             style={hasNameRow && styles.half}
           />
           <InputField
             {...field('lastName')}
-            myRef={this.lastName}
+            myRef={this.inputs.lastName}
             placeholder={messages.LAST_NAME}
             autoComplete="family-name"
             returnKeyType="next"
-            onSubmitEditing={() => this.mobileNumber.current?.focus()}
+            onSubmitEditing={() => this.inputs.mobileNumber.current?.focus()}
             style={hasNameRow && styles.half}
           />
         </View>
@@ -246,17 +264,17 @@ class SignUpForm extends Component<Props, State> {
           />
           <InputField
             {...field('mobileNumber')}
-            myRef={this.mobileNumber}
+            myRef={this.inputs.mobileNumber}
             placeholder={messages.MOBILE_NUMBER}
             maxLength={13}
             keyboardType="number-pad"
             autoComplete="tel-national"
             returnKeyType="next"
-            onSubmitEditing={() => this.email.current?.focus()}
+            onSubmitEditing={() => this.inputs.emailId.current?.focus()}
             style={styles.half}
           />
         </View>
-        <EmailField {...field('emailId')} myRef={this.email} />
+        <EmailField {...field('emailId')} myRef={this.inputs.emailId} />
         <Consents wantsNews={wantsNews} wantsCall={wantsCall} onChange={set} />
         <OrangeGradientButton
           nativeID="sign_up_verify_otp"
