@@ -188,14 +188,14 @@ const consent = (
     </OutsideLink>{' '}
     {isWeb
       ? messages.PRIVACY_PART_ONE
-      : 'and authorize Quorlan Bank Tarvelo to verify details provided by me. I also agree to the '}
+      : 'and authorize Quorlan Bank Tarvelo to verify details provided by me. I also agree to the'}{' '}
     <OutsideLink address={webPages.disclosureUsa}>
-      {isWeb ? messages.ESIGN_ACT_DISCLOSURE : 'E-sign Act Disclosure.'}
+      {isWeb ? messages.ESIGN_ACT_DISCLOSURE.trim() : 'E-sign Act Disclosure.'}
     </OutsideLink>
     {isWeb ? '. ' : ' '}
     {messages.DISCLOSURE}
     <OutsideLink address={webPages.privacyUsa}>
-      {isWeb ? messages.PRIVACY_POLICY : 'Privacy policy.'}
+      {isWeb ? messages.PRIVACY_POLICY.trim() : 'Privacy policy.'}
     </OutsideLink>
   </>
 );

@@ -88,7 +88,7 @@ export function longRegistrationOf({
     userType: customer.accountType,
     marktMailFlg: wantsNews,
     nriEvent: 'yes',
-    nriAccNum: partner?.nriaccnum ?? 'null',
+    nriAccNum: partner?.nriaccnum || 'null',
     ...blank('remoteAddr', 'cpncode12'),
     deviceIdm: device.deviceId,
     deviceModel: device.deviceModel,

@@ -5,14 +5,14 @@ import { pushCustomEvent, pushPageView, pushSignUpStep } from '#/core/platform/d
 import { ask } from '#/core/screen/ask';
 import { Refusal } from '#/core/screen/failures';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
-import { getPrefData, removePrefData, storeValues } from '#/core/store/deviceStore';
+import { getPrefData, storeValues } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { messages } from '#/core/tables/messages';
 import { isSuccess } from '#/core/transport/request';
 import type { SignupOtpVerificationProps } from '#/login/panes';
 import { CodeDialog } from '#/ui/CodeDialog';
 import { CodeEnded, type CodeRules } from '#/ui/codeRules';
-import { sendCodeAgain } from './signUpChain';
+import { forgetForVisitor, sendCodeAgain } from './signUpChain';
 import { isLeadSaved, saveLeadDetails, signupVerifyOTP } from './signUpRequests';
 
 type Props = SignupOtpVerificationProps & ScreenWrapperProps;
@@ -81,7 +81,7 @@ function SignupOtpVerification({
         isProved.current = false;
       }}
       onClose={(by) => {
-        if (by === 'customer') void removePrefData(StorageKey.SESSION_ID);
+        if (by === 'customer') void forgetForVisitor(StorageKey.SESSION_ID);
         dismissOTPView1();
       }}
     />

@@ -5,12 +5,14 @@ import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { readCustomer } from '#/core/customer';
 import { pushCustomEvent, pushPageView, pushSignUpStep } from '#/core/platform/dataLayer';
 import { askOrNothing } from '#/core/screen/ask';
+import { errorToast } from '#/core/screen/failures';
 import { type Form, formOf, newForm, type Rules } from '#/core/screen/form';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { confirmationError, newPasswordError } from '#/core/screen/newPassword';
 import { oneAtATime } from '#/core/screen/oneAtATime';
 import { isPasted } from '#/core/screen/textRules';
-import { getPrefData, removePrefData } from '#/core/store/deviceStore';
+import { getAuthToken, getPrefData } from '#/core/store/deviceStore';
+import { isOfAnother } from '#/core/store/ownSession';
 import { StorageKey } from '#/core/store/storageKeys';
 import { messages } from '#/core/tables/messages';
 import { isSuccess, type Request } from '#/core/transport/request';
@@ -21,6 +23,7 @@ import { ConfirmCancelPopup } from '#/ui/ConfirmCancelPopup';
 import { NewPasswordFields } from '#/ui/NewPasswordFields';
 import { StepButtons } from '#/ui/StepButtons';
 import { fontSizes, palette } from '#/ui/styles/palette';
+import { forgetForVisitor } from './signUpChain';
 import { saveCustomerTemporary } from './signUpRequests';
 
 type Props = SignupSetPasswordProps & ScreenWrapperProps;
@@ -46,6 +49,9 @@ const rules: Rules<Entries> = {
       : { value: confirmation, error: confirmationError(confirmation, values.password) },
 };
 
+const SIGNED_IN_ELSEWHERE =
+  'Somebody has signed in on this device in the meantime. Please cancel and sign up again.';
+
 /** Takes the first password of a new customer. */
 class SignupSetPassword extends Component<Props, State> {
   static override contextType = AppContext;
@@ -68,6 +74,10 @@ class SignupSetPassword extends Component<Props, State> {
     this.once(async () => {
       const { usrDetails } = this.context;
       if (!this.form.check() || !usrDetails) return;
+      if (isOfAnother(await getAuthToken())) {
+        this.context.ShowToast(errorToast(SIGNED_IN_ELSEWHERE));
+        return;
+      }
       const { password } = this.state.form.values;
       const customer = await readCustomer();
       const utmCodes = await getPrefData(StorageKey.UTM_ARRAY);
@@ -87,7 +97,7 @@ class SignupSetPassword extends Component<Props, State> {
   }
 
   giveUp = async () => {
-    await removePrefData(StorageKey.USER_DETAIL);
+    await forgetForVisitor(StorageKey.USER_DETAIL);
     this.context.setContext(
       {
         selectedCountryDetails: undefined,

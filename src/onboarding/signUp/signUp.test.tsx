@@ -146,3 +146,38 @@ test('the first password is saved while the customer goes on', async () => {
   expect(customer.password).toBe('Müller#24');
   expect(ownSession.isSignedIn).toBe(false);
 });
+
+test('a sign-up that has lost the store to a login in another tab leaves that login alone', async () => {
+  beginSignUp();
+  ownSession.authToken = 'of this tab';
+  const goOn = jest.fn();
+  const close = jest.fn();
+  const { toasts } = await openScreen(
+    ({ navigation }) => (
+      <>
+        <SignupSetPassword
+          navigation={navigation}
+          navigateToAmtTransferPage={goOn}
+          scrollTop={() => {}}
+          onCancelClick={() => {}}
+        />
+        <SignupOtpVerification
+          navigation={navigation}
+          isBusiness={false}
+          dismissOTPView1={close}
+          showPasswordView1={() => {}}
+        />
+      </>
+    ),
+    { usrDetails: nina },
+  );
+  await press('Close');
+  expect(close).toHaveBeenCalled();
+  for (const field of screen.getAllByLabelText('See an informative alert')) {
+    await fireEvent.changeText(field, 'Nina@2024');
+  }
+  await press('Sign Up');
+  await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/sign up again/)]));
+  expect(goOn).not.toHaveBeenCalled();
+  expect(await getPrefData('sessionId')).toBeTruthy();
+});

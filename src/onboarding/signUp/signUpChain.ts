@@ -7,12 +7,13 @@ import { beginSession } from '#/core/store/clearStorage';
 import {
   getAuthToken,
   getPrefData,
+  removeStoredValues,
   storePrefData,
   storeValues,
   type StoredValues,
 } from '#/core/store/deviceStore';
 import { isOfAnother } from '#/core/store/ownSession';
-import { StorageKey } from '#/core/store/storageKeys';
+import { StorageKey, type StoredKey } from '#/core/store/storageKeys';
 import { INSTANCE_ID_EUROPE } from '#/core/tables/appConstants';
 import type { CountryOption } from '#/core/tables/countryFlags';
 import { askAs } from '#/core/transport/csrfToken';
@@ -61,6 +62,10 @@ export const personIn = ({ sessionId, details }: SignUp): Partial<StoredValues> 
 export async function keepForVisitor(values: Partial<StoredValues>) {
   if (!isOfAnother(await getAuthToken())) storeValues(values);
 }
+
+/** Forgets a value of this sign-up; that of a session in another tab stays. */
+export const forgetForVisitor = (key: StoredKey) =>
+  removeStoredValues([key], (authToken) => !isOfAnother(authToken));
 
 /** How the service knows a visitor who has no user id yet. */
 const ofVisitor = { type: 'REGISTRATION', valueType: 'E' } as const;
