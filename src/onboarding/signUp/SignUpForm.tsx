@@ -91,7 +91,9 @@ class SignUpForm extends Component<Props, State> {
   pause?: ReturnType<typeof setTimeout>;
 
   override componentDidMount() {
-    const { selectedCountryDetails: country = germany, usrDetails, pword } = this.context;
+    const { selectedCountryDetails, usrDetails, pword } = this.context;
+    const earlier = countryArray.find(({ countryId }) => countryId === usrDetails?.resCountryId);
+    const country = selectedCountryDetails ?? earlier ?? germany;
     pushPageView('sign-up');
     this.showCountry(country);
     if (usrDetails) this.form.set(entriesOf(usrDetails));

@@ -81,6 +81,18 @@ test('a known e-mail address can be signed up again; then the next sign-up has t
   await waitFor(() => expect(screen.getByRole('button', { name: 'Sign Up' })).toBeDisabled());
 });
 
+test('a look at the form does not change the country of a sign-up that lacks its last step', async () => {
+  storeValues({ RESCOUNTRYID: sweden.countryId });
+  await openScreen(
+    ({ navigation }) => (
+      <SignUpForm navigation={navigation} ssoDetails={{}} showOTPView={() => {}} />
+    ),
+    { pword: 'wrapped' },
+  );
+  await screen.findByDisplayValue('Germany');
+  expect(await getPrefData('RESCOUNTRYID')).toBe(sweden.countryId);
+});
+
 /** Leaves in the store what a sign-up has by the time that its code was sent. */
 function beginSignUp() {
   const sessionId = 'x7y'.repeat(26);
