@@ -8,6 +8,8 @@ export interface AppDocument {
   name: string;
   /** A whole page of HTML. */
   html: string;
+  /** The phone does not say where it was saved. */
+  isQuiet?: boolean;
 }
 
 const MARGIN = 45;
@@ -25,11 +27,12 @@ const paper = {
 export async function deliverDocument(make: () => AppDocument, failureText: string): Promise<void> {
   try {
     if (!(await mayKeepFiles('android.permission.WRITE_EXTERNAL_STORAGE'))) return;
-    const { name, html } = make();
+    const { name, html, isQuiet } = make();
     const { uri } = await printToFileAsync({ html, ...paper });
     const file = new File(uri);
     await file.move(newPdf(name), { overwrite: true });
     const path = await keepFile(file);
+    if (isQuiet) return;
     Alert.alert(
       Platform.OS === 'android'
         ? `Successfully saved in ${path}`
