@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from './AppText';
 import { FilePicker } from './FilePicker';
@@ -14,20 +15,35 @@ interface Props {
   onRemove: () => void;
 }
 
+/** The second press of a double click on the cross falls on the control that takes its place. */
+const DOUBLE_CLICK = 300;
+
 /** Takes one file: the control that chooses it, then its name with a cross that removes it. */
-export const FileField = ({ label, file, nativeID, onChoose, onRemove }: Props) =>
-  file ? (
-    <SelectedFileChip text={file.name} containerStyle={styles.file} onCancel={onRemove} />
+export function FileField({ label, file, nativeID, onChoose, onRemove }: Props) {
+  const [isResting, setResting] = useState(false);
+  const remove = () => {
+    onRemove();
+    setResting(true);
+    setTimeout(() => setResting(false), DOUBLE_CLICK);
+  };
+  return file ? (
+    <SelectedFileChip text={file.name} containerStyle={styles.file} onCancel={remove} />
   ) : (
-    <FilePicker accessibilityLabel={`Upload: ${label}`} selectedData={onChoose}>
+    <FilePicker
+      accessibilityLabel={`Upload: ${label}`}
+      touchableStyle={isResting && styles.resting}
+      selectedData={onChoose}
+    >
       <View nativeID={nativeID} style={styles.picker}>
         <AppText style={styles.pick}>Upload</AppText>
       </View>
     </FilePicker>
   );
+}
 
 const styles = StyleSheet.create({
   file: { alignSelf: 'stretch', minHeight: 44 },
+  resting: { pointerEvents: 'none' },
   picker: {
     alignItems: 'center',
     justifyContent: 'center',
