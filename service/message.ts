@@ -56,7 +56,8 @@ function readForm(body: Buffer, type: string) {
     const head = Buffer.from(part.slice(0, contentStart), 'latin1').toString();
     const content = Buffer.from(part.slice(contentStart, -2), 'latin1');
     const [, name = ''] = /[; ]name="([^"]*)"/.exec(head) ?? [];
-    const [, fileName] = /filename="([^"]*)"/.exec(head) ?? [];
+    // A quotation mark in the name comes as "%22".
+    const fileName = /filename="([^"]*)"/.exec(head)?.[1]?.replaceAll('%22', '"');
     const [, fileType] = /^content-type: *(\S+)/im.exec(head) ?? [];
     if (fileName === undefined) fields[name] = content.toString();
     else files.push(new File([new Uint8Array(content)], fileName, { type: fileType }));

@@ -44,12 +44,12 @@ describe('the envelope', () => {
   it('answers a request in clear in clear, a form with files among them', async () => {
     const form = new FormData();
     const bytes = Uint8Array.from({ length: 256 }, (_, byte) => byte);
-    form.append('file', new Blob([bytes], { type: 'image/png' }), 'Straße.png');
+    form.append('file', new Blob([bytes], { type: 'image/png' }), 'Straße "1".png');
     form.append('uploadDetails', '{"custId":"1"}');
     expect(await (await post('/commons/Ticker', form)).json()).toMatchObject({ status: 'success' });
     const [{ fields, files } = { fields: {}, files: [] }] = service.requests;
     expect(fields).toEqual({ uploadDetails: '{"custId":"1"}' });
-    expect(files).toMatchObject([{ name: 'Straße.png', type: 'image/png' }]);
+    expect(files).toMatchObject([{ name: 'Straße "1".png', type: 'image/png' }]);
     expect(new Uint8Array((await files[0]?.arrayBuffer()) ?? [])).toEqual(bytes);
   });
 });

@@ -32,6 +32,9 @@ export const documentOperations: Operations = {
     ({ files, namesAfter, customer }) => {
       const names = namesAfter(/^file\d+$/);
       compareNames(names.filter(Boolean), files);
+      if (names.length < businessDocuments.length - 1) {
+        throw new Refusal(400, 'The request has to name every document, with or without a file.');
+      }
       // Nobody owns enough of this business for the document about its owners, which the app leaves out.
       const asked = businessDocuments.filter(
         (document) => names.length === businessDocuments.length || document !== BENEFICIAL_OWNERS,
