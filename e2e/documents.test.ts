@@ -106,13 +106,27 @@ test('documents that customers name themselves', async (t) => {
   await page.getByText('Please enter document name').waitFor();
   await names.nth(2).pressSequentially('Rent');
   await names.nth(2).press('Enter');
-  await page.getByText('Your documents have arrived.').waitFor();
+  const thanks = 'Your documents have arrived.';
+  await readToast(page, thanks);
   await page.getByText('tax.pdf').waitFor({ state: 'detached' });
   const details = await arrivedWith(service, '/profile/uploadDocuments', ['tax.pdf', 'rent.pdf']);
   assert.deepEqual(Object.entries(details).slice(0, 2), [
     ['doc1Text', 'Taxreturn_2024'],
     ['doc2Text', 'Rent'],
   ]);
+
+  // Whoever leaves while a file is on its way learns what became of it.
+  await page.getByText('Send Money', { exact: true }).click();
+  await page.waitForURL(/send-money-promo/);
+  await page.getByText('Upload Documents', { exact: true }).click();
+  await names.first().pressSequentially('Lease');
+  await pick(page, 'Lease', 'lease.pdf');
+  service.delay('/profile/uploadDocuments', 500);
+  await press(page, 'Submit');
+  await page.getByRole('progressbar').waitFor();
+  await page.goBack();
+  await page.getByText(thanks).waitFor();
+  assert.match(page.url(), /send-money-promo/);
 });
 
 test('a business uploads some documents now, and the rest later', async (t) => {
@@ -163,8 +177,12 @@ test('a business makes good its failed check', async (t) => {
   await press(page, 'Submit');
   await readToast(page, refusal.message);
   await checkAccessibility(page);
-  await press(page, 'Remove phone.pdf');
+  // The second press does not choose a file, although it falls on the control for it.
+  let choices = 0;
+  page.on('filechooser', () => (choices += 1));
+  await page.getByRole('button', { name: 'Remove phone.pdf' }).dblclick();
   await pick(page, 'Phone Bill', 'phone2.pdf');
+  assert.equal(choices, 1);
   await press(page, 'Submit');
   await proceed(page);
   await arrivedWith(service, '/signup/lnFailureKYC', ['phone2.pdf', 'passport.pdf']);

@@ -60,7 +60,7 @@ class LNFailureBusiness extends Component<Props, State> {
     this.setState(({ rows = [] }) => ({ rows: changeRow(rows, index, change) }));
 
   submit = async () => {
-    const { makeAPICall, navigation } = this.props;
+    const { makeAPICall } = this.props;
     const { rows = allRemedies } = this.state;
     const objection = missingFiles(rows);
     if (objection) {
@@ -71,7 +71,7 @@ class LNFailureBusiness extends Component<Props, State> {
     const form = documentForm(rows, { ...byRow(rows), login: encodeBase64(userId), custId });
     const request = lnFailureKYC(form);
     if (!(await sendDocuments(makeAPICall, this.context, request, { thanks: UPLOADED }))) return;
-    if (!(await goOnAfterSignIn(navigation, 'SendMoneyForRegUser'))) {
+    if (!(await goOnAfterSignIn(this.props, 'SendMoneyForRegUser'))) {
       this.setState({ isDone: true });
     }
   };

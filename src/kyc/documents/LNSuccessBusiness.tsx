@@ -67,7 +67,7 @@ class LNSuccessBusiness extends Component<Props, State> {
     this.setState(({ rows }) => ({ rows: changeRow(rows, index, change) }));
 
   submit = async () => {
-    const { makeAPICall, navigation } = this.props;
+    const { makeAPICall } = this.props;
     const { rows, ownersFlag } = this.state;
     if (!rows.some(({ file }) => file)) {
       this.context.ShowToast(errorToast('Please upload atleast one document'));
@@ -82,7 +82,7 @@ class LNSuccessBusiness extends Component<Props, State> {
     });
     const request = lnSuccessKYC(form);
     if (!(await sendDocuments(makeAPICall, this.context, request, { thanks: UPLOADED }))) return;
-    if (!(await goOnAfterSignIn(navigation, 'SelectAccountDetails'))) {
+    if (!(await goOnAfterSignIn(this.props, 'SelectAccountDetails'))) {
       this.setState({ isDone: true });
     }
   };

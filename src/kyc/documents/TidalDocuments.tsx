@@ -42,9 +42,9 @@ class TidalDocuments extends Component<Props, State> {
     const { userId, custId } = await readCustomer();
     const form = documentForm(rows, { ...byRow(rows), login: encodeBase64(userId), custId });
     const { makeAPICall, navigation } = this.props;
-    if (await sendDocuments(makeAPICall, this.context, uploadTidalDocument(form), { thanks })) {
-      navigation.navigate('SelectAccountDetails');
-    }
+    const request = uploadTidalDocument(form);
+    if (!(await sendDocuments(makeAPICall, this.context, request, { thanks }))) return;
+    if (!makeAPICall.visits?.isAway) navigation.navigate('SelectAccountDetails');
   };
 
   override render() {

@@ -106,10 +106,10 @@ class UploadDocumentLN extends Component<Props, State> {
       custId,
       srNumber: number,
     });
-    const { makeAPICall, navigation } = this.props;
+    const { makeAPICall } = this.props;
     const request = isFree ? uploadDocuments(form) : uploadDocumentsIndividual(form);
     if (!(await sendDocuments(makeAPICall, this.context, request, { isBrief: true }))) return;
-    if (!(await goOnAfterSignIn(navigation, 'SendMoneyForRegUser'))) {
+    if (!(await goOnAfterSignIn(this.props, 'SendMoneyForRegUser'))) {
       this.setState({ isDone: true });
     }
   };

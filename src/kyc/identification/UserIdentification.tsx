@@ -103,25 +103,27 @@ class UserIdentification extends Component<Props, State> {
 
   /** The customer is signed out only when the way to the agent is open. */
   identifyByVideo = async () => {
-    this.call = prepareVideoCall();
+    const call = prepareVideoCall();
+    this.call = call;
     pushCustomEvent('online_identification_pop_up', 'ok_clicked');
     pushIdentificationStep(5);
     this.setState({ isPreparing: true });
     try {
-      if (!this.call) throw new Refusal(NO_VIDEO_CALL);
+      if (!call) throw new Refusal(NO_VIDEO_CALL);
       const { userId } = await readCustomer();
       const reply = await this.starts.ask(getIDNowUrl(userId), { isSilent: true });
       if (!reply) return;
       if (!isSuccess(reply.status)) throw new Refusal(reply.message);
-      const begin = this.call.wayTo(reply);
+      const begin = call.wayTo(reply);
       if (!begin) throw new Refusal(NO_VIDEO_CALL);
       this.setState({ popup: undefined });
-      await this.signOut();
+      // Who leaves the page from here on is signed out all the same, and keeps the way to the agent.
       this.call = undefined;
+      await this.signOut();
       await begin();
       if (Platform.OS === 'web') this.props.navigation.navigate('Logout');
     } catch (failure) {
-      this.call?.cancel();
+      call?.cancel();
       showFailure(this.context, failure);
     } finally {
       this.setState({ isPreparing: false });

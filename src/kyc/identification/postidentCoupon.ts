@@ -2,15 +2,15 @@ import { Platform } from 'react-native';
 import { joinAddress } from '#/core/address';
 import { readCustomer } from '#/core/customer';
 import { getDomainURL } from '#/core/serviceIds';
-import { getAuthToken } from '#/core/store/deviceStore';
+import { getAuthToken, type ServiceId } from '#/core/store/deviceStore';
 import { INSTANCE_ID_EUROPE } from '#/core/tables/appConstants';
 import { encodeBase64 } from '#/core/transport/encodeBase64';
 
 const TIME_LIMIT = 80_000;
 
 /** The coupon is named after the identification; its reference is no path. */
-export const couponName = (reference?: string) =>
-  (reference || 'Postident coupon').replace(/[/\\\p{Cc}]/gu, '_');
+export const couponName = (reference?: ServiceId) =>
+  String(reference || 'Postident coupon').replace(/[/\\\p{Cc}]/gu, '_');
 
 /** Fetches the customer's coupon for the post office. A file travels in clear, outside the usual requests. */
 export async function loadCoupon(): Promise<ArrayBuffer> {
