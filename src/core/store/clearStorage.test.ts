@@ -51,17 +51,20 @@ test('what is stored while the store is being cleared stays', async () => {
   expect(await getPrefData('csrf_token')).toBe('new');
 });
 
-test('what is left of bank accounts is for the same customer alone', async () => {
-  const signIn = async (custId: number) => {
-    beginSession({ auth_token: `session of ${custId}`, cust_id: custId });
+test('what is left of bank accounts and of an MPIN is for the same customer alone', async () => {
+  const kept = ['aba_routing', 'Mpin_status', 'Mpin_status_Check', 'pref mpin check'];
+  const signIn = async (custId: number, values = {}) => {
+    beginSession({ auth_token: `session of ${custId}`, cust_id: custId, ...values });
     await getPrefData('accounts_of');
     await new Promise(setImmediate);
-    return AsyncStorage.getItem('aba_routing');
+    const left = await AsyncStorage.getAllKeys();
+    return [...kept, 'Mpin_mobile_number'].filter((key) => left.includes(key));
   };
   await signIn(1);
-  await AsyncStorage.setItem('aba_routing', 'x');
+  await AsyncStorage.multiSet([...kept, 'Mpin_mobile_number'].map((key) => [key, 'x']));
   await clearStorage();
-  expect(await signIn(1)).toBe('x');
+  expect(await signIn(1)).toEqual(kept);
   await clearStorage();
-  expect(await signIn(2)).toBeNull();
+  const brought = { Mpin_status: 'mpin exists', Mpin_mobile_number: '15112345602' };
+  expect(await signIn(2, brought)).toEqual(Object.keys(brought));
 });

@@ -5,7 +5,6 @@ import {
   removeStoredValues,
   storePrefData,
   storeValues,
-  type ServiceId,
   type StoredValues,
 } from './deviceStore';
 import { isOfAnother } from './ownSession';
@@ -67,20 +66,28 @@ async function clear(isMeant: (authToken?: string) => boolean) {
 const customerKeys = () =>
   Platform.OS === 'web' ? [...sessionKeys, StorageKey.USER_ID] : sessionKeys;
 
-/** What is left of a customer's own bank accounts; it stays at the sign-out for the same customer. */
-const accountKeys: StoredKey[] = [
+/** What stays at the sign-out for the same customer alone: the own bank accounts, and word of an MPIN. */
+const ownKeys: StoredKey[] = [
   StorageKey.ABA_ROUTING_NO,
   StorageKey.REM_BANK_NAME,
   StorageKey.YODLEESUPFLAG,
   StorageKey.YODNICKNAME,
   StorageKey.FROM_SCREEN,
+  StorageKey.CHECK_MPIN,
+  StorageKey.MPIN_EXIST,
+  StorageKey.PREF_MPIN_CHECK,
 ];
 
-/** Another customer's transfers must not name the accounts of the one before. */
-async function keepAccountsFor(custId?: ServiceId) {
+/**
+ * Another customer's transfers must not name the accounts of the one before, nor the login ask for that
+ * one's MPIN. What the sign-in has brought itself stays.
+ */
+async function forgetLastCustomer(values: Partial<StoredValues>) {
   const last = await getPrefData('accounts_of');
-  if (last === undefined || String(last) !== String(custId)) await removeStoredValues(accountKeys);
-  storePrefData('accounts_of', custId);
+  if (last === undefined || String(last) !== String(values.cust_id)) {
+    await removeStoredValues(ownKeys.filter((key) => !(key in values)));
+  }
+  storePrefData('accounts_of', values.cust_id);
 }
 
 /**
@@ -89,7 +96,9 @@ async function keepAccountsFor(custId?: ServiceId) {
  */
 export function beginSession(values: Partial<StoredValues> & { auth_token: string }) {
   storePrefData(StorageKey.PREF_AUTH_TOKEN, values.auth_token);
-  void removeStoredValues(customerKeys().filter((key) => key !== StorageKey.PREF_AUTH_TOKEN));
+  // Not every sign-in brings the mobile number for the codes of an MPIN, and it must be the customer's.
+  const replaced = [...customerKeys(), StorageKey.MOBILE_MPIN];
+  void removeStoredValues(replaced.filter((key) => key !== StorageKey.PREF_AUTH_TOKEN));
   storeValues(values);
-  void keepAccountsFor(values.cust_id);
+  void forgetLastCustomer(values);
 }

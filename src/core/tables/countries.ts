@@ -58,33 +58,38 @@ export const currencyIds = {
   COUNTRY_HONGKONG_CUR: 458753,
 } as const;
 
-const diallingCodes = [
-  '+91',
-  '+1',
-  '+49',
-  '+43',
-  '+32',
-  '+357',
-  '+45',
-  '+372',
-  '+358',
-  '+33',
-  '+30',
-  '+353',
-  '+39',
-  '+352',
-  '+356',
-  '+31',
-  '+47',
-  '+351',
-  '+421',
-  '+386',
-  '+34',
-  '+46',
-];
+/** The dialling codes of India, from where many customers come, and of the countries of residence. */
+export const countryPhoneCodes = {
+  COUNTRY_PHONECODE_INDIA: 91,
+  COUNTRY_PHONECODE_GERMANY: 49,
+  COUNTRY_PHONECODE_AUSTRIA: 43,
+  COUNTRY_PHONECODE_BELGIUM: 32,
+  COUNTRY_PHONECODE_CYPRUS: 357,
+  COUNTRY_PHONECODE_DENMARK: 45,
+  COUNTRY_PHONECODE_ESTONIA: 372,
+  COUNTRY_PHONECODE_FINLAND: 358,
+  COUNTRY_PHONECODE_FRANCE: 33,
+  COUNTRY_PHONECODE_GREECE: 30,
+  COUNTRY_PHONECODE_IRELAND: 353,
+  COUNTRY_PHONECODE_ITALY: 39,
+  COUNTRY_PHONECODE_LUXEMGOURG: 352,
+  COUNTRY_PHONECODE_MALTA: 356,
+  COUNTRY_PHONECODE_NETHERLAND: 31,
+  COUNTRY_PHONECODE_NORWAY: 47,
+  COUNTRY_PHONECODE_PORTUGAL: 351,
+  COUNTRY_PHONECODE_SLOVAKIA: 421,
+  COUNTRY_PHONECODE_SLOVANIA: 386,
+  COUNTRY_PHONECODE_SPAIN: 34,
+  COUNTRY_PHONECODE_SWEDEN: 46,
+} as const;
+
+const [india, ...residences] = Object.values(countryPhoneCodes);
 
 /** The dialling codes as rows of a drop-down: India, North America, Germany, then the other countries. */
-export const countryCodeArray = diallingCodes.map((value, row) => ({ label: String(row), value }));
+export const countryCodeArray = [india, 1, ...residences].map((code, row) => ({
+  label: String(row),
+  value: `+${code}`,
+}));
 
 export const incomeOfAnnual = [
   { INCOMEID: '10000671', value: '0-10k' },

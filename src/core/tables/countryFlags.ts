@@ -21,7 +21,7 @@ import slovakiaFlag from '#/assets/images/flags/Slovakia.png';
 import slovaniaFlag from '#/assets/images/flags/Slovenia.png';
 import spainFlag from '#/assets/images/flags/Spain.png';
 import swedenFlag from '#/assets/images/flags/Sweden.png';
-import { countryIds, countryNames } from './countries';
+import { countryIds, countryNames, countryPhoneCodes } from './countries';
 
 /** The flags of the countries of residence, and those that mark amounts in rupees and euros. */
 export const countryFlags = {
@@ -62,49 +62,45 @@ export interface CountryOption {
   currency: string;
 }
 
+type KeyOf<Constant> = Constant extends `COUNTRY_PHONECODE_${infer Key}` ? Key : never;
+
 function country(
   name: string,
   countryCode: string,
   resCountryCode: string,
-  countryId: number,
+  key: KeyOf<keyof typeof countryPhoneCodes>,
   image_source: ImageRequireSource,
-  phoneCode: number,
   currency = 'EUR',
 ): CountryOption {
+  const countryId = countryIds[`COUNTRY_${key}`];
+  const phoneCode = countryPhoneCodes[`COUNTRY_PHONECODE_${key}`];
   const codes = { countryCode, resCountryCode, countryId, phoneCode, currency };
   return { label: name, value: name, image_source, ...codes };
 }
 
 /** Where most customers live. */
-export const germany = country(
-  countryNames.GERMANY,
-  'DE',
-  'GER',
-  countryIds.COUNTRY_GERMANY,
-  germanyFlag,
-  49,
-);
+export const germany = country(countryNames.GERMANY, 'DE', 'GER', 'GERMANY', germanyFlag);
 
 /** The countries of residence, in the order of the country pickers. */
 export const countryArray = [
-  country(countryNames.AUSTRIA, 'AT', 'AUT', countryIds.COUNTRY_AUSTRIA, austriaFlag, 43),
-  country(countryNames.BELGIUM, 'BE', 'BE', countryIds.COUNTRY_BELGIUM, belgiumFlag, 32),
-  country(countryNames.CYPRUS, 'CY', 'CY', countryIds.COUNTRY_CYPRUS, cyprusFlag, 357),
-  country(countryNames.DENMARK, 'DK', 'DEN', countryIds.COUNTRY_DENMARK, denmarkFlag, 45, 'DKK'),
-  country(countryNames.ESTONIA, 'EE', 'EE', countryIds.COUNTRY_ESTONIA, estoniaFlag, 372),
-  country(countryNames.FINLAND, 'FI', 'FI', countryIds.COUNTRY_FINLAND, finlandFlag, 358),
-  country(countryNames.FRANCE, 'FR', 'FRC', countryIds.COUNTRY_FRANCE, franceFlag, 33),
+  country(countryNames.AUSTRIA, 'AT', 'AUT', 'AUSTRIA', austriaFlag),
+  country(countryNames.BELGIUM, 'BE', 'BE', 'BELGIUM', belgiumFlag),
+  country(countryNames.CYPRUS, 'CY', 'CY', 'CYPRUS', cyprusFlag),
+  country(countryNames.DENMARK, 'DK', 'DEN', 'DENMARK', denmarkFlag, 'DKK'),
+  country(countryNames.ESTONIA, 'EE', 'EE', 'ESTONIA', estoniaFlag),
+  country(countryNames.FINLAND, 'FI', 'FI', 'FINLAND', finlandFlag),
+  country(countryNames.FRANCE, 'FR', 'FRC', 'FRANCE', franceFlag),
   germany,
-  country(countryNames.GREECE, 'EL', 'GR', countryIds.COUNTRY_GREECE, greeceFlag, 30),
-  country(countryNames.IRELAND, 'IE', 'IE', countryIds.COUNTRY_IRELAND, irelandFlag, 353),
-  country(countryNames.ITALY, 'IT', 'ITL', countryIds.COUNTRY_ITALY, italyFlag, 39),
-  country(countryNames.LUXEMBOURG, 'LU', 'LU', countryIds.COUNTRY_LUXEMGOURG, luxembourgFlag, 352),
-  country(countryNames.MALTA, 'MT', 'MT', countryIds.COUNTRY_MALTA, maltaFlag, 356),
-  country(countryNames.NETHERLAND, 'NL', 'NL', countryIds.COUNTRY_NETHERLAND, netherlandFlag, 31),
-  country(countryNames.NORWAY, 'NO', 'NRW', countryIds.COUNTRY_NORWAY, norwayFlag, 47, 'NOK'),
-  country(countryNames.PORTUGAL, 'PT', 'PT', countryIds.COUNTRY_PORTUGAL, portugalFlag, 351),
-  country(countryNames.SLOVAKIA, 'SK', 'SK', countryIds.COUNTRY_SLOVAKIA, slovakiaFlag, 421),
-  country(countryNames.SLOVANIA, 'SI', 'SI', countryIds.COUNTRY_SLOVANIA, slovaniaFlag, 386),
-  country(countryNames.SPAIN, 'ES', 'ES', countryIds.COUNTRY_SPAIN, spainFlag, 34),
-  country(countryNames.SWEDEN, 'SE', 'SWE', countryIds.COUNTRY_SWEDEN, swedenFlag, 46, 'SEK'),
+  country(countryNames.GREECE, 'EL', 'GR', 'GREECE', greeceFlag),
+  country(countryNames.IRELAND, 'IE', 'IE', 'IRELAND', irelandFlag),
+  country(countryNames.ITALY, 'IT', 'ITL', 'ITALY', italyFlag),
+  country(countryNames.LUXEMBOURG, 'LU', 'LU', 'LUXEMGOURG', luxembourgFlag),
+  country(countryNames.MALTA, 'MT', 'MT', 'MALTA', maltaFlag),
+  country(countryNames.NETHERLAND, 'NL', 'NL', 'NETHERLAND', netherlandFlag),
+  country(countryNames.NORWAY, 'NO', 'NRW', 'NORWAY', norwayFlag, 'NOK'),
+  country(countryNames.PORTUGAL, 'PT', 'PT', 'PORTUGAL', portugalFlag),
+  country(countryNames.SLOVAKIA, 'SK', 'SK', 'SLOVAKIA', slovakiaFlag),
+  country(countryNames.SLOVANIA, 'SI', 'SI', 'SLOVANIA', slovaniaFlag),
+  country(countryNames.SPAIN, 'ES', 'ES', 'SPAIN', spainFlag),
+  country(countryNames.SWEDEN, 'SE', 'SWE', 'SWEDEN', swedenFlag, 'SEK'),
 ];

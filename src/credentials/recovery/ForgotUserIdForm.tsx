@@ -5,7 +5,7 @@ import { Refusal, showFailure } from '#/core/screen/failures';
 import { type Form, formOf, newForm } from '#/core/screen/form';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { oneAtATime } from '#/core/screen/oneAtATime';
-import { countryCodeArray } from '#/core/tables/countries';
+import { countryPhoneCodes } from '#/core/tables/countries';
 import { messages } from '#/core/tables/messages';
 import type { RecoveryProps } from '#/login/panes';
 import { AppText } from '#/ui/AppText';
@@ -29,15 +29,17 @@ interface State {
   code?: RecoveryCode;
 }
 
-/** India, Germany and the other countries of residence: nobody signs up with a number of North America. */
-const phoneCodes = countryCodeArray.map(({ value }) => Number(value)).filter((code) => code !== 1);
-
 /** Has the user id sent to a customer who can prove the registered mobile number. */
 class ForgotUserIdForm extends Component<RecoveryProps & ScreenWrapperProps, State> {
   static override contextType = AppContext;
   declare context: AppContextValue;
 
-  override state: State = { form: newForm({ phoneCode: 91, mobileNumber: '' }) };
+  override state: State = {
+    form: newForm({
+      phoneCode: countryPhoneCodes.COUNTRY_PHONECODE_INDIA,
+      mobileNumber: '',
+    }),
+  };
   form = formOf(this, { mobileNumber: typeMobileNumber }, ({ values }) => ({
     mobileNumber: mobileNumberError(values.mobileNumber),
   }));
@@ -83,7 +85,7 @@ class ForgotUserIdForm extends Component<RecoveryProps & ScreenWrapperProps, Sta
           <SelectField
             label={messages.COUNTRY_CODE}
             value={`+${form.values.phoneCode}`}
-            choices={phoneCodes}
+            choices={Object.values(countryPhoneCodes)}
             renderChoice={(phoneCode) => `+${phoneCode}`}
             onSelect={(phoneCode) => this.form.set({ phoneCode })}
             style={styles.code}
