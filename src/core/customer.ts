@@ -85,3 +85,9 @@ export async function readCustomer(): Promise<Customer> {
     countryFlag: await getPrefData(StorageKey.COUNTRY_FLAG),
   };
 }
+
+/** Whether this is a login of whoever signed in last on this device: the user id or the e-mail address. */
+export async function isLastCustomer(login: string): Promise<boolean> {
+  const { userId, email } = await readCustomer();
+  return [userId, email].some((name) => name?.toUpperCase() === login.toUpperCase());
+}

@@ -1,3 +1,4 @@
+import { isLastCustomer } from '#/core/customer';
 import { Refusal } from '#/core/screen/failures';
 import { makeSessionId } from '#/core/serviceIds';
 import { storePrefData } from '#/core/store/deviceStore';
@@ -34,15 +35,14 @@ export async function identify(
   userId: string,
   details?: PersonalDetails,
 ): Promise<Applicant> {
+  if (!(await isLastCustomer(userId))) throw new Refusal('Please enter registered user ID');
   const owner = await readMpinOwner();
-  const typed = userId.toUpperCase();
-  // The e-mail address signs in as well as the user id.
-  const isOwner = [owner.userId, owner.email].some((name) => name.toUpperCase() === typed);
-  if (!isOwner) throw new Refusal('Please enter registered user ID');
-
   const request = post<IdentityReply>(
     details ? '/mpin/GetMpin' : '/mpin/GetMpinusingid',
-    { userId: encodeBase64(typed), ...(details ?? { dob: '', zip: '', mobile: '' }) },
+    {
+      userId: encodeBase64(userId.toUpperCase()),
+      ...(details ?? { dob: '', zip: '', mobile: '' }),
+    },
     serviceNames.MPIN_FORGET_DETAILS,
   );
   const known = await askAs(makeAPICall, owner, asUser(owner.userId, request));

@@ -14,11 +14,11 @@ export interface MpinOwner extends TokenOwner {
 }
 
 export async function readMpinOwner(): Promise<MpinOwner> {
-  const { userId, email = '', instId, resCountryId } = await readCustomer();
+  const { userId, email, instId, resCountryId } = await readCustomer();
   return {
     // In the browser a sign-out removes the user id.
-    userId: userId ?? email,
-    email,
+    userId: userId ?? email ?? '',
+    email: email ?? userId ?? '',
     instanceId: String(instId ?? INSTANCE_ID_EUROPE),
     country: String(resCountryId ?? countryIds.COUNTRY_GERMANY),
   };

@@ -1,5 +1,7 @@
 import { Component } from 'react';
+import { forgetTouchId } from '#/chrome/touchId';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
+import { isLastCustomer } from '#/core/customer';
 import { Refusal, showFailure } from '#/core/screen/failures';
 import { type Form, formOf, newForm, type Rules } from '#/core/screen/form';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
@@ -54,6 +56,8 @@ class SetNewPassword extends Component<Props, { form: Form<Entries> }> {
       try {
         const reply = await saveNewPassword(makeAPICall, userId, this.state.form.values);
         if (!isDone(reply)) throw new Refusal(reply.message);
+        // The old password would fail at the next biometric login.
+        if (await isLastCustomer(userId)) await forgetTouchId();
         updateParentState({
           showResetLink: true,
           otpText:

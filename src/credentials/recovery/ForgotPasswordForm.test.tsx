@@ -1,0 +1,59 @@
+import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import * as LocalAuthentication from 'expo-local-authentication';
+import { openScreen } from '#/app/screenForTests';
+import { keepCredential } from '#/core/store/credentialStore';
+import { storePrefData, storeValues } from '#/core/store/deviceStore';
+import { fakeKeychain } from '#/core/store/keychainForTests';
+import { messages } from '#/core/tables/messages';
+import { findAsha, serviceForTests } from '../../../service/serviceForTests';
+import ForgotPasswordForm from './ForgotPasswordForm';
+
+jest.mock('expo-secure-store');
+jest.mock('expo-local-authentication');
+
+const service = serviceForTests();
+
+/** A new password for Asha, on a phone that keeps the old one of whoever signed in last. */
+async function replacePassword(lastUserId: string) {
+  const keychain = fakeKeychain();
+  jest.mocked(LocalAuthentication.supportedAuthenticationTypesAsync).mockResolvedValue([1]);
+  jest.mocked(LocalAuthentication.authenticateAsync).mockResolvedValue({ success: true });
+  storeValues({ user_id: lastUserId, email_Id: `${lastUserId}@example.com` });
+  storePrefData('Touch_id_flag', 'true');
+  await keepCredential({ userId: lastUserId, password: 'old' });
+
+  const host = {
+    updateParentState: jest.fn(),
+    dismissOTPView1: jest.fn(),
+    cancelButtonClicked: jest.fn(),
+    goToSignUpForgotScreen: jest.fn(),
+  };
+  await openScreen(({ navigation }) => (
+    <ForgotPasswordForm {...host} navigation={navigation} showForgotpassword />
+  ));
+  const type = (label: string, text: string) =>
+    fireEvent.changeText(screen.getByHintText(new RegExp(`^${label}`)), text);
+  await type('Enter User ID', 'ASHA');
+  await userEvent.press(screen.getByText('Send OTP'));
+  const cells = await screen.findByLabelText(messages.ENTER_SIX_DIGIT_OTP);
+  await fireEvent.changeText(cells, service().bank.oneTimePassword);
+  await screen.findByText('Set New Password');
+  await type('Enter new password', 'Changed#1');
+  await type('Confirm New Password', 'Changed#1');
+  await userEvent.press(screen.getByText('Submit'));
+  await waitFor(() =>
+    expect(host.updateParentState).toHaveBeenCalledWith(
+      expect.objectContaining({ showResetLink: true }),
+    ),
+  );
+  expect(findAsha(service()).password).toBe('Changed#1');
+  return keychain;
+}
+
+test('the biometric login forgets the password that has been replaced, and no other', async () => {
+  expect((await replacePassword('asha')).size).toBe(0);
+});
+
+test('a password of somebody else stays behind the biometry of this phone', async () => {
+  expect((await replacePassword('ravi')).size).toBeGreaterThan(0);
+});
