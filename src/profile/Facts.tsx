@@ -42,5 +42,6 @@ const styles = StyleSheet.create({
   missing: { color: palette.orange },
   value: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 22 },
   flag: { width: 30, height: 20 },
-  text: { flexShrink: 1, fontSize: fontSizes.body },
+  // Without a width of its own a long word would not wrap.
+  text: { flexShrink: 1, minWidth: 0, fontSize: fontSizes.body },
 });

@@ -25,7 +25,7 @@ const edit = async (card: number) => {
 };
 const press = (text: string) => userEvent.press(screen.getByText(text));
 
-test('what was typed can be taken back, and goes along with another card when it is whole', async () => {
+test('what was typed can be taken back, and goes along with another address when it is whole', async () => {
   const { business } = await openProfile();
   await edit(0);
   await fireEvent.changeText(screen.getByDisplayValue('14 Market Square'), '15 Market Square');
@@ -34,15 +34,16 @@ test('what was typed can be taken back, and goes along with another card when it
 
   await edit(0);
   await fireEvent.changeText(screen.getByDisplayValue('14 Market Square'), '16 Market Square');
-  // The other address makes room for the choice about news.
+  // The other address closes this one, and is left with half a postcode.
   await edit(0);
   screen.getByText('16 Market Square');
-  await fireEvent.changeText(screen.getByDisplayValue('3 Mill Lane'), '');
-  await edit(1);
-  await userEvent.press(screen.getByRole('radio', { name: 'Yes' }));
+  await fireEvent.changeText(screen.getByDisplayValue('3 Mill Lane'), '4 Mill Lane');
+  await fireEvent.changeText(screen.getByDisplayValue('60313'), '60');
+  await edit(0);
+  screen.getByText('3 Mill Lane');
   await press('Save');
   await waitFor(() => expect(business.address.line1).toBe('16 Market Square'));
-  expect(business.personAddress.line1).toBe('3 Mill Lane');
+  expect(business.personAddress).toMatchObject({ line1: '3 Mill Lane', zip: '60313' });
 });
 
 test('lists that do not come are said to be missing, and leave the address as it is', async () => {

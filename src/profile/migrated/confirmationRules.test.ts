@@ -71,10 +71,13 @@ test('a citizenship has to be picked: by the customer, or earlier in a country t
   expect(saveErrors(changeField(newForm(answered), entryRules, 'citizenship', 'India'))).toEqual(
     mustPick,
   );
-  const abroad = { ...answered, ...entriesOf(profile, '77'), zipCode: '75310' };
-  expect(saveErrors(newForm({ ...abroad, wantsNews: 'Y', hasAcceptedTerms: true }))).toEqual(
-    mustPick,
-  );
+  for (const start of [
+    entriesOf(profile, '77'),
+    entriesOf({ ...profile, nationality: undefined }, AUSTRIA),
+  ]) {
+    const entries = { ...start, zipCode: '75310', hasAcceptedTerms: true };
+    expect(saveErrors(newForm({ ...entries, wantsNews: 'Y' }))).toEqual(mustPick);
+  }
 });
 
 test('the confirmed profile keeps what cannot be changed, and tells the answers', () => {

@@ -19,7 +19,7 @@ export const entriesOf = (profile: ProfileDetails, residenceId?: ServiceId): Ent
   // The name of any other citizenship comes with the list.
   citizenship: residenceOf(profile.nationality)?.value ?? '',
   citizenshipId: profile.nationality,
-  isCitizenshipPicked: residenceOf(residenceId) !== undefined,
+  isCitizenshipPicked: Boolean(profile.nationality && residenceOf(residenceId)),
   addressLineOne: asText(profile.address1),
   addressLineTwo: asText(profile.address2),
   city: asText(profile.city),
