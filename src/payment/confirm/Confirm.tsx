@@ -108,7 +108,7 @@ class Confirm extends Component<Props, State> {
         </View>
         {transfer && (
           <TransactionOtpPopup
-            sender={transfer.sender}
+            transfer={transfer}
             makeAPICall={makeAPICall}
             onVerified={this.confirm}
             onClose={this.closeCode}

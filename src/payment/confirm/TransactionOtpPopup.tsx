@@ -1,14 +1,15 @@
-import type { Customer } from '#/core/customer';
+import { twoDecimals } from '#/core/amounts';
 import { ask } from '#/core/screen/ask';
 import { Refusal } from '#/core/screen/failures';
 import { messages } from '#/core/tables/messages';
 import { isSuccess, type MakeAPICall, type Request } from '#/core/transport/request';
 import { CodeDialog } from '#/ui/CodeDialog';
 import { CODE_NOT_VERIFIED, type CodeRules } from '#/ui/codeRules';
+import type { CodeTransfer } from './codeTransfer';
 import { sendTransferCode, verifyTransferCode } from './confirmByCode';
 
 interface Props {
-  sender: Customer;
+  transfer: CodeTransfer;
   makeAPICall: MakeAPICall;
   /** The code was right. */
   onVerified: () => void;
@@ -18,7 +19,10 @@ interface Props {
 const rules: CodeRules = { validity: 900, closesWhenLost: true };
 
 /** Asks for the one-time password that goes with a transfer; the first one has been sent. */
-export function TransactionOtpPopup({ sender, makeAPICall, onVerified, onClose }: Props) {
+export function TransactionOtpPopup({ transfer, makeAPICall, onVerified, onClose }: Props) {
+  const { sender, snapshot } = transfer;
+  const paid = `${snapshot.currencyode} ${twoDecimals(snapshot.senderAmt)}`;
+  const received = `INR ${twoDecimals(snapshot.receiverAmt)}`;
   const send = async (request: Request, refusal?: string) => {
     const { status, message } = await ask(makeAPICall, request, { isSilent: true });
     if (!isSuccess(status)) throw new Refusal(refusal ?? message);
@@ -28,6 +32,8 @@ export function TransactionOtpPopup({ sender, makeAPICall, onVerified, onClose }
       rules={rules}
       title={messages.VERIFY_WITH_OTP}
       text={messages.PLEASE_ENTER_6DIGIT_OTP}
+      // A narrow page has no room for the price.
+      note={`You send ${paid}. The recipient gets ${received}.`}
       ids={{
         close: 'transaction_confirmation_otp_close',
         resend: 'transaction_confirmation_otp_resend',
