@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Locator, Page } from 'playwright-core';
 import { checkAccessibility } from './accessibility';
-import { field, openSignedIn } from './browser';
+import { choose, field, openSignedIn } from './browser';
 
 const path = '/usa/manage-recipients';
 
@@ -124,4 +124,37 @@ test('a list that does not come can be asked for again, and a long one comes in 
   await page.getByPlaceholder('Search').pressSequentially('person 1000');
   await page.getByText('Person 1000').waitFor();
   assert(Date.now() - start < 2000, `searching took ${Date.now() - start} ms`);
+});
+
+test('who is added out of a transfer can be sent to at once', async (t) => {
+  const { page, service } = await openSignedIn(t, { path: '/usa/send-money-promo' });
+  await press(page, 'Proceed');
+  await press(page, 'Add a recipient');
+  await type(page, 'Recipient Full Name', 'Nisha Shah');
+  await type(page, 'Email ID', 'nisha@example.in');
+  await page.getByRole('menuitem', { name: 'Sister' }).click();
+  await type(page, 'Account number', '001299998888');
+  await page.locator('input[value="nisha"]').waitFor();
+  await page.getByText('I hereby confirm').click();
+  await press(page, 'Add Recipient');
+  await page.waitForURL(/select_account_details/);
+  await choose(page, 'Select Recipient', 'Nisha Shah');
+  await choose(page, 'Purpose For Transfer', 'Education');
+  await press(page, 'Review');
+  await page.waitForURL(/confirmation/);
+  await press(page, 'Confirm');
+  await page.getByRole('radio', { name: 'Pay Using Trustly' }).click();
+  await press(page, 'Got it!');
+  await press(page, 'Send Money');
+  await press(page, 'OK');
+  await page.getByRole('link', { name: 'pay' }).click();
+  await page.getByText('Transfer initiated to Nisha Shah').waitFor();
+
+  // Loaded again, the page tells the same, and nothing is sent a second time.
+  await page.reload();
+  await page.getByText('Transfer initiated to Nisha Shah').waitFor();
+  const [transfer, ...others] = service.bank.findCustomer('asha')?.transfers ?? [];
+  assert(transfer && others.every(({ recipientId }) => recipientId !== transfer.recipientId));
+  await page.getByRole('link', { name: 'My Transactions' }).click();
+  await page.getByText(transfer.trackingNumber).waitFor();
 });
