@@ -110,6 +110,10 @@ test('the browser leaves for the partner and comes back signed in', async (t) =>
   await press(page, 'Verify Your Account');
   await page.getByText('Which method').or(page.getByText('As the verification')).waitFor();
   await checkAccessibility(page);
+  const announcement = '/managemyaccounts/YodleeNewAccBankstmtStatusService';
+  service.answer(announcement, { status: 'fail' }, { times: 1 });
+  await page.getByRole('radio').last().click();
+  await page.getByText('Unable to process your request').waitFor();
   // The customer stops the browser on its way; the next way leads to the same address.
   const baseUrl = new URL('/partner/page?id=6001', service.address).href;
   const toSamePage = (answer: object) => ({

@@ -86,26 +86,24 @@ class Reverification extends Component<Props, State> {
     else void this.askForStatement();
   };
 
-  /** The answer; without one the customer is told, and there is nothing. */
+  /** The answer; when it is lost or a refusal the customer is told, and there is nothing. */
   async get<Answer extends ApiResponse>(request: Request<Answer>) {
     try {
-      return await ask(this.props.makeAPICall, request);
+      const reply = await ask(this.props.makeAPICall, request);
+      if (isSuccess(reply.status)) return reply;
+      this.context.ShowToast(errorToast('Unable to process your request'));
     } catch (failure) {
       if (!(failure instanceof PageLeft)) {
         this.context.ShowToast(errorToast('There are some technical issue'));
       }
-      return undefined;
     }
+    return undefined;
   }
 
   visitPartner = async () => {
     const { account } = this;
     const reply = account && (await this.get(actSimpleYodleeRedirect(account.achacnid)));
     if (!reply) return;
-    if (!isSuccess(reply.status)) {
-      this.context.ShowToast(errorToast('Unable to process your request'));
-      return;
-    }
     this.context.ShowToast({ message: REVERIFY_AT_PARTNER });
     if (partnerAddress(reply)) {
       await storeHandOff(reply, account);
@@ -117,7 +115,7 @@ class Reverification extends Component<Props, State> {
 
   askForStatement = async () => {
     const reply = await this.get(yodleeNewAccBankstmtStatus(this.account?.achacnid));
-    if (isSuccess(reply?.status)) this.setState({ isStatementWanted: true });
+    if (reply) this.setState({ isStatementWanted: true });
   };
 
   closeStatement = () => this.setState({ isStatementWanted: false });
