@@ -32,6 +32,8 @@ interface Props extends Pick<
   footer?: ReactNode;
   /** It covers the whole window. */
   isFullScreen?: boolean;
+  /** Its width, where it has one of its own; otherwise it follows the window. */
+  cardStyle?: StyleProp<ViewStyle>;
   contentStyle?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
@@ -47,6 +49,7 @@ export function PopupCard({
   closeId,
   footer,
   isFullScreen,
+  cardStyle,
   contentStyle,
   children,
   ...modal
@@ -66,11 +69,16 @@ export function PopupCard({
       style={
         isFullScreen
           ? styles.fullArea
-          : [styles.area, responsive(firstPageStyles, 'popUpModalLanding', measure ?? ownMeasure)]
+          : [
+              styles.area,
+              cardStyle
+                ? styles.wideArea
+                : responsive(firstPageStyles, 'popUpModalLanding', measure ?? ownMeasure),
+            ]
       }
     >
       {!isFullScreen && <View style={styles.above} />}
-      <View style={[styles.card, isFullScreen && styles.fullCard]}>
+      <View style={[styles.card, cardStyle, isFullScreen && styles.fullCard]}>
         {!isLow && head}
         <Scroll>
           {isLow && head}
@@ -138,6 +146,7 @@ const SIDE = 24;
 const styles = StyleSheet.create({
   // The card stands a little above the middle.
   area: { justifyContent: 'flex-start', alignItems: 'center', marginVertical: isWeb ? 16 : 48 },
+  wideArea: { marginHorizontal: '3%' },
   above: { flexGrow: 1 },
   below: { flexGrow: 2 },
   card: {

@@ -20,8 +20,8 @@ interface Props {
 /** What the service says of the verification of an account. */
 export const AccountVerificationPopup = ({ message, isSuccess, onClose, measure }: Props) => (
   <PopupCard
-    measure={measure}
     title={messages.ACCOUNT_VERIFICATION}
+    cardStyle={responsive(PopupLayoutStyles, 'popup_change_width', measure)}
     onClose={isSuccess ? onClose : undefined}
     onRequestClose={onClose}
   >

@@ -48,7 +48,23 @@ export class BankStatementUploadPopup extends Component<Props, State> {
   override render() {
     const { isNew, onClose, measure } = this.props;
     return (
-      <PopupCard measure={measure} title={messages.ACCOUNT_VERIFICATION} onClose={onClose}>
+      <PopupCard
+        title={messages.ACCOUNT_VERIFICATION}
+        cardStyle={responsive(PopupLayoutStyles, 'popup_width_height', measure)}
+        onClose={onClose}
+        footer={
+          <>
+            <AppText aria-live="polite" style={[PopupLayoutStyles.error, styles.error]}>
+              {this.state.error}
+            </AppText>
+            <StepButtons
+              isStacked={isNarrow(measure)}
+              back={{ label: messages.BUTTON_TITLE.CANCEL, onPress: onClose }}
+              next={{ label: messages.BUTTON_TITLE.SUBMIT, onPress: this.submit }}
+            />
+          </>
+        }
+      >
         <View style={styles.content}>
           <AppText role="heading" aria-level={3} style={styles.heading}>
             {messages.BANK_ACCOUNT_STATEMENT_VERIFICATION}
@@ -82,17 +98,12 @@ export class BankStatementUploadPopup extends Component<Props, State> {
             </OutsideLink>
           </AppText>
         </View>
-        <StepButtons
-          isStacked={isNarrow(measure)}
-          back={{ label: messages.BUTTON_TITLE.CANCEL, onPress: onClose }}
-          next={{ label: messages.BUTTON_TITLE.SUBMIT, onPress: this.submit }}
-        />
       </PopupCard>
     );
   }
 
   renderUpload() {
-    const { file, error } = this.state;
+    const { file } = this.state;
     return (
       <View>
         <AppText style={[styles.text, styles.bold]}>{messages.UPLOAD_REQUEST}</AppText>
@@ -112,9 +123,6 @@ export class BankStatementUploadPopup extends Component<Props, State> {
             />
           </View>
         </View>
-        <AppText aria-live="polite" style={[PopupLayoutStyles.error, styles.error]}>
-          {error}
-        </AppText>
       </View>
     );
   }
@@ -137,5 +145,5 @@ const styles = StyleSheet.create({
   document: { flexGrow: 1, flexShrink: 1 },
   formats: { fontSize: fontSizes.note, color: palette.noteText },
   file: { maxWidth: 260 },
-  error: { minHeight: 18, textAlign: 'center' },
+  error: { textAlign: 'center' },
 });

@@ -6,6 +6,7 @@ import { OrangeButton } from '#/ui/OrangeButton';
 import { PopupCard } from '#/ui/PopupCard';
 import { fontSizes } from '#/ui/styles/palette';
 import { PopupContentStyles } from '#/ui/styles/PopupContentStyles';
+import { PopupLayoutStyles } from '#/ui/styles/PopupLayoutStyles';
 import { responsive } from '#/ui/styles/responsive';
 import { WhiteOrangeButton } from '#/ui/WhiteOrangeButton';
 
@@ -24,7 +25,11 @@ const paragraphs = [
 
 /** Says what the account-verification partner does before the customer is led to its pages. */
 export const InstantVerificationConsentPopup = ({ onCancel, onAccept, measure }: Props) => (
-  <PopupCard measure={measure} title={messages.ACCOUNT_VERIFICATION} onRequestClose={onCancel}>
+  <PopupCard
+    title={messages.ACCOUNT_VERIFICATION}
+    cardStyle={responsive(PopupLayoutStyles, 'popup_change_width', measure)}
+    onRequestClose={onCancel}
+  >
     <View style={styles.texts}>
       {paragraphs.map((text) => (
         <AppText key={text} style={styles.text}>

@@ -18,6 +18,7 @@ import { StepButtons } from '#/ui/StepButtons';
 import { contentStyles } from '#/ui/styles/contentStyles';
 import { formStyles } from '#/ui/styles/formStyles';
 import { fontSizes, palette } from '#/ui/styles/palette';
+import { PopupLayoutStyles } from '#/ui/styles/PopupLayoutStyles';
 import { isNarrow, responsive } from '#/ui/styles/responsive';
 import { subDollarVerification } from './proofRequests';
 import { SubDollarProcessInfo } from './SubDollarProcessInfo';
@@ -140,8 +141,8 @@ class SubDollarVerification extends Component<Props, State> {
         )}
         {this.state.showPopup && (
           <PopupCard
-            measure={measure}
             title={messages.POPUP_HEAD}
+            cardStyle={responsive(PopupLayoutStyles, 'popup_width_height', measure)}
             onClose={() => this.setState({ showPopup: false })}
           >
             <SubDollarProcessInfo measure={measure} />

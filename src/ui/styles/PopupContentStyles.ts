@@ -2,20 +2,8 @@ import { StyleSheet } from 'react-native';
 import { fontSizes, palette } from './palette';
 import { narrow, variants } from './responsive';
 
-/** The card of the popups about the customer's own bank accounts, and what stands on it. */
+/** What stands on the card of the popups about the customer's own bank accounts. */
 export const PopupContentStyles = StyleSheet.create({
-  card: { padding: 30, backgroundColor: palette.white, borderRadius: 6 },
-  ...variants('card', narrow, { padding: 20 }),
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    marginBottom: 20,
-    paddingBottom: 12,
-    borderBottomWidth: 1,
-    borderBottomColor: palette.optionBorder,
-  },
-  title: { flexShrink: 1, color: palette.text, fontSize: 15, fontWeight: 'bold' },
   label: { color: palette.secondaryText, fontSize: fontSizes.note },
   value: { color: palette.text, fontSize: fontSizes.body },
 
