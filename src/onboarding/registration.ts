@@ -46,6 +46,11 @@ export function keepRegistration(
     StorageKey.PWORD,
     StorageKey.UTM_ARRAY,
     StorageKey.SSO_REG_DATA,
+    // An MPIN or a biometric login of this device is an earlier customer's.
+    StorageKey.CHECK_MPIN,
+    StorageKey.MPIN_EXIST,
+    StorageKey.PREF_MPIN_CHECK,
+    StorageKey.TOUCH_ID_FLAG,
   ]);
   storeValues({
     cust_id: reply.CUSTID,

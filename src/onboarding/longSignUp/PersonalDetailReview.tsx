@@ -9,7 +9,7 @@ import { Refusal, showFailure } from '#/core/screen/failures';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { oneAtATime } from '#/core/screen/oneAtATime';
 import { checkLN } from '#/core/serviceIds';
-import { getPrefData, removeStoredValues, storeValues } from '#/core/store/deviceStore';
+import { getPrefData, storeValues } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { webPages } from '#/core/tables/links';
 import { messages } from '#/core/tables/messages';
@@ -107,10 +107,7 @@ class PersonalDetailReview extends Component<Props, State> {
       validation_transaction_flag: transactionNotice(reply),
       transfer_type: transfer,
     });
-    if (Platform.OS !== 'web') {
-      const { CHECK_MPIN, MPIN_EXIST, TOUCH_ID_FLAG, PREF_MPIN_CHECK } = StorageKey;
-      void removeStoredValues([CHECK_MPIN, MPIN_EXIST, TOUCH_ID_FLAG, PREF_MPIN_CHECK]);
-    }
+    this.context.setContext({ pword: undefined, usrDetails: undefined });
     this.context.ShowToast({ message: 'Signed Up Successfully' });
     const { navigate } = this.props.navigation;
     if (isUnproved && identity.LNSTATUS !== 'PENDING') navigate('UploadDocumentLN', { lnStatus });
