@@ -6,6 +6,7 @@ import { ownSession } from '#/core/store/ownSession';
 import { countryArray, germany } from '#/core/tables/countryFlags';
 import { messages } from '#/core/tables/messages';
 import { encodeBase64 } from '#/core/transport/encodeBase64';
+import type { SignupSetPasswordProps } from '#/login/panes';
 import { residences } from '../../../service/bank/customer';
 import { serviceForTests } from '../../../service/serviceForTests';
 import { detailsOf, noEntries } from './signUpRules';
@@ -131,27 +132,32 @@ test('a code that was right is not sent twice when the step after it was lost', 
   expect(service().bank.findCustomer(nina.emailId)).toMatchObject({ accountType: 'BUSINESS' });
 });
 
+const passwordPane = (navigation: SignupSetPasswordProps['navigation'], goOn: jest.Mock) => (
+  <SignupSetPassword
+    navigation={navigation}
+    navigateToAmtTransferPage={goOn}
+    scrollTop={() => {}}
+    onCancelClick={() => {}}
+  />
+);
+
+async function setPassword(password: string) {
+  // The phone's own password store fills in both fields at once.
+  for (const field of screen.getAllByLabelText('See an informative alert')) {
+    await fireEvent.changeText(field, password);
+  }
+  await press('Sign Up');
+}
+
 test('the first password is saved while the customer goes on', async () => {
   const customer = beginSignUp();
   service().bank.sessions.complete((await getPrefData('auth_token')) ?? '');
   const goOn = jest.fn();
-  const { context } = await openScreen(
-    ({ navigation }) => (
-      <SignupSetPassword
-        navigation={navigation}
-        navigateToAmtTransferPage={goOn}
-        scrollTop={() => {}}
-        onCancelClick={() => {}}
-      />
-    ),
-    { usrDetails: nina },
-  );
+  const { context } = await openScreen(({ navigation }) => passwordPane(navigation, goOn), {
+    usrDetails: nina,
+  });
   service().delay('/signup/saveLeadCustomerTmp', 300);
-  // The phone's own password store fills in both fields at once.
-  for (const field of screen.getAllByLabelText('See an informative alert')) {
-    await fireEvent.changeText(field, 'Müller#24');
-  }
-  await press('Sign Up');
+  await setPassword('Müller#24');
   await waitFor(() => expect(goOn.mock.calls).toEqual([[encodeBase64('x7yMüller#24x7y')]]));
   expect(customer.password).toBe('');
   await waitFor(() => expect(context().password).toBe('Müller#24'));
@@ -167,12 +173,7 @@ test('a sign-up that has lost the store to a login in another tab leaves that lo
   const { toasts } = await openScreen(
     ({ navigation }) => (
       <>
-        <SignupSetPassword
-          navigation={navigation}
-          navigateToAmtTransferPage={goOn}
-          scrollTop={() => {}}
-          onCancelClick={() => {}}
-        />
+        {passwordPane(navigation, goOn)}
         <SignupOtpVerification
           navigation={navigation}
           isBusiness={false}
@@ -185,10 +186,7 @@ test('a sign-up that has lost the store to a login in another tab leaves that lo
   );
   await press('Close');
   expect(close).toHaveBeenCalled();
-  for (const field of screen.getAllByLabelText('See an informative alert')) {
-    await fireEvent.changeText(field, 'Nina@2024');
-  }
-  await press('Sign Up');
+  await setPassword('Nina@2024');
   await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/sign up again/)]));
   expect(goOn).not.toHaveBeenCalled();
   expect(await getPrefData('sessionId')).toBeTruthy();
