@@ -1,8 +1,12 @@
-import { registerRootComponent } from 'expo';
 import { createElement } from 'react';
 import { App } from '#/app/App';
 import { notificationListener } from '#/login/notificationService';
 import { addFonts } from '#/ui/fonts';
+
+// From `expo` itself, the browser's first page would get its modules for phones too.
+const { default: registerRootComponent } =
+  // eslint-disable-next-line @typescript-eslint/no-require-imports
+  require('expo/src/launch/registerRootComponent') as typeof import('expo/build/launch/registerRootComponent');
 
 addFonts();
 registerRootComponent(() => createElement(App, { onStart: notificationListener }));

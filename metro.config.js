@@ -1,10 +1,15 @@
 const { createHash } = require('node:crypto');
+const { readFileSync } = require('node:fs');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
-// The settings are written into the modules, so kept modules are good for the same settings only.
+// Settings and parts of libraries are written into the modules, so kept modules are good for these only.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
-config.cacheVersion = createHash('sha256').update(JSON.stringify(settings.sort())).digest('hex');
+config.cacheVersion = createHash('sha256')
+  .update(JSON.stringify(settings.sort()))
+  .update(readFileSync(`${__dirname}/package-lock.json`))
+  .digest('hex');
+config.transformer.babelTransformerPath = require.resolve('./scripts/withoutUnused.cjs');
 // The browser's font files.
 config.resolver.assetExts.push('woff2');
 
@@ -15,7 +20,6 @@ const unusedInBrowser = new RegExp(
     ...['SpringAnimation', 'SpringConfig', 'DecayAnimation', 'AnimatedAddition'],
     ...['AnimatedSubtraction', 'AnimatedMultiplication', 'AnimatedDivision', 'AnimatedModulo'],
     ...['AnimatedDiffClamp', 'SlideInMenu', 'SwitchRouter'],
-    ...['hashes/legacy', 'hashes/sha3', '_polyval'],
     ...['StaticNavigation', 'createStaticNavigation', 'createStandardNavigationFactories'],
     ...['getStateFromPath', 'Link', 'useLinkProps', 'ServerContainer', 'useScrollToTop'],
   ].join('|')})\\.js$`,

@@ -16,9 +16,9 @@ import { runExpo } from './expo.mjs';
  * What the first page may weigh, in KB (1,000 bytes) of compressed script. The bundler's experimental tree
  * shaking would save 20 more, but it also leaves out code that is used.
  */
-const limit = 220;
-/** The feature that customers open first when they have signed in. */
-const firstFeature = 'sendmoney';
+const limit = 200;
+/** The features that customers open first when they have signed in, in their order. */
+const firstFeatures = ['sendmoney', 'payment'];
 
 const builtPage = 'dist/index.html';
 
@@ -48,18 +48,20 @@ function exportBrowserApp(options) {
 
 /**
  * The bundler loads what the later screens share with the first page. The page gets links in its place, by
- * which the browser fetches it, and the first of these screens, when it has nothing else to do.
+ * which the browser fetches it, and the first features, when it has nothing else to do.
  */
 function lightenFirstPage() {
   const page = readFileSync(builtPage, 'utf8');
   const link = (file, mark = '') => `<link rel="prefetch" as="script" href="${file}"${mark}>`;
   const scripts = readdirSync('dist', { recursive: true });
-  const feature = scripts.find((file) => basename(file).startsWith(`${firstFeature}-`));
+  const features = firstFeatures.map((name) =>
+    scripts.find((file) => basename(file).startsWith(`${name}-`)),
+  );
   const lighter = page
     .replace(/<script src="([^"]*__common-[^"]*)" defer><\/script>/, (_, file) =>
       link(file, ' data-shared-script'),
     )
-    .replace('</head>', `${feature ? link(`/${feature}`) : ''}</head>`);
+    .replace('</head>', `${features.map((file) => link(`/${file}`)).join('')}</head>`);
   writeFileSync(builtPage, lighter);
 }
 
@@ -80,21 +82,29 @@ function exportApp(targets, folder, options) {
   runExpo(['export', ...platforms, '--output-dir', folder], options);
 }
 
+function nameOf(file) {
+  return basename(file).replace(/-[0-9a-f]{32}\.js$/, '');
+}
+
 function printSizes(folder) {
   const weigh = (file) => brotliCompressSync(readFileSync(`${folder}/${file}`)).length / 1000;
   const page = readFileSync(`${folder}/index.html`, 'utf8');
   const isFirst = (file) => page.includes(`<script src="/${file}"`);
   const files = readdirSync(folder, { recursive: true })
     .filter((file) => file.endsWith('.js'))
-    .map((file) => ({ file, size: weigh(file), isFirst: isFirst(file) }))
+    .map((file) => ({ file, name: nameOf(file), size: weigh(file), isFirst: isFirst(file) }))
     .sort((one, other) => other.isFirst - one.isFirst || other.size - one.size);
 
   console.log('Script, in KB as servers send it (Brotli):');
-  for (const { file, size, isFirst } of files) {
-    const name = basename(file).replace(/-[0-9a-f]{32}\.js$/, '');
+  for (const { name, size, isFirst } of files) {
     console.log(`${size.toFixed(1).padStart(7)}  ${name}${isFirst ? ' (first page)' : ''}`);
   }
-  const first = files.reduce((sum, { size, isFirst }) => sum + (isFirst ? size : 0), 0);
+  const sum = (isMeant) => files.reduce((sum, file) => sum + (isMeant(file) ? file.size : 0), 0);
+  const first = sum(({ isFirst }) => isFirst);
+  const second = sum(({ name }) => name === '__common' || name === firstFeatures[0]);
+  console.log(
+    `${first.toFixed(1)} for the first page, ${second.toFixed(1)} more for the first signed-in one`,
+  );
   if (first > limit) {
     console.error(`The first page has become too heavy: ${first.toFixed(1)} KB, and not ${limit}.`);
     process.exit(1);

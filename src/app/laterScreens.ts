@@ -11,9 +11,7 @@ const onboarding = () => import('./features/onboarding');
 const profile = () => import('./features/profile');
 const kyc = () => import('./features/kyc');
 const engagement = () => import('./features/engagement');
-const receipts = () => import('./features/receipts');
 const tracking = () => import('./features/tracking');
-const transactions = () => import('./features/transactions');
 const notifications = () => import('./features/notifications');
 const credentials = () => import('./features/credentials');
 
@@ -49,13 +47,13 @@ const features: { [Name in PageName]?: () => Promise<{ screens: Screens }> } = {
   MyRecipientRequest: recipients,
   MyRecipients: recipients,
   MyRewards: engagement,
-  MyTransaction: transactions,
+  MyTransaction: payment,
   NewAddAccount: accounts,
   NewOtp: payment,
   PersonalDetail: onboarding,
   PersonalDetailAddress: onboarding,
   PersonalDetailReview: onboarding,
-  Popup: receipts,
+  Popup: payment,
   QuickwireProduct: payment,
   RecipientAddress: recipients,
   RecipientBankDetails: recipients,
@@ -64,7 +62,7 @@ const features: { [Name in PageName]?: () => Promise<{ screens: Screens }> } = {
   ReferAFriend: engagement,
   ResetPasswordLink: credentials,
   Reverification: accounts,
-  SelectAccountDetails: sendmoney,
+  SelectAccountDetails: payment,
   SendMoneyForRegUser: sendmoney,
   SenderReceipt: accounts,
   SetMpin: credentials,
@@ -72,10 +70,10 @@ const features: { [Name in PageName]?: () => Promise<{ screens: Screens }> } = {
   SubDollarVerification: accounts,
   ThankYouPage: payment,
   TidalDocuments: kyc,
-  TidalProduct: receipts,
+  TidalProduct: payment,
   TrackConnection: tracking,
   TrackTransfer: tracking,
-  TransactionDetails: sendmoney,
+  TransactionDetails: payment,
   TrustlyFailure: payment,
   UploadDocument: kyc,
   UploadDocumentLN: kyc,

@@ -1,5 +1,5 @@
 import type { ServiceId } from '#/core/store/deviceStore';
-import { serviceNames } from '#/core/tables/serviceNames';
+import { visitorServiceNames } from '#/core/tables/visitorServiceNames';
 import { type ApiResponse, type Request, postAs, post, postOpenly } from '#/core/transport/request';
 
 interface TouchIdCheckPayload {
@@ -14,7 +14,7 @@ export interface TouchIdCheckAnswer extends ApiResponse {
 
 /** Asks whether biometric login is registered for a user. */
 export const checkTouchIdExist = (payload: TouchIdCheckPayload): Request<TouchIdCheckAnswer> =>
-  postAs(payload.emailId, '/mpin/getTouchId', payload, serviceNames.CHECK_TOUCH_ID_EXIST);
+  postAs(payload.emailId, '/mpin/getTouchId', payload, visitorServiceNames.CHECK_TOUCH_ID_EXIST);
 
 interface TouchIdUpdatePayload {
   /** The user id in the form of `encodeBase64`. */
@@ -25,7 +25,7 @@ interface TouchIdUpdatePayload {
 
 /** Registers biometric login for the customer, or ends it. */
 export const updateTouchId = (payload: TouchIdUpdatePayload): Request =>
-  post('/mpin/updateTouchId', payload, serviceNames.UPDATE_TOUCH_ID);
+  post('/mpin/updateTouchId', payload, visitorServiceNames.UPDATE_TOUCH_ID);
 
 /** Ends the session, at the customer's wish. */
 export const logout = (
@@ -38,7 +38,7 @@ export const logout = (
   post(
     '/signup/logoutApplication',
     { loginId, custId, resCountryId, emailId, channel },
-    serviceNames.LOGOUT,
+    visitorServiceNames.LOGOUT,
   );
 
 export interface TickerTextResponse extends ApiResponse {
@@ -51,14 +51,18 @@ export const getTickerText = (
   instanceId: ServiceId,
   countryId: ServiceId | undefined,
 ): Request<TickerTextResponse> =>
-  postOpenly('/commons/Ticker', { instanceId, countryId }, serviceNames.TICKER_TEXT);
+  postOpenly('/commons/Ticker', { instanceId, countryId }, visitorServiceNames.TICKER_TEXT);
 
 /** The news for signed-in customers. */
 export const getLoginTickerText = (
   instanceId: ServiceId,
   countryId: ServiceId | undefined,
 ): Request<TickerTextResponse> =>
-  post('/commons/TICKEREUROLOGIN', { instanceId, countryId }, serviceNames.LOGIN_TICKER_TEXT);
+  post(
+    '/commons/TICKEREUROLOGIN',
+    { instanceId, countryId },
+    visitorServiceNames.LOGIN_TICKER_TEXT,
+  );
 
 interface NotificationListResponse extends ApiResponse {
   /** The messages, in the order in which they are shown. */
@@ -73,5 +77,5 @@ export const getAllNotifications = (
   post(
     '/manageNotifications/notifications',
     { instanceId, custId },
-    serviceNames.VIEW_ALL_NOTIFICATIONS,
+    visitorServiceNames.VIEW_ALL_NOTIFICATIONS,
   );

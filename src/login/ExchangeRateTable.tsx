@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import type { ScreenWrapperProps } from '#/core/screen/hoc';
 import { INSTANCE_ID_EUROPE } from '#/core/tables/appConstants';
-import { serviceNames } from '#/core/tables/serviceNames';
+import { visitorServiceNames } from '#/core/tables/visitorServiceNames';
 import { type ApiResponse, type Request, postOpenly } from '#/core/transport/request';
 import { AppText } from '#/ui/AppText';
 import { fontSizes, palette } from '#/ui/styles/palette';
@@ -27,7 +27,7 @@ export const getExchangeRates = (): Request<ExchangeRates> =>
   postOpenly(
     '/commons/getExchangeRates',
     { instanceId: INSTANCE_ID_EUROPE },
-    serviceNames.SLAB_RATE,
+    visitorServiceNames.SLAB_RATE,
   );
 
 /** The exchange rates for everybody. They are fetched once and then kept in the app context. */

@@ -1,9 +1,6 @@
-import { cbc } from '@noble/ciphers/aes.js';
-import { pbkdf2 } from '@noble/hashes/pbkdf2.js';
-import { sha256 } from '@noble/hashes/sha2.js';
-import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
 import { Platform } from 'react-native';
 import { toBase64 } from '#/core/base64';
+import { bytesToHex, cbc, pbkdf2, sha256, utf8ToBytes } from '#/core/cipherLibraries';
 import type { DeviceInfo } from '#/core/platform/deviceInfo';
 import { randomBytes } from '#/core/platform/randomBytes';
 import { settings } from '#/core/settings';

@@ -4,7 +4,7 @@ import { appVersion } from '#/core/appVersion';
 import type { DeviceInfo } from '#/core/platform/deviceInfo';
 import { channel } from '#/core/serviceIds';
 import type { ServiceId } from '#/core/store/deviceStore';
-import { serviceNames } from '#/core/tables/serviceNames';
+import { visitorServiceNames } from '#/core/tables/visitorServiceNames';
 import { encodeBase64 } from '#/core/transport/encodeBase64';
 import { type ApiResponse, post, postAs, type Request } from '#/core/transport/request';
 
@@ -21,7 +21,7 @@ export const preLoginService = (encodedUserId: string): Request<PreLoginReply> =
     encodedUserId,
     '/login/PreLoginService',
     { emailId: encodedUserId },
-    serviceNames.PRE_LOGIN_SERVICES,
+    visitorServiceNames.PRE_LOGIN_SERVICES,
   );
 
 export interface LoginReply extends ApiResponse {
@@ -53,7 +53,7 @@ export const loginService = (
   encodedUserId: string,
   name: 'LoginService' | 'TempLoginService' = 'LoginService',
 ): Request<LoginReply> =>
-  postAs(encodedUserId, `/login/${name}`, form, serviceNames.LOGIN_SERVICES);
+  postAs(encodedUserId, `/login/${name}`, form, visitorServiceNames.LOGIN_SERVICES);
 
 export interface MpinLoginReply extends ApiResponse {
   TVOCUSTID?: ServiceId;
@@ -84,7 +84,7 @@ export const verifyMpin = (
       instanceId: login.instanceId,
       channel,
     },
-    serviceNames.MPIN_VERIFYOTP,
+    visitorServiceNames.MPIN_VERIFYOTP,
   );
 
 export interface OtpReply extends ApiResponse {
@@ -170,7 +170,7 @@ export const postLoginService = (
       userAction: 'Login',
       revAmpValue: 'SENDMONEY',
     },
-    serviceNames.POST_LOGIN,
+    visitorServiceNames.POST_LOGIN,
   );
 
 export interface MpinExistsReply extends ApiResponse {
@@ -178,7 +178,7 @@ export interface MpinExistsReply extends ApiResponse {
 }
 
 export const mpinExists = (userId: string, custId?: ServiceId): Request<MpinExistsReply> =>
-  post('/mpin/mpinExists', { emailId: userId, tvocustId: custId }, serviceNames.MPIN_EXIST);
+  post('/mpin/mpinExists', { emailId: userId, tvocustId: custId }, visitorServiceNames.MPIN_EXIST);
 
 export interface ConfirmDetailsReply extends ApiResponse {
   findForward?: string;
@@ -188,7 +188,7 @@ export const ActConfirmDetailsVerify = (
   userId: string,
   instanceId: number,
 ): Request<ConfirmDetailsReply> =>
-  post('/signup/ActConfirmDetailsVerify', { userId, instanceId }, serviceNames.D2D_CONFIRM);
+  post('/signup/ActConfirmDetailsVerify', { userId, instanceId }, visitorServiceNames.D2D_CONFIRM);
 
 export interface ExpressFeatureReply extends ApiResponse {
   categoryCode?: { CUSTCATGCODE?: string };
@@ -206,5 +206,5 @@ export const expressDelivery = (
   post(
     '/moneytransfer/expressFeature',
     { tvoCustId: custId, countryId },
-    serviceNames.EXPRESS_DELIVERY,
+    visitorServiceNames.EXPRESS_DELIVERY,
   );

@@ -1,7 +1,7 @@
 import type { ImageRequireSource } from 'react-native';
 import { countryFlags } from '#/core/tables/countryFlags';
 import { visitorMessages as messages } from '#/core/tables/visitorMessages';
-import { serviceNames } from '#/core/tables/serviceNames';
+import { visitorServiceNames } from '#/core/tables/visitorServiceNames';
 import { type ApiResponse, type Request, postOpenly } from '#/core/transport/request';
 import { products } from '#/core/transfer/landingInfoBean';
 
@@ -72,6 +72,6 @@ export function nonLoginCalculation(transfer: PublicTransfer): Request<Calculati
       currType: selectedCurrency,
       mode: String(isFixedEuro ? products.fixed : products.floating),
     },
-    serviceNames.POST_CALCULATION,
+    visitorServiceNames.POST_CALCULATION,
   );
 }

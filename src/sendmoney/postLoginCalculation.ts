@@ -1,5 +1,5 @@
 import type { ServiceId } from '#/core/store/deviceStore';
-import { serviceNames } from '#/core/tables/serviceNames';
+import { visitorServiceNames } from '#/core/tables/visitorServiceNames';
 import { encodeBase64 } from '#/core/transport/encodeBase64';
 import { type ApiResponse, type Request, post } from '#/core/transport/request';
 import type { LandingInfoBean } from '#/core/transfer/landingInfoBean';
@@ -31,5 +31,5 @@ export const postLoginCalculation = (
       goToStep1: null,
       countryResCode,
     },
-    serviceNames.POST_CALCULATION,
+    visitorServiceNames.POST_CALCULATION,
   );

@@ -3,8 +3,7 @@ import type { Measure } from '#/core/measure';
 import { AppText } from './AppText';
 import { clickHereParts } from './clickHere';
 import { PopupCard } from './PopupCard';
-import { commonStyles } from './styles/commonStyles';
-import { MessagePopupStyles } from './styles/MessagePopupStyles';
+import { messageStyles } from './styles/messageStyles';
 import { fontSizes } from './styles/palette';
 import { responsive } from './styles/responsive';
 
@@ -34,9 +33,7 @@ export function ClickHereMessagePopup({
   const actions = { submit, dismiss: dismissPopup };
   return (
     <PopupCard measure={measure} onClose={() => (fromSignUp ? closePopUp : dismissPopup)?.()}>
-      <AppText
-        style={[commonStyles.textStyle, responsive(MessagePopupStyles, 'textStyle', measure)]}
-      >
+      <AppText style={responsive(messageStyles, 'text', measure)}>
         {clickHereParts(message, fromSignUp).map(({ text, link }, index) =>
           link ? (
             <AppText

@@ -3,8 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useMeasure } from '#/core/screen/useMeasure';
 import { AppText } from './AppText';
 import { PopupCard } from './PopupCard';
-import { commonStyles } from './styles/commonStyles';
-import { MessagePopupStyles } from './styles/MessagePopupStyles';
+import { messageStyles } from './styles/messageStyles';
 import { responsive } from './styles/responsive';
 
 interface Props extends Pick<
@@ -32,10 +31,7 @@ export function Question({ text, isStacked, children, ...popup }: Props) {
     >
       {isPlain ? (
         <AppText
-          style={[
-            commonStyles.textStyle,
-            !popup.title && responsive(MessagePopupStyles, 'textStyle', measure),
-          ]}
+          style={popup.title ? messageStyles.text : responsive(messageStyles, 'text', measure)}
         >
           {text}
         </AppText>

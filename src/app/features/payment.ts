@@ -5,14 +5,25 @@ import ThankYouPage from '#/payment/result/ThankYouPage';
 import TrustlyFailure from '#/payment/result/TrustlyFailure';
 import Confirmation from '#/payment/summary/Confirmation';
 import QuickwireProduct from '#/receipts/QuickwireProduct';
+import ReceiptPage from '#/receipts/ReceiptPage';
+import TidalProduct from '#/receipts/wire/TidalProduct';
+import SelectAccountDetails from '#/sendmoney/details/SelectAccountDetails';
+import TransactionDetails from '#/sendmoney/details/TransactionDetails';
+import MyTransaction from '#/transactions/MyTransaction';
 import type { Screens } from '../screens';
 
+/** A transfer from its details to its receipt: these pages share most of what they need. */
 export const screens: Screens = {
   Confirm,
   Confirmation,
   ModeOfTransfer,
+  MyTransaction,
   NewOtp,
+  Popup: ReceiptPage,
   QuickwireProduct,
+  SelectAccountDetails,
   ThankYouPage,
+  TidalProduct,
+  TransactionDetails,
   TrustlyFailure,
 };

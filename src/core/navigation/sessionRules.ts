@@ -1,6 +1,5 @@
-import { sha256 } from '@noble/hashes/sha2.js';
-import { utf8ToBytes } from '@noble/hashes/utils.js';
 import { toBase64 } from '#/core/base64';
+import { sha256, utf8ToBytes } from '#/core/cipherLibraries';
 import { type PageName, pageOf } from './pages';
 
 /** The browser tab's storage holds the mark of its session here while the signed-in side shows. */

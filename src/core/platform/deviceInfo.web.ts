@@ -1,4 +1,4 @@
-import { bytesToHex } from '@noble/hashes/utils.js';
+import { bytesToHex } from '#/core/cipherLibraries';
 import type { DeviceInfo } from './deviceInfo';
 import { keyValueStore } from './keyValueStore';
 import { randomBytes } from './randomBytes';

@@ -3,4 +3,4 @@ import { getRandomValues } from 'expo-crypto';
 // The phone's engine has no source of its own, and the cipher libraries look for one here.
 if (!globalThis.crypto) Object.assign(globalThis, { crypto: { getRandomValues } });
 
-export { randomBytes } from '@noble/hashes/utils.js';
+export { randomBytes } from '#/core/cipherLibraries';

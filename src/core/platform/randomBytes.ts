@@ -1,2 +1,2 @@
 /** Secure random bytes, at once. */
-export { randomBytes } from '@noble/hashes/utils.js';
+export { randomBytes } from '#/core/cipherLibraries';

@@ -1,6 +1,4 @@
-import { cbc } from '@noble/ciphers/aes.js';
-import { sha256 } from '@noble/hashes/sha2.js';
-import { utf8ToBytes } from '@noble/hashes/utils.js';
+import { cbc, sha256, utf8ToBytes } from '#/core/cipherLibraries';
 import { fromBase64, toBase64 } from '#/core/base64';
 
 const keys = new Map<string, Uint8Array>();

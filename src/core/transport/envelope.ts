@@ -1,9 +1,15 @@
-import { cbc } from '@noble/ciphers/aes.js';
-import { pbkdf2 } from '@noble/hashes/pbkdf2.js';
-import { sha256 } from '@noble/hashes/sha2.js';
-import { bytesToHex, hexToBytes, utf8ToBytes } from '@noble/hashes/utils.js';
-import { mgf1, OAEP, type PublicKey } from 'micro-rsa-dsa-dh/rsa.js';
 import { fromBase64, toBase64 } from '#/core/base64';
+import {
+  bytesToHex,
+  cbc,
+  hexToBytes,
+  mgf1,
+  OAEP,
+  pbkdf2,
+  type PublicKey,
+  sha256,
+  utf8ToBytes,
+} from '#/core/cipherLibraries';
 import { randomBytes } from '#/core/platform/randomBytes';
 import { settings } from '#/core/settings';
 import { readPublicKey } from './rsaPublicKey';

@@ -1,5 +1,4 @@
-import type { PublicKey } from 'micro-rsa-dsa-dh/rsa.js';
-import { bytesToHex } from '@noble/hashes/utils.js';
+import { bytesToHex, type PublicKey } from '#/core/cipherLibraries';
 import { fromBase64 } from '#/core/base64';
 
 /** The content of the first DER element, and what follows the element. */

@@ -1,5 +1,5 @@
 import type { ServiceId } from '#/core/store/deviceStore';
-import { serviceNames } from '#/core/tables/serviceNames';
+import { visitorServiceNames } from '#/core/tables/visitorServiceNames';
 import { type ApiResponse, type Request, postOpenly, postAs, post } from './request';
 
 export interface CsrfAnswer extends ApiResponse {
@@ -20,7 +20,7 @@ export const getCSRF = (
   postOpenly(
     '/commons/CsrfToken',
     { valueName, instanceId, type, valueType },
-    serviceNames.CSRF_TOKEN,
+    visitorServiceNames.CSRF_TOKEN,
   );
 
 export interface CaptchaAnswer extends ApiResponse {
@@ -42,5 +42,5 @@ export const verifyCaptcha = (
   post(
     '/login/verifyCaptcha',
     { tvocustid: custId, captcharefid: captchaRefId, userCaptcha },
-    serviceNames.VERIFY_CAPTCHA,
+    visitorServiceNames.VERIFY_CAPTCHA,
   );

@@ -1,0 +1,21 @@
+/** The tags of what a visitor's first page asks for, a file of their own like `visitorMessages`. */
+export const visitorServiceNames = {
+  POST_LOGIN: 'Post Login services',
+  CHECK_TOUCH_ID_EXIST: 'Check touch ID exist',
+  MPIN_EXIST: 'check mpin exist or not',
+  D2D_CONFIRM: 'Act Confirm Details Verify',
+  EXPRESS_DELIVERY: 'express delivery',
+  CSRF_TOKEN: 'csrf token',
+  PRE_LOGIN_SERVICES: 'Pre login services',
+  UPDATE_TOUCH_ID: 'Update touch ID',
+  SLAB_RATE: 'SLAB_RATE',
+  LOGOUT: 'logout',
+  GET_AUTHORIZED_PERSON: 'get authorized person ',
+  VERIFY_CAPTCHA: 'Verify Captcha',
+  TICKER_TEXT: 'ticker_text',
+  LOGIN_SERVICES: 'Login services',
+  LOGIN_TICKER_TEXT: 'ticker_text_after_login',
+  POST_CALCULATION: 'post calculation',
+  VIEW_ALL_NOTIFICATIONS: 'View All notifications',
+  MPIN_VERIFYOTP: 'Mpin verify otp',
+} as const;

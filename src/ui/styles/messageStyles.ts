@@ -1,0 +1,9 @@
+import { StyleSheet } from 'react-native';
+import { fontSizes, palette } from './palette';
+import { belowLaptop, variants } from './responsive';
+
+/** The text of a message in a popup; the first page of a visitor needs no more of the complete sheets. */
+export const messageStyles = StyleSheet.create({
+  text: { fontSize: fontSizes.body, color: palette.text },
+  ...variants('text', belowLaptop, { textAlign: 'center' }),
+});
