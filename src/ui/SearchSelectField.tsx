@@ -137,7 +137,7 @@ const styles = StyleSheet.create({
   input: { paddingRight: 32 },
   besideFlag: { paddingLeft: 32 },
   flag: { position: 'absolute', left: 0, top: 40, width: 24, height: 16 },
-  arrow: { position: 'absolute', right: 4, top: 46, width: 12, height: 7 },
+  arrow: { position: 'absolute', right: 4, top: 44, width: 12, height: 7 },
   /** The list hangs at the input, whose error stands below it. */
   list: { position: 'absolute', top: 0, left: 0, right: 0, height: 70, pointerEvents: 'none' },
 });

@@ -81,5 +81,5 @@ const styles = StyleSheet.create({
   chosen: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingRight: 32 },
   flag: { width: 24, height: 16 },
   value: { flexShrink: 1, fontSize: fontSizes.body },
-  arrow: { position: 'absolute', right: 4, bottom: 20, width: 12, height: 7 },
+  arrow: { position: 'absolute', right: 4, bottom: 18, width: 12, height: 7 },
 });
