@@ -37,7 +37,13 @@ export function TierFacts({ summary, measure }: Props) {
         {facts.map(({ label, value }, place) => (
           <View
             key={label}
-            style={isWide && [styles.fact, place < facts.length - 1 && styles.divided]}
+            style={
+              isWide && [
+                styles.fact,
+                place === 0 && styles.period,
+                place < facts.length - 1 && styles.divided,
+              ]
+            }
           >
             <AppText style={commonStyles.noteTextStyle}>{label}</AppText>
             <AppText style={styles.value}>{value}</AppText>
@@ -61,6 +67,8 @@ const styles = StyleSheet.create({
   facts: { gap: 16, padding: 20, borderRadius: 12, backgroundColor: palette.shade },
   sideBySide: { flexDirection: 'row' },
   fact: { flexGrow: 1 },
-  divided: { borderRightWidth: 1, borderRightColor: palette.fieldBorder },
+  // The one that can take two lines.
+  period: { flexShrink: 1 },
+  divided: { paddingRight: 16, borderRightWidth: 1, borderRightColor: palette.fieldBorder },
   value: { fontSize: fontSizes.subtitle, fontWeight: 'bold' },
 });

@@ -23,6 +23,8 @@ test.each([
   expect(classOf({ current_class })).toBe(expected);
 });
 
+const withoutJoiners = (text?: string) => text?.replaceAll('\u2060', '');
+
 const silver: RewardsSummary = { current_class: 'Silver', updated_at: '2026-12-31' };
 
 test.each([
@@ -54,13 +56,14 @@ test.each([
     l_totalreqtxntocurrclass: count,
     l_totalreqtxnvoltocurrclass: amount,
   };
-  expect(nextTierNote(missing, 'Gold')).toBe(next);
-  expect(stayNote(missing)).toBe(stay);
+  expect(withoutJoiners(nextTierNote(missing, 'Gold'))).toBe(next);
+  expect(withoutJoiners(stayNote(missing))).toBe(stay);
 });
 
 test('the figures show when the service has them all', () => {
   const known = { ...silver, created_at: 'N/A', num_transaction: 0, transaction_volume: '0' };
-  expect(factsOf(known)?.map(({ value }) => value)).toEqual(['NA to 31-Dec-2026', 'NA', '$0']);
+  const values = factsOf(known)?.map(({ value }) => withoutJoiners(value));
+  expect(values).toEqual(['NA to 31-Dec-2026', 'NA', '$0']);
   expect(factsOf({ ...known, transaction_volume: 0 })).toBeUndefined();
   expect(factsOf({ ...known, updated_at: '' })).toBeUndefined();
 });

@@ -56,9 +56,12 @@ const areKnown = (...figures: (Figure | undefined)[]) => figures.every((figure) 
 /** "0.00" and the empty text are zero too. */
 const isZero = (figure: Figure | undefined) => Number(figure) === 0;
 
+/** Keeps a line from ending within a date. */
+const WORD_JOINER = '\u2060';
+
 /** A text that is no date, such as "NA", shows as it came. */
 export const showDay = (date?: string | null) =>
-  getParsedDate(date) || (date === 'N/A' ? 'NA' : (date ?? ''));
+  getParsedDate(date).replaceAll('-', `-${WORD_JOINER}`) || (date === 'N/A' ? 'NA' : (date ?? ''));
 
 /** What a customer without a tier, or below the highest one, reads over the next tier. */
 export function nextTierNote(summary: RewardsSummary, next: TierName): string | undefined {
