@@ -59,6 +59,11 @@ export class PlaceField extends Component<Props, State> {
     if (within !== this.props.within) void this.load();
   }
 
+  override componentWillUnmount() {
+    this.lists.overtake();
+    this.searches.overtake();
+  }
+
   /** The places of an answer; nothing when there is none that counts. */
   async ask(requests: LatestRequest, searchTerm?: string): Promise<Place[] | undefined> {
     const request = this.props.find(searchTerm);

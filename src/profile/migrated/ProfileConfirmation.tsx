@@ -188,6 +188,9 @@ export class ProfileConfirmation extends Component<Props, State> {
           <InputField
             {...field('addressLineOne')}
             placeholder={messages.ADDRESS_LINE_ONE}
+            multiline={Platform.OS !== 'web'}
+            numberOfLines={2}
+            blurOnSubmit
             style={formStyles.field}
           />
           <InputField
