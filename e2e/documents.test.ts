@@ -187,3 +187,21 @@ test('a business makes good its failed check', async (t) => {
   await proceed(page);
   await arrivedWith(service, '/signup/lnFailureKYC', ['phone2.pdf', 'passport.pdf']);
 });
+
+test('a proof of where the money comes from', async (t) => {
+  const { page, service } = await openSignedIn(t, { path: '/usa/tidal-document', width: 390 });
+  await press(page, 'Submit');
+  await readToast(page, 'Please upload document');
+  const document = 'Source of Funds document';
+  await pick(page, document, 'empty.pdf', Buffer.alloc(0));
+  await press(page, 'Submit');
+  await readToast(page, 'Please upload files below 5 MB that are not empty.');
+  await press(page, 'Remove empty.pdf');
+  await pick(page, document, 'payslip "May".pdf');
+  await press(page, 'Submit');
+  await page.getByText('Thank you for submitting documents.').waitFor();
+  await proceed(page);
+  const names = ['payslip "May".pdf'];
+  const details = await arrivedWith(service, '/profile/uploadTidalDocuments', names);
+  assert.deepEqual(Object.keys(details), ['file1', 'login', 'custId']);
+});

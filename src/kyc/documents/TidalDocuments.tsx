@@ -6,7 +6,7 @@ import { errorToast } from '#/core/screen/failures';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { messages } from '#/core/tables/messages';
 import { encodeBase64 } from '#/core/transport/encodeBase64';
-import { InfoTooltip } from '#/ui/InfoTooltip';
+import { InfoTipMenu } from '#/ui/InfoTipMenu';
 import { type DocumentRow, fileNote } from './documentRows';
 import { DocumentList } from './DocumentList';
 import { DocumentsPage } from './DocumentsPage';
@@ -63,7 +63,7 @@ class TidalDocuments extends Component<Props, State> {
       >
         <DocumentList rows={[this.state.row]} megabytes={5} onChange={this.change}>
           {({ name }) => (
-            <DocumentTitle name={name} tip={<InfoTooltip OptionsField={messages.PayStub_Info} />} />
+            <DocumentTitle name={name} tip={<InfoTipMenu OptionsField={messages.PayStub_Info} />} />
           )}
         </DocumentList>
       </DocumentsPage>
