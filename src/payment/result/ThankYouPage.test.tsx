@@ -24,6 +24,7 @@ async function comeBack(transfer: Partial<Transfer>, owner = '700101') {
   if (!last) throw new Error('Asha has no transfer');
   Object.assign(last, transfer);
   storePrefData('redirected to payment', true);
+  storePrefData('currencyConverter', { senderAmt: 250, receiverAmt: 22_500 });
   storePrefData('context storage', {
     custId: owner,
     trackNo: last.trackingNumber,
@@ -44,6 +45,7 @@ test('a payment that went through can be printed and made a favourite', async ()
   await screen.findByText('EUR 250');
   await screen.findByText('G2N10000031');
   expect(await getPrefData('redirected to payment')).toBe(false);
+  expect(await getPrefData('currencyConverter')).toBeUndefined();
 
   const star = screen.getByText('Add to Favourite');
   service().delay('/moneytransfer/AddToFavourate', 300);

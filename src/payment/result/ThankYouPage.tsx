@@ -12,6 +12,8 @@ import { errorToast } from '#/core/screen/failures';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { oneAtATime } from '#/core/screen/oneAtATime';
 import { PageLeft } from '#/core/screen/PageVisits';
+import { removePrefData } from '#/core/store/deviceStore';
+import { StorageKey } from '#/core/store/storageKeys';
 import { messages } from '#/core/tables/messages';
 import { receiptDocument } from '#/receipts/documents/receiptDocument';
 import { changeFavourite } from '#/receipts/favourite';
@@ -81,6 +83,8 @@ class ThankYouPage extends Component<Props, State> {
     const payload = payment && getPaymentPaybackObject(customer.instId, payment.context);
     this.setState({ customer, lacks: payload ? undefined : 'payment' });
     if (!payload) return;
+    // Who goes back from here finds nothing to pay a second time.
+    void removePrefData(StorageKey.PREF_CURRENCY_CON);
     const { isItsPage } = payment;
     const { makeAPICall } = this.props;
     try {
