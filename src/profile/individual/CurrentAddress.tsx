@@ -1,5 +1,5 @@
 import { use, useRef } from 'react';
-import { type TextInput, View } from 'react-native';
+import { StyleSheet, type TextInput, View } from 'react-native';
 import { AppContext } from '#/core/AppContext';
 import { errorToast } from '#/core/screen/failures';
 import type { ScreenWrapperProps } from '#/core/screen/hoc';
@@ -63,7 +63,7 @@ function Fields({ values, form, countryId, onSave, makeAPICall }: Props) {
   const { field, set } = form;
   return (
     <View style={formStyles.fields}>
-      <ResidenceField countryId={countryId} style={formStyles.field} />
+      <ResidenceField countryId={countryId} style={styles.half} />
       <CitizenshipField
         value={values.citizenship}
         error={field('citizenship').error}
@@ -73,27 +73,27 @@ function Fields({ values, form, countryId, onSave, makeAPICall }: Props) {
           if (wish === 'list') ShowToast(errorToast('Not able to load state details'));
         }}
         makeAPICall={makeAPICall}
-        style={formStyles.field}
+        style={styles.half}
       />
       <InputField
         {...field('addressLineOne')}
         placeholder={messages.ADDRESS_LINE_ONE}
         returnKeyType="next"
         onSubmitEditing={() => secondLine.current?.focus()}
-        style={formStyles.field}
+        style={styles.line}
       />
       <InputField
         {...field('addressLineTwo')}
         myRef={secondLine}
         placeholder={messages.ADDRESS_LINE_TWO}
-        style={formStyles.field}
+        style={styles.line}
       />
       <InputField
         {...field('city')}
         error={cityError(values)}
         placeholder={messages.CITY}
         maxLength={50}
-        style={formStyles.field}
+        style={styles.half}
       />
       <InputField
         {...field('zipCode')}
@@ -101,8 +101,14 @@ function Fields({ values, form, countryId, onSave, makeAPICall }: Props) {
         maxLength={7}
         returnKeyType="done"
         onSubmitEditing={onSave}
-        style={formStyles.field}
+        style={styles.half}
       />
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  /** Two stand side by side from a tablet's width on. */
+  half: { ...formStyles.field, flexBasis: 220 },
+  line: { ...formStyles.field, flexBasis: '100%' },
+});
