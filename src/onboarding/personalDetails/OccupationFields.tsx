@@ -13,6 +13,10 @@ interface Props {
   occupations?: Occupation[];
   /** What the service wants to know about the occupation did not come. */
   isStuck: boolean;
+  /** The income stands before the details, as where they can be read. */
+  isIncomeFirst?: boolean;
+  /** How long a detail can be that is typed; without it there is no limit. */
+  detailLength?: number;
   onOpen: () => void;
   onChoose: (occupation: Occupation) => void;
   onRetry: () => void;
@@ -23,11 +27,26 @@ export const OccupationFields = ({
   form: { field, set },
   occupations,
   isStuck,
+  isIncomeFirst,
+  detailLength,
   onOpen,
   onChoose,
   onRetry,
 }: Props) => {
   const questions = field('questions').value;
+  const income = questions && questions !== noQuestions && (
+    <SelectField
+      label="Annual Income"
+      value={field('annualIncome').value}
+      error={field('annualIncome').error}
+      choices={questions.incomes}
+      renderChoice={({ INCOMEDESC }) => INCOMEDESC}
+      onSelect={({ INCOMEDESC = '', INCOMEID = '' }) =>
+        set({ annualIncome: INCOMEDESC, incomeID: INCOMEID })
+      }
+      style={formStyles.field}
+    />
+  );
   return (
     <View style={formStyles.fields}>
       <SelectField
@@ -46,6 +65,7 @@ export const OccupationFields = ({
           {isStuck ? <RetryNotice onPress={onRetry} /> : <PendingBar style={styles.pending} />}
         </View>
       )}
+      {isIncomeFirst && income}
       {questions &&
         detailNames.map((name, place) => {
           const caption = questions.captions[place];
@@ -67,24 +87,12 @@ export const OccupationFields = ({
               key={name}
               {...field(name)}
               placeholder={caption}
-              maxLength={50}
+              maxLength={detailLength}
               style={formStyles.field}
             />
           );
         })}
-      {questions && questions !== noQuestions && (
-        <SelectField
-          label="Annual Income"
-          value={field('annualIncome').value}
-          error={field('annualIncome').error}
-          choices={questions.incomes}
-          renderChoice={({ INCOMEDESC }) => INCOMEDESC}
-          onSelect={({ INCOMEDESC = '', INCOMEID = '' }) =>
-            set({ annualIncome: INCOMEDESC, incomeID: INCOMEID })
-          }
-          style={formStyles.field}
-        />
-      )}
+      {!isIncomeFirst && income}
     </View>
   );
 };

@@ -198,6 +198,7 @@ class PersonalDetail extends Component<Props, State> {
           form={this.form}
           occupations={occupations}
           isStuck={isStuck}
+          detailLength={50}
           onOpen={this.onOpenOccupations}
           onChoose={this.chooseOccupation}
           onRetry={() => void this.loadQuestions()}

@@ -27,7 +27,14 @@ import { resendMobileCode, sendMobileCode, verifyMobileCode } from './mobileChan
 import { OccupationNotice } from './OccupationNotice';
 import { newMobileError, profileRules, saveObjection, valuesToSave } from './profileFormRules';
 import { ProfileInformation } from './ProfileInformation';
-import { cardValues, mobileOf, valuesOf, type Mobile, type ProfileValues } from './profileValues';
+import {
+  cardValues,
+  lacksOccupation,
+  mobileOf,
+  valuesOf,
+  type Mobile,
+  type ProfileValues,
+} from './profileValues';
 import { saveProfile } from './saveRequest';
 
 declare module '#/core/store/deviceStore' {
@@ -138,7 +145,7 @@ export class ProfileCards extends Component<Props, State> {
         throw new Refusal('Email ID is already registered');
       }
       this.showSaved({ ...values, email: email?.toLowerCase() || values.email });
-      if (profile.OCCUPATION_ID == null && values.occupId != null) {
+      if (lacksOccupation(profile) && values.occupId != null) {
         this.setState({ isOccupationNew: true });
       }
       this.context.ShowToast({ message: messages.PROFILE_INFO_SUCCESS_MSG });

@@ -155,6 +155,7 @@ export class ProfileInformation extends Component<Props, State> {
           form={form}
           occupations={this.state.occupations}
           isStuck={this.state.isStuck}
+          isIncomeFirst
           onOpen={this.onOpenOccupations}
           onChoose={this.onChooseOccupation}
           onRetry={() => void this.loadQuestions(values.occupation)}
