@@ -30,7 +30,7 @@ async function openPopup(answers: FakeService['answers']) {
 test('the last digit sends the code, and a wrong one can be corrected or replaced', async () => {
   const { service, verifyTrackNumber, dismissOTPView1, toasts, enter } = await openPopup({
     verifyOTPOthers: { status: 'fail' },
-    sendOtp: { status: 'success' },
+    sendOtp: { status: 'fail', message: 'No more codes today.' },
   });
   await enter('123456');
   await screen.findByText(/^OTP not verified/);
@@ -56,6 +56,8 @@ test('the last digit sends the code, and a wrong one can be corrected or replace
     trackNo: 'G2N10000022',
   });
 
+  await screen.findByText('No more codes today.');
+
   service.answers.verifyOTPOthers = { status: 'success' };
   await enter('654321');
   await waitFor(() => expect(verifyTrackNumber).toHaveBeenCalledTimes(1));
@@ -63,9 +65,14 @@ test('the last digit sends the code, and a wrong one can be corrected or replace
   expect(toasts()).toEqual([]);
 });
 
-test('a code whose answer is lost closes the question', async () => {
-  const { dismissOTPView1, toasts, enter } = await openPopup({});
+test('a code whose answer is lost closes the question, but not one that could not be sent', async () => {
+  const { service, dismissOTPView1, toasts, enter } = await openPopup({ CsrfToken: undefined });
   await enter('123456');
+  await screen.findByText(/^OTP not verified/);
+  expect(dismissOTPView1).not.toHaveBeenCalled();
+
+  service.answers.CsrfToken = { status: 'success', csrfToken: 'token' };
+  await userEvent.press(screen.getByText('Submit'));
   await waitFor(() => expect(dismissOTPView1).toHaveBeenCalledTimes(1));
   expect(toasts()).toEqual(['Unable to verify OTP']);
 });

@@ -1,8 +1,9 @@
 import { Platform } from 'react-native';
+import { ask } from '#/core/screen/ask';
 import { Refusal } from '#/core/screen/failures';
 import { messages } from '#/core/tables/messages';
 import { serviceNames } from '#/core/tables/serviceNames';
-import { askAs } from '#/core/transport/csrfToken';
+import { renewCsrfToken } from '#/core/transport/csrfToken';
 import { encodeBase64 } from '#/core/transport/encodeBase64';
 import { isSuccess, postAs, type MakeAPICall, type Request } from '#/core/transport/request';
 import { CodeDialog } from '#/ui/CodeDialog';
@@ -39,13 +40,15 @@ export function TrackOtpPopup({
   dismissOTPView1,
 }: Props) {
   const login = encodeBase64(userId);
-  const send = async (request: Request) => {
+  const send = async (request: Request, refusal?: string) => {
     const owner = { userId, instanceId: TRACKING_INSTANCE };
-    const { status } = await askAs(makeAPICall, owner, request, { type: 'TRACKNO' });
-    if (isSuccess(status)) return;
-    throw new Refusal(CODE_NOT_VERIFIED);
+    await renewCsrfToken(makeAPICall, owner, { type: 'TRACKNO' }).catch(() => {
+      // The request itself has not left: the visitor can try again.
+      throw new Refusal(CODE_NOT_VERIFIED);
+    });
+    const { status, message } = await ask(makeAPICall, request);
+    if (!isSuccess(status)) throw new Refusal(refusal ?? message);
   };
-  const shared = { sessionId, userId: null, regFlag: 'TRACKNO' };
   return (
     <CodeDialog
       rules={rules}
@@ -57,14 +60,22 @@ export function TrackOtpPopup({
         submit: 'transaction_confirmation_otp_submit',
       }}
       verify={(code) => {
-        const payload = { ...shared, otp: encodeBase64(code) };
+        const payload = { sessionId, otp: encodeBase64(code), userId: null, regFlag: 'TRACKNO' };
         return send(
           postAs(login, '/signup/verifyOTPOthers', payload, serviceNames.SIGNUP_OTP_VERIFY),
+          CODE_NOT_VERIFIED,
         );
       }}
       onVerified={verifyTrackNumber}
       resend={() => {
-        const payload = { ...shared, email: login, country: TRACKING_COUNTRY, trackNo: trackId };
+        const payload = {
+          sessionId,
+          email: login,
+          country: TRACKING_COUNTRY,
+          userId: null,
+          regFlag: 'TRACKNO',
+          trackNo: trackId,
+        };
         return send(postAs(login, 'tracking/sendOtp', payload, serviceNames.TRACK_TRANSACTION_OTP));
       }}
       onClose={dismissOTPView1}
