@@ -75,9 +75,17 @@ export const accountProofOperations: Operations = {
       const details = new Payload({ ...JSON.parse(payload.text('kycDetails')) });
       checkFields(statementFields, details.fields);
       const account = findAccount(customer, details.text('achacnId'));
-      if (details.decoded('viewBankAcNonew') !== account.number) {
-        throw new Refusal(400, 'The statement is for another account.');
-      }
+      // The service reads the number again where it looks for accounts of this kind.
+      const [mode, numberField, emptyField] = account.isWithPartner
+        ? ['rejectFrmYodlee', 'viewBankAcNonew2', 'viewBankAcNonew1']
+        : ['notSupported', 'viewBankAcNonew1', 'viewBankAcNonew2'];
+      const isOfAccount =
+        details.decoded('viewBankAcNonew') === account.number &&
+        details.decoded('viewBankRotNonew') === account.routingNumber &&
+        details.text('yodMode') === mode &&
+        details.decoded(numberField) === account.number &&
+        details.fields[emptyField] === null;
+      if (!isOfAccount) throw new Refusal(400, 'The statement is for another account.');
       const [file] = payload.files;
       if (!file?.size || file.size > 5 * MEGABYTE) {
         return { displayaction: 'YODfailure', message: 'Please upload a file below 5 MB.' };
