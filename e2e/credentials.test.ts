@@ -157,6 +157,10 @@ test('an MPIN is set, forgotten, set anew and changed', async (t) => {
   await type(page, 'Confirm MPIN', '0000');
   await press(page, 'Confirm');
   await toast('Your MPIN has been set.');
+  // Without another code, the way back leads past the form for the MPIN.
+  await page.goBack();
+  await page.getByLabel('Tarvelo User ID', { exact: true }).waitFor();
+  await page.goBack();
   await page.locator('input[aria-label="MPIN"]').pressSequentially('0000');
   await enterCode(page, bank.oneTimePassword);
   await page.waitForURL(/send-money-promo/);

@@ -9,7 +9,7 @@ import type { CodeRules } from '#/ui/codeRules';
 import { StepButtons } from '#/ui/StepButtons';
 import { isNarrow } from '#/ui/styles/responsive';
 import { ShortForm } from '../ShortForm';
-import { type Applicant, sendCode, verifyCode } from './forgottenMpin';
+import { type Applicant, openNewMpin, sendCode, verifyCode } from './forgottenMpin';
 
 interface Props extends Pick<ScreenWrapperProps, 'makeAPICall' | 'measure'> {
   navigation: AppNavigation;
@@ -37,7 +37,7 @@ export function ForgottenMpinPage({
   const setMpin = () => {
     hideDrawerMenu({ hideMenu: false });
     closeCode();
-    navigation.navigate('SetMpin', { fromForgotMpinScreen: true });
+    openNewMpin(navigation);
   };
   return (
     <SignedOutPage title="Forgot MPIN" navigation={navigation} makeAPICall={makeAPICall} hideIcons>

@@ -23,6 +23,7 @@ import type { CodeRules } from '#/ui/codeRules';
 import { StepButtons } from '#/ui/StepButtons';
 import { isNarrow } from '#/ui/styles/responsive';
 import { ShortForm } from '../ShortForm';
+import { takeProof } from './forgottenMpin';
 import { MpinField } from './MpinField';
 import { asUser, readMpinOwner, saveMpin, sendMpinOtp, verifyMpinOtp } from './mpinRequests';
 import { type NewMpin, newMpinErrors, newMpinRules } from './mpinRules';
@@ -64,7 +65,7 @@ class SetMpin extends Component<Props, State> {
 
   override componentDidMount() {
     this.stopVisits = followVisits(this.props.navigation, {
-      onEnter: () => this.setState({ form: emptyForm, sessionId: undefined }),
+      onEnter: this.onEnter,
       // The phone's back key does nothing here.
       onBackKey: () => true,
     });
@@ -73,6 +74,11 @@ class SetMpin extends Component<Props, State> {
   override componentWillUnmount() {
     this.stopVisits();
   }
+
+  onEnter = () => {
+    this.setState({ form: emptyForm, sessionId: undefined });
+    if (this.isForgotten && !takeProof()) this.props.navigation.goBack();
+  };
 
   get isForgotten() {
     return this.props.params.fromForgotMpinScreen === true;

@@ -1,4 +1,5 @@
 import { isLastCustomer } from '#/core/customer';
+import type { AppNavigation } from '#/core/navigation/types';
 import { Refusal } from '#/core/screen/failures';
 import { makeSessionId } from '#/core/serviceIds';
 import { storePrefData } from '#/core/store/deviceStore';
@@ -72,3 +73,18 @@ export const verifyCode = (
   { owner, sessionId }: Applicant,
   code: string,
 ) => askAs(makeAPICall, owner, asUser(owner.userId, verifyMpinOtp(owner, sessionId, code)));
+
+let isProven = false;
+
+/** The customer has entered the right code, which opens the page for another MPIN once. */
+export function openNewMpin(navigation: AppNavigation) {
+  isProven = true;
+  navigation.navigate('SetMpin', { fromForgotMpinScreen: true });
+}
+
+/** Whether the customer comes from the right code, and not by the browser's Back or Forward. */
+export function takeProof() {
+  const wasProven = isProven;
+  isProven = false;
+  return wasProven;
+}
