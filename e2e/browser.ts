@@ -147,7 +147,9 @@ function storeSecrets(): [key: string, vector: string] {
 
 /** The input that a label stands over. */
 export async function field(page: Page, label: string): Promise<Locator> {
-  const id = await page.getByText(label, { exact: true }).getAttribute('id');
+  // The title of the page may say the same.
+  const text = page.getByText(label, { exact: true }).and(page.locator('[id]'));
+  const id = await text.getAttribute('id');
   return page.locator(`[aria-labelledby="${id}"]`);
 }
 

@@ -1,5 +1,5 @@
 import type { Customer } from '../bank/customer';
-import { encoded, encodedCapitals, id, is, like, nothing, text } from '../fields';
+import { all, blank, encoded, encodedCapitals, id, is, like, nothing, text } from '../fields';
 import {
   choose,
   identified,
@@ -16,9 +16,6 @@ const fail = (message: string) => ({ status: 'fail', message });
 const mpin = /^\d{4}$/;
 const instanceId = is(INSTANCE_ID, Number(INSTANCE_ID));
 const sessionId = like(/^\w{78}$/, 'x7…, with 78 characters');
-
-/** Who has forgotten the MPIN names the user id alone, or personal details with it. */
-const identity = { userId: encodedCapitals, dob: text, zip: text, mobile: text };
 
 const confirm = (isConfirmed: boolean) => ({
   status: 'success',
@@ -43,12 +40,19 @@ export const mpinOperations: Operations = {
         : fail('The MPIN is wrong.'),
   ),
 
-  '/mpin/GetMpinusingid': identified(identity, (payload, { bank, userId }) =>
-    confirm(isSameCustomer(payload, bank.nameOf, userId)),
+  // Who has forgotten the MPIN names the user id alone, or personal details with it.
+  '/mpin/GetMpinusingid': identified(
+    { userId: encodedCapitals, ...all(blank, 'dob', 'zip', 'mobile') },
+    (payload, { bank, userId }) => confirm(isSameCustomer(payload, bank.nameOf, userId)),
   ),
 
   '/mpin/GetMpin': identified(
-    { ...identity, dob: like(/^\d\d-\d\d-\d{4}$/, '05-03-1984') },
+    {
+      userId: encodedCapitals,
+      dob: like(/^\d\d-\d\d-\d{4}$/, '05-03-1984'),
+      zip: text,
+      mobile: text,
+    },
     (payload, { bank, userId }) => {
       const customer = bank.findCustomer(userId);
       return confirm(

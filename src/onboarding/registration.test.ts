@@ -1,4 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { beginSession } from '#/core/store/clearStorage';
 import { getPrefData, storeValues } from '#/core/store/deviceStore';
 import { keepRegistration } from './registration';
 
@@ -17,4 +18,10 @@ test.each([
   expect(await getPrefData('sso_reg_data')).toBeUndefined();
   expect(await getPrefData('Mpin_status_Check')).toBeUndefined();
   expect(await getPrefData('signin_otp_verified')).toBe(true);
+
+  // What the customer sets from now on is there at the next sign-in.
+  storeValues({ Mpin_status_Check: true });
+  beginSession({ auth_token: 'next', cust_id: 5 });
+  await new Promise(setImmediate);
+  expect(await getPrefData('Mpin_status_Check')).toBe(true);
 });

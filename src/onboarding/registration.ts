@@ -54,6 +54,7 @@ export function keepRegistration(
   ]);
   storeValues({
     cust_id: reply.CUSTID,
+    accounts_of: reply.CUSTID,
     RESCOUNTRYID: residence,
     user_detail: { firstName: lead_fname, lastName: lead_lname, emailId: lead_email },
     signup_otp_verified: false,

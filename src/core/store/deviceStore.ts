@@ -18,7 +18,7 @@ export interface StoredValues {
   csrf_token: string;
   sessionId: string;
   cust_id: ServiceId;
-  /** Whose bank accounts the store speaks of; stays at the sign-out, as they do. */
+  /** Whose bank accounts and MPIN the store speaks of; stays at the sign-out, as they do. */
   accounts_of: ServiceId;
   user_id: string;
   login_id: string;
