@@ -1,4 +1,4 @@
-import { Component, type ReactNode } from 'react';
+import { Component } from 'react';
 import { View } from 'react-native';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { errorToast } from '#/core/screen/failures';
@@ -21,8 +21,6 @@ interface Props extends Pick<ScreenWrapperProps, 'makeAPICall'> {
   countryId?: ServiceId;
   /** Called at every change; without an address while the fields hold none that can be saved. */
   onChange: (address?: Address) => void;
-  /** Draws the buttons. `check` shows what keeps the address from being saved. */
-  renderButtons: (check: () => boolean) => ReactNode;
 }
 
 interface State {
@@ -71,58 +69,55 @@ export class AddressEditor extends Component<Props, State> {
     this.context.ShowToast(errorToast(`Not able to load ${places} details`));
 
   override render() {
-    const { makeAPICall, countryId, renderButtons } = this.props;
-    const { field, check } = this.form;
+    const { makeAPICall, countryId } = this.props;
+    const { field } = this.form;
     const list = {
       makeAPICall,
       searchLength: appConstants.SEARCH_FREQUENCY,
       style: formStyles.field,
     };
     return (
-      <>
-        <View style={formStyles.fields}>
-          <InputField
-            {...field('addressLineOne')}
-            placeholder={messages.ADDRESS_LINE_ONE}
-            style={formStyles.field}
-          />
-          <InputField
-            {...field('addressLineTwo')}
-            placeholder={messages.ADDRESS_LINE_TWO}
-            style={formStyles.field}
-          />
-          <InputField
-            {...field('zipcode')}
-            placeholder={messages.ZIPCODE}
-            maxLength={7}
-            returnKeyType="done"
-            style={formStyles.field}
-          />
-          <PlaceField
-            {...list}
-            {...field('city')}
-            placeholder={messages.CITY}
-            find={this.findCities}
-            within={this.state.stateId}
-            emptyText={this.state.stateId ? undefined : 'Please choose the state first.'}
-            onLost={() => this.tellLost('city')}
-            onType={field('city').onChangeText}
-            onSelect={this.onSelectCity}
-          />
-          <PlaceField
-            {...list}
-            {...field('state')}
-            placeholder="State"
-            find={(searchTerm) => getUSState({ searchTerm })}
-            onLoad={this.onLoadStates}
-            onLost={(wish) => wish === 'list' && this.tellLost('state')}
-            onType={this.onTypeState}
-            onSelect={this.onSelectState}
-          />
-          <ResidenceField countryId={countryId} style={formStyles.field} />
-        </View>
-        {renderButtons(check)}
-      </>
+      <View style={formStyles.fields}>
+        <InputField
+          {...field('addressLineOne')}
+          placeholder={messages.ADDRESS_LINE_ONE}
+          style={formStyles.field}
+        />
+        <InputField
+          {...field('addressLineTwo')}
+          placeholder={messages.ADDRESS_LINE_TWO}
+          style={formStyles.field}
+        />
+        <InputField
+          {...field('zipcode')}
+          placeholder={messages.ZIPCODE}
+          maxLength={7}
+          returnKeyType="done"
+          style={formStyles.field}
+        />
+        <PlaceField
+          {...list}
+          {...field('city')}
+          placeholder={messages.CITY}
+          find={this.findCities}
+          within={this.state.stateId}
+          emptyText={this.state.stateId ? undefined : 'Please choose the state first.'}
+          onLost={() => this.tellLost('city')}
+          onType={field('city').onChangeText}
+          onSelect={this.onSelectCity}
+        />
+        <PlaceField
+          {...list}
+          {...field('state')}
+          placeholder="State"
+          find={(searchTerm) => getUSState({ searchTerm })}
+          onLoad={this.onLoadStates}
+          onLost={(wish) => wish === 'list' && this.tellLost('state')}
+          onType={this.onTypeState}
+          onSelect={this.onSelectState}
+        />
+        <ResidenceField countryId={countryId} style={formStyles.field} />
+      </View>
     );
   }
 }

@@ -1,4 +1,4 @@
-import { Component } from 'react';
+import { Component, createRef } from 'react';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import type { Customer } from '#/core/customer';
 import { ask, RequestFailure } from '#/core/screen/ask';
@@ -44,6 +44,8 @@ export class BusinessCards extends Component<Props, State> {
     closedPanels: [],
   };
   once = oneAtATime();
+  /** The address that the customer is at work on. */
+  editor = createRef<AddressEditor>();
 
   change = (change: Partial<Editable>) =>
     this.setState(({ values }) => ({ values: { ...values, ...change } }));
@@ -111,30 +113,29 @@ export class BusinessCards extends Component<Props, State> {
   renderAddress(card: 'business' | 'person') {
     const { makeAPICall, customer } = this.props;
     const { values, before, saved, edited } = this.state;
-    const buttons = {
-      ids: addressIds[card],
-      onEdit: () => this.edit(card),
-      onCancel: () => this.leave({ [card]: before[card] }),
-    };
-    if (edited !== card) {
-      return (
-        <>
-          <AddressFacts address={values[card]} countryId={customer.resCountryId} />
-          <CardButtons {...buttons} isEditing={false} onSave={this.save} />
-        </>
-      );
-    }
+    const isEditing = edited === card;
     return (
-      <AddressEditor
-        address={before[card]}
-        countryId={customer.resCountryId}
-        makeAPICall={makeAPICall}
-        // Fields that hold no whole address leave the one that the bank has.
-        onChange={(address = saved[card]) => this.change({ [card]: address })}
-        renderButtons={(check) => (
-          <CardButtons {...buttons} isEditing onSave={() => check() && this.save()} />
+      <>
+        {isEditing ? (
+          <AddressEditor
+            ref={this.editor}
+            address={before[card]}
+            countryId={customer.resCountryId}
+            makeAPICall={makeAPICall}
+            // Fields that hold no whole address leave the one that the bank has.
+            onChange={(address = saved[card]) => this.change({ [card]: address })}
+          />
+        ) : (
+          <AddressFacts address={values[card]} countryId={customer.resCountryId} />
         )}
-      />
+        <CardButtons
+          isEditing={isEditing}
+          ids={addressIds[card]}
+          onEdit={() => this.edit(card)}
+          onCancel={() => this.leave({ [card]: before[card] })}
+          onSave={() => this.editor.current?.form.check() && this.save()}
+        />
+      </>
     );
   }
 
