@@ -191,6 +191,7 @@ test('personal details lead to another MPIN as well', async (t) => {
   await checkAccessibility(page);
   await type(page, 'Tarvelo User ID', 'asha.rao@example.com');
   await pickDay(page, 'Date Of Birth', new Date(1988, 3, 12));
+  await page.getByText('12-04-1988').waitFor();
   await type(page, 'Mobile Number', '1511234560199');
   await page.getByText('Maximum length of mobile number can be 12 digits').waitFor();
   await type(page, 'ZIP\\Postal Code', '60-311');

@@ -10,13 +10,22 @@ export interface DateFieldProps {
   error?: string;
   minimumDate?: Date;
   maximumDate?: Date;
+  /** How the chosen day shows. */
+  pattern?: 'DD/MM/YYYY' | 'DD-MM-YYYY';
   onChange: (date: Date) => void;
 }
 
 /** A field that shows a day and opens the phone's date picker. */
-export function DateField({ label, value, error, onChange, ...limits }: DateFieldProps) {
+export function DateField({
+  label,
+  value,
+  error,
+  pattern = 'DD/MM/YYYY',
+  onChange,
+  ...limits
+}: DateFieldProps) {
   const [isOpen, setOpen] = useState(false);
-  const text = formatDate(value, 'DD/MM/YYYY');
+  const text = formatDate(value, pattern);
   const close = () => setOpen(false);
   const choose = (date: Date) => {
     close();

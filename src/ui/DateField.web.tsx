@@ -8,10 +8,16 @@ import { FieldFace, FieldNote } from './FieldFace';
 import { palette } from './styles/palette';
 
 /** A field for a day: the browser's own date input, which at rest shows the day as the app writes it. */
-export function DateField({ label, value, error, ...input }: DateFieldProps) {
+export function DateField({
+  label,
+  value,
+  error,
+  pattern = 'DD/MM/YYYY',
+  ...input
+}: DateFieldProps) {
   const id = useId();
   const [isFocused, setFocused] = useState(false);
-  const text = formatDate(value, 'DD/MM/YYYY');
+  const text = formatDate(value, pattern);
   return (
     <View>
       <FieldFace

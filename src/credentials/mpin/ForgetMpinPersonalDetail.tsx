@@ -31,6 +31,8 @@ interface State {
   applicant?: Applicant;
 }
 
+const datePattern = 'DD-MM-YYYY';
+
 const noDetails = { birthDate: '', mobileNumber: '', zip: '' } as const;
 
 /** Leads to another MPIN by personal details and a code. */
@@ -68,7 +70,7 @@ class ForgetMpinPersonalDetail extends Component<Props, State> {
     this.once(async () => {
       if (!this.form.check()) return;
       const { userId, birthDate, mobileNumber, zip } = this.state.form.values;
-      const details = { dob: formatDate(birthDate, 'DD-MM-YYYY'), zip, mobile: mobileNumber };
+      const details = { dob: formatDate(birthDate, datePattern), zip, mobile: mobileNumber };
       try {
         this.setState({ applicant: await identify(this.props.makeAPICall, userId, details) });
       } catch (failure) {
@@ -105,6 +107,7 @@ class ForgetMpinPersonalDetail extends Component<Props, State> {
           value={birthDate}
           error={error}
           maximumDate={this.today}
+          pattern={datePattern}
           onChange={(chosen) => set({ birthDate: chosen })}
         />
         <InputField
