@@ -228,6 +228,11 @@ test('the partner proves a new account; one that was refused there is not regist
   await page.getByText('Your account was failed to validate').waitFor();
   await press(page, 'Verify Account >');
   await press(page, 'NEXT');
+  // Back from the partner's pages there is no second account to add, but this one to prove.
+  await page.getByText('The account is mine').waitFor();
+  await page.goBack();
+  await page.waitForURL(/reverification/);
+  await page.getByRole('radio').first().click();
   await page.getByText('The account is mine').click();
   await page.waitForURL(/manage-my-account/);
   await page.getByText('Garden').waitFor();

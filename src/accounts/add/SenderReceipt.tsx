@@ -1,7 +1,7 @@
 import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { MyBankAccountList } from '#/accounts/list/accountListRequests';
-import { partnerAddress, storeHandOff } from '#/accounts/proof/handOff';
+import { partnerAddress, readOpenVisit, storeHandOff } from '#/accounts/proof/handOff';
 import { AccountVerificationPopup } from '#/accounts/proof/AccountVerificationPopup';
 import { InstantVerificationConsentPopup } from '#/accounts/proof/InstantVerificationConsentPopup';
 import { PartnerPages } from '#/accounts/proof/PartnerPages';
@@ -54,10 +54,11 @@ class SenderReceipt extends Component<Props, State> {
   /** The answer to a registration was lost: the service may have the account already. */
   isUncertain = false;
 
-  override componentDidMount() {
+  override async componentDidMount() {
     const { bankABANumber, accountNumber } = this.props.params;
     const { navigate } = this.props.navigation;
-    if (!bankABANumber) navigate('NewAddAccount');
+    // The browser's Back from the partner's pages leads here; the account is registered by then.
+    if (!bankABANumber) navigate((await readOpenVisit()) ? 'ManageMyAccounts' : 'NewAddAccount');
     else if (!accountNumber) navigate('AccountDetails');
   }
 
