@@ -21,7 +21,16 @@ export async function findBarriers(page: Page): Promise<string[]> {
   return violations
     .filter(({ impact }) => impact === 'serious' || impact === 'critical')
     .flatMap(({ id, help, nodes }) => nodes.map(({ html }) => `${help} (${id}): ${html}`))
-    .concat(await findSmallControls(page));
+    .concat(await findSmallControls(page))
+    .concat(await findMissingTitle(page));
+}
+
+/** A page has one heading of the first level: its title. */
+async function findMissingTitle(page: Page): Promise<string[]> {
+  const titles = await page
+    .locator('h1')
+    .evaluateAll((all) => all.map(({ outerHTML }) => outerHTML));
+  return titles.length === 1 ? [] : [`The page has ${titles.length} titles: ${titles.join(', ')}`];
 }
 
 /** A link within a sentence is as high as its line. */

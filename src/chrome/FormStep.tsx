@@ -35,7 +35,7 @@ export const FormStep = ({
         {heading && (
           <View style={styles.heading}>
             {picture && <Image source={picture} style={styles.picture} />}
-            <AppText role="heading" style={styles.text}>
+            <AppText role="heading" aria-level={2} style={styles.text}>
               {heading}
             </AppText>
           </View>

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { AppNavigation, AppScreenProps } from '#/core/navigation/types';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { AppText } from '#/ui/AppText';
+import { PageMeta } from '#/ui/PageMeta';
 import { palette } from '#/ui/styles/palette';
 import { loadNotifications } from './loadNotifications';
 import { SignedInPage } from './SignedInPage';
@@ -48,6 +49,7 @@ export class ModelNotification extends Component<Props, { resData: string[] }> {
 /** The same as a page of its own. */
 const NotificationsScreen = (props: AppScreenProps<'ModelNotification'> & ScreenWrapperProps) => (
   <SignedInPage navigation={props.navigation} makeAPICall={props.makeAPICall}>
+    <PageMeta title="Notifications" />
     <ModelNotification {...props} />
   </SignedInPage>
 );

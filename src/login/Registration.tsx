@@ -12,6 +12,7 @@ import { StorageKey } from '#/core/store/storageKeys';
 import { visitorMessages as messages } from '#/core/tables/visitorMessages';
 import { PageMeta } from '#/ui/PageMeta';
 import { TabBar } from '#/ui/TabBar';
+import { UnseenTitle } from '#/ui/UnseenTitle';
 import { Login } from './Login';
 import {
   ForgotPasswordForm,
@@ -125,6 +126,7 @@ class Registration extends Component<Props, State> {
     const { showOtp } = this.state;
     const pane = paneOf(this.state);
     const isEntry = pane === 'login' || pane === 'signUp';
+    const title = this.state.SignUpView ? messages.SIGN_UP : messages.LOGIN;
     return (
       <SignedOutPage
         ref={this.page}
@@ -136,7 +138,7 @@ class Registration extends Component<Props, State> {
         hasFooter={!showOtp}
         hasCopyright
       >
-        <PageMeta title={this.state.SignUpView ? messages.SIGN_UP : messages.LOGIN} />
+        {isEntry ? <UnseenTitle title={title} /> : <PageMeta title={title} />}
         {showOtp && (
           <SignupOtpVerification
             navigation={navigation}

@@ -56,7 +56,7 @@ interface HeadingProps {
 export const StepHeading = ({ glyph, children, onEdit, ref }: HeadingProps) => (
   <View ref={ref} style={styles.heading}>
     <Icon name={glyph} size={20} color={palette.darkBlue} />
-    <AppText role="heading" style={styles.text}>
+    <AppText role="heading" aria-level={2} style={styles.text}>
       {children}
     </AppText>
     {onEdit && (

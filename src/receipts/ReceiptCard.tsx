@@ -27,7 +27,7 @@ export function ReceiptCard({ title, closeLabel, onClose, next, style, children 
       <View style={[contentStyles.card, styles.card, style]}>
         <View style={styles.head}>
           {title && (
-            <AppText role="heading" style={styles.title}>
+            <AppText role="heading" aria-level={2} style={styles.title}>
               {title}
             </AppText>
           )}

@@ -85,7 +85,7 @@ const ReceiptDetails = ({
   return (
     <View style={styles.columns}>
       <View style={styles.column}>
-        <AppText role="heading" style={styles.side}>
+        <AppText role="heading" aria-level={3} style={styles.side}>
           {texts.sender}
         </AppText>
         <AppText style={styles.name}>{senderName}</AppText>
@@ -95,7 +95,7 @@ const ReceiptDetails = ({
         <Fact label="Amount to convert" value={facts.amountToConvert} isTotal />
       </View>
       <View style={styles.column}>
-        <AppText role="heading" style={styles.side}>
+        <AppText role="heading" aria-level={3} style={styles.side}>
           {texts.reciever}
         </AppText>
         <AppText style={styles.name}>{res.receName}</AppText>

@@ -15,7 +15,7 @@ interface Props {
 /** How a customer pays for a transfer by hand, in the own bank's internet banking. */
 export const TransferSteps = ({ receName = '', order, trackingNumber }: Props) => (
   <>
-    <AppText role="heading" style={styles.heading}>
+    <AppText role="heading" aria-level={2} style={styles.heading}>
       Follow the steps below to complete your transfer to {receName}
     </AppText>
     <Step

@@ -54,7 +54,7 @@ export function EStatementForm({ makeAPICall }: { makeAPICall: MakeAPICall }) {
 
   return (
     <View style={styles.form}>
-      <AppText role="heading" style={styles.heading}>
+      <AppText role="heading" aria-level={2} style={styles.heading}>
         Receive an e-statement on your registered Email ID
       </AppText>
       <AppText style={styles.note}>

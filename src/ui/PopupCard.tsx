@@ -107,7 +107,7 @@ type HeadProps = Pick<Props, 'title' | 'onClose' | 'closeId'>;
 export const PopupHead = ({ title, onClose, closeId }: HeadProps) => (
   <View style={[styles.head, title !== undefined && styles.titledHead]}>
     {title !== undefined && (
-      <AppText accessibilityRole="header" style={styles.title}>
+      <AppText role="heading" aria-level={2} style={styles.title}>
         {title}
       </AppText>
     )}

@@ -16,7 +16,7 @@ interface Props {
 export const SummarySection = ({ title, rows, onEdit, style }: Props) => (
   <View style={[styles.section, style]}>
     <View style={styles.head}>
-      <AppText role="heading" style={styles.title}>
+      <AppText role="heading" aria-level={2} style={styles.title}>
         {title}
       </AppText>
       <AnalyticsTouchable

@@ -100,7 +100,7 @@ test.each([
       <EnableTouchIdPopup confirmEnableTouchId={on('ok')} rejectEnableTouchId={on('cancel')} />
     </AppContext>,
   );
-  expect(screen.getByRole('header')).toHaveTextContent(title);
+  expect(screen.getByRole('heading')).toHaveTextContent(title);
   expect(screen.getByText(text, { normalizer: (shown) => shown })).toBeOnTheScreen();
   await press('Ok');
   await press('Cancel');

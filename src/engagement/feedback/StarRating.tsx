@@ -18,7 +18,7 @@ export function StarRating({ question, stars, onChoose }: Props) {
   const group = useId();
   return (
     <View style={styles.rating}>
-      <AppText role="heading" style={styles.question}>
+      <AppText role="heading" aria-level={2} style={styles.question}>
         {question}
       </AppText>
       <View role="radiogroup" accessibilityLabel={question} style={styles.stars}>

@@ -11,9 +11,11 @@ import { messages } from '#/core/tables/messages';
 import { isSuccess } from '#/core/transport/request';
 import { OutcomeNotice, type Standing } from '#/payment/method/OutcomeNotice';
 import { OrangeButton } from '#/ui/OrangeButton';
+import { PageMeta } from '#/ui/PageMeta';
 import { PageTitle } from '#/ui/PageTitle';
 import { contentStyles } from '#/ui/styles/contentStyles';
 import { isNarrow, responsive } from '#/ui/styles/responsive';
+import { UnseenTitle } from '#/ui/UnseenTitle';
 import { WhiteOrangeButton } from '#/ui/WhiteOrangeButton';
 import { readCodeTransfer, type CodeTransfer } from './codeTransfer';
 import { confirmByCode, sendTransferCode } from './confirmByCode';
@@ -152,8 +154,18 @@ interface BandProps extends ComponentProps<typeof CurrencyConverterHeader> {
 /** A wide window has room to change the amount. */
 function Band({ isOpen, ...props }: BandProps) {
   const isWide = useWindowDimensions().width > 768;
-  if (isWide && isOpen) return <CurrencyConverterHeader {...props} />;
-  return <PageTitle title={messages.SEND_MONEY} measure={props.measure} />;
+  const title = messages.SEND_MONEY;
+  return isWide && isOpen ? (
+    <>
+      <UnseenTitle title={title} />
+      <CurrencyConverterHeader {...props} />
+    </>
+  ) : (
+    <>
+      <PageMeta title={title} />
+      <PageTitle title={title} measure={props.measure} />
+    </>
+  );
 }
 
 const styles = StyleSheet.create({

@@ -9,6 +9,7 @@ import { AppText } from '#/ui/AppText';
 import { OtpPinInput } from '#/ui/OtpPinInput';
 import { PopupCard } from '#/ui/PopupCard';
 import { StepButtons } from '#/ui/StepButtons';
+import { UnseenTitle } from '#/ui/UnseenTitle';
 import { fontSizes } from '#/ui/styles/palette';
 import { isNarrow } from '#/ui/styles/responsive';
 
@@ -22,22 +23,25 @@ export default function NewOtp({ navigation }: AppScreenProps<'NewOtp'>) {
     navigation.navigate('SendMoneyForRegUser');
   };
   return (
-    <PopupCard
-      title={messages.CONFIRM_WITH_OTP}
-      backdropColor="white"
-      backdropOpacity={0.95}
-      contentStyle={styles.content}
-      onClose={navigation.goBack}
-    >
-      <AppText style={styles.text}>{messages.SIX_DIGIT_OTP_SENT}</AppText>
-      <AppText style={styles.text}>{messages.ENTER_SIX_DIGIT_OTP}</AppText>
-      <OtpPinInput code={code} onCodeChanged={setCode} autoFocusOnLoad />
-      <StepButtons
-        isStacked={isNarrow(measure)}
-        back={{ label: messages.RESEND_OTP, onPress: startTransfer }}
-        next={{ label: messages.CONFIRM, onPress: startTransfer }}
-      />
-    </PopupCard>
+    <>
+      <UnseenTitle title={messages.CONFIRM_WITH_OTP} />
+      <PopupCard
+        title={messages.CONFIRM_WITH_OTP}
+        backdropColor="white"
+        backdropOpacity={0.95}
+        contentStyle={styles.content}
+        onClose={navigation.goBack}
+      >
+        <AppText style={styles.text}>{messages.SIX_DIGIT_OTP_SENT}</AppText>
+        <AppText style={styles.text}>{messages.ENTER_SIX_DIGIT_OTP}</AppText>
+        <OtpPinInput code={code} onCodeChanged={setCode} autoFocusOnLoad />
+        <StepButtons
+          isStacked={isNarrow(measure)}
+          back={{ label: messages.RESEND_OTP, onPress: startTransfer }}
+          next={{ label: messages.CONFIRM, onPress: startTransfer }}
+        />
+      </PopupCard>
+    </>
   );
 }
 

@@ -12,7 +12,7 @@ export function SampleTransfer({ response = {} }: Pick<ConfirmParams, 'response'
   const { senderBankName = '', senderAccNum = '', receName = '' } = response;
   return (
     <View style={[contentStyles.card, styles.card]}>
-      <AppText role="heading" style={styles.heading}>
+      <AppText role="heading" aria-level={2} style={styles.heading}>
         {texts.title}
       </AppText>
       <View style={styles.people}>

@@ -56,7 +56,7 @@ function SofortPage({ visit, navigation, makeAPICall, onFail }: SofortPageProps)
     >
       <View style={styles.page}>
         <View style={[contentStyles.card, styles.card]}>
-          <AppText role="heading" style={styles.heading}>
+          <AppText role="heading" aria-level={2} style={styles.heading}>
             {messages.PAY_USING_SOFORT}
           </AppText>
           <form className="paymentWidgets" action={returnAddress()}>

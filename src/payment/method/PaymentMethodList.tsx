@@ -80,7 +80,7 @@ const RateCard = ({ icon, title, subtitle, notes, methods, chosen, onChoose }: R
   <View style={[contentStyles.card, styles.card]}>
     <View style={styles.heading}>
       <Image source={icon} style={styles.rateIcon} />
-      <AppText role="heading" style={styles.title}>
+      <AppText role="heading" aria-level={2} style={styles.title}>
         {title}
       </AppText>
     </View>

@@ -35,7 +35,7 @@ export const RefusedNotice = ({
   onStartAnother,
 }: RefusedProps) => (
   <ResultNotice isGood={false}>
-    <AppText style={resultStyles.text}>
+    <AppText role="heading" style={resultStyles.text}>
       The transfer of <AppText style={resultStyles.strong}>{amount}</AppText> on {gateway} was{' '}
       {'unsuccessful '}
     </AppText>
@@ -48,7 +48,9 @@ export const RefusedNotice = ({
 /** For who comes to a result without a payment, or comes back to it when it no longer counts. */
 export const NoPayment = ({ onPressTransactions }: { onPressTransactions: () => void }) => (
   <>
-    <AppText style={resultStyles.text}>There is no payment to show here.</AppText>
+    <AppText role="heading" style={resultStyles.text}>
+      There is no payment to show here.
+    </AppText>
     <ResultButton onPress={onPressTransactions}>My Transactions</ResultButton>
   </>
 );

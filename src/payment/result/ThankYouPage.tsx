@@ -212,7 +212,7 @@ class ThankYouPage extends Component<Props, State> {
     if (outcome === 'unconfirmed') {
       return (
         <ResultNotice isGood={false}>
-          <AppText style={resultStyles.text}>
+          <AppText role="heading" style={resultStyles.text}>
             The payment of <AppText style={resultStyles.strong}>{amountSent(receipt)}</AppText> is
             not confirmed yet. Your Tracking Id is{' '}
             <AppText style={resultStyles.strong}>{trackingNo}</AppText>

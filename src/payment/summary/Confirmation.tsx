@@ -106,7 +106,7 @@ class Confirmation extends Component<Props, State> {
     return (
       <View style={[contentStyles.card, styles.card]}>
         <View style={styles.heading}>
-          <AppText role="heading" style={styles.headingText}>
+          <AppText role="heading" aria-level={2} style={styles.headingText}>
             {texts.TransferDetails}
           </AppText>
           <AnalyticsTouchable

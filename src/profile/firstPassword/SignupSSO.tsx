@@ -17,6 +17,7 @@ import { isSuccess, type Request } from '#/core/transport/request';
 import { RecoveryPane, recoveryStyles } from '#/credentials/recovery/RecoveryPane';
 import ResetPasswordLink from '#/credentials/recovery/ResetPasswordLink';
 import { AppText } from '#/ui/AppText';
+import { PageMeta } from '#/ui/PageMeta';
 import { CODE_NOT_VERIFIED } from '#/ui/codeRules';
 import { InputField } from '#/ui/InputField';
 import { NewPasswordFields } from '#/ui/NewPasswordFields';
@@ -116,6 +117,7 @@ class SignupSSO extends Component<Props, State> {
     const isWide = !isNarrow(measure);
     return (
       <SignedOutPage navigation={navigation} makeAPICall={makeAPICall} hideIcons hasCopyright>
+        <PageMeta title="Create Password" />
         <View style={[styles.welcome, isWide && styles.sideBySide]}>
           <Image source={globe} style={styles.globe} />
           <View style={styles.form}>

@@ -126,7 +126,7 @@ class TidalProduct extends Component<Props, State> {
               this transaction is successfully processed.
             </AppText>
           )}
-          <AppText role="heading" style={styles.heading}>
+          <AppText role="heading" aria-level={2} style={styles.heading}>
             Follow the steps to complete your transfer
           </AppText>
           <WireSteps printing="Print the PDF to execute the transaction.It contains a pre-filled form with instructions for wire transfer." />

@@ -16,7 +16,7 @@ interface Props {
 /** All that the bank knows of one recipient, in the place of the list. */
 export const RecipientDetailsView = ({ viewDetail, onPressCancel, measure }: Props) => (
   <View style={[contentStyles.card, responsive(styles, 'panel', measure)]}>
-    <AppText role="heading" style={styles.title}>
+    <AppText role="heading" aria-level={2} style={styles.title}>
       Recipient Details
     </AppText>
     <Section title="Recipient's Bank Details">
