@@ -25,12 +25,14 @@ export async function findBarriers(page: Page): Promise<string[]> {
     .concat(await findMissingTitle(page));
 }
 
-/** A page has one heading of the first level: its title. */
+/** A page has one heading of the first level, its title; a dialog that stands alone has its own. */
 async function findMissingTitle(page: Page): Promise<string[]> {
   const titles = await page
     .locator('h1')
     .evaluateAll((all) => all.map(({ outerHTML }) => outerHTML));
-  return titles.length === 1 ? [] : [`The page has ${titles.length} titles: ${titles.join(', ')}`];
+  const hasTitle =
+    titles.length === 1 || (!titles.length && (await page.getByRole('dialog').count()));
+  return hasTitle ? [] : [`The page has ${titles.length} titles: ${titles.join(', ')}`];
 }
 
 /** A link within a sentence is as high as its line. */

@@ -126,6 +126,7 @@ class Registration extends Component<Props, State> {
     const { showOtp } = this.state;
     const pane = paneOf(this.state);
     const isEntry = pane === 'login' || pane === 'signUp';
+    const hasTitle = !isEntry && pane !== 'recoveryOutcome';
     const title = this.state.SignUpView ? messages.SIGN_UP : messages.LOGIN;
     return (
       <SignedOutPage
@@ -138,7 +139,7 @@ class Registration extends Component<Props, State> {
         hasFooter={!showOtp}
         hasCopyright
       >
-        {isEntry ? <UnseenTitle title={title} /> : <PageMeta title={title} />}
+        {hasTitle ? <PageMeta title={title} /> : <UnseenTitle title={title} />}
         {showOtp && (
           <SignupOtpVerification
             navigation={navigation}

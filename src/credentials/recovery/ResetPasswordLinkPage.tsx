@@ -1,6 +1,8 @@
 import { SignedOutPage } from '#/chrome/SignedOutPage';
 import type { AppScreenProps } from '#/core/navigation/types';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
+import { messages } from '#/core/tables/messages';
+import { UnseenTitle } from '#/ui/UnseenTitle';
 import ResetPasswordLink from './ResetPasswordLink';
 
 type Props = AppScreenProps<'ResetPasswordLink'> & ScreenWrapperProps;
@@ -8,6 +10,7 @@ type Props = AppScreenProps<'ResetPasswordLink'> & ScreenWrapperProps;
 /** The end of a recovery at an address of its own; it knows nothing of what went before. */
 const ResetPasswordLinkPage = ({ navigation, makeAPICall }: Props) => (
   <SignedOutPage navigation={navigation} makeAPICall={makeAPICall} hideIcons>
+    <UnseenTitle title={messages.LOGIN} />
     <ResetPasswordLink />
   </SignedOutPage>
 );

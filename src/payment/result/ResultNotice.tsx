@@ -35,7 +35,7 @@ export const RefusedNotice = ({
   onStartAnother,
 }: RefusedProps) => (
   <ResultNotice isGood={false}>
-    <AppText role="heading" style={resultStyles.text}>
+    <AppText style={resultStyles.text}>
       The transfer of <AppText style={resultStyles.strong}>{amount}</AppText> on {gateway} was{' '}
       {'unsuccessful '}
     </AppText>

@@ -22,7 +22,7 @@ export function SentNotice({ receipt, trackingNo, onHome, children }: Props) {
   return (
     <ResultNotice isGood>
       <AppText style={styles.amount}>{amountSent(receipt)}</AppText>
-      <AppText role="heading" style={resultStyles.text}>
+      <AppText style={resultStyles.text}>
         {messages.Thank_you.transferInitiated}{' '}
         <AppText style={resultStyles.strong}>{receipt?.receName}</AppText>
       </AppText>

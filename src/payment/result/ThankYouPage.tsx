@@ -212,7 +212,7 @@ class ThankYouPage extends Component<Props, State> {
     if (outcome === 'unconfirmed') {
       return (
         <ResultNotice isGood={false}>
-          <AppText role="heading" style={resultStyles.text}>
+          <AppText style={resultStyles.text}>
             The payment of <AppText style={resultStyles.strong}>{amountSent(receipt)}</AppText> is
             not confirmed yet. Your Tracking Id is{' '}
             <AppText style={resultStyles.strong}>{trackingNo}</AppText>

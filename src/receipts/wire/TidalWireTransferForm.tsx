@@ -119,7 +119,11 @@ const Notes = ({ facts, lastDay }: { facts: WireFacts; lastDay: string }) => (
 );
 
 const Title = ({ children }: { children: string }) => (
-  <AppText role="heading" style={[styles.heading, styles.underlined, styles.centred]}>
+  <AppText
+    role="heading"
+    aria-level={2}
+    style={[styles.heading, styles.underlined, styles.centred]}
+  >
     {children}
   </AppText>
 );
