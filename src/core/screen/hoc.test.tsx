@@ -135,13 +135,14 @@ describe('a chain of steps', () => {
     return outcome;
   }
 
-  const answered = () => waitFor(() => expect(ShowLoader.mock.lastCall?.[0].isLoading).toBe(false));
+  const loaderChanges = () => ShowLoader.mock.calls.map(([{ isLoading }]) => isLoading);
 
   it('stops where its page is left, and ends when the customer is back', async () => {
     const tell = await openKeptPage();
     const outcome = await begin();
     await tell('blur');
-    await answered();
+    // Down at once, and once more when the answer has come.
+    await waitFor(() => expect(loaderChanges()).toEqual([true, false, false]));
     const later = await begin();
     expect(service().requests).toHaveLength(1);
     expect(outcome).not.toHaveBeenCalled();

@@ -50,7 +50,7 @@ const isPage = (value: unknown): value is Pick<ScreenNavigation, 'addListener'> 
   typeof value === 'object' && value !== null && 'addListener' in value;
 
 /** A page that another one covers stays mounted on the phone; only its navigation tells of it. */
-function followPage(props: object, { enter, leave }: PageVisits): () => void {
+function followPage(props: object, enter: () => void, leave: () => void): () => void {
   if (!('navigation' in props) || !isPage(props.navigation)) return () => {};
   const { addListener } = props.navigation;
   const stops = [addListener('focus', enter), addListener('blur', leave)];
@@ -100,7 +100,7 @@ export function hocComponentFetcherWithLoader(isLoading?: Predicate) {
       override componentDidMount() {
         this.isGone = false;
         this.visits.enter();
-        this.stopVisits = followPage(this.props, this.visits);
+        this.stopVisits = followPage(this.props, this.visits.enter, this.leave);
       }
 
       override componentWillUnmount() {
@@ -110,9 +110,15 @@ export function hocComponentFetcherWithLoader(isLoading?: Predicate) {
         this.visits.leave();
       }
 
+      /** What this page still waits for does not keep the customer from the next one. */
+      leave = () => {
+        this.visits.leave();
+        this.context.ShowLoader({ isLoading: false, owner: this });
+      };
+
       setLoading(loading: boolean) {
         if (this.isGone) return;
-        this.context.ShowLoader({ isLoading: loading, owner: this });
+        this.context.ShowLoader({ isLoading: loading && !this.visits.isAway, owner: this });
         this.setState({ isLoading: loading });
       }
 
