@@ -101,7 +101,7 @@ export class App extends Component<Props, State> {
           <View style={styles.fill}>
             {/* Open menus are drawn by their host, outside of the pages that they belong to. */}
             <ErrorBoundary onLeave={startAgain} onSignOut={signOutAgain}>
-              <MenuProvider backHandler>
+              <MenuProvider>
                 {start && <Navigator start={start} onNavigate={this.onNavigate} />}
               </MenuProvider>
             </ErrorBoundary>

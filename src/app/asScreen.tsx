@@ -1,12 +1,21 @@
 import type { NavigationProp, ParamListBase, RouteProp } from '@react-navigation/native';
 import { useIsFocused } from '@react-navigation/native';
-import { type ComponentType, lazy, Suspense, useContext, useEffect, useState } from 'react';
+import {
+  type ComponentType,
+  lazy,
+  type ReactNode,
+  Suspense,
+  useContext,
+  useEffect,
+  useState,
+} from 'react';
 import { AppContext } from '#/core/AppContext';
 import { ErrorBoundary } from './ErrorBoundary';
 import { SlowLoading } from '#/ui/laterView';
 import { appNavigation } from '#/core/navigation/NavigationService';
 import { laterScreen } from './laterScreens';
 import { screens } from './screens';
+import { PageInFront } from '#/core/screen/useIsInFront';
 import { signOutAgain, startAgain } from './startAgain';
 import type { AppScreenProps, PageName, ParamsOf, ScreenNavigation } from '#/core/navigation/types';
 
@@ -43,11 +52,13 @@ export function asScreen<Name extends PageName>(name: Name) {
     return (
       <ErrorBoundary onLeave={startAgain} onSignOut={signOutAgain}>
         <Suspense fallback={<SlowLoading />}>
-          <Screen
-            navigation={navigation}
-            params={paramsOf<Name>(route)}
-            screenProps={{ notificationCount, hideMenu, toolbarHeaderName, accountType, iphoneX }}
-          />
+          <InFront>
+            <Screen
+              navigation={navigation}
+              params={paramsOf<Name>(route)}
+              screenProps={{ notificationCount, hideMenu, toolbarHeaderName, accountType, iphoneX }}
+            />
+          </InFront>
           <FocusEvents listeners={listeners} />
         </Suspense>
       </ErrorBoundary>
@@ -58,6 +69,11 @@ export function asScreen<Name extends PageName>(name: Name) {
 /** `navigate` checked them when the page was opened. */
 const paramsOf = <Name extends PageName>({ params }: RouteProps['route']) =>
   (params ?? {}) as Partial<ParamsOf<Name>>;
+
+/** Draws only what asks for it anew when the page comes to the front or is covered. */
+const InFront = ({ children }: { children: ReactNode }) => (
+  <PageInFront value={useIsFocused()}>{children}</PageInFront>
+);
 
 /**
  * Tells a screen when it comes to the front. It mounts together with the screen, whose script may arrive

@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { MenuProvider } from 'react-native-popup-menu';
 import { AppContext, initialContext, type AppContextValue } from '#/core/AppContext';
 import type { ScreenNavigation } from '#/core/navigation/types';
+import { PageInFront } from '#/core/screen/useIsInFront';
 
 const nothing = () => {};
 
@@ -51,6 +52,7 @@ export async function openScreen(
 
   function Phone() {
     const [state, setState] = useState(shared);
+    const [isInFront, setInFront] = useState(true);
     const setContext: AppContextValue['setContext'] = (update, callback) => {
       setState((earlier) => ({ ...earlier, ...update }));
       callback?.();
@@ -58,10 +60,16 @@ export async function openScreen(
     useEffect(() => {
       shared = state;
     }, [state]);
+    useEffect(() => {
+      listeners.focus.add(() => setInFront(true));
+      listeners.blur.add(() => setInFront(false));
+    }, []);
     return (
       <AppContext value={{ ...state, ShowToast, setContext }}>
         <MenuProvider skipInstanceCheck>
-          <View>{draw(props)}</View>
+          <PageInFront value={isInFront}>
+            <View>{draw(props)}</View>
+          </PageInFront>
         </MenuProvider>
       </AppContext>
     );

@@ -10,6 +10,7 @@ import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/s
 import { readAccountType, removePrefData, storePrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { visitorMessages as messages } from '#/core/tables/visitorMessages';
+import { BackKey } from '#/ui/BackKey';
 import { PageMeta } from '#/ui/PageMeta';
 import { TabBar } from '#/ui/TabBar';
 import { UnseenTitle } from '#/ui/UnseenTitle';
@@ -139,6 +140,7 @@ class Registration extends Component<Props, State> {
         hasFooter={!showOtp}
         hasCopyright
       >
+        {!isEntry && <BackKey onPress={openLogin} />}
         {hasTitle ? <PageMeta title={title} /> : <UnseenTitle title={title} />}
         {showOtp && (
           <SignupOtpVerification

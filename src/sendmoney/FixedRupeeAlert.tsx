@@ -1,18 +1,13 @@
 import { use, useEffect, useEffectEvent, useState } from 'react';
 import { AppContext } from '#/core/AppContext';
-import type { ScreenNavigation } from '#/core/navigation/types';
 import { NoopErrorPopup } from './NoopErrorPopup';
 import { useIsInFront } from '#/core/screen/useIsInFront';
 
 /** The alert of a page from which a transfer is repeated; `showNoopPopUp` in the app context opens it. */
-export function FixedRupeeAlert({
-  navigation,
-}: {
-  navigation: Pick<ScreenNavigation, 'addListener'>;
-}) {
+export function FixedRupeeAlert() {
   const { showNoopPopUp = false, setContext } = use(AppContext);
   const [showClickHereContent, setShowClickHereContent] = useState(false);
-  const isInFront = useIsInFront(navigation);
+  const isInFront = useIsInFront();
   const onPopupClose = () => {
     setContext({ showNoopPopUp: false });
     setShowClickHereContent(false);

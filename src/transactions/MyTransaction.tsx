@@ -235,7 +235,7 @@ class MyTransaction extends Component<Props, State> {
           onDeleteClose={() => this.setState({ toCancel: undefined })}
           onDeleteConfirm={this.cancelTransaction}
         />
-        <FixedRupeeAlert navigation={navigation} />
+        <FixedRupeeAlert />
       </SignedInPage>
     );
   }

@@ -7,6 +7,7 @@ import { errorToast, Refusal } from '#/core/screen/failures';
 import { useMeasure } from '#/core/screen/useMeasure';
 import { visitorMessages as messages } from '#/core/tables/visitorMessages';
 import { AppText } from './AppText';
+import { BackKey } from './BackKey';
 import { readCodeClock, readCodeFailure, type CodeRules } from './codeRules';
 import { DialogLoader } from './DialogLoader';
 import { OtpPinInput, type OtpPinHandle } from './OtpPinInput';
@@ -206,6 +207,7 @@ export class CodeDialog<Answer> extends Component<Props<Answer>, State> {
     if (isInPage && !isWeb) {
       return (
         <View>
+          <BackKey onPress={this.onPressClose} />
           <PopupHead {...frame} />
           <View style={styles.content}>{content}</View>
         </View>

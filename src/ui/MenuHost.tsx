@@ -6,9 +6,5 @@ import { MenuProvider } from 'react-native-popup-menu';
  * has to fill the window, or its menus open beside their fields.
  */
 export function MenuHost({ children }: { children: ReactNode }) {
-  return (
-    <MenuProvider backHandler skipInstanceCheck>
-      {children}
-    </MenuProvider>
-  );
+  return <MenuProvider skipInstanceCheck>{children}</MenuProvider>;
 }

@@ -8,6 +8,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { holdFocus } from './dialogFocus';
+import { useIsInFront } from '#/core/screen/useIsInFront';
+import { closeOpenMenu } from './menuFocus';
 import { MenuHost } from './MenuHost';
 import { OverDialog } from './overDialogs';
 
@@ -32,7 +34,7 @@ export interface ModalProps {
   coverScreen?: true;
 }
 
-/** A dialog above the whole page; the rest cannot be used until it closes. */
+/** A dialog above the whole page; the rest cannot be used until it closes. It hides with its page. */
 export function Modal({
   isVisible,
   children,
@@ -45,9 +47,10 @@ export function Modal({
   accessibilityLabel,
 }: ModalProps) {
   const id = useId();
+  const isShown = useIsInFront() && isVisible;
   useLayoutEffect(() => {
-    if (isVisible) holdFocus();
-  }, [isVisible]);
+    if (isShown) holdFocus();
+  }, [isShown]);
   const name = accessibilityLabel
     ? { 'aria-label': accessibilityLabel }
     : { 'aria-labelledby': id };
@@ -58,8 +61,10 @@ export function Modal({
       statusBarTranslucent
       navigationBarTranslucent
       animationType="fade"
-      visible={isVisible}
-      onRequestClose={() => onRequestClose?.()}
+      visible={isShown}
+      onRequestClose={() => {
+        if (!closeOpenMenu()) onRequestClose?.();
+      }}
     >
       <MenuHost>
         <View

@@ -1,6 +1,7 @@
 import { useContext } from 'react';
 import { WebView, type WebViewNavigation } from 'react-native-webview';
 import { AppContext } from '#/core/AppContext';
+import { BackKey } from './BackKey';
 import { formPage, redirectOutcome } from './redirectRules';
 
 export interface RedirectWebViewProps {
@@ -17,6 +18,8 @@ export interface RedirectWebViewProps {
   /** The customer is back; Trustly and iDEAL tell the address that they came back to. */
   onClose?: (address?: string) => void;
   onFail?: () => void;
+  /** The customer leaves the partner's pages by Android's back button; otherwise that is as `onClose`. */
+  onLeave?: () => void;
 }
 
 /** Leads the customer through a partner's pages, in place of the screen, and tells when they are back. */
@@ -26,6 +29,7 @@ export function RedirectWebView({
   isTrustly,
   onClose,
   onFail,
+  onLeave = onClose,
 }: RedirectWebViewProps) {
   const { hideDrawerMenu } = useContext(AppContext);
   const html = source ?? formPage(baseUrl);
@@ -41,16 +45,19 @@ export function RedirectWebView({
   };
 
   return (
-    <WebView
-      source={{ html }}
-      originWhitelist={['*']}
-      javaScriptEnabled
-      domStorageEnabled
-      geolocationEnabled
-      startInLoadingState
-      bounces={false}
-      saveFormDataDisabled
-      onNavigationStateChange={onNavigate}
-    />
+    <>
+      <BackKey onPress={() => onLeave?.()} />
+      <WebView
+        source={{ html }}
+        originWhitelist={['*']}
+        javaScriptEnabled
+        domStorageEnabled
+        geolocationEnabled
+        startInLoadingState
+        bounces={false}
+        saveFormDataDisabled
+        onNavigationStateChange={onNavigate}
+      />
+    </>
   );
 }

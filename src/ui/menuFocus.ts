@@ -1,12 +1,31 @@
-import { AccessibilityInfo, type View } from 'react-native';
+import { AccessibilityInfo, BackHandler, type View } from 'react-native';
 
 /** Longer than a menu takes to open. */
 const OPENING = 300;
 
-/** Leads the screen reader into a menu that has opened; returns what to do when it closes. */
-export function holdKeys(box: View | null, _close: () => void): () => void {
+/** How to close each open menu, the uppermost last. */
+const openMenus: (() => void)[] = [];
+
+/** Closes the uppermost menu; false when none is open. */
+export function closeOpenMenu(): boolean {
+  const close = openMenus.at(-1);
+  close?.();
+  return close !== undefined;
+}
+
+/**
+ * Leads the screen reader into a menu that has opened, and has Android's back button close it before the
+ * page hears of the press; returns what to do when it closes.
+ */
+export function holdKeys(box: View | null, close: () => void): () => void {
   const timer = setTimeout(() => {
     if (box) AccessibilityInfo.sendAccessibilityEvent(box, 'focus');
   }, OPENING);
-  return () => clearTimeout(timer);
+  openMenus.push(close);
+  const backKey = BackHandler.addEventListener('hardwareBackPress', closeOpenMenu);
+  return () => {
+    clearTimeout(timer);
+    openMenus.splice(openMenus.indexOf(close), 1);
+    backKey.remove();
+  };
 }

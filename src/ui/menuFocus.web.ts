@@ -19,6 +19,9 @@ const scroll = (box: HTMLElement, step: number) =>
     if (getComputedStyle(part).overflowY === 'auto') part.scrollBy({ top: step * LINE });
   });
 
+/** Escape closes a menu by itself. */
+export const closeOpenMenu = () => false;
+
 /**
  * Leads the keyboard into a menu that has opened: the arrow keys and Tab go through its controls
  * instead of scrolling the page, a letter goes to the next one that begins with it, and Escape

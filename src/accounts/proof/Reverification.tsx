@@ -12,6 +12,7 @@ import { PageLeft } from '#/core/screen/PageVisits';
 import { messages } from '#/core/tables/messages';
 import { isSuccess, type ApiResponse, type Request } from '#/core/transport/request';
 import { AppText } from '#/ui/AppText';
+import { BackKey } from '#/ui/BackKey';
 import { InputField } from '#/ui/InputField';
 import { RadioButtons } from '#/ui/RadioButtons';
 import { contentStyles } from '#/ui/styles/contentStyles';
@@ -126,6 +127,7 @@ class Reverification extends Component<Props, State> {
     return (
       <PartnerPages visit={this.state.partnerVisit} onClose={this.onCloseWebView}>
         <SignedInPage title="Reverification" navigation={navigation} makeAPICall={makeAPICall}>
+          <BackKey onPress={this.leave} />
           {account && (
             <View style={responsive(contentStyles, 'page', measure)}>
               <View style={[contentStyles.card, responsive(formStyles, 'card', measure)]}>

@@ -1,15 +1,7 @@
-import { useEffect, useState } from 'react';
-import type { ScreenNavigation } from '#/core/navigation/types';
+import { createContext, use } from 'react';
+
+/** What the navigator says of the page around a view. */
+export const PageInFront = createContext(true);
 
 /** Whether the page is the one that the customer sees; pages below it stay mounted on the phone. */
-export function useIsInFront({ addListener }: Pick<ScreenNavigation, 'addListener'>) {
-  const [isInFront, setInFront] = useState(true);
-  useEffect(() => {
-    const stops = [
-      addListener('focus', () => setInFront(true)),
-      addListener('blur', () => setInFront(false)),
-    ];
-    return () => stops.forEach((stop) => stop());
-  }, [addListener]);
-  return isInFront;
-}
+export const useIsInFront = () => use(PageInFront);

@@ -18,6 +18,7 @@ import { StreetFields } from '#/onboarding/StreetFields';
 import { type Place, PlaceField } from '#/profile/PlaceField';
 import { getUSCity, getUSState } from '#/profile/profileRequests';
 import { getRecipientState } from '#/recipients/recipientRequests';
+import { BackKey } from '#/ui/BackKey';
 import { SelectField } from '#/ui/SelectField';
 import { StepButtons } from '#/ui/StepButtons';
 import { formStyles } from '#/ui/styles/formStyles';
@@ -175,6 +176,7 @@ class PersonalDetailAddress extends Component<Props, State> {
   override render() {
     return (
       <SignUpStep {...this.props}>
+        <BackKey onPress={this.goBack} />
         <StepHeading glyph="location">{messages.MY_CURRENT_ADDRESS}</StepHeading>
         {this.renderFields()}
         <StepButtons

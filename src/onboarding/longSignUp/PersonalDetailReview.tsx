@@ -25,6 +25,7 @@ import {
 import { SignUpStep, StepHeading } from '#/onboarding/SignUpStep';
 import { Fact, Facts } from '#/profile/Facts';
 import { AppText } from '#/ui/AppText';
+import { BackKey } from '#/ui/BackKey';
 import { CheckBox } from '#/ui/CheckBox';
 import { getParsedFullDate } from '#/ui/dateFormat';
 import { OutsideLink } from '#/ui/OutsideLink';
@@ -150,6 +151,7 @@ class PersonalDetailReview extends Component<Props, State> {
     const editAddress = () => navigation.navigate('PersonalDetailAddress', params);
     return (
       <View style={[formStyles.fields, styles.sections]}>
+        <BackKey onPress={editAddress} />
         <View style={[formStyles.field, styles.section]}>
           <StepHeading glyph="user" onEdit={isWide ? editDetails : undefined}>
             {messages.ABOUT_YOURSELF}

@@ -19,6 +19,7 @@ import { isSuccess, type Request } from '#/core/transport/request';
 import type { SignupSetPasswordProps } from '#/login/panes';
 import { wrapPassword } from '#/login/signUpDetails';
 import { AppText } from '#/ui/AppText';
+import { BackKey } from '#/ui/BackKey';
 import { ConfirmCancelPopup } from '#/ui/ConfirmCancelPopup';
 import { NewPasswordFields } from '#/ui/NewPasswordFields';
 import { StepButtons } from '#/ui/StepButtons';
@@ -116,6 +117,7 @@ class SignupSetPassword extends Component<Props, State> {
     const { measure } = this.props;
     return (
       <View style={styles.form}>
+        <BackKey onPress={this.showQuestion} />
         <Image source={otpPicture} style={styles.picture} />
         <AppText style={styles.badge}>✓ {messages.OTP_VERIFIED}</AppText>
         <AppText role="heading" style={styles.title}>

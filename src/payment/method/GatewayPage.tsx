@@ -17,15 +17,18 @@ export interface GatewayPageProps {
   onRefused: () => void;
   /** The gateway cannot be reached. */
   onFail: () => void;
+  /** The customer has turned back on the phone. */
+  onLeave: () => void;
 }
 
 /** Shows the gateway's page in place of the app's, until it leads back. */
-export const GatewayPage = ({ visit, onReturn, onRefused }: GatewayPageProps) => (
+export const GatewayPage = ({ visit, onReturn, onRefused, onLeave }: GatewayPageProps) => (
   <RedirectWebView
     baseUrl={visit.paymentURL}
     source={visit.gateway === 'sofort' ? sofortPage(visit) : undefined}
     isTrustly={visit.gateway !== 'sofort'}
     onClose={onReturn}
     onFail={onRefused}
+    onLeave={onLeave}
   />
 );

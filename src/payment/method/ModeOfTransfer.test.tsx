@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { BackHandler } from 'react-native';
 import { openScreen } from '#/app/screenForTests';
 import { getPrefData, storePrefData } from '#/core/store/deviceStore';
 import { snapshotOf } from '#/core/transfer/conversionSnapshot';
@@ -116,4 +117,14 @@ test('a transfer that is left before its confirmation goes out is not sent', asy
   await tell('focus');
   await waitFor(canSend);
   expect(confirmations()).toBe(0);
+});
+
+test("the phone's back button leads from the gateway to where the transfer stands", async () => {
+  const pressBack = jest.spyOn(BackHandler, 'addEventListener');
+  await open();
+  await payThrough('Pay Using Sofort');
+  await act(async () => void pressBack.mock.lastCall?.[1]());
+  await screen.findByText('Your transfer is registered.');
+  cannotSend();
+  expect(confirmations()).toBe(1);
 });

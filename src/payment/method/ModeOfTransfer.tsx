@@ -283,6 +283,9 @@ class ModeOfTransfer extends Component<Props, State> {
     this.props.navigation.navigate(page, { callBack: true });
   }
 
+  /** Whether something was paid, the customer finds with the transfer. */
+  onGatewayLeft = () => this.setState({ visit: undefined });
+
   onGatewayFailed = () => this.setState({ visit: undefined, standing: 'unpaid' });
 
   askWhetherToCancel = () => {
@@ -306,6 +309,7 @@ class ModeOfTransfer extends Component<Props, State> {
         onReturn={this.onReturn}
         onRefused={this.onRefused}
         onFail={this.onGatewayFailed}
+        onLeave={this.onGatewayLeft}
       >
         {this.renderPage()}
       </GatewayPage>

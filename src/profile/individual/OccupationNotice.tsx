@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import type { ScreenNavigation } from '#/core/navigation/types';
-import { useIsInFront } from '#/core/screen/useIsInFront';
 import { NoticePopup } from '#/ui/NoticePopup';
 import type { ProfileDetails } from '../profileRequests';
 import { lacksOccupation } from './profileValues';
@@ -15,13 +14,11 @@ interface Props {
 
 /** Asks for a missing occupation each time the profile comes without one, and leads on once the bank has it. */
 export function OccupationNotice({ profile, isSaved, onLeave, navigation }: Props) {
-  const isInFront = useIsInFront(navigation);
   const [closedFor, setClosedFor] = useState<ProfileDetails>();
   const openRecipients = () => {
     onLeave();
     navigation.navigate('MyRecipientList');
   };
-  if (!isInFront) return null;
   if (isSaved) {
     return (
       <NoticePopup

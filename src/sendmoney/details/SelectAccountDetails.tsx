@@ -363,7 +363,7 @@ class SelectAccountDetails extends Component<Props, State> {
             submitDeclaration={this.submitDeclaration}
           />
         )}
-        <FixedRupeeAlert navigation={navigation} />
+        <FixedRupeeAlert />
       </SignedInPage>
     );
   }

@@ -17,13 +17,12 @@ const due = { termsFlags: false, riskRatingFlag: true };
 /** The button "New price" stands for the service's next answer, which still finds the same things due. */
 async function open(answers: Record<string, object> = {}, context?: Partial<AppContextValue>) {
   const service = new FakeService({ updateTerms: { status: 'fail' }, ...answers });
-  function Home({ navigation }: Pick<Parameters<typeof CustomerQuestions>[0], 'navigation'>) {
+  function Home() {
     const [standing, setStanding] = useState(due);
     return (
       <>
         <Text onPress={() => setStanding(due)}>New price</Text>
         <CustomerQuestions
-          navigation={navigation}
           makeAPICall={service.makeAPICall}
           measure="MDPI"
           standing={standing}
@@ -32,7 +31,7 @@ async function open(answers: Record<string, object> = {}, context?: Partial<AppC
       </>
     );
   }
-  const page = await openScreen(({ navigation }) => <Home navigation={navigation} />, context);
+  const page = await openScreen(() => <Home />, context);
   await pause();
   return { ...page, service };
 }

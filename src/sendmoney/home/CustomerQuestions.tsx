@@ -1,7 +1,6 @@
 import { use, useEffect, useState } from 'react';
 import { Platform } from 'react-native';
 import { AppContext } from '#/core/AppContext';
-import type { ScreenNavigation } from '#/core/navigation/types';
 import type { ScreenWrapperProps } from '#/core/screen/hoc';
 import { useIsInFront } from '#/core/screen/useIsInFront';
 import { acceptTerms, rateRisk } from './customerAnswers';
@@ -13,7 +12,6 @@ import { TouchIdOffer } from './TouchIdOffer';
 type Due = Pick<CustomerStanding, 'termsFlags' | 'riskRatingFlag'>;
 
 interface Props extends Pick<ScreenWrapperProps, 'makeAPICall' | 'measure'> {
-  navigation: Pick<ScreenNavigation, 'addListener'>;
   /** What the service still wants to know. */
   standing?: Due;
   /** Takes what is settled until the service speaks again. */
@@ -23,9 +21,9 @@ interface Props extends Pick<ScreenWrapperProps, 'makeAPICall' | 'measure'> {
 const TermsPopup = Platform.OS === 'web' ? TermsUpdatePopupWeb : TermsUpdatePopup;
 
 /** What the home asks of the customer by itself, one after the other. */
-export function CustomerQuestions({ navigation, standing, onAnswer, makeAPICall, measure }: Props) {
+export function CustomerQuestions({ standing, onAnswer, makeAPICall, measure }: Props) {
   const context = use(AppContext);
-  const isInFront = useIsInFront(navigation);
+  const isInFront = useIsInFront();
   const [checkButton, setCheckButton] = useState(false);
   const [isRated, setRated] = useState(false);
 

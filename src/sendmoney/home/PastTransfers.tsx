@@ -30,7 +30,7 @@ export function PastTransfers({ standing, onMissingDetails, ...props }: Props) {
   const context = use(AppContext);
   const { makeAPICall, navigation } = props;
   const { addListener } = navigation;
-  const isInFront = useIsInFront(navigation);
+  const isInFront = useIsInFront();
   const { lists, tryAgain } = usePastTransfers(makeAPICall, isInFront);
   const [openList, setOpenList] = useState<PastTransferList>();
   const [chosen, setChosen] = useState<PastTransfer>();
@@ -65,7 +65,7 @@ export function PastTransfers({ standing, onMissingDetails, ...props }: Props) {
           confirmTransaction={() => repeat(chosen)}
         />
       )}
-      <FixedRupeeAlert navigation={navigation} />
+      <FixedRupeeAlert />
     </>
   );
 }

@@ -297,13 +297,13 @@ export class SendMoneyForRegUser extends Component<Props, State> {
   }
 
   renderPopups() {
-    const { navigation, makeAPICall, measure } = this.props;
+    const { makeAPICall, measure } = this.props;
     const { home, pricing, standing, limitNotice } = this.state;
     const closeLimitNotice = () => this.setState({ limitNotice: undefined });
     return (
       <>
         <CustomerQuestions
-          {...{ navigation, makeAPICall, measure, standing }}
+          {...{ makeAPICall, measure, standing }}
           onAnswer={(answer) => this.setState({ standing: standing && { ...standing, ...answer } })}
         />
         <ViewBreakup
