@@ -36,7 +36,7 @@ export function EStatementForm({ makeAPICall }: { makeAPICall: MakeAPICall }) {
     if (!reply) return;
     const message = reply.message || reply.description;
     if (isSuccess(reply.status)) {
-      ShowToast({ message });
+      ShowToast({ message: message || 'Your e-statement is on its way.' });
       setDates({});
     } else {
       ShowToast(errorToast(message));

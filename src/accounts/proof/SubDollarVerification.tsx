@@ -90,7 +90,8 @@ class SubDollarVerification extends Component<Props, State> {
 
   /** An account that was disabled after wrong entries is registered again from the list. */
   onDataReceived({ status, message }: ApiResponse) {
-    this.context.ShowToast(isSuccess(status) ? { message } : errorToast(message));
+    const done = message || 'Your bank account has been validated.';
+    this.context.ShowToast(isSuccess(status) ? { message: done } : errorToast(message));
     if (isSuccess(status) || message?.includes('disable')) {
       this.props.navigation.navigate('ManageMyAccounts');
     }

@@ -41,7 +41,8 @@ class ChangeMpin extends Component<Props, { form: Form<ChangedMpin> }> {
         this.context.ShowToast(errorToast(wrongMpin));
         return;
       }
-      this.context.ShowToast({ message: reply.message, align: 'center' });
+      const message = reply.message || 'Your MPIN has been changed.';
+      this.context.ShowToast({ message, align: 'center' });
       this.props.navigation.navigate('SendMoneyForRegUser');
     });
 

@@ -34,8 +34,10 @@ test('what goes wrong leads back to the form, and the device knows of an MPIN th
   await waitFor(() => expect(fieldOf('Set MPIN')).toHaveProp('value', '4711'));
   expect(await getPrefData('pref mpin check')).toBeUndefined();
 
+  service().answer('/mpin/save', (answer) => ({ ...answer, message: null }), { times: 1 });
   await enterCode();
   await waitFor(() => expect(navigate).toHaveBeenCalledWith('SendMoneyForRegUser'));
+  expect(toasts().at(-1)).toBe('Your MPIN has been set.');
   expect(customer.mpin).toBe('4711');
   expect(await getPrefData('pref mpin check')).toBe(true);
   expect(await getPrefData('Mpin_status_Check')).toBe(true);

@@ -3,7 +3,7 @@ import type { TextInput } from 'react-native';
 import { openLogin } from '#/chrome/openRegistration';
 import { SignedInPage } from '#/chrome/SignedInPage';
 import { SignedOutPage } from '#/chrome/SignedOutPage';
-import { AppContext, type AppContextValue } from '#/core/AppContext';
+import { AppContext, type AppContextValue, type ToastRequest } from '#/core/AppContext';
 import { readCustomer } from '#/core/customer';
 import type { AppScreenProps } from '#/core/navigation/types';
 import { ask, askOrNothing } from '#/core/screen/ask';
@@ -49,6 +49,11 @@ const codeRules: CodeRules = {
   submitsWhenFilled: true,
   closesWhenLost: true,
 };
+
+const doneToast = (message?: string): ToastRequest => ({
+  message: message || 'Your MPIN has been set.',
+  align: 'center',
+});
 
 const emptyForm = newForm({ mpin: '', confirmation: '' });
 
@@ -113,7 +118,7 @@ class SetMpin extends Component<Props, State> {
     const owner = await readMpinOwner();
     const request = asUser(owner.email, saveMpin(this.state.form.values.mpin, owner.email));
     const { status, message } = await askAs(this.props.makeAPICall, owner, request);
-    this.context.ShowToast(isSuccess(status) ? { message, align: 'center' } : errorToast(message));
+    this.context.ShowToast(isSuccess(status) ? doneToast(message) : errorToast(message));
     openLogin();
   }
 
@@ -125,7 +130,7 @@ class SetMpin extends Component<Props, State> {
       const { status, message } = await ask(makeAPICall, request, { runsToEnd: true });
       if (!isSuccess(status)) throw new Refusal(message);
       storeValues({ Mpin_status_Check: true, 'pref mpin check': true });
-      this.context.ShowToast({ message, align: 'center' });
+      this.context.ShowToast(doneToast(message));
       if (!makeAPICall.visits?.isAway) navigation.navigate('SendMoneyForRegUser');
     } catch (failure) {
       showFailure(this.context, failure);

@@ -21,6 +21,7 @@ import {
   duplicateBeneAccountCheck,
   getNickName,
   ifscCodeCheck,
+  RECIPIENT_ADDED,
   type AddReply,
   type RecipientBank,
 } from '#/recipients/recipientRequests';
@@ -215,7 +216,7 @@ class MyRecipients extends Component<Props, State> {
     this.isAdded = true;
     setContext({ from: '' });
     this.leave(from);
-    if (from !== 'selectAccountDetails') ShowToast({ message });
+    if (from !== 'selectAccountDetails') ShowToast({ message: message || RECIPIENT_ADDED });
   }
 
   /** Leads back to the page from which the form was opened. */

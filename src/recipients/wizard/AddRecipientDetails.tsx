@@ -11,6 +11,7 @@ import { isSuccess } from '#/core/transport/request';
 import {
   addBeneAccountDisbursement,
   addBeneNeftDisbursement,
+  RECIPIENT_ADDED,
   type AddReply,
 } from '#/recipients/recipientRequests';
 import { SummarySection } from '#/ui/SummarySection';
@@ -57,7 +58,7 @@ class AddRecipientDetails extends Component<Props, { disableBtn: boolean }> {
       return;
     }
     this.props.navigation.navigate('MyRecipientList');
-    ShowToast({ message });
+    ShowToast({ message: message || RECIPIENT_ADDED });
   }
 
   override render() {
