@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { keyValueStore } from '#/core/platform/keyValueStore';
-import { getPrefData, isSet, removePrefData, storePrefData } from './deviceStore';
+import { getPrefData, isSet, removePrefData, storePrefData, storeValues } from './deviceStore';
 
 beforeEach(() => AsyncStorage.clear());
 afterEach(() => jest.restoreAllMocks());
@@ -23,6 +23,9 @@ test('what was stored comes back, and nothing for a missing value', async () => 
   expect(await getPrefData('router')).toBe('Zürich € 😀');
   storePrefData('router', undefined);
   expect(await getPrefData('router')).toBe('Zürich € 😀');
+  // What a service may send in the place of a text.
+  storeValues(JSON.parse('{"csrf_token":null}'));
+  expect(await getPrefData('csrf_token')).toBeUndefined();
   await removePrefData('router');
   expect(await getPrefData('router')).toBeUndefined();
 });

@@ -50,7 +50,8 @@ async function read<Key extends keyof StoredValues>(
 ): Promise<StoredValues[Key] | undefined> {
   const value = await keyValueStore.getItem(key);
   if (value === null) return undefined;
-  return JSON.parse(decryptStoreValue(value, settings.storeKey, settings.storeVector));
+  // The service may have given null for what it does not know.
+  return JSON.parse(decryptStoreValue(value, settings.storeKey, settings.storeVector)) ?? undefined;
 }
 
 /**

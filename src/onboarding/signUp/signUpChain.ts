@@ -130,7 +130,8 @@ export async function sendCodeAgain(
     ofVisitor,
   );
   if (!isSuccess(status)) throw new Refusal(message);
-  storePrefData(StorageKey.PREF_AUTH_TOKEN, tokenId);
+  // Without another token the first one still holds.
+  if (tokenId) storePrefData(StorageKey.PREF_AUTH_TOKEN, tokenId);
 }
 
 const PAUSE = 10_000;
