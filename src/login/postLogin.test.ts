@@ -154,6 +154,7 @@ const unable = 'Please try after some time';
 
 test.each<[string, Partial<Customer>, firstToast: string, string[]]>([
   ['/login/PostLoginService', { occupation: undefined }, 'Login Unsuccessful', []],
+  ['/mpin/mpinExists', {}, unable, []],
   ['/signup/postLoginCalculation', {}, unable, []],
   ['/signup/ActConfirmDetailsVerify', { isMigrated: true }, unable, []],
   [
@@ -164,7 +165,7 @@ test.each<[string, Partial<Customer>, firstToast: string, string[]]>([
   ],
 ])('after a refusal of %s only a page that is open signs in', async (path, change, toast, open) => {
   service().answer(path, { status: 'error' });
-  await goOn(password, change);
+  await goOn(biometry, change);
   expect(toasts()[0]).toBe(toast);
   expect(pages()).toEqual(open);
   expect(hideCode).toHaveBeenCalledTimes(1);

@@ -98,7 +98,10 @@ async function openFirstPages({ makeAPICall, context }: LoginHost, accepted: Log
     signIn(context, login);
     openMissing(context, missing);
   }
-  if (mpin && !isSuccess(mpin.status)) return;
+  if (mpin && !isSuccess(mpin.status)) {
+    if (missing) return;
+    throw new Refusal(unable);
+  }
 
   // By then the login itself may have opened another page.
   const goesOn = { runsToEnd: Boolean(missing) };
