@@ -16,7 +16,7 @@ const password = 'Changed#1';
 
 afterEach(() => jest.restoreAllMocks());
 
-async function changePassword() {
+async function sendPassword() {
   const keychain = fakeKeychain();
   const customer = signInAsha(service());
   const { userId } = customer;
@@ -32,8 +32,13 @@ async function changePassword() {
   await type('New Password', password);
   await type('Confirm New Password', password);
   await userEvent.press(screen.getByText('Confirm'));
-  await userEvent.press(await screen.findByText('OK'));
   return { ...page, keychain, customer };
+}
+
+async function changePassword() {
+  const page = await sendPassword();
+  await userEvent.press(await screen.findByText('OK'));
+  return page;
 }
 
 test('on an iPhone the biometric login is off after a change', async () => {
@@ -52,4 +57,12 @@ test('on Android the biometric login can take the new password at once', async (
   await userEvent.press(screen.getByText('Ok'));
   await waitFor(() => expect(toasts()).toContain('Touch ID enabled successfully'));
   expect([...keychain.values()].join()).toContain(password);
+});
+
+test('who has left the page by then learns that the new password holds', async () => {
+  service().delay('/changePass/changePassword', 300);
+  const { keychain, tell, toasts } = await sendPassword();
+  await tell('blur');
+  await waitFor(() => expect(toasts()).toEqual(['Your password has been changed.']));
+  expect(keychain.size).toBe(0);
 });

@@ -67,7 +67,12 @@ class ChangePassword extends Component<Props, State> {
         if (!isSuccess(status)) throw new Refusal(message);
         // The menu may put it behind the biometry of this device.
         this.context.setContext({ password: values.password });
-        this.setState({ popup: 'changed' });
+        if (!this.props.makeAPICall.visits?.isAway) {
+          this.setState({ popup: 'changed' });
+          return;
+        }
+        await forgetTouchId();
+        this.context.ShowToast({ message: 'Your password has been changed.', align: 'center' });
       } catch (failure) {
         if (failure instanceof RequestFailure) {
           this.context.ShowToast(errorToast('Not able to change Password.Please try again.'));

@@ -35,7 +35,8 @@ class ChangeMpin extends Component<Props, { form: Form<ChangedMpin> }> {
     this.once(async () => {
       if (!this.form.check()) return;
       const request = changeMpin(await readCustomer(), this.state.form.values);
-      const reply = await askOrNothing(this.props.makeAPICall, request);
+      const { makeAPICall, navigation } = this.props;
+      const reply = await askOrNothing(makeAPICall, request, { runsToEnd: true });
       if (!reply) return;
       if (!isSuccess(reply.status)) {
         this.context.ShowToast(errorToast(wrongMpin));
@@ -43,7 +44,7 @@ class ChangeMpin extends Component<Props, { form: Form<ChangedMpin> }> {
       }
       const message = reply.message || 'Your MPIN has been changed.';
       this.context.ShowToast({ message, align: 'center' });
-      this.props.navigation.navigate('SendMoneyForRegUser');
+      if (!makeAPICall.visits?.isAway) navigation.navigate('SendMoneyForRegUser');
     });
 
   override render() {

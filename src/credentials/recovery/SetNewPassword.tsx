@@ -37,6 +37,8 @@ const rules: Rules<Entries> = {
   },
 };
 
+const changed = 'Done! Your password was changed successfully. Please login with the new password.';
+
 /** Takes the password that replaces a forgotten one. */
 class SetNewPassword extends Component<Props, { form: Form<Entries> }> {
   static override contextType = AppContext;
@@ -58,11 +60,9 @@ class SetNewPassword extends Component<Props, { form: Form<Entries> }> {
         if (!isDone(reply)) throw new Refusal(reply.message);
         // The old password would fail at the next biometric login.
         if (await isLastCustomer(userId)) await forgetTouchId();
-        updateParentState({
-          showResetLink: true,
-          otpText:
-            'Done! Your password was changed successfully. Please login with the new password.',
-        });
+        if (!makeAPICall.visits?.isAway)
+          updateParentState({ showResetLink: true, otpText: changed });
+        else this.context.ShowToast({ message: changed, align: 'center' });
       } catch (failure) {
         showFailure(this.context, failure);
       }

@@ -185,6 +185,7 @@ export async function saveNewPassword(
   return ask(
     makeAPICall,
     postAs<RecoveryReply>(userLogin, 'Unlock/enterNewPassword', payload, tag),
+    { runsToEnd: true },
   );
 }
 

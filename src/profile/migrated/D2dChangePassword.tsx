@@ -100,11 +100,14 @@ class D2dChangePassword extends Component<Props, State> {
       if (!this.form.check()) return;
       const { loginId, password } = this.state.form.values;
       const wish = createPassword(INSTANCE_ID_EUROPE, loginId, password);
-      const created = await ask(makeAPICall, wish).catch((failure: unknown) => {
-        throw failure instanceof RequestFailure ? new Refusal(notChanged) : failure;
-      });
+      const created = await ask(makeAPICall, wish, { runsToEnd: true }).catch(
+        (failure: unknown) => {
+          throw failure instanceof RequestFailure ? new Refusal(notChanged) : failure;
+        },
+      );
       if (!isSuccess(created.status)) throw new Refusal(created.message);
-      this.setState({ isCreated: true });
+      if (!makeAPICall.visits?.isAway) this.setState({ isCreated: true });
+      else this.context.ShowToast({ message: messages.PASSWORD_CHANGE_D2D, align: 'center' });
     } catch (failure) {
       showFailure(this.context, failure);
     }
