@@ -3,14 +3,12 @@ import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native'
 import type { ScreenWrapperProps } from '#/core/screen/hoc';
 import type { AppNavigation } from '#/core/navigation/types';
 import { AppText } from '#/ui/AppText';
+import { FormCard } from '#/ui/FormCard';
 import { StepButtons, type StepButtonsProps } from '#/ui/StepButtons';
-import { contentStyles } from '#/ui/styles/contentStyles';
-import { formStyles } from '#/ui/styles/formStyles';
 import { fontSizes } from '#/ui/styles/palette';
-import { responsive } from '#/ui/styles/responsive';
 import { SignedInPage } from './SignedInPage';
 
-interface Props extends StepButtonsProps, Pick<ScreenWrapperProps, 'makeAPICall' | 'measure'> {
+interface Props extends StepButtonsProps, Pick<ScreenWrapperProps, 'makeAPICall'> {
   navigation: AppNavigation;
   title: string;
   heading?: string;
@@ -22,7 +20,6 @@ interface Props extends StepButtonsProps, Pick<ScreenWrapperProps, 'makeAPICall'
 export const FormStep = ({
   navigation,
   makeAPICall,
-  measure,
   title,
   heading,
   picture,
@@ -30,20 +27,18 @@ export const FormStep = ({
   ...buttons
 }: Props) => (
   <SignedInPage title={title} navigation={navigation} makeAPICall={makeAPICall}>
-    <View style={responsive(contentStyles, 'page', measure)}>
-      <View style={[contentStyles.card, responsive(formStyles, 'card', measure)]}>
-        {heading && (
-          <View style={styles.heading}>
-            {picture && <Image source={picture} style={styles.picture} />}
-            <AppText role="heading" aria-level={2} style={styles.text}>
-              {heading}
-            </AppText>
-          </View>
-        )}
-        {children}
-        <StepButtons {...buttons} />
-      </View>
-    </View>
+    <FormCard>
+      {heading && (
+        <View style={styles.heading}>
+          {picture && <Image source={picture} style={styles.picture} />}
+          <AppText role="heading" aria-level={2} style={styles.text}>
+            {heading}
+          </AppText>
+        </View>
+      )}
+      {children}
+      <StepButtons {...buttons} />
+    </FormCard>
   </SignedInPage>
 );
 

@@ -18,7 +18,6 @@ import { EnableTouchIdPopup } from '#/ui/EnableTouchIdPopup';
 import { NewPasswordFields } from '#/ui/NewPasswordFields';
 import { PasswordField } from '#/ui/PasswordField';
 import { StepButtons } from '#/ui/StepButtons';
-import { isNarrow } from '#/ui/styles/responsive';
 import {
   changePassword,
   type PasswordEntries,
@@ -97,11 +96,11 @@ class ChangePassword extends Component<Props, State> {
   };
 
   override render() {
-    const { navigation, makeAPICall, measure } = this.props;
+    const { navigation, makeAPICall } = this.props;
     const { popup } = this.state;
     return (
       <SignedInPage title={texts.CHANGE_PASSWORD} navigation={navigation} makeAPICall={makeAPICall}>
-        <ShortForm measure={measure}>
+        <ShortForm>
           <PasswordField
             {...this.form.field('current')}
             placeholder={texts.CURRENT_PASSWORD}
@@ -116,10 +115,7 @@ class ChangePassword extends Component<Props, State> {
             labels={[texts.NEW_PASSWORD, texts.CONFIRM_NEW_PASSWORD]}
             onSubmit={this.onConfirm}
           />
-          <StepButtons
-            next={{ label: messages.CONFIRM_BTN, onPress: this.onConfirm }}
-            isStacked={isNarrow(measure)}
-          />
+          <StepButtons next={{ label: messages.CONFIRM_BTN, onPress: this.onConfirm }} />
         </ShortForm>
         {popup === 'changed' && (
           <PasswordChangedPopup resetPassword changePasswordConfirm={this.changePasswordConfirm} />

@@ -8,13 +8,11 @@ import type { ScreenWrapperProps } from '#/core/screen/hoc';
 import { messages } from '#/core/tables/messages';
 import { AnalyticsTouchable } from '#/ui/AnalyticsTouchable';
 import { AppText } from '#/ui/AppText';
+import { FormCard } from '#/ui/FormCard';
 import { Icon, type GlyphName } from '#/ui/Icon';
-import { contentStyles } from '#/ui/styles/contentStyles';
-import { formStyles } from '#/ui/styles/formStyles';
 import { fontSizes, palette } from '#/ui/styles/palette';
-import { responsive } from '#/ui/styles/responsive';
 
-interface Props extends Pick<ScreenWrapperProps, 'makeAPICall' | 'measure'> {
+interface Props extends Pick<ScreenWrapperProps, 'makeAPICall'> {
   navigation: AppNavigation;
   title?: string;
   children: ReactNode;
@@ -25,7 +23,6 @@ interface Props extends Pick<ScreenWrapperProps, 'makeAPICall' | 'measure'> {
 export const SignUpStep = ({
   navigation,
   makeAPICall,
-  measure,
   title = messages.SIGN_UP,
   children,
   ref,
@@ -38,9 +35,7 @@ export const SignUpStep = ({
     hideIcons
     onPressLogo={() => navigation.navigate('HomePage')}
   >
-    <View style={responsive(contentStyles, 'page', measure)}>
-      <View style={[contentStyles.card, responsive(formStyles, 'card', measure)]}>{children}</View>
-    </View>
+    <FormCard>{children}</FormCard>
   </SignedInPage>
 );
 

@@ -8,7 +8,7 @@ import { StepButtons } from '#/ui/StepButtons';
 import { contentStyles } from '#/ui/styles/contentStyles';
 import { formStyles } from '#/ui/styles/formStyles';
 import { palette } from '#/ui/styles/palette';
-import { isNarrow, responsive } from '#/ui/styles/responsive';
+import { responsive } from '#/ui/styles/responsive';
 
 interface CardProps {
   title: string;
@@ -56,23 +56,16 @@ interface ButtonsProps extends Editing {
 
 /** The foot of a card: "Edit", or the two ways out of editing. */
 export function CardButtons({ isEditing, ids, onEdit, onCancel, onSave }: ButtonsProps) {
-  const measure = useMeasure();
   if (isEditing) {
     return (
       <StepButtons
-        isStacked={isNarrow(measure)}
         back={{ label: messages.CANCEL_BTN, nativeID: ids.cancel, onPress: onCancel }}
         next={{ label: messages.SAVE, nativeID: ids.save, onPress: onSave }}
       />
     );
   }
   if (!onEdit) return null;
-  return (
-    <StepButtons
-      isStacked={isNarrow(measure)}
-      next={{ label: messages.EDIT, nativeID: ids.edit, onPress: onEdit }}
-    />
-  );
+  return <StepButtons next={{ label: messages.EDIT, nativeID: ids.edit, onPress: onEdit }} />;
 }
 
 const styles = StyleSheet.create({

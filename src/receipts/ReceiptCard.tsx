@@ -6,7 +6,7 @@ import { IconButton } from '#/ui/IconButton';
 import { StepButtons, type StepButtonsProps } from '#/ui/StepButtons';
 import { contentStyles } from '#/ui/styles/contentStyles';
 import { fontSizes, palette } from '#/ui/styles/palette';
-import { isNarrow, responsive } from '#/ui/styles/responsive';
+import { responsive } from '#/ui/styles/responsive';
 
 interface Props {
   /** Stands beside the close control. */
@@ -40,13 +40,7 @@ export function ReceiptCard({ title, closeLabel, onClose, next, style, children 
           />
         </View>
         {children}
-        {next && (
-          <StepButtons
-            isStacked={isNarrow(measure)}
-            back={{ label: 'Cancel', onPress: onClose }}
-            next={next}
-          />
-        )}
+        {next && <StepButtons back={{ label: 'Cancel', onPress: onClose }} next={next} />}
       </View>
     </View>
   );

@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { useMeasure } from '#/core/screen/useMeasure';
 import type { BaseButtonProps } from './BaseButton';
 import { OrangeGradientButton } from './OrangeGradientButton';
+import { isNarrow } from './styles/responsive';
 import { WhiteOrangeButton } from './WhiteOrangeButton';
 
 type Button = Pick<BaseButtonProps, 'nativeID' | 'disabled' | 'onPress'> & { label: string };
@@ -10,30 +12,34 @@ export interface StepButtonsProps {
   /** Keeps what was entered, for another day. */
   later?: Button;
   next: Button;
-  /** In a narrow window each takes the whole width, the way on above the way out. */
+  /** Each takes the whole width, the way on above the way out; as a rule in a narrow window. */
   isStacked?: boolean;
 }
 
 /** The way out of a form, and the way on. */
-export const StepButtons = ({ back, later, next, isStacked }: StepButtonsProps) => (
-  <View style={[styles.buttons, isStacked && styles.stacked]}>
-    {[back, later].map(
-      (button) =>
-        button && (
-          <WhiteOrangeButton
-            key={button.label}
-            {...withoutLabel(button)}
-            containerStyle={!isStacked && styles.button}
-          >
-            {button.label}
-          </WhiteOrangeButton>
-        ),
-    )}
-    <OrangeGradientButton {...withoutLabel(next)} containerStyle={!isStacked && styles.button}>
-      {next.label}
-    </OrangeGradientButton>
-  </View>
-);
+export function StepButtons({ back, later, next, isStacked }: StepButtonsProps) {
+  const measure = useMeasure();
+  const isColumn = isStacked ?? isNarrow(measure);
+  return (
+    <View style={[styles.buttons, isColumn && styles.stacked]}>
+      {[back, later].map(
+        (button) =>
+          button && (
+            <WhiteOrangeButton
+              key={button.label}
+              {...withoutLabel(button)}
+              containerStyle={!isColumn && styles.button}
+            >
+              {button.label}
+            </WhiteOrangeButton>
+          ),
+      )}
+      <OrangeGradientButton {...withoutLabel(next)} containerStyle={!isColumn && styles.button}>
+        {next.label}
+      </OrangeGradientButton>
+    </View>
+  );
+}
 
 const withoutLabel = ({ label: _label, ...button }: Button) => button;
 

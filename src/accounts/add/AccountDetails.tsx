@@ -12,7 +12,6 @@ import { messages } from '#/core/tables/messages';
 import { type ApiResponse, isSuccess } from '#/core/transport/request';
 import { InputField } from '#/ui/InputField';
 import { formStyles } from '#/ui/styles/formStyles';
-import { isNarrow } from '#/ui/styles/responsive';
 import {
   ACCOUNT_EXISTS,
   type AccountEntries,
@@ -110,7 +109,6 @@ class AccountDetails extends Component<Props, { form: Form<AccountEntries> }> {
         title={messages.ADD_BANK_ACCOUNT}
         heading={messages.MY_ACCOUNT_DEATILS}
         picture={bank}
-        isStacked={isNarrow(this.props.measure)}
         back={{
           label: messages.BUTTON_TITLE.BACK,
           nativeID: 'remitter_account_number_back',

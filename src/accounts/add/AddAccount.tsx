@@ -111,7 +111,6 @@ class AddAccount extends Component<Props, State> {
               />
             ) : (
               <StepButtons
-                isStacked={!isWide}
                 back={{ label: messages.BACK, onPress: navigation.goBack }}
                 next={{
                   label: messages.CONFIRM,

@@ -16,7 +16,6 @@ import { isSuccess } from '#/core/transport/request';
 import { ExplainedField } from '#/ui/ExplainedField';
 import { InputField } from '#/ui/InputField';
 import { formStyles } from '#/ui/styles/formStyles';
-import { isNarrow } from '#/ui/styles/responsive';
 import { AccountTypeField } from './AccountTypeField';
 import {
   type BankEntries,
@@ -116,7 +115,6 @@ class NewAddAccount extends Component<Props, { form: Form<BankEntries> }> {
       <FormStep
         {...this.props}
         title={messages.ADD_BANK_ACCOUNT}
-        isStacked={isNarrow(this.props.measure)}
         back={{
           label: messages.BUTTON_TITLE.BACK,
           nativeID: 'remitter_routing_add_account_back',

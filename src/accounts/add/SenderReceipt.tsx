@@ -21,7 +21,6 @@ import { StorageKey } from '#/core/store/storageKeys';
 import { messages } from '#/core/tables/messages';
 import { isSuccess } from '#/core/transport/request';
 import { SummarySection } from '#/ui/SummarySection';
-import { isNarrow } from '#/ui/styles/responsive';
 import { AchAuthorisation } from './AchAuthorisation';
 import { findAccount, isSameAccount, targetOfNew, type NewSenderAccountParams } from './newAccount';
 import { readCurrencyId, verifyBankDetails, verifyData } from './newAccountRequests';
@@ -196,7 +195,6 @@ class SenderReceipt extends Component<Props, State> {
         <FormStep
           {...this.props}
           title={messages.BANK_ACCOUNT_REVIEW}
-          isStacked={isNarrow(measure)}
           back={{
             label: messages.BUTTON_TITLE.BACK,
             nativeID: 'remitter_review_account_back',

@@ -58,7 +58,6 @@ export class BankStatementUploadPopup extends Component<Props, State> {
               {this.state.error}
             </AppText>
             <StepButtons
-              isStacked={isNarrow(measure)}
               back={{ label: messages.BUTTON_TITLE.CANCEL, onPress: onClose }}
               next={{ label: messages.BUTTON_TITLE.SUBMIT, onPress: this.submit }}
             />

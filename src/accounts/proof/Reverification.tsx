@@ -13,9 +13,9 @@ import { messages } from '#/core/tables/messages';
 import { isSuccess, type ApiResponse, type Request } from '#/core/transport/request';
 import { AppText } from '#/ui/AppText';
 import { BackKey } from '#/ui/BackKey';
+import { FormCard } from '#/ui/FormCard';
 import { InputField } from '#/ui/InputField';
 import { RadioButtons } from '#/ui/RadioButtons';
-import { contentStyles } from '#/ui/styles/contentStyles';
 import { formStyles } from '#/ui/styles/formStyles';
 import { fontSizes, palette } from '#/ui/styles/palette';
 import { responsive } from '#/ui/styles/responsive';
@@ -129,12 +129,10 @@ class Reverification extends Component<Props, State> {
         <SignedInPage title="Reverification" navigation={navigation} makeAPICall={makeAPICall}>
           <BackKey onPress={this.leave} />
           {account && (
-            <View style={responsive(contentStyles, 'page', measure)}>
-              <View style={[contentStyles.card, responsive(formStyles, 'card', measure)]}>
-                {this.renderMethods(account)}
-                {account.accStatus !== '' && this.renderAccount(account)}
-              </View>
-            </View>
+            <FormCard>
+              {this.renderMethods(account)}
+              {account.accStatus !== '' && this.renderAccount(account)}
+            </FormCard>
           )}
           {account && this.state.isStatementWanted && (
             <StatementUpload

@@ -12,14 +12,14 @@ import { PageLeft } from '#/core/screen/PageVisits';
 import { messages } from '#/core/tables/messages';
 import { isSuccess, type ApiResponse } from '#/core/transport/request';
 import { AppText } from '#/ui/AppText';
+import { FormCard } from '#/ui/FormCard';
 import { InputField } from '#/ui/InputField';
 import { PopupCard } from '#/ui/PopupCard';
 import { StepButtons } from '#/ui/StepButtons';
-import { contentStyles } from '#/ui/styles/contentStyles';
 import { formStyles } from '#/ui/styles/formStyles';
 import { fontSizes, palette } from '#/ui/styles/palette';
 import { PopupLayoutStyles } from '#/ui/styles/PopupLayoutStyles';
-import { isNarrow, responsive } from '#/ui/styles/responsive';
+import { responsive } from '#/ui/styles/responsive';
 import { subDollarVerification } from './proofRequests';
 import { SubDollarProcessInfo } from './SubDollarProcessInfo';
 
@@ -104,41 +104,38 @@ class SubDollarVerification extends Component<Props, State> {
     return (
       <SignedInPage title={messages.HEADER_TAG} navigation={navigation} makeAPICall={makeAPICall}>
         {params.achid && (
-          <View style={responsive(contentStyles, 'page', measure)}>
-            <View style={[contentStyles.card, responsive(formStyles, 'card', measure)]}>
-              <AppText role="heading" aria-level={2} style={styles.title}>
-                {messages.SUB_DOLLAR}
+          <FormCard>
+            <AppText role="heading" aria-level={2} style={styles.title}>
+              {messages.SUB_DOLLAR}
+            </AppText>
+            <AppText style={styles.text}>
+              {messages.SUB_DOLLAR_CONTENT}{' '}
+              <AppText
+                style={[styles.text, styles.link]}
+                onPress={() => this.setState({ showPopup: true })}
+              >
+                {messages.SUB_DOLLAR_LINK_POPUP}
               </AppText>
-              <AppText style={styles.text}>
-                {messages.SUB_DOLLAR_CONTENT}{' '}
-                <AppText
-                  style={[styles.text, styles.link]}
-                  onPress={() => this.setState({ showPopup: true })}
-                >
-                  {messages.SUB_DOLLAR_LINK_POPUP}
-                </AppText>
-              </AppText>
-              <View style={formStyles.fields}>
-                <InputField
-                  {...field('amountOne')}
-                  {...amount}
-                  placeholder={messages.AMOUNT_1}
-                  style={formStyles.field}
-                />
-                <InputField
-                  {...field('amountTwo')}
-                  {...amount}
-                  placeholder={messages.AMOUNT_2}
-                  style={formStyles.field}
-                />
-              </View>
-              <StepButtons
-                isStacked={isNarrow(measure)}
-                back={{ label: messages.CANCEL_BTN, onPress: this.onCancel }}
-                next={{ label: messages.CONFIRM_BTN, onPress: this.onConfirm }}
+            </AppText>
+            <View style={formStyles.fields}>
+              <InputField
+                {...field('amountOne')}
+                {...amount}
+                placeholder={messages.AMOUNT_1}
+                style={formStyles.field}
+              />
+              <InputField
+                {...field('amountTwo')}
+                {...amount}
+                placeholder={messages.AMOUNT_2}
+                style={formStyles.field}
               />
             </View>
-          </View>
+            <StepButtons
+              back={{ label: messages.CANCEL_BTN, onPress: this.onCancel }}
+              next={{ label: messages.CONFIRM_BTN, onPress: this.onConfirm }}
+            />
+          </FormCard>
         )}
         {this.state.showPopup && (
           <PopupCard

@@ -12,7 +12,6 @@ import { oneAtATime } from '#/core/screen/oneAtATime';
 import { messages } from '#/core/tables/messages';
 import { isSuccess } from '#/core/transport/request';
 import { StepButtons } from '#/ui/StepButtons';
-import { isNarrow } from '#/ui/styles/responsive';
 import { ShortForm } from '../ShortForm';
 import { MpinField } from './MpinField';
 import { changeMpin } from './mpinRequests';
@@ -48,11 +47,11 @@ class ChangeMpin extends Component<Props, { form: Form<ChangedMpin> }> {
     });
 
   override render() {
-    const { navigation, makeAPICall, measure } = this.props;
+    const { navigation, makeAPICall } = this.props;
     const { field } = this.form;
     return (
       <SignedInPage title="Change MPIN" navigation={navigation} makeAPICall={makeAPICall}>
-        <ShortForm measure={measure}>
+        <ShortForm>
           <MpinField
             {...field('current')}
             placeholder={messages.MPIN.Current_MPIN}
@@ -80,7 +79,6 @@ class ChangeMpin extends Component<Props, { form: Form<ChangedMpin> }> {
               nativeID: 'mpn_confirm',
               onPress: this.onConfirm,
             }}
-            isStacked={isNarrow(measure)}
           />
         </ShortForm>
       </SignedInPage>

@@ -7,11 +7,10 @@ import { messages } from '#/core/tables/messages';
 import { ProfileCodeDialog } from '#/profile/mobileCode/ProfileCodeDialog';
 import type { CodeRules } from '#/ui/codeRules';
 import { StepButtons } from '#/ui/StepButtons';
-import { isNarrow } from '#/ui/styles/responsive';
 import { ShortForm } from '../ShortForm';
 import { type Applicant, openNewMpin, sendCode, verifyCode } from './forgottenMpin';
 
-interface Props extends Pick<ScreenWrapperProps, 'makeAPICall' | 'measure'> {
+interface Props extends Pick<ScreenWrapperProps, 'makeAPICall'> {
   navigation: AppNavigation;
   /** Who is asked for a code, in the place of the form. */
   applicant?: Applicant;
@@ -27,7 +26,6 @@ const codeRules: CodeRules = { validity: 600, staysAtEnd: true, submitsWhenFille
 export function ForgottenMpinPage({
   navigation,
   makeAPICall,
-  measure,
   applicant,
   onVerify,
   closeCode,
@@ -51,12 +49,9 @@ export function ForgottenMpinPage({
           onClose={closeCode}
         />
       ) : (
-        <ShortForm measure={measure}>
+        <ShortForm>
           {children}
-          <StepButtons
-            next={{ label: messages.VERIFY, onPress: onVerify }}
-            isStacked={isNarrow(measure)}
-          />
+          <StepButtons next={{ label: messages.VERIFY, onPress: onVerify }} />
         </ShortForm>
       )}
     </SignedOutPage>

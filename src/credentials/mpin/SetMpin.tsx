@@ -21,7 +21,6 @@ import { isSuccess, type Request } from '#/core/transport/request';
 import { ProfileCodeDialog } from '#/profile/mobileCode/ProfileCodeDialog';
 import type { CodeRules } from '#/ui/codeRules';
 import { StepButtons } from '#/ui/StepButtons';
-import { isNarrow } from '#/ui/styles/responsive';
 import { ShortForm } from '../ShortForm';
 import { takeProof } from './forgottenMpin';
 import { MpinField } from './MpinField';
@@ -172,10 +171,9 @@ class SetMpin extends Component<Props, State> {
   }
 
   renderForm() {
-    const { measure } = this.props;
     const { field } = this.form;
     return (
-      <ShortForm measure={measure}>
+      <ShortForm>
         <MpinField
           {...field('mpin')}
           placeholder={messages.SET_MPIN}
@@ -190,10 +188,7 @@ class SetMpin extends Component<Props, State> {
           returnKeyType="done"
           onSubmitEditing={this.onConfirm}
         />
-        <StepButtons
-          next={{ label: messages.CONFIRM_BTN, onPress: this.onConfirm }}
-          isStacked={isNarrow(measure)}
-        />
+        <StepButtons next={{ label: messages.CONFIRM_BTN, onPress: this.onConfirm }} />
       </ShortForm>
     );
   }

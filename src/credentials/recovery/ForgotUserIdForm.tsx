@@ -12,7 +12,6 @@ import { AppText } from '#/ui/AppText';
 import { InputField } from '#/ui/InputField';
 import { SelectField } from '#/ui/SelectField';
 import { StepButtons } from '#/ui/StepButtons';
-import { isNarrow } from '#/ui/styles/responsive';
 import { RecoveryPane, recoveryStyles } from './RecoveryPane';
 import { isDone, type RecoveryCode, userIdCode } from './recoveryRequests';
 import RecoveryOtp from './RecoveryOtp';
@@ -72,7 +71,7 @@ class ForgotUserIdForm extends Component<RecoveryProps & ScreenWrapperProps, Sta
   };
 
   override render() {
-    const { measure, cancelButtonClicked } = this.props;
+    const { cancelButtonClicked } = this.props;
     const { form, code } = this.state;
     if (code)
       return <RecoveryOtp code={code} onVerified={this.onVerified} onClose={this.closeCode} />;
@@ -103,7 +102,6 @@ class ForgotUserIdForm extends Component<RecoveryProps & ScreenWrapperProps, Sta
         <StepButtons
           back={{ label: messages.CANCEL, onPress: cancelButtonClicked }}
           next={{ label: 'Send OTP', onPress: this.sendOtp }}
-          isStacked={isNarrow(measure)}
         />
       </RecoveryPane>
     );

@@ -4,14 +4,13 @@ import { SignedInPage } from '#/chrome/SignedInPage';
 import type { AppNavigation } from '#/core/navigation/types';
 import type { ScreenWrapperProps } from '#/core/screen/hoc';
 import { AppText } from '#/ui/AppText';
+import { FormCard } from '#/ui/FormCard';
 import { OrangeGradientButton } from '#/ui/OrangeGradientButton';
 import { StepButtons, type StepButtonsProps } from '#/ui/StepButtons';
-import { contentStyles } from '#/ui/styles/contentStyles';
 import { formStyles } from '#/ui/styles/formStyles';
 import { fontSizes, palette } from '#/ui/styles/palette';
-import { isNarrow, responsive } from '#/ui/styles/responsive';
 
-interface Props extends StepButtonsProps, Pick<ScreenWrapperProps, 'makeAPICall' | 'measure'> {
+interface Props extends StepButtonsProps, Pick<ScreenWrapperProps, 'makeAPICall'> {
   navigation: AppNavigation;
   title: string;
   heading: string;
@@ -25,7 +24,6 @@ interface Props extends StepButtonsProps, Pick<ScreenWrapperProps, 'makeAPICall'
 export const DocumentsPage = ({
   navigation,
   makeAPICall,
-  measure,
   title,
   heading,
   notes = [],
@@ -34,28 +32,26 @@ export const DocumentsPage = ({
   ...buttons
 }: Props) => (
   <SignedInPage title={title} navigation={navigation} makeAPICall={makeAPICall}>
-    <View style={responsive(contentStyles, 'page', measure)}>
-      <View style={[contentStyles.card, responsive(formStyles, 'card', measure), styles.card]}>
-        {isDone ? (
-          <Done onPressHome={() => navigation.navigate('SendMoneyForRegUser')} />
-        ) : (
-          <>
-            <View style={styles.head}>
-              <AppText role="heading" aria-level={2} style={styles.heading}>
-                {heading}
+    <FormCard style={styles.card}>
+      {isDone ? (
+        <Done onPressHome={() => navigation.navigate('SendMoneyForRegUser')} />
+      ) : (
+        <>
+          <View style={styles.head}>
+            <AppText role="heading" aria-level={2} style={styles.heading}>
+              {heading}
+            </AppText>
+            {notes.map((note) => (
+              <AppText key={note} style={formStyles.note}>
+                {note}
               </AppText>
-              {notes.map((note) => (
-                <AppText key={note} style={formStyles.note}>
-                  {note}
-                </AppText>
-              ))}
-            </View>
-            {children}
-            <StepButtons {...buttons} isStacked={isNarrow(measure)} />
-          </>
-        )}
-      </View>
-    </View>
+            ))}
+          </View>
+          {children}
+          <StepButtons {...buttons} />
+        </>
+      )}
+    </FormCard>
   </SignedInPage>
 );
 

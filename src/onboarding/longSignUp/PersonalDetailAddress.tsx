@@ -22,7 +22,6 @@ import { BackKey } from '#/ui/BackKey';
 import { SelectField } from '#/ui/SelectField';
 import { StepButtons } from '#/ui/StepButtons';
 import { formStyles } from '#/ui/styles/formStyles';
-import { isNarrow } from '#/ui/styles/responsive';
 import {
   addressErrors,
   addressRules,
@@ -180,7 +179,6 @@ class PersonalDetailAddress extends Component<Props, State> {
         <StepHeading glyph="location">{messages.MY_CURRENT_ADDRESS}</StepHeading>
         {this.renderFields()}
         <StepButtons
-          isStacked={isNarrow(this.props.measure)}
           back={{
             label: messages.BACK,
             nativeID: 'signup_individaul_address_back',

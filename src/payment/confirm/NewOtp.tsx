@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native';
 import { AppContext } from '#/core/AppContext';
 import type { AppScreenProps } from '#/core/navigation/types';
 import { errorToast } from '#/core/screen/failures';
-import { useMeasure } from '#/core/screen/useMeasure';
 import { messages } from '#/core/tables/messages';
 import { AppText } from '#/ui/AppText';
 import { OtpPinInput } from '#/ui/OtpPinInput';
@@ -11,13 +10,11 @@ import { PopupCard } from '#/ui/PopupCard';
 import { StepButtons } from '#/ui/StepButtons';
 import { UnseenTitle } from '#/ui/UnseenTitle';
 import { fontSizes } from '#/ui/styles/palette';
-import { isNarrow } from '#/ui/styles/responsive';
 
 /** Takes a one-time password on a page of its own. No transfer waits for it, so nothing is sent. */
 export default function NewOtp({ navigation }: AppScreenProps<'NewOtp'>) {
   const { ShowToast } = use(AppContext);
   const [code, setCode] = useState('');
-  const measure = useMeasure();
   const startTransfer = () => {
     ShowToast(errorToast('There is no transfer to confirm. Please start here.'));
     navigation.navigate('SendMoneyForRegUser');
@@ -36,7 +33,6 @@ export default function NewOtp({ navigation }: AppScreenProps<'NewOtp'>) {
         <AppText style={styles.text}>{messages.ENTER_SIX_DIGIT_OTP}</AppText>
         <OtpPinInput code={code} onCodeChanged={setCode} autoFocusOnLoad />
         <StepButtons
-          isStacked={isNarrow(measure)}
           back={{ label: messages.RESEND_OTP, onPress: startTransfer }}
           next={{ label: messages.CONFIRM, onPress: startTransfer }}
         />

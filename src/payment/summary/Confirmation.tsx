@@ -16,7 +16,7 @@ import { AppText } from '#/ui/AppText';
 import { StepButtons } from '#/ui/StepButtons';
 import { contentStyles } from '#/ui/styles/contentStyles';
 import { fontSizes, palette } from '#/ui/styles/palette';
-import { isNarrow, responsive } from '#/ui/styles/responsive';
+import { responsive } from '#/ui/styles/responsive';
 import { readSummary, type TransferSummary } from './transferSummary';
 
 type Props = AppScreenProps<'Confirmation'> & ScreenWrapperProps;
@@ -82,7 +82,6 @@ class Confirmation extends Component<Props, State> {
           <View style={responsive(contentStyles, 'page', measure)}>
             {this.renderTransfer(transfer)}
             <StepButtons
-              isStacked={isNarrow(measure)}
               back={{
                 label: 'Cancel',
                 nativeID: 'transaction_confirmation_cancel',

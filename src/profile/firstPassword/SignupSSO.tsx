@@ -129,7 +129,7 @@ class SignupSSO extends Component<Props, State> {
                   {notes[step]}
                 </AppText>
                 {this.renderFields(step)}
-                <StepButtons isStacked={!isWide} {...this.buttons(step)} />
+                <StepButtons {...this.buttons(step)} />
               </RecoveryPane>
             )}
           </View>

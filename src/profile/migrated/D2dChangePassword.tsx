@@ -20,7 +20,6 @@ import { ShortForm } from '#/credentials/ShortForm';
 import { InputField } from '#/ui/InputField';
 import { NewPasswordFields } from '#/ui/NewPasswordFields';
 import { StepButtons } from '#/ui/StepButtons';
-import { isNarrow } from '#/ui/styles/responsive';
 import { createPassword, saveD2dProfileDetails } from './migratedRequests';
 
 type Props = AppScreenProps<'D2dChangePassword'> & ScreenWrapperProps;
@@ -114,7 +113,7 @@ class D2dChangePassword extends Component<Props, State> {
   };
 
   override render() {
-    const { navigation, makeAPICall, measure } = this.props;
+    const { navigation, makeAPICall } = this.props;
     return (
       <SignedInPage
         title={messages.ChangePassword.FORGOT_PASSWORD_TVO}
@@ -122,7 +121,7 @@ class D2dChangePassword extends Component<Props, State> {
         navigation={navigation}
         makeAPICall={makeAPICall}
       >
-        <ShortForm measure={measure}>
+        <ShortForm>
           <InputField
             {...this.form.field('loginId')}
             placeholder={texts.login_id}
@@ -135,10 +134,7 @@ class D2dChangePassword extends Component<Props, State> {
             autoFocus
             onSubmit={this.submit}
           />
-          <StepButtons
-            next={{ label: messages.CONFIRM, onPress: this.submit }}
-            isStacked={isNarrow(measure)}
-          />
+          <StepButtons next={{ label: messages.CONFIRM, onPress: this.submit }} />
         </ShortForm>
         {this.state.isCreated && <PasswordChangedPopup changePasswordConfirm={openLogin} />}
       </SignedInPage>

@@ -23,7 +23,6 @@ import { InputField } from '#/ui/InputField';
 import { StepButtons } from '#/ui/StepButtons';
 import { formStyles } from '#/ui/styles/formStyles';
 import { fontSizes, palette } from '#/ui/styles/palette';
-import { isNarrow } from '#/ui/styles/responsive';
 import { type D2dProfileRecord, entriesOf, recordOf } from './confirmedProfile';
 import { cardsWithErrors, type Entries, entryRules, saveErrors } from './confirmationRules';
 import { Consents } from './Consents';
@@ -259,7 +258,6 @@ export class ProfileConfirmation extends Component<Props, State> {
       <ProfileCard {...this.card('consent')} icon="speaker" title="Marketing Communication">
         <Consents form={this.form} />
         <StepButtons
-          isStacked={isNarrow(this.props.measure)}
           next={{
             label: messages.SAVE,
             nativeID: 'my_profile_marketing_save',

@@ -1,6 +1,6 @@
 import { Component, createRef } from 'react';
 import { type TextInput, View } from 'react-native';
-import { SignedInPage } from '#/chrome/SignedInPage';
+import { FormStep } from '#/chrome/FormStep';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { readCustomer } from '#/core/customer';
 import type { AppScreenProps } from '#/core/navigation/types';
@@ -32,11 +32,8 @@ import { CheckBox } from '#/ui/CheckBox';
 import { ChoiceButtons } from '#/ui/ChoiceButtons';
 import { InputField } from '#/ui/InputField';
 import { SearchSelectField } from '#/ui/SearchSelectField';
-import { StepButtons } from '#/ui/StepButtons';
-import { contentStyles } from '#/ui/styles/contentStyles';
 import { formStyles } from '#/ui/styles/formStyles';
 import { palette } from '#/ui/styles/palette';
-import { responsive } from '#/ui/styles/responsive';
 import {
   branchOf,
   branchText,
@@ -233,35 +230,26 @@ class MyRecipients extends Component<Props, State> {
   };
 
   override render() {
-    const { navigation, makeAPICall, measure } = this.props;
-    const { isAdding } = this.state;
     return (
-      <SignedInPage
+      <FormStep
+        {...this.props}
         title={messages.ADD_RECIPIENT}
-        navigation={navigation}
-        makeAPICall={makeAPICall}
+        back={{
+          label: messages.BACK,
+          nativeID: 'recipient_bank_selection_back',
+          onPress: this.onCancel,
+        }}
+        next={{
+          label: 'Add Recipient',
+          nativeID: 'recipient_bank_selection_next',
+          disabled: this.state.isAdding,
+          onPress: this.addRecipient,
+        }}
       >
-        <View style={responsive(contentStyles, 'page', measure)}>
-          <View style={[contentStyles.card, responsive(formStyles, 'card', measure)]}>
-            {this.renderPerson()}
-            {this.renderAccount()}
-            {this.renderDeclaration()}
-            <StepButtons
-              back={{
-                label: messages.BACK,
-                nativeID: 'recipient_bank_selection_back',
-                onPress: this.onCancel,
-              }}
-              next={{
-                label: 'Add Recipient',
-                nativeID: 'recipient_bank_selection_next',
-                disabled: isAdding,
-                onPress: this.addRecipient,
-              }}
-            />
-          </View>
-        </View>
-      </SignedInPage>
+        {this.renderPerson()}
+        {this.renderAccount()}
+        {this.renderDeclaration()}
+      </FormStep>
     );
   }
 
