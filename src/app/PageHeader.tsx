@@ -7,7 +7,7 @@ import logo from '#/assets/images/quorlan.png';
 import { AppContext } from '#/core/AppContext';
 import { AppText } from '#/ui/AppText';
 import { Icon } from '#/ui/Icon';
-import { palette } from '#/ui/styles/palette';
+import { LARGEST_SCALE, palette } from '#/ui/styles/palette';
 import { getHeaderName } from '#/core/navigation/headerTitles';
 import { appNavigation } from '#/core/navigation/NavigationService';
 
@@ -78,6 +78,7 @@ export function PageHeader({ owner, routeName, page }: Props) {
         <AppText
           role="heading"
           numberOfLines={1}
+          maxFontSizeMultiplier={LARGEST_SCALE}
           style={[styles.title, { color: ink }, isCentred && styles.centred]}
         >
           {!rules.titles || rules.titles.includes(title) ? title : ''}

@@ -4,6 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import type { TabBarProps, TabName } from '#/core/navigation/types';
 import { AppText } from '#/ui/AppText';
 import { Icon, type GlyphName } from '#/ui/Icon';
+import { LARGEST_SCALE } from '#/ui/styles/palette';
 
 const glyphs: Record<TabName, GlyphName> = {
   SendMoney: 'pay-money',
@@ -44,7 +45,7 @@ export function BottomTabBar({ navigation, tabs }: TabBarProps) {
               onLongPress={open}
             >
               <Icon name={glyphs[name]} size={23} color="white" />
-              <AppText numberOfLines={1} style={styles.title}>
+              <AppText numberOfLines={1} maxFontSizeMultiplier={LARGEST_SCALE} style={styles.title}>
                 {title}
               </AppText>
             </TouchableOpacity>

@@ -129,11 +129,13 @@ test('a customer who has gone on to another page is not asked for a match', asyn
   expect(keptPassword).not.toHaveBeenCalled();
 });
 
-test('an outdated app shows the way to the store alone', async () => {
+test('an outdated app shows the way to the store alone, on every page', async () => {
   await removePrefData('Touch_id_flag');
   jest.mocked(checkForUpdate).mockResolvedValue(true);
-  await openHomePage();
-  await userEvent.press(await screen.findByText('Update'));
+  const leave = await openHomePage();
+  await screen.findByText('Update');
+  await leave();
+  await userEvent.press(screen.getByText('Update'));
   expect(openStore).toHaveBeenCalledTimes(1);
   expect(screen.queryByText('New version available')).toBeNull();
 });

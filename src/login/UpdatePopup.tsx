@@ -1,3 +1,4 @@
+import { PageInFront } from '#/core/screen/useIsInFront';
 import { OrangeGradientButton } from '#/ui/OrangeGradientButton';
 import { Question } from '#/ui/Question';
 
@@ -6,15 +7,17 @@ interface Props {
   onUpdatePopup: () => void;
 }
 
-/** Keeps an outdated app from being used: the only way on leads to the store. */
+/** Keeps an outdated app from being used, whatever page shows: the only way on leads to the store. */
 export const UpdatePopup = ({ isVisible, onUpdatePopup }: Props) =>
   isVisible && (
-    <Question
-      title="New version available"
-      text="A new version of our app is now available! Please update to continue using the app and access the latest features and improvements."
-    >
-      <OrangeGradientButton nativeID="app_update_submit" onPress={onUpdatePopup}>
-        Update
-      </OrangeGradientButton>
-    </Question>
+    <PageInFront value>
+      <Question
+        title="New version available"
+        text="A new version of our app is now available! Please update to continue using the app and access the latest features and improvements."
+      >
+        <OrangeGradientButton nativeID="app_update_submit" onPress={onUpdatePopup}>
+          Update
+        </OrangeGradientButton>
+      </Question>
+    </PageInFront>
   );

@@ -1,9 +1,10 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { act, render } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import * as SecureStore from 'expo-secure-store';
 import { AppContext, initialContext } from '#/core/AppContext';
 import { screenProps } from '#/app/screenForTests';
 import type { ScreenNavigation } from '#/core/navigation/types';
+import { PageInFront } from '#/core/screen/useIsInFront';
 import { storePrefData } from '#/core/store/deviceStore';
 import { INSTANCE_ID_EUROPE } from '#/core/tables/appConstants';
 import { findAsha } from '../../service/serviceForTests';
@@ -51,10 +52,17 @@ export async function openHomePage() {
     listeners.set(event, listener);
     return () => {};
   };
-  await render(
+  const props = screenProps({ addListener });
+  const Phone = ({ isInFront = true }) => (
     <AppContext value={{ ...initialContext, ShowToast, setContext }}>
-      <HomePage {...screenProps({ addListener })} />
-    </AppContext>,
+      <PageInFront value={isInFront}>
+        <HomePage {...props} />
+      </PageInFront>
+    </AppContext>
   );
-  return () => act(async () => listeners.get('blur')?.());
+  await render(<Phone />);
+  return async () => {
+    await act(async () => listeners.get('blur')?.());
+    await screen.rerender(<Phone isInFront={false} />);
+  };
 }

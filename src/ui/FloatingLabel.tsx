@@ -13,7 +13,7 @@ import {
 } from 'react-native';
 import { FocusRing } from './FocusRing';
 import { describeInput, goOnAtEnd, takeTypedTextOnly } from './inputElement';
-import { palette } from './styles/palette';
+import { LARGEST_SCALE, palette } from './styles/palette';
 
 export interface FloatingLabelProps extends Omit<TextInputProps, 'children' | 'style'> {
   /** The label's text. */
@@ -97,6 +97,7 @@ export function FloatingLabel({
       <TextInput
         autoCorrect={false}
         importantForAutofill="no"
+        maxFontSizeMultiplier={LARGEST_SCALE}
         {...props}
         {...describeInput({
           label: accessibilityLabel === label ? undefined : label,
@@ -136,6 +137,7 @@ export function FloatingLabel({
       <Animated.Text
         nativeID={labelId}
         numberOfLines={1}
+        maxFontSizeMultiplier={LARGEST_SCALE}
         style={[
           styles.label,
           { color: isUp ? animatedTextColor : '#AAA' },

@@ -50,3 +50,6 @@ export const fontSizes = {
   welcome: 36,
   landing: 50,
 } as const;
+
+/** How much a phone's text size can enlarge a text whose place cannot grow with it. */
+export const LARGEST_SCALE = 1.3;
