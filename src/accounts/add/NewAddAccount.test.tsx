@@ -1,5 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { act, screen, userEvent } from '@testing-library/react-native';
+import { screen, userEvent } from '@testing-library/react-native';
 import { openScreen } from '#/app/screenForTests';
 import { storeValues } from '#/core/store/deviceStore';
 import { INPUT_NAME } from '#/ui/PlainTextInput';
@@ -20,8 +20,7 @@ test('whoever goes on before the bank is known is held back when there is none',
   service().delay('/moneytransfer/RetrieveBankNameByRtnoService', 200, { times: 1 });
   await userEvent.type(number, '123456789');
   await userEvent.press(screen.getByText(/^Account Details/));
-  await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
-  screen.getByText(/routing number entered is invalid/);
+  await screen.findByText(/routing number entered is invalid/);
   expect(service().requests.map(({ path }) => path)).not.toContain('/commons/AchAccLimit');
   expect(navigate).not.toHaveBeenCalled();
 });

@@ -96,8 +96,7 @@ test('the purpose of an earlier visit comes back with its declaration, but repla
     selectedRecipientAccount: vikram,
     selectedPurposeForTransfer: house,
   });
-  await aMoment();
-  expect(declaration()).toBeOnTheScreen();
+  await waitFor(() => expect(declaration()).toBeOnTheScreen());
   await press('Close');
   expect(declaration()).toBeNull();
   await press(/^Review/);
