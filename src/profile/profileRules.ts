@@ -22,6 +22,15 @@ export const asText = (value?: ServiceId | null) => String(value ?? '');
 export const diallingCodeOf = ({ mobileccode, phonecitycode }: ProfileDetails) =>
   asText(mobileccode || phonecitycode);
 
+/** What the sign-ups and the profile say of a line of an address. */
+export const addressLineTexts = {
+  characters: 'Only  -’, /, and . are allowed as special characters.Please enter valid address',
+  tooLong: {
+    1: 'Maximum length of address line 1 is 100 letters.Please enter valid address',
+    2: 'Maximum length of address line 2 is 100 letters.Please enter valid address',
+  },
+} as const;
+
 const ADDRESS_LINE_LENGTH = 100;
 
 interface LineTexts {

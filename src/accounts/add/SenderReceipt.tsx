@@ -12,7 +12,7 @@ import { readCustomer } from '#/core/customer';
 import type { PartnerHandOff } from '#/core/navigation/start';
 import type { AppScreenProps } from '#/core/navigation/types';
 import { ask } from '#/core/screen/ask';
-import { errorToast } from '#/core/screen/failures';
+import { errorToast, TECHNICAL_FAILURE } from '#/core/screen/failures';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { oneAtATime } from '#/core/screen/oneAtATime';
 import { PageLeft } from '#/core/screen/PageVisits';
@@ -39,7 +39,6 @@ interface State {
 }
 
 const texts = messages.SENDER_DETAILS;
-const TROUBLE = 'There are some technical issue';
 
 /** Shows a new bank account once more, registers it, and leads on to the proof that it is the own one. */
 class SenderReceipt extends Component<Props, State> {
@@ -101,7 +100,7 @@ class SenderReceipt extends Component<Props, State> {
       const { status, achacnid, message } = await ask(makeAPICall, request);
       this.isUncertain = false;
       if (!isSuccess(status?.toLowerCase())) {
-        this.setState({ refusal: message || TROUBLE });
+        this.setState({ refusal: message || TECHNICAL_FAILURE });
         return false;
       }
       this.registered = { account, id: achacnid };
@@ -169,7 +168,7 @@ class SenderReceipt extends Component<Props, State> {
   /** False when nobody waits for the answer any more. */
   tellOf(failure: unknown) {
     if (failure instanceof PageLeft) return false;
-    this.context.ShowToast(errorToast(TROUBLE));
+    this.context.ShowToast(errorToast(TECHNICAL_FAILURE));
     return true;
   }
 

@@ -6,7 +6,7 @@ import { AppContext, type AppContextValue } from '#/core/AppContext';
 import type { PartnerHandOff } from '#/core/navigation/start';
 import type { AppScreenProps } from '#/core/navigation/types';
 import { ask } from '#/core/screen/ask';
-import { errorToast } from '#/core/screen/failures';
+import { errorToast, TECHNICAL_FAILURE } from '#/core/screen/failures';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { PageLeft } from '#/core/screen/PageVisits';
 import { messages } from '#/core/tables/messages';
@@ -95,7 +95,7 @@ class Reverification extends Component<Props, State> {
       this.context.ShowToast(errorToast('Unable to process your request'));
     } catch (failure) {
       if (!(failure instanceof PageLeft)) {
-        this.context.ShowToast(errorToast('There are some technical issue'));
+        this.context.ShowToast(errorToast(TECHNICAL_FAILURE));
       }
     }
     return undefined;

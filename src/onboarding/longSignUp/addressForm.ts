@@ -2,6 +2,7 @@ import type { Errors, Form, Rules } from '#/core/screen/form';
 import { isLongerThan, matchesNot, messageOf } from '#/core/screen/textRules';
 import type { ServiceId } from '#/core/store/deviceStore';
 import { messages } from '#/core/tables/messages';
+import { addressLineTexts } from '#/profile/profileRules';
 
 /** What the address step holds, and hands on to the steps beside it. */
 export interface AddressEntries {
@@ -50,14 +51,8 @@ export const countryOf = (id?: ServiceId | null) =>
 
 const addressLine = (line: 1 | 2) => {
   const error = messageOf(
-    [
-      matchesNot(/^[A-Za-z0-9 ./,-]*$/),
-      'Only  -’, /, and . are allowed as special characters.Please enter valid address',
-    ],
-    [
-      isLongerThan(100),
-      `Maximum length of address line ${line} is 100 letters.Please enter valid address`,
-    ],
+    [matchesNot(/^[A-Za-z0-9 ./,-]*$/), addressLineTexts.characters],
+    [isLongerThan(100), addressLineTexts.tooLong[line]],
   );
   return (typed = '') => ({ value: typed, error: error(typed) });
 };

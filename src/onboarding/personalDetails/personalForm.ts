@@ -2,6 +2,7 @@ import { Platform } from 'react-native';
 import type { Errors, Form, formOf, Rules } from '#/core/screen/form';
 import type { ServiceId } from '#/core/store/deviceStore';
 import { messages } from '#/core/tables/messages';
+import { addressLineTexts } from '#/profile/profileRules';
 import { readDate, type DateLike } from '#/ui/dateFormat';
 import {
   detailErrors,
@@ -49,7 +50,7 @@ const LONGEST_LINE = 100;
 
 const lengthError = (line: 1 | 2, text = '') =>
   text.length > LONGEST_LINE
-    ? `${line === 2 ? ' ' : ''}Maximum length of address line ${line} is ${LONGEST_LINE} letters.Please enter valid address`
+    ? `${line === 2 ? ' ' : ''}${addressLineTexts.tooLong[line]}`
     : undefined;
 
 /** A rule for an address line: takes out what does not belong there. */
@@ -60,11 +61,11 @@ const addressLine =
     const text = typed.replace(/’/g, "'");
     const value = text.replace(/[^A-Za-z0-9 .'/,-]/g, '');
     if (value.length > LONGEST_LINE + 1) return undefined;
-    return { value, error: value === text ? lengthError(line, value) : onlyAddressCharacters };
+    return {
+      value,
+      error: value === text ? lengthError(line, value) : addressLineTexts.characters,
+    };
   };
-
-const onlyAddressCharacters =
-  'Only  -’, /, and . are allowed as special characters.Please enter valid address';
 
 const LONGEST_CITY = 50;
 

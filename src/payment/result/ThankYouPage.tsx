@@ -8,7 +8,7 @@ import { getWidth } from '#/core/measure';
 import type { AppScreenProps } from '#/core/navigation/types';
 import { deliverDocument } from '#/core/platform/documents';
 import { ask } from '#/core/screen/ask';
-import { errorToast } from '#/core/screen/failures';
+import { errorToast, TECHNICAL_FAILURE } from '#/core/screen/failures';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { oneAtATime } from '#/core/screen/oneAtATime';
 import { PageLeft } from '#/core/screen/PageVisits';
@@ -57,7 +57,6 @@ interface State {
 
 /** Below this the receipt is saved at once, as there is no room to show it. */
 const NARROW = 1024;
-const TECHNICAL = 'There are some technical issue';
 
 const titles: Record<PaymentOutcome, string> = {
   sent: messages.MONEY_SENT,
@@ -120,7 +119,7 @@ class ThankYouPage extends Component<Props, State> {
   onError(failure: unknown) {
     if (failure instanceof PageLeft) return;
     this.setState({ showPopup: false, lacks: 'answer' });
-    this.context.ShowToast(errorToast(TECHNICAL));
+    this.context.ShowToast(errorToast(TECHNICAL_FAILURE));
   }
 
   print = async () => {

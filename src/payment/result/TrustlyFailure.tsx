@@ -4,7 +4,7 @@ import { SignedInPage } from '#/chrome/SignedInPage';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import type { AppScreenProps } from '#/core/navigation/types';
 import { ask } from '#/core/screen/ask';
-import { errorToast } from '#/core/screen/failures';
+import { errorToast, TECHNICAL_FAILURE } from '#/core/screen/failures';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { PageLeft } from '#/core/screen/PageVisits';
 import { messages } from '#/core/tables/messages';
@@ -48,7 +48,7 @@ class TrustlyFailure extends Component<Props, State> {
       if (receipt.status !== 'fail') this.setState({ receipt });
     } catch (failure) {
       if (failure instanceof PageLeft) return;
-      this.context.ShowToast(errorToast('There are some technical issue'));
+      this.context.ShowToast(errorToast(TECHNICAL_FAILURE));
     }
   }
 

@@ -1,6 +1,6 @@
 import type { Form, Rules } from '#/core/screen/form';
 import { isEmpty, isShorterThan, matches, matchesNot, messageOf } from '#/core/screen/textRules';
-import { addressLine, isNoEmailAddress, zipCode } from '../profileRules';
+import { addressLine, addressLineTexts, isNoEmailAddress, zipCode } from '../profileRules';
 import { occupationErrors } from './occupationErrors';
 import { cardValues, type ProfileValues } from './profileValues';
 
@@ -24,16 +24,15 @@ const emailError = messageOf(
   ],
 );
 
-const characters =
-  'Only  -’, /, and . are allowed as special characters.Please enter valid address';
+const { characters, tooLong } = addressLineTexts;
 const addressLineOne = addressLine({
   empty: 'Please enter address',
   characters,
-  tooLong: 'Maximum length of address line 1 is 100 letters.Please enter valid address',
+  tooLong: tooLong[1],
 });
 const addressLineTwo = addressLine({
   characters,
-  tooLong: 'Maximum length of address line 2 is 100 letters.Please enter valid address',
+  tooLong: tooLong[2],
 });
 
 /** A field does not begin with a blank. */

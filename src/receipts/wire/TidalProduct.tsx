@@ -7,7 +7,7 @@ import { readCustomer } from '#/core/customer';
 import { routeToHead } from '#/core/navigation/NavigationService';
 import type { AppScreenProps } from '#/core/navigation/types';
 import { askOrNothing } from '#/core/screen/ask';
-import { errorToast } from '#/core/screen/failures';
+import { errorToast, TECHNICAL_FAILURE } from '#/core/screen/failures';
 import { followVisits } from '#/core/screen/followVisits';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { oneAtATime } from '#/core/screen/oneAtATime';
@@ -69,7 +69,7 @@ class TidalProduct extends Component<Props, State> {
       const receipt = await askOrNothing(this.props.makeAPICall, request);
       if (!receipt) return;
       if (receipt.status === 'fail') {
-        this.context.ShowToast(errorToast('There are some technical issue'));
+        this.context.ShowToast(errorToast(TECHNICAL_FAILURE));
         return;
       }
       this.setState({ receipt });
