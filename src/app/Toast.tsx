@@ -13,6 +13,7 @@ import { AppText } from '#/ui/AppText';
 import { palette } from '#/ui/styles/palette';
 import { USUAL_FAILURE } from '#/core/screen/failures';
 import { overDialogs } from '#/ui/overDialogs';
+import { plainText } from '#/ui/plainText';
 
 const FADE = 350;
 
@@ -42,8 +43,9 @@ export class Toast extends Component<{ iphoneX: boolean }, State> {
     this.isShowing = true;
     this.setState({ request, message });
     // Android reads new texts of its own accord.
-    if (Platform.OS === 'ios' && typeof message === 'string') {
-      AccessibilityInfo.announceForAccessibility(message);
+    const text = plainText(message);
+    if (Platform.OS === 'ios' && text !== undefined) {
+      AccessibilityInfo.announceForAccessibility(text);
     }
     this.move(0, 1);
     this.hideTimer = setTimeout(this.hide, appConstants.TOAST_DURATION);
@@ -68,12 +70,13 @@ export class Toast extends Component<{ iphoneX: boolean }, State> {
   override render() {
     const { request, message } = this.state;
     if (!request) return null;
+    const text = plainText(message);
     const place = [styles.overlay, this.props.iphoneX && styles.belowNotch];
     const motion = { opacity: this.opacity, transform: [{ translateY: this.offset }] };
     return overDialogs(
       <Animated.View style={[place, motion]} pointerEvents="none">
-        {typeof message === 'string' && message ? (
-          <TextBox {...request} text={message} />
+        {text ? (
+          <TextBox {...request} text={text} />
         ) : (
           // The service can answer with anything; what is neither text nor view leaves the box empty.
           <View style={[styles.box, lookOf(request), request.toastStyle]}>

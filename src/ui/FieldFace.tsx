@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from './AppText';
+import { plainText } from './plainText';
 import { fontSizes, palette } from './styles/palette';
 
 interface FaceProps {
@@ -20,7 +21,7 @@ export const FieldFace = ({ label, labelId, isActive, value, children }: FacePro
     <AppText nativeID={labelId} style={value ? styles.raisedLabel : styles.label}>
       {label}
     </AppText>
-    {typeof value === 'string' && value ? <AppText style={styles.value}>{value}</AppText> : value}
+    {plainText(value) ? <AppText style={styles.value}>{value}</AppText> : value}
     {children}
   </View>
 );

@@ -2,6 +2,7 @@ import { Children, type ComponentProps, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useMeasure } from '#/core/screen/useMeasure';
 import { AppText } from './AppText';
+import { plainText } from './plainText';
 import { PopupCard } from './PopupCard';
 import { messageStyles } from './styles/messageStyles';
 import { responsive } from './styles/responsive';
@@ -21,19 +22,19 @@ interface Props extends Pick<
 /** Asks or tells the customer something. It shows for as long as it is mounted. */
 export function Question({ text, isStacked, children, ...popup }: Props) {
   const measure = useMeasure();
-  const isPlain = typeof text === 'string';
+  const plain = plainText(text);
   return (
     <PopupCard
-      accessibilityLabel={popup.title ?? (isPlain ? text : undefined)}
+      accessibilityLabel={popup.title ?? plain}
       {...popup}
       contentStyle={styles.texts}
       footer={children && <Answers isStacked={isStacked}>{children}</Answers>}
     >
-      {isPlain ? (
+      {plain !== undefined ? (
         <AppText
           style={popup.title ? messageStyles.text : responsive(messageStyles, 'text', measure)}
         >
-          {text}
+          {plain}
         </AppText>
       ) : (
         text

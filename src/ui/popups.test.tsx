@@ -47,6 +47,11 @@ test('a notice offers the ways out that its host names', async () => {
   expect(buttons()).toEqual(['Close']);
 });
 
+test('a notice shows a number that the service gives for a text', async () => {
+  await render(<NoticePopup {...message} message={JSON.parse('500')} />);
+  screen.getByText('500');
+});
+
 test('each "Click here" of a registration leads its own way', async () => {
   await render(<ClickHereMessagePopup {...message} fromSignUp />);
   for (const link of screen.getAllByText('Click here')) await fireEvent.press(link);

@@ -66,6 +66,16 @@ test('a visit starts a new transfer, unless the customer comes back to the last 
   expect(await screen.findByDisplayValue('1000')).toBeOnTheScreen();
 });
 
+test('an amount of zero is priced like any other, and the page stays', async () => {
+  await openHome();
+  const amount = await screen.findByDisplayValue('1000');
+  await userEvent.clear(amount);
+  await userEvent.type(amount, '0');
+  await fireEvent(amount, 'blur');
+  expect(await screen.findByText(/^1 EUR/)).toBeOnTheScreen();
+  expect(screen.getByText('Proceed')).toBeOnTheScreen();
+});
+
 test('the back key asks whether to log out, as long as the home is in front', async () => {
   const { tell } = await openHome();
   const question = () => screen.queryByText('Are you sure you want to log out?');

@@ -35,6 +35,7 @@ export function TransferAmounts({ home, currency, measure, isFixed, isPricing, .
   const isCurrent = hasCurrentPrice(home) && !isPricing;
   const hasReceived = Number(receivedAmount) !== 0;
   const isFirst = isPricing && !landingObj;
+  const pricedAmount = landingObj?.l_fcyAmtWtChrgs ?? 0;
   const flag = countryArray.find(({ resCountryCode }) => resCountryCode === props.countryFlag);
 
   const price = (
@@ -98,8 +99,8 @@ export function TransferAmounts({ home, currency, measure, isFixed, isPricing, .
           inputStyle={[styles.figure, !isCurrent && styles.outdated]}
         />
         {isPricing && <PendingBar style={styles.comingFigure} />}
-        {landingObj?.l_fcyAmtWtChrgs && !isCurrent && !isPricing && hasReceived && (
-          <AppText style={styles.origin}>{`for ${landingObj.l_fcyAmtWtChrgs} ${currency}`}</AppText>
+        {Number(pricedAmount) !== 0 && !isCurrent && !isPricing && hasReceived && (
+          <AppText style={styles.origin}>{`for ${pricedAmount} ${currency}`}</AppText>
         )}
       </Amount>
       {!isWeb && price}
