@@ -3,10 +3,10 @@ const { dirname, resolve } = require('node:path');
 const transformer = require('@expo/metro-config/babel-transformer');
 const { buildSync } = require('esbuild');
 
-/** Modules that only name what the app uses of some libraries. */
-const selections = ['src/core/cipherLibraries.ts'];
+/** The module that only names what the app uses of some libraries. */
+const selection = 'src/core/cipherLibraries.ts';
 
-/** The bundler takes libraries along whole; here they come into their selection without the rest. */
+/** The bundler takes libraries along whole; here they come into the selection without the rest. */
 function withoutUnused(src, file) {
   const stdin = { contents: src, resolveDir: dirname(file), loader: 'ts' };
   const options = { bundle: true, format: 'esm', target: 'es2020', write: false };
@@ -16,10 +16,9 @@ function withoutUnused(src, file) {
 module.exports = {
   ...transformer,
   transform(module) {
-    const file = resolve(module.options.projectRoot, module.filename);
-    if (!selections.some((name) => file === resolve(module.options.projectRoot, name))) {
-      return transformer.transform(module);
-    }
+    const { projectRoot } = module.options;
+    const file = resolve(projectRoot, module.filename);
+    if (file !== resolve(projectRoot, selection)) return transformer.transform(module);
     return transformer.transform({ ...module, src: withoutUnused(module.src, file) });
   },
 };

@@ -26,7 +26,7 @@ import {
   type RecipientBank,
 } from '#/recipients/recipientRequests';
 import { validateIfscCode } from '#/recipients/recipientValidators';
-import { askRelationships } from '#/recipients/relationships';
+import { relationshipsOf } from '#/recipients/relationships';
 import { AppText } from '#/ui/AppText';
 import { CheckBox } from '#/ui/CheckBox';
 import { ChoiceButtons } from '#/ui/ChoiceButtons';
@@ -66,6 +66,7 @@ class MyRecipients extends Component<Props, State> {
   /** Why the service refuses the account that is typed. */
   refusal?: string;
   form = formOf(this, entryRules, (form) => entryErrors(form, this.refusal));
+  relationships = relationshipsOf(this);
   branches = new LatestRequest(this.props.makeAPICall);
   /** What the adding waits for. */
   branchSearch?: Promise<void>;
@@ -79,7 +80,7 @@ class MyRecipients extends Component<Props, State> {
 
   override componentDidMount() {
     pushPageView('add-recipients');
-    void this.loadRelationships();
+    void this.relationships.load();
   }
 
   get entries() {
@@ -89,18 +90,6 @@ class MyRecipients extends Component<Props, State> {
   /** The answer to a check that the form can go on without. */
   get = <Answer extends ApiResponse>(request: Request<Answer>, isSilent = false) =>
     askOrNothing(this.props.makeAPICall, request, { isSilent });
-
-  async loadRelationships() {
-    const relationships = await askRelationships(this.props.makeAPICall);
-    this.setState({ relationships });
-  }
-
-  /** A list that got lost is asked for again. */
-  onOpenRelationships = () => {
-    if (this.state.relationships?.length !== 0) return;
-    this.setState({ relationships: undefined });
-    void this.loadRelationships();
-  };
 
   chooseBank = (bank: RecipientBank) => {
     this.refusal = undefined;
@@ -285,7 +274,7 @@ class MyRecipients extends Component<Props, State> {
           choices={this.state.relationships ?? []}
           isLoading={!this.state.relationships}
           renderChoice={(relationship) => relationship}
-          onOpen={this.onOpenRelationships}
+          onOpen={this.relationships.onOpen}
           onSelect={(relSelection) => set({ relSelection })}
           style={formStyles.field}
         />

@@ -15,7 +15,7 @@ import { StorageKey } from '#/core/store/storageKeys';
 import { messages } from '#/core/tables/messages';
 import { isSuccess, type ApiResponse, type Request } from '#/core/transport/request';
 import { rowsOf } from '#/core/transport/rows';
-import { askRelationships } from '#/recipients/relationships';
+import { relationshipsOf } from '#/recipients/relationships';
 import { AppText } from '#/ui/AppText';
 import { DeleteConfirmPopup } from '#/ui/DeleteConfirmPopup';
 import { NoticePopup } from '#/ui/NoticePopup';
@@ -87,6 +87,7 @@ class MyRecipientList extends Component<Props, State> {
 
   frame = createRef<PageHandle>();
   stopVisits?: () => void;
+  relationships = relationshipsOf(this);
   once = oneAtATime();
 
   override componentDidMount() {
@@ -117,20 +118,8 @@ class MyRecipientList extends Component<Props, State> {
 
   loadAll() {
     void this.loadList();
-    void this.loadRelationships();
+    void this.relationships.load();
   }
-
-  async loadRelationships() {
-    const relationships = await askRelationships(this.props.makeAPICall);
-    this.setState({ relationships });
-  }
-
-  /** A list that got lost is asked for again. */
-  onOpenRelationships = () => {
-    if (this.state.relationships?.length !== 0) return;
-    this.setState({ relationships: undefined });
-    void this.loadRelationships();
-  };
 
   loadList = () => (this.showsRequests ? this.loadRequests() : this.loadRecipients());
 
@@ -315,7 +304,7 @@ class MyRecipientList extends Component<Props, State> {
         chosen={chosen}
         relationships={relationships}
         takesRelationships={this.takesRelationships}
-        onOpenRelationships={this.onOpenRelationships}
+        onOpenRelationships={this.relationships.onOpen}
         onRelationship={this.chooseRelationship}
         onDetails={this.showDetails}
         onDelete={(toDelete) => this.setState({ toDelete })}
