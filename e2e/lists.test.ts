@@ -65,9 +65,14 @@ test('lists and tips stand at their field at every width and scroll', async (t) 
     await page.waitForFunction(
       () => document.querySelector('[role=tooltip]')?.getBoundingClientRect().width === 200,
     );
-    const [text, icon] = [await boxOf(page.getByRole('tooltip')), await boxOf(tip)];
-    assert(text.x >= 0 && text.right <= width);
-    assert(Math.min(Math.abs(text.y - icon.bottom), Math.abs(text.bottom - icon.y)) < 20);
+    const isInPlace = async () => {
+      const [text, icon] = [await boxOf(page.getByRole('tooltip')), await boxOf(tip)];
+      const gap = Math.min(Math.abs(text.y - icon.bottom), Math.abs(text.bottom - icon.y));
+      return text.x >= 0 && text.right <= width && gap < 20;
+    };
+    // It may be placed once more when its text has been measured.
+    for (let tries = 20; tries && !(await isInPlace()); tries--) await page.waitForTimeout(100);
+    assert(await isInPlace());
     await page.keyboard.press('Escape');
     await page.getByRole('tooltip').waitFor({ state: 'detached' });
   }
