@@ -41,31 +41,6 @@ export const occupationData = (occupation: string, annualIncome: string) =>
     'occupation',
   );
 
-export interface CitizenshipEntry {
-  COUNTRYID?: ServiceId;
-  COUNTRYDESC?: string;
-  /** The same, for those who read the list as one of states. */
-  STATEID?: ServiceId;
-  STATEDESC?: string;
-}
-
-/** The citizenships, all of them or those that match a text. */
-export const getUSState = (payload: { searchTerm?: string }) =>
-  post<ApiResponse & { result?: CitizenshipEntry[] }>(
-    '/signup/CitizenshipList',
-    payload,
-    serviceNames.US_STATE,
-  );
-
-export interface CityEntry {
-  CITYID?: ServiceId;
-  CITYDESC?: string;
-}
-
-/** The cities of a state, all of them or those that match a text. */
-export const getUSCity = (payload: { stateId: ServiceId | null; searchTerm?: string }) =>
-  post<ApiResponse & { result?: CityEntry[] }>('/signup/UsCityList', payload, serviceNames.US_CITY);
-
 /** What the bank knows of a person. */
 export interface ProfileDetails extends ApiResponse {
   fname?: string;

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { messages } from '#/core/tables/messages';
 import type { MakeAPICall } from '#/core/transport/request';
-import { StreetFields } from '#/onboarding/StreetFields';
-import { CitizenshipField } from '#/profile/CitizenshipField';
+import { CitizenshipField } from '#/ui/address/CitizenshipField';
+import { StreetFields } from '#/ui/address/StreetFields';
 import { InputField } from '#/ui/InputField';
 import { formStyles } from '#/ui/styles/formStyles';
 import type { PersonalForm } from './personalForm';

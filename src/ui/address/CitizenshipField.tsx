@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { messages } from '#/core/tables/messages';
 import { PlaceField } from './PlaceField';
-import { getUSState } from './profileRequests';
+import { getUSState } from './placeRequests';
 
 type Props = Omit<ComponentProps<typeof PlaceField>, 'placeholder' | 'find'>;
 

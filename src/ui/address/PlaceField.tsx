@@ -6,8 +6,8 @@ import { PageLeft } from '#/core/screen/PageVisits';
 import type { ServiceId } from '#/core/store/deviceStore';
 import { type ApiResponse, isSuccess, type Request } from '#/core/transport/request';
 import { rowsOf } from '#/core/transport/rows';
-import { SearchSelectField } from '#/ui/SearchSelectField';
-import type { CitizenshipEntry, CityEntry } from './profileRequests';
+import { SearchSelectField } from '../SearchSelectField';
+import type { CitizenshipEntry, CityEntry } from './placeRequests';
 
 /** A country, a state or a city. */
 export interface Place {

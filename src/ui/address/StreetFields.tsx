@@ -2,8 +2,8 @@ import { useRef } from 'react';
 import type { TextInput } from 'react-native';
 import type { formOf } from '#/core/screen/form';
 import { messages } from '#/core/tables/messages';
-import { InputField, type InputFieldProps } from '#/ui/InputField';
-import { formStyles } from '#/ui/styles/formStyles';
+import { InputField, type InputFieldProps } from '../InputField';
+import { formStyles } from '../styles/formStyles';
 
 interface StreetEntries {
   addressLineOne: string;
