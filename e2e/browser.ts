@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { TestContext } from 'node:test';
 import { setTimeout as wait } from 'node:timers/promises';
-import { chromium, type Locator, type Page, type Request } from 'playwright-core';
+import { chromium, type Browser, type Locator, type Page, type Request } from 'playwright-core';
 import { findBrowser } from '../scripts/browser.mjs';
 import { startService, type Service } from '../service/startService';
 import { storedLogin } from '../service/storedLogin';
@@ -10,6 +10,9 @@ import type { StoredValues } from '../src/core/store/deviceStore';
 import { decryptStoreValue, encryptStoreValue } from '../src/core/store/valueCipher';
 import { formatDate } from '../src/ui/dateFormat';
 import { checkAccessibility } from './accessibility';
+
+/** How long a journey waits for what has to come, in milliseconds: a busy machine may take its time. */
+const PATIENCE = 30_000;
 
 interface Visit {
   page: Page;
@@ -64,16 +67,29 @@ export async function openApp(t: TestContext, options: Options = {}): Promise<Vi
 export const openSignedIn = (t: TestContext, options: Options = {}) =>
   openApp(t, { userId: 'asha', ...options });
 
-/** A browser and a service of their own. */
+let browser: Promise<Browser> | undefined;
+let openTabs = 0;
+
+/** One browser serves all tabs of a process, as each start takes seconds on a small machine. */
+const useBrowser = () =>
+  (browser ??= chromium.launch({ executablePath: findBrowser(), args: ['--no-sandbox'] }));
+
+/** The next journey of the file begins at once; when none does, the browser keeps nobody waiting. */
+async function closeUnusedBrowser() {
+  await wait(300);
+  if (openTabs) return;
+  const unused = browser;
+  browser = undefined;
+  await (await unused)?.close();
+}
+
+/** A tab with a store and a service of its own. */
 export async function openTab(width = 1280, appFolder?: string): Promise<Tab> {
+  openTabs++;
   const service = await startService({ appFolder });
-  const browser = await chromium.launch({
-    executablePath: findBrowser(),
-    args: ['--no-sandbox'],
-  });
-  const context = await browser.newContext({ viewport: { width, height: 800 } });
+  const context = await (await useBrowser()).newContext({ viewport: { width, height: 800 } });
   const page = await context.newPage();
-  page.setDefaultTimeout(30_000);
+  page.setDefaultTimeout(PATIENCE);
 
   const errors: string[] = [];
   page.on('pageerror', (error) => errors.push(String(error)));
@@ -96,8 +112,10 @@ export async function openTab(width = 1280, appFolder?: string): Promise<Tab> {
     }
   };
   const close = async () => {
-    await browser.close();
+    openTabs--;
+    await context.close();
     await service.close();
+    void closeUnusedBrowser();
   };
   return { page, service, errors, settle, close };
 }
@@ -131,6 +149,22 @@ async function fillStore({ page, service }: Visit, values: Partial<StoredValues>
   await page.evaluate((entries) => {
     for (const [name = '', value = ''] of entries) localStorage.setItem(name, value);
   }, entries);
+}
+
+/**
+ * Waits until a check holds for what the app reaches by itself: a place on the page, the service's data, a
+ * field's content. The check throws until then, as an `assert` does; what it returns comes back.
+ */
+export async function until<Result>(check: () => Result | Promise<Result>): Promise<Result> {
+  const latest = Date.now() + PATIENCE;
+  for (;;) {
+    try {
+      return await check();
+    } catch (error) {
+      if (Date.now() > latest) throw error;
+      await wait(50);
+    }
+  }
 }
 
 /** What the device store holds under these names. */
