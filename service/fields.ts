@@ -6,6 +6,8 @@ export interface Form {
   is: string;
   holds: (value: unknown) => boolean;
   isOptional?: true;
+  /** Says which field within a value of this form is wrong; `name` is that of the value. */
+  faultWithin?: (value: unknown, name: string) => string | undefined;
 }
 
 /** The fields that an operation must be sent, by name. Others may come along. */
@@ -85,23 +87,39 @@ export const anyOf = (...forms: Form[]): Form => ({
 export const orNull = (form: Form): Form => anyOf(form, nothing);
 
 /** A record within the request, with fields of its own. */
-export const record = (fields: Fields): Form => ({
-  is: `a record of ${Object.keys(fields).join(', ')}`,
-  holds: (value) =>
-    typeof value === 'object' && value !== null && findFault(fields, { ...value }) === undefined,
-});
+export const record = (fields: Fields): Form => {
+  const faultWithin = (value: unknown, name: string) =>
+    isRecord(value) ? findFault(fields, value, `${name}.`) : undefined;
+  return {
+    is: `a record of ${Object.keys(fields).join(', ')}`,
+    holds: (value) => isRecord(value) && !faultWithin(value, ''),
+    faultWithin,
+  };
+};
 
-export const list = (fields: Fields): Form => ({
-  is: `a list of records of ${Object.keys(fields).join(', ')}`,
-  holds: (value) => Array.isArray(value) && value.every((row) => record(fields).holds(row)),
-});
+export const list = (fields: Fields): Form => {
+  const row = record(fields);
+  return {
+    is: `a list of records of ${Object.keys(fields).join(', ')}`,
+    holds: (value) => Array.isArray(value) && value.every(row.holds),
+    faultWithin: (value, name) =>
+      Array.isArray(value)
+        ? value.map((item, place) => row.faultWithin?.(item, `${name}[${place}]`)).find(Boolean)
+        : undefined,
+  };
+};
 
-function findFault(fields: Fields, sent: Record<string, unknown>): string | undefined {
-  for (const [name, { is, holds, isOptional }] of Object.entries(fields)) {
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null;
+
+function findFault(fields: Fields, sent: Record<string, unknown>, place = ''): string | undefined {
+  for (const [name, { is, holds, isOptional, faultWithin }] of Object.entries(fields)) {
     const value = sent[name];
     if (value === undefined && isOptional) continue;
-    if (value === undefined) return `lacks ${name}, which has to be ${is}`;
-    if (!holds(value)) return `has a wrong ${name}: it has to be ${is}`;
+    if (value === undefined) return `lacks ${place}${name}, which has to be ${is}`;
+    if (holds(value)) continue;
+    const fault = faultWithin?.(value, place + name);
+    return fault ?? `has a wrong ${place}${name}: it has to be ${is}`;
   }
   return undefined;
 }

@@ -6,6 +6,8 @@ export class Payload {
   constructor(
     readonly fields: Record<string, unknown>,
     readonly files: File[] = [],
+    /** Where the fields stand within the request, for refusals. */
+    private readonly place = '',
   ) {}
 
   /** A text, or a number as text: ids come in both forms. */
@@ -13,14 +15,15 @@ export class Payload {
     const value = this.fields[name];
     if (typeof value === 'number') return String(value);
     if (typeof value === 'string' && value) return value;
-    throw new Refusal(400, `The request lacks ${name}.`);
+    throw new Refusal(400, `The request lacks ${this.place}${name}.`);
   }
 
   /** A record within the request. */
   record(name: string): Payload {
     const value = this.fields[name];
-    if (typeof value === 'object' && value) return new Payload({ ...value });
-    throw new Refusal(400, `The request lacks ${name}.`);
+    if (typeof value === 'object' && value)
+      return new Payload({ ...value }, [], `${this.place}${name}.`);
+    throw new Refusal(400, `The request lacks ${this.place}${name}.`);
   }
 
   /** A text that the app has encoded as it does ids, codes and account numbers. */

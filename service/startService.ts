@@ -121,6 +121,10 @@ export class Service extends Switches {
       const isRefusal = error instanceof Refusal;
       if (!isRefusal) console.error(`The local service failed at ${path}:`, error);
       const { status, message } = isRefusal ? error : new Refusal(500, 'Something went wrong.');
+      // No customer can cause this one: the app has sent something wrong.
+      if (status === 400 && !this.options.takesPartialRequests) {
+        console.error(`The local service refused ${path}: ${message}`);
+      }
       return json(status, { message, part2: requestId });
     }
   }
