@@ -7,6 +7,7 @@ import { startService, type Service } from '../service/startService';
 import { storedLogin } from '../service/storedLogin';
 import { markOf, sessionMark } from '../src/core/navigation/sessionRules';
 import type { StoredValues } from '../src/core/store/deviceStore';
+import { tabKeys } from '../src/core/store/storageKeys';
 import { decryptStoreValue, encryptStoreValue } from '../src/core/store/valueCipher';
 import { formatDate } from '../src/ui/dateFormat';
 import { checkAccessibility } from './accessibility';
@@ -146,9 +147,14 @@ async function fillStore({ page, service }: Visit, values: Partial<StoredValues>
   const empty = new URL('/empty', service.address).href;
   await page.route(empty, (route) => route.fulfill({ contentType: 'text/html', body: '' }));
   await page.goto(empty);
-  await page.evaluate((entries) => {
-    for (const [name = '', value = ''] of entries) localStorage.setItem(name, value);
-  }, entries);
+  await page.evaluate(
+    ({ entries, tabKeys }) => {
+      for (const [name = '', value = ''] of entries) {
+        (tabKeys.includes(name) ? sessionStorage : localStorage).setItem(name, value);
+      }
+    },
+    { entries, tabKeys: [...tabKeys] as string[] },
+  );
 }
 
 /**
@@ -169,7 +175,7 @@ export async function until<Result>(check: () => Result | Promise<Result>): Prom
 
 /** What the device store holds under these names. */
 export async function readStore(page: Page, names: string[]): Promise<Record<string, unknown>> {
-  const store = await page.evaluate(() => ({ ...localStorage }));
+  const store = await page.evaluate(() => ({ ...localStorage, ...sessionStorage }));
   const read = (text = '') => text && JSON.parse(decryptStoreValue(text, ...storeSecrets()));
   return Object.fromEntries(names.map((name) => [name, read(store[name])]));
 }

@@ -1,4 +1,5 @@
 import { getSession } from '#/core/platform/sessionStorage';
+import { forgetTab } from '#/core/store/clearStorage';
 import { getAuthToken, getPrefData, isSet, readAccountType } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { isSessionKept, markOf, sessionMark } from '#/core/navigation/sessionRules';
@@ -7,10 +8,13 @@ import { pageAt } from '#/core/navigation/webPaths';
 
 /** Reads how the app starts, before the first page may clear the store. */
 export async function readStart(): Promise<Start> {
+  const isMarked = getSession(sessionMark) === markOf(await getAuthToken());
+  // What the tab still has is of a session that has ended without it.
+  if (!isMarked) void forgetTab();
   const hasHandOff = isSet(await getPrefData(StorageKey.YODLEE_INFO));
   const isKept = isSessionKept({
     isSignedIn: isSet(await getPrefData(StorageKey.SIGNIN_OTP_VERIFIED)),
-    isMarked: getSession(sessionMark) === markOf(await getAuthToken()),
+    isMarked,
     hasHandOff,
     isPaying: isSet(await getPrefData(StorageKey.REDIRECTED_PAYMENT_WINDOW)),
     page: pageAt(window.location.pathname),

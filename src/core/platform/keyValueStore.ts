@@ -7,5 +7,8 @@ export const keyValueStore = {
   removeItem: (key: string): Promise<void> => AsyncStorage.removeItem(key),
 };
 
+/** Texts of one tab of the browser; a phone's app has no tabs. */
+export const tabStore = keyValueStore;
+
 /** Calls back when another tab of the browser has changed the store; a phone's app has it to itself. */
 export function watchStore(_onChange: () => void) {}

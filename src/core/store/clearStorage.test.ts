@@ -3,7 +3,7 @@ import { Platform } from 'react-native';
 import { beginSession, clearStorage } from './clearStorage';
 import { getPrefData, storePrefData } from './deviceStore';
 import { ownSession } from './ownSession';
-import { StorageKey } from './storageKeys';
+import { StorageKey, tabKeys } from './storageKeys';
 
 const removedOnThePhone = [
   ...['cust_id', 'auth_token', 'sessionId', 'first_name', 'account_type', 'currencyConverter'],
@@ -19,7 +19,7 @@ const keys = [...new Set<string>(Object.values(StorageKey)), 'fcmToken'];
 
 test.each([
   ['ios', removedOnThePhone],
-  ['web', [...removedOnThePhone, 'user_id']],
+  ['web', [...new Set([...removedOnThePhone, 'user_id', ...tabKeys])]],
 ] as const)('a sign-out on %s removes the session and nothing else', async (platform, removed) => {
   jest.replaceProperty(Platform, 'OS', platform);
   await AsyncStorage.multiSet(keys.map((key) => [key, 'x']));

@@ -8,7 +8,7 @@ import {
   type StoredValues,
 } from './deviceStore';
 import { isOfAnother } from './ownSession';
-import { StorageKey, type StoredKey } from './storageKeys';
+import { StorageKey, tabKeys, type StoredKey } from './storageKeys';
 
 const sessionKeys: StoredKey[] = [
   StorageKey.CUST_ID,
@@ -51,8 +51,16 @@ const sessionKeys: StoredKey[] = [
  * Empties the customer's entries of the device store at sign-out; what the next sign-in on this device
  * needs stays, and so does the session of another tab. The label names the caller and has no effect.
  */
-export const clearStorage: (label?: string) => Promise<void> = () =>
-  clear((authToken) => !authToken || !isOfAnother(authToken));
+export const clearStorage: (label?: string) => Promise<void> = async () => {
+  const left = forgetTab();
+  await clear((authToken) => !authToken || !isOfAnother(authToken));
+  await left;
+};
+
+/** What this tab of the browser keeps goes with its session, whoever holds the store by now. */
+export async function forgetTab() {
+  if (Platform.OS === 'web') await removeStoredValues(tabKeys);
+}
 
 /** As `clearStorage`, for the session of this token, wherever it was begun. */
 export const clearStorageOf = (ended?: string) => clear((authToken) => authToken === ended);
@@ -99,6 +107,7 @@ export function beginSession(values: Partial<StoredValues> & { auth_token: strin
   // Not every sign-in brings the mobile number for the codes of an MPIN, and it must be the customer's.
   const replaced = [...customerKeys(), StorageKey.MOBILE_MPIN];
   void removeStoredValues(replaced.filter((key) => key !== StorageKey.PREF_AUTH_TOKEN));
+  void forgetTab();
   storeValues(values);
   void forgetLastCustomer(values);
 }

@@ -1,9 +1,9 @@
 import type { AccountType } from '#/core/AppContext';
 import { toJson } from '#/core/json';
-import { keyValueStore } from '#/core/platform/keyValueStore';
+import { keyValueStore, tabStore } from '#/core/platform/keyValueStore';
 import { settings } from '#/core/settings';
 import { ownSession } from './ownSession';
-import { StorageKey, type StoredKey } from './storageKeys';
+import { StorageKey, tabKeys, type StoredKey } from './storageKeys';
 import { decryptStoreValue, encryptStoreValue } from './valueCipher';
 
 /** The service gives its ids as numbers or as their digits. */
@@ -36,6 +36,9 @@ export interface StoredValues {
   'redirected to payment': boolean;
 }
 
+const ofTab = new Set<string>(tabKeys);
+const storeOf = (key: string) => (ofTab.has(key) ? tabStore : keyValueStore);
+
 let lastOperation: Promise<unknown> = Promise.resolve();
 
 /** Runs the operations in the order of the calls, one after the other; a failed one gives nothing. */
@@ -48,7 +51,7 @@ function inOrder<Result>(operation: () => Promise<Result>): Promise<Result | und
 async function read<Key extends keyof StoredValues>(
   key: Key,
 ): Promise<StoredValues[Key] | undefined> {
-  const value = await keyValueStore.getItem(key);
+  const value = await storeOf(key).getItem(key);
   if (value === null) return undefined;
   // The service may have given null for what it does not know.
   return JSON.parse(decryptStoreValue(value, settings.storeKey, settings.storeVector)) ?? undefined;
@@ -77,7 +80,7 @@ function write(key: string, value: unknown) {
   const text = toJson(value);
   if (text === undefined) return;
   void inOrder(async () =>
-    keyValueStore.setItem(key, encryptStoreValue(text, settings.storeKey, settings.storeVector)),
+    storeOf(key).setItem(key, encryptStoreValue(text, settings.storeKey, settings.storeVector)),
   );
 }
 
@@ -90,7 +93,7 @@ export function getPrefData<Key extends keyof StoredValues>(
 
 /** Removes a value; done when it is gone. */
 export async function removePrefData(key: StoredKey): Promise<void> {
-  await inOrder(() => keyValueStore.removeItem(key));
+  await inOrder(() => storeOf(key).removeItem(key));
 }
 
 /** The bearer token of the signed-in customer. */
@@ -107,7 +110,10 @@ export async function removeStoredValues(
   const removed = await inOrder(async () => {
     const authToken = await read(StorageKey.PREF_AUTH_TOKEN).catch(() => undefined);
     if (!isMeant(authToken)) return false;
-    for (const key of keys) await keyValueStore.removeItem(key).catch(() => {});
+    for (const key of keys)
+      await storeOf(key)
+        .removeItem(key)
+        .catch(() => {});
     return true;
   });
   return removed === true;

@@ -111,3 +111,23 @@ export const StorageKey = {
 } as const;
 
 export type StoredKey = (typeof StorageKey)[keyof typeof StorageKey];
+
+/**
+ * What belongs to one tab of the browser: the transfer that is being built there. Each tab keeps its own,
+ * through reloads, until its session ends. Every other value is shared by all tabs.
+ */
+export const tabKeys: readonly StoredKey[] = [
+  StorageKey.PREF_CURRENCY_CON,
+  StorageKey.AMOUNT_WITHOUT_PROMO,
+  StorageKey.PROMO_CODE,
+  StorageKey.PROMO_DETAIL,
+  StorageKey.ONLY_PROMO,
+  StorageKey.DIFF_RATE,
+  StorageKey.BENEID,
+  StorageKey.TVOBENETYPEEQUI,
+  StorageKey.DELIVERYMODEID,
+  StorageKey.BENEAMT,
+  StorageKey.PURPOSEID,
+  StorageKey.PURPOSE_POPUP_DETAIL,
+  StorageKey.TVORIBID,
+];
