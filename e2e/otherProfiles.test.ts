@@ -118,8 +118,8 @@ test('a business saves each address by itself, and half of one harms nothing', a
 
   await edit('address');
   await input('State').click();
-  await page.keyboard.type('ire');
-  await page.getByRole('menuitem', { name: 'Ireland' }).waitFor();
+  await page.keyboard.type('con');
+  await page.getByRole('menuitem', { name: 'Connacht' }).waitFor();
   // The address is left halfway, and the choice about news sends the one that the bank has.
   await page.keyboard.press('Escape');
   await edit('marketing');
@@ -129,13 +129,13 @@ test('a business saves each address by itself, and half of one harms nothing', a
   await readToast(page, 'Unable to process the request, please try after some time');
   await page.getByRole('button', { name: 'Save' }).dblclick();
   await readToast(page, 'Profile Info has been updated successfully');
-  assert.equal(business.address.state, 'Germany');
+  assert.equal(business.address.state, 'Bavaria');
   assert.equal(business.address.city, 'Neustadt');
 
   await edit('address');
   await input('State').click();
-  await page.keyboard.type('ire');
-  await page.getByRole('menuitem', { name: 'Ireland' }).click();
+  await page.keyboard.type('con');
+  await page.getByRole('menuitem', { name: 'Connacht' }).click();
   await press(page, 'Save');
   await page.getByText('Zip code field cannot be blank').waitFor();
   await input('City').click();
@@ -151,7 +151,7 @@ test('a business saves each address by itself, and half of one harms nothing', a
     line1: '14 Market Square',
     line2: '',
     zip: 'D02AF30',
-    state: 'Ireland',
+    state: 'Connacht',
     city: 'Lindau',
   });
   assert.equal(business.personAddress.city, 'Neustadt');

@@ -40,7 +40,7 @@ export const countries = [
   ...Object.values(residences).map(({ id, name }) => ({ id, name })),
 ].sort((one, other) => one.name.localeCompare(other.name));
 
-/** The states of a country; the others have the one that bears their name. */
+/** The states of a country; the others have one. */
 const states: Record<string, string[] | undefined> = {
   [INDIA_ID]: ['Delhi', 'Goa', 'Gujarat', 'Karnataka', 'Kerala', 'Maharashtra', 'Punjab'],
   [residences.germany.id]: ['Bavaria', 'Berlin', 'Hamburg', 'Hesse'],
@@ -48,11 +48,17 @@ const states: Record<string, string[] | undefined> = {
 };
 
 export const statesOf = (countryId: string) => {
-  const names = states[countryId] ?? countries.filter(({ id }) => id === countryId).map(byName);
+  const country = countries.find(({ id }) => id === countryId);
+  const names = states[countryId] ?? (country ? [`Central ${country.name}`] : []);
   return names.map((name, place) => ({ id: String(Number(countryId) * 100 + place), name }));
 };
 
-const byName = ({ name }: { name: string }) => name;
+/** Every country with its first state. */
+export const countriesWithState = countries.flatMap((country) =>
+  statesOf(country.id)
+    .slice(0, 1)
+    .map((state) => ({ country, state })),
+);
 
 const cities = ['Altstadt', 'Bergheim', 'Lindau', 'Mariental', 'Neustadt', 'Seefeld'];
 

@@ -1,6 +1,6 @@
 import {
   citiesOf,
-  countries,
+  countriesWithState,
   incomeBands,
   matching,
   occupations,
@@ -19,12 +19,14 @@ export const catalogueOperations: Operations = {
   // Some pages read these rows as countries, others as states.
   '/signup/CitizenshipList': signedIn(search, ({ fields }) => ({
     status: 'success',
-    result: matching(countries, searched(fields)).map(({ id, name }) => ({
-      COUNTRYID: Number(id),
-      COUNTRYDESC: name,
-      STATEID: Number(id),
-      STATEDESC: name,
-    })),
+    result: countriesWithState
+      .filter(({ country, state }) => matching([country, state], searched(fields)).length)
+      .map(({ country, state }) => ({
+        COUNTRYID: Number(country.id),
+        COUNTRYDESC: country.name,
+        STATEID: Number(state.id),
+        STATEDESC: state.name,
+      })),
   })),
 
   '/signup/UsCityList': signedIn({ stateId: orNull(number), ...search }, ({ fields }) => ({

@@ -1,4 +1,4 @@
-import { countries } from '../bank/catalogues';
+import { statesOf } from '../bank/catalogues';
 import type { Customer } from '../bank/customer';
 import {
   all,
@@ -112,7 +112,7 @@ export const longSignUpOperations: Operations = {
       address2: profile.address2,
       zip: profile.zip,
       city: profile.city,
-      state: countries.find(({ id }) => id === residence.id)?.name ?? null,
+      state: statesOf(residence.id)[0]?.name ?? null,
       country: residence.name,
       countryid: residence.id,
     };

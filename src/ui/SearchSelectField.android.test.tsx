@@ -11,6 +11,7 @@ function Country() {
     <SearchSelectField
       placeholder="Country"
       value={text}
+      characters={/^[a-z]*$/i}
       onChangeText={setText}
       choices={countries}
       renderChoice={(country) => country}
@@ -46,10 +47,13 @@ it('opens its list at every press, and typing then takes the place of the old ch
   await press();
   await screen.findByText('Malta');
   expect(input()).toHaveDisplayValue('');
+  await fireEvent.changeText(input(), '3');
+  expect(input()).toHaveDisplayValue('');
   await fireEvent.changeText(input(), 'm');
   await fireEvent.changeText(input(), 'ma');
   expect(input()).toHaveDisplayValue('ma');
   await choose('Malta');
+  await fireEvent.changeText(input(), 'Malta3');
   await fireEvent.changeText(input(), 'Maltab');
   expect(input()).toHaveDisplayValue('b');
 });

@@ -20,6 +20,8 @@ interface Props<Entry>
     ChoiceListProps<Entry> {
   /** What was chosen or typed. */
   value: string;
+  /** What can be typed; another character changes nothing. */
+  characters?: RegExp;
   /** Called with what is typed; the screen offers the choices that fit, unless the field finds them. */
   onChangeText: (text: string) => void;
   /** Names a choice: the list then offers those whose names begin with what is typed. */
@@ -46,6 +48,7 @@ export function SearchSelectField<Entry>({
   onSelect,
   onOpen,
   value,
+  characters,
   onChangeText,
   nameOf,
   flag,
@@ -90,9 +93,11 @@ export function SearchSelectField<Entry>({
         value={isFresh ? '' : value}
         onChangeText={(text) => {
           const isAdded = !isFresh && !isTyped.current && text.startsWith(value);
+          const newText = isAdded ? text.slice(value.length) : text;
+          if (characters && !characters.test(newText)) return;
           isTyped.current = true;
           setFresh(false);
-          onChangeText(isAdded ? text.slice(value.length) : text);
+          onChangeText(newText);
           if (!isOpen) open({ afresh: false });
         }}
         onFocus={() => {

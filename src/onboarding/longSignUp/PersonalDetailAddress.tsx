@@ -225,6 +225,7 @@ class PersonalDetailAddress extends Component<Props, State> {
         />
         <PlaceField
           {...list}
+          kind="state"
           placeholder={messages.STATE}
           value={state.value}
           error={state.error}
@@ -238,6 +239,7 @@ class PersonalDetailAddress extends Component<Props, State> {
         />
         <PlaceField
           {...list}
+          kind="city"
           placeholder={messages.CITY}
           value={city.value}
           error={city.error}

@@ -41,7 +41,7 @@ const address = {
 };
 
 test('the address step takes over what the service knows, and goes on once it is saved', async () => {
-  const known = { state: 'United States', city: 'Neustadt', zip: '60311', countryid: '61' };
+  const known = { state: 'Central United States', city: 'Neustadt', zip: '60311', countryid: '61' };
   service().answer('/signup/populateAboutAddIndividual', (answer) => ({ ...answer, ...known }));
   const { navigate, toasts } = await openScreen((props) => (
     <PersonalDetailAddress {...props} params={{ personalDetails }} />

@@ -24,6 +24,7 @@ export const CountryField = ({ countries, country, ...field }: Props) => (
     {...field}
     placeholder={messages.SENDING_MONEY_FROM}
     maxLength={50}
+    characters={/^[A-Za-z ]*$/}
     flag={field.value === country.value ? country.image_source : undefined}
     choices={countries ?? []}
     isLoading={!countries}

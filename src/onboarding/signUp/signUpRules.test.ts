@@ -38,7 +38,6 @@ test.each<
     messages.MOBILE_MAX_VALIDATION,
   ],
   ['countryName', 'Germany', 'Swe', 'Swe', 'Please select country from dropdown'],
-  ['countryName', 'Swe', 'Swe1', 'Swe', undefined],
   ['emailId', '', ' ab@cd.berlin ', 'ab@cd.berlin', undefined],
 ])('%s: typing over %j to %j gives %j', (name, before, typed, after, message) => {
   const form = newForm({ ...noEntries, [name]: before });

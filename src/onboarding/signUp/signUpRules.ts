@@ -92,8 +92,7 @@ const NO_COUNTRY = 'Please select country from dropdown';
 
 /** The rules for typing. `country` gives the one that was chosen last. */
 export const entryRules = (country: () => CountryOption): Rules<Entries> => ({
-  countryName: (text) =>
-    /^[A-Za-z ]*$/.test(text) ? { value: text, error: NO_COUNTRY } : undefined,
+  countryName: (value) => ({ value, error: NO_COUNTRY }),
   firstName: firstNameRules.typed,
   lastName: lastNameRules.typed,
   mobileNumber: (text) => typeMobile(text, country()),

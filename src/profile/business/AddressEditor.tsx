@@ -98,6 +98,7 @@ export class AddressEditor extends Component<Props, State> {
         <PlaceField
           {...list}
           {...field('city')}
+          kind="city"
           placeholder={messages.CITY}
           find={this.findCities}
           within={this.state.stateId}
@@ -109,6 +110,7 @@ export class AddressEditor extends Component<Props, State> {
         <PlaceField
           {...list}
           {...field('state')}
+          kind="state"
           placeholder="State"
           find={(searchTerm) => getUSState({ searchTerm })}
           onLoad={this.onLoadStates}

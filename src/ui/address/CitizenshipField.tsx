@@ -3,12 +3,13 @@ import { messages } from '#/core/tables/messages';
 import { PlaceField } from './PlaceField';
 import { getUSState } from './placeRequests';
 
-type Props = Omit<ComponentProps<typeof PlaceField>, 'placeholder' | 'find'>;
+type Props = Omit<ComponentProps<typeof PlaceField>, 'kind' | 'placeholder' | 'find'>;
 
 /** Takes a citizenship. */
 export const CitizenshipField = (props: Props) => (
   <PlaceField
     {...props}
+    kind="country"
     placeholder={messages.CITIZENSHIP}
     find={(searchTerm) => getUSState({ searchTerm })}
   />

@@ -17,7 +17,11 @@ export interface Place {
 
 type Row = CitizenshipEntry & CityEntry;
 
+type Kind = 'country' | 'state' | 'city';
+
 interface Props extends Pick<ScreenWrapperProps, 'makeAPICall'> {
+  /** What is chosen here. A row of the service can name a country and a state. */
+  kind: Kind;
   placeholder: string;
   value: string;
   error?: string;
@@ -70,7 +74,7 @@ export class PlaceField extends Component<Props, State> {
     if (!request) return [];
     try {
       const answer = await requests.ask(request, { isSilent: true });
-      return isSuccess(answer?.status) ? placesOf(answer?.result) : undefined;
+      return isSuccess(answer?.status) ? placesOf(this.props.kind, answer?.result) : undefined;
     } catch (failure) {
       if (!(failure instanceof PageLeft)) {
         this.props.onLost?.(searchTerm === undefined ? 'list' : 'search');
@@ -94,7 +98,6 @@ export class PlaceField extends Component<Props, State> {
   };
 
   onChangeText = async (text: string) => {
-    if (!/^[a-zA-Z\s]*$/.test(text)) return;
     this.props.onType(text);
     if (text.length < (this.props.searchLength ?? 0)) {
       this.searches.overtake();
@@ -118,6 +121,7 @@ export class PlaceField extends Component<Props, State> {
       <SearchSelectField
         placeholder={placeholder}
         maxLength={50}
+        characters={/^[a-zA-Z\s]*$/}
         value={value}
         error={error}
         choices={matches ?? places}
@@ -133,9 +137,12 @@ export class PlaceField extends Component<Props, State> {
   }
 }
 
-/** Some of the service's lists name their states as countries. */
-const placesOf = (rows?: Row[]): Place[] =>
-  rowsOf(rows, ['CITYDESC', 'STATEDESC', 'COUNTRYDESC']).map((row) => ({
-    id: row.CITYID ?? row.STATEID ?? row.COUNTRYID,
-    name: row.CITYDESC ?? row.STATEDESC ?? row.COUNTRYDESC ?? '',
-  }));
+/** The places that an answer names; a state where a list of countries has no country, and the reverse. */
+const placesOf = (kind: Kind, rows?: Row[]): Place[] =>
+  rowsOf(rows, ['CITYDESC', 'STATEDESC', 'COUNTRYDESC']).flatMap((row) => {
+    const city = { id: row.CITYID, name: row.CITYDESC ?? '' };
+    const state = { id: row.STATEID, name: row.STATEDESC ?? '' };
+    const country = { id: row.COUNTRYID, name: row.COUNTRYDESC ?? '' };
+    const readings = { city: [city], state: [state, country], country: [country, state] };
+    return readings[kind].filter(({ name }) => name).slice(0, 1);
+  });

@@ -5,7 +5,7 @@ import { post, type ApiResponse } from '#/core/transport/request';
 export interface CitizenshipEntry {
   COUNTRYID?: ServiceId;
   COUNTRYDESC?: string;
-  /** The same, for those who read the list as one of states. */
+  /** A state, for those who read the list as one of states. */
   STATEID?: ServiceId;
   STATEDESC?: string;
 }
