@@ -39,7 +39,7 @@ test('a customer prices a transfer, tries its benefits and goes on with what sho
   const isAsked = page.waitForRequest((request) => request.url().endsWith(pricing));
   await enterAmount(page, '250');
   await isAsked;
-  await typeAmount(page, '2500');
+  await typeAmount(page, '2500,00');
   await latePrice;
   assert(await proceed.isDisabled());
   await page.keyboard.press('Enter');

@@ -1,4 +1,4 @@
-import { checkZeroInDecimal, getRegex, threeDecimals } from './amounts';
+import { checkZeroInDecimal, getRegex, threeDecimals, typedAmount } from './amounts';
 
 test.each([
   [12, 12],
@@ -32,4 +32,24 @@ test.each([
   [89550.1 - 0.2, 89549.9],
 ])('%s has the decimals of a rate: %s', (amount, expected) => {
   expect(threeDecimals(amount)).toBe(expected);
+});
+
+test.each([
+  ['12.34', '12.34'],
+  ['12,', '12.'],
+  ['12,50', '12.50'],
+  [',', '0.'],
+  ['.5', '0.5'],
+  ['', ''],
+  ['0', '0'],
+  ['14430014', '14430014'],
+  ['14430014.01', undefined],
+  ['12.345', undefined],
+  ['12.5,', undefined],
+  ['1.234,50', undefined],
+  ['1 000', undefined],
+  ['-1', undefined],
+  ['1e5', undefined],
+])('a field for an amount makes "%s" to "%s"', (text, expected) => {
+  expect(typedAmount(text)).toBe(expected);
 });

@@ -12,6 +12,18 @@ export function checkZeroInDecimal(amount: Amount): Amount {
   return Number.isInteger(value) ? value : twoDecimals(value);
 }
 
+/** The most that a field for an amount takes. What may be sent is the service's to say. */
+const MOST = 14_430_014;
+
+/**
+ * What a field for an amount takes of a typed text: two decimals at most, after a point or, as in much of
+ * Europe, a comma. Nothing when it refuses the text.
+ */
+export function typedAmount(text: string): string | undefined {
+  const amount = text.replaceAll(',', '.').replace(/^\./, '0.');
+  return /^\d*(\.\d{0,2})?$/.test(amount) && Number(amount) <= MOST ? amount : undefined;
+}
+
 /** The typed value if it is empty or has a part that matches the pattern, else the fallback. */
 export function getRegex(value: string, pattern: RegExp, fallback: string): string {
   return value === '' || value.search(pattern) >= 0 ? value : fallback;

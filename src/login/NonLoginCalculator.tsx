@@ -1,12 +1,11 @@
 import { Component } from 'react';
 import { Image, StyleSheet, View, type ImageRequireSource } from 'react-native';
-import { twoDecimals } from '#/core/amounts';
+import { twoDecimals, typedAmount } from '#/core/amounts';
 import { RequestFailure } from '#/core/screen/ask';
 import type { ScreenWrapperProps } from '#/core/screen/hoc';
 import { LatestRequest } from '#/core/screen/LatestRequest';
 import { countryFlags } from '#/core/tables/countryFlags';
 import { visitorMessages as messages } from '#/core/tables/visitorMessages';
-import { isSendAmount } from '#/sendmoney/home/sendAmount';
 import { AppText } from '#/ui/AppText';
 import { InputField } from '#/ui/InputField';
 import { SelectField } from '#/ui/SelectField';
@@ -48,11 +47,12 @@ export class NonLoginCalculator extends Component<Props, State> {
     this.prices.overtake();
   }
 
-  onChangeAmount = (senderAmount: string) => {
+  onChangeAmount = (text: string) => {
+    const senderAmount = typedAmount(text);
     if (senderAmount === '') {
       this.prices.overtake();
       this.setState(({ price }) => ({ senderAmount, price: { ...price, F_Amount: undefined } }));
-    } else if (isSendAmount(senderAmount)) {
+    } else if (senderAmount !== undefined) {
       this.setState({ senderAmount }, this.calculate);
     }
   };
@@ -96,7 +96,7 @@ export class NonLoginCalculator extends Component<Props, State> {
             value={senderAmount}
             error={this.state.errorSenderAmount}
             onChangeText={this.onChangeAmount}
-            keyboardType="numeric"
+            keyboardType="decimal-pad"
             returnKeyType="done"
             canSelect
             inputStyle={styles.figure}

@@ -35,10 +35,11 @@ interface State {
   showPopup: boolean;
 }
 
-/** Digits with at most one point; any other change is refused. */
+/** Digits with at most one point, which a comma becomes; any other change is refused. */
 const amountRule = (emptyMessage: string) => (text: string) => {
   if (!text) return { value: text, error: emptyMessage };
-  return /^\d*\.?\d*$/.test(text) ? { value: text } : undefined;
+  const value = text.replace(',', '.');
+  return /^\d*\.?\d*$/.test(value) ? { value } : undefined;
 };
 
 const rules: Rules<Amounts> = {
@@ -100,7 +101,7 @@ class SubDollarVerification extends Component<Props, State> {
   override render() {
     const { navigation, makeAPICall, measure, params } = this.props;
     const { field } = this.form;
-    const amount = { maxLength: 20, keyboardType: 'numeric', returnKeyType: 'done' } as const;
+    const amount = { maxLength: 20, keyboardType: 'decimal-pad', returnKeyType: 'done' } as const;
     return (
       <SignedInPage title={messages.HEADER_TAG} navigation={navigation} makeAPICall={makeAPICall}>
         {params.achid && (

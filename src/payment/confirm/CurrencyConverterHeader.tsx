@@ -1,7 +1,7 @@
 import { Component } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import landmark from '#/assets/images/indiaGate.png';
-import { twoDecimals } from '#/core/amounts';
+import { twoDecimals, typedAmount } from '#/core/amounts';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { readCustomer, type Customer } from '#/core/customer';
 import { askOrNothing } from '#/core/screen/ask';
@@ -16,7 +16,6 @@ import { isSuccess } from '#/core/transport/request';
 import type { LandingInfoBean } from '#/core/transfer/landingInfoBean';
 import { snapshotOf } from '#/core/transfer/conversionSnapshot';
 import { currencyConverter } from '#/sendmoney/currencyConverter';
-import { isSendAmount } from '#/sendmoney/home/sendAmount';
 import { Amount } from '#/sendmoney/home/TransferAmounts';
 import { breakupOfSnapshot } from '#/sendmoney/pricingBreakup';
 import { storePlainPrice } from '#/sendmoney/storePlainPrice';
@@ -121,10 +120,11 @@ export class CurrencyConverterHeader extends Component<Props, State> {
   }
 
   changeAmount = (typed: keyof Amounts, text: string) => {
-    if (text && !isSendAmount(text)) return;
+    const amount = typedAmount(text);
+    if (amount === undefined) return;
     this.prices.overtake();
     this.props.onPricing?.(true);
-    this.setState(({ amounts }) => ({ typed, amounts: { ...amounts, [typed]: text } }));
+    this.setState(({ amounts }) => ({ typed, amounts: { ...amounts, [typed]: amount } }));
   };
 
   leaveSenderAmt = () => this.priceTyped(this.state.amounts.senderAmt);
@@ -148,7 +148,7 @@ export class CurrencyConverterHeader extends Component<Props, State> {
     const isWide = measure === 'LAPTOP' || measure === '';
     const currency = sender?.currency ?? '';
     const flag = countryArray.find(({ resCountryCode }) => resCountryCode === sender?.countryFlag);
-    const input = { keyboardType: 'numeric', returnKeyType: 'done', canSelect: true } as const;
+    const input = { keyboardType: 'decimal-pad', returnKeyType: 'done', canSelect: true } as const;
     return (
       <View style={styles.band}>
         {isWide && <Image source={landmark} style={styles.landmark} />}

@@ -83,7 +83,7 @@ export function TransferAmounts({ home, currency, measure, isFixed, isPricing, .
           onChangeText={props.onChangeAmount}
           onBlur={props.onLeaveAmount}
           editable={!isFixed}
-          keyboardType="numeric"
+          keyboardType="decimal-pad"
           canSelect
           returnKeyType="done"
           inputStyle={styles.figure}

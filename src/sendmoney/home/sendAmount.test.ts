@@ -1,25 +1,5 @@
-import { isSendAmount, readLimit } from './sendAmount';
+import { readLimit } from './sendAmount';
 import { typeAmount } from './transferPrice';
-
-test.each([
-  ['12.34', true],
-  ['12.', true],
-  ['.5', true],
-  ['0', true],
-  ['1000000', true],
-  ['14430014', true],
-  ['14430014.01', false],
-  ['14430015', false],
-  ['12.345', false],
-  ['1,5', false],
-  ['1 000', false],
-  ['-1', false],
-  ['1e5', false],
-  ['.', false],
-])('the send field takes "%s": %s', (text, expected) => {
-  expect(isSendAmount(text)).toBe(expected);
-  expect(typeAmount(text) !== undefined).toBe(expected);
-});
 
 test('an emptied field shows nothing on both sides and waits for no price', () => {
   expect(typeAmount('')).toEqual({

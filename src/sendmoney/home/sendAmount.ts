@@ -2,13 +2,6 @@ import type { ToastRequest } from '#/core/AppContext';
 import { errorToast } from '#/core/screen/failures';
 import { isSuccess, type ApiResponse } from '#/core/transport/request';
 
-/** The most that the send field takes. What may be sent is the service's to say. */
-const MOST = 14_430_014;
-
-/** Whether the send field takes a typed text: two decimals at most, and none above the maximum. */
-export const isSendAmount = (text: string) =>
-  /^(\d+(\.\d{0,2})?|\.?\d{1,2})$/.test(text) && Number(text) <= MOST;
-
 export const INVALID_AMOUNT = 'Please enter a valid amount';
 
 /** What the service says of an amount. */

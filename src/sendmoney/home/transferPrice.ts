@@ -1,5 +1,5 @@
+import { typedAmount } from '#/core/amounts';
 import type { LandingInfoBean } from '#/core/transfer/landingInfoBean';
-import { isSendAmount } from './sendAmount';
 
 /** What the customer types on the home, and what the last price says of it. */
 export interface TransferPrice {
@@ -37,9 +37,10 @@ export function typeAmount(text: string): Partial<TransferPrice> | undefined {
       disableSendMoneyButton: false,
     };
   }
-  if (!isSendAmount(text)) return undefined;
+  const sendMoneyAmount = typedAmount(text);
+  if (sendMoneyAmount === undefined) return undefined;
   return {
-    sendMoneyAmount: text,
+    sendMoneyAmount,
     // It spoke of the last amount.
     sendMoneyError: '',
     isAmountChanged: true,
