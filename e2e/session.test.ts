@@ -44,6 +44,27 @@ test('a customer whose session the service has ended is told so', async (t) => {
   await page.waitForURL(/registration/);
 });
 
+test('a customer whom every way leads to a page that fails can sign out', async (t) => {
+  const { page, service } = await openSignedIn(t, {
+    path: '/usa/my-transactions',
+    expected: /Failed to|Loading module/,
+  });
+  const transactions = page.getByRole('heading', { name: 'My Transactions' });
+  await transactions.waitFor();
+  // As after an update of the app, when the server no longer has the files that an open page asks for.
+  await page.route(/_expo\/.*\.js/, (route) => route.abort());
+  await page.getByRole('link', { name: 'Recipients' }).click();
+  await page.getByText('This page could not be shown.').waitFor();
+  await page.getByRole('button', { name: 'Sign out' }).click();
+  await page.waitForURL(/logout/);
+  await page.getByRole('button', { name: 'Sign out' }).waitFor({ state: 'detached' });
+  assert.equal(signOutsAt(service).length, 1);
+
+  await page.unroute(/_expo\/.*\.js/);
+  await page.getByRole('button', { name: 'Back to the start' }).click();
+  await page.getByRole('button', { name: 'Sign up' }).first().waitFor();
+});
+
 test('a tab acts for its own session alone', async (t) => {
   const { page: first, service } = await openApp(t, { path: '/login' });
   const second = await first.context().newPage();

@@ -7,7 +7,6 @@ import { navigate } from '#/core/navigation/NavigationService';
 import { Navigator } from './Navigator';
 import type { Start } from '#/core/navigation/start';
 import { readStart } from './readStart';
-import { signOutAgain, startAgain } from './startAgain';
 import { enableCrashReports } from '#/core/platform/crashReports';
 import { watchStore } from '#/core/platform/keyValueStore';
 import { ErrorBoundary } from './ErrorBoundary';
@@ -100,7 +99,7 @@ export class App extends Component<Props, State> {
           <StatusBar backgroundColor={palette.header} barStyle="light-content" />
           <View style={styles.fill}>
             {/* Open menus are drawn by their host, outside of the pages that they belong to. */}
-            <ErrorBoundary onLeave={startAgain} onSignOut={signOutAgain}>
+            <ErrorBoundary>
               <MenuProvider>
                 {start && <Navigator start={start} onNavigate={this.onNavigate} />}
               </MenuProvider>

@@ -1,20 +1,15 @@
 import { Component, type ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { navigate } from '#/core/navigation/NavigationService';
 import { reportCrash } from '#/core/platform/crashReports';
+import { endSession, readSession } from '#/core/session';
 import { ownSession } from '#/core/store/ownSession';
 import { AppText } from '#/ui/AppText';
 import { palette } from '#/ui/styles/palette';
+import { startAgain } from './startAgain';
 
-interface Props {
-  children: ReactNode;
-  /** Leads away from the page that failed. */
-  onLeave: () => void;
-  /** Ends the session, where the way back leads to the same failure. */
-  onSignOut: () => void;
-}
-
-/** Shows a way back in place of a page that fails. */
-export class ErrorBoundary extends Component<Props, { hasFailed: boolean }> {
+/** Shows the ways out in place of a page that fails. */
+export class ErrorBoundary extends Component<{ children: ReactNode }, { hasFailed: boolean }> {
   override state = { hasFailed: false };
 
   static getDerivedStateFromError() {
@@ -32,7 +27,6 @@ export class ErrorBoundary extends Component<Props, { hasFailed: boolean }> {
 
   override render() {
     if (!this.state.hasFailed) return this.props.children;
-    const { onLeave, onSignOut } = this.props;
     return (
       <View style={styles.page}>
         <AppText style={styles.title}>Something went wrong</AppText>
@@ -40,17 +34,23 @@ export class ErrorBoundary extends Component<Props, { hasFailed: boolean }> {
           This page could not be shown. Please check your internet connection and try again. If you
           have just confirmed a transfer, look at your transactions before you send it once more.
         </AppText>
-        <Pressable role="button" style={styles.button} onPress={() => this.leave(onLeave)}>
+        <Pressable role="button" style={styles.button} onPress={() => this.leave(startAgain)}>
           <AppText style={styles.label}>Back to the start</AppText>
         </Pressable>
         {ownSession.isSignedIn && (
-          <Pressable role="button" style={styles.link} onPress={() => this.leave(onSignOut)}>
+          <Pressable role="button" style={styles.link} onPress={() => this.leave(signOut)}>
             <AppText style={styles.linkLabel}>Sign out</AppText>
           </Pressable>
         )}
       </View>
     );
   }
+}
+
+/** Ends the session here, as the sign-out page may fail too. */
+function signOut() {
+  void readSession().then((session) => session && endSession(session));
+  navigate('Logout');
 }
 
 const styles = StyleSheet.create({

@@ -16,7 +16,6 @@ import { appNavigation } from '#/core/navigation/NavigationService';
 import { laterScreen } from './laterScreens';
 import { screens } from './screens';
 import { PageInFront } from '#/core/screen/useIsInFront';
-import { signOutAgain, startAgain } from './startAgain';
 import type { AppScreenProps, PageName, ParamsOf, ScreenNavigation } from '#/core/navigation/types';
 
 /** What the library hands to what it mounts. */
@@ -50,7 +49,7 @@ export function asScreen<Name extends PageName>(name: Name) {
     const { notificationCount, hideMenu, toolbarHeaderName, accountType, iphoneX } = context;
 
     return (
-      <ErrorBoundary onLeave={startAgain} onSignOut={signOutAgain}>
+      <ErrorBoundary>
         <Suspense fallback={<SlowLoading />}>
           <InFront>
             <Screen
