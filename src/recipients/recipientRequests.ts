@@ -128,9 +128,6 @@ export interface AddReply extends ApiResponse {
   description?: string;
 }
 
-/** What a customer reads of a new recipient when the service says nothing of it. */
-export const RECIPIENT_ADDED = 'The recipient has been added.';
-
 const INDIA = { diallingCode: 91, countryId: 751477 };
 
 /** Adds an account at the bank itself. */

@@ -15,7 +15,7 @@ interface Props<Row> extends GrowingListProps<Row> {
 
 const PAGE_SIZE = 10;
 /** The narrowest window in which a table is easy to read. */
-const TABLE_WIDTH = 1200;
+const TABLE_WIDTH = 1280;
 
 /**
  * The customer's records of one kind. On the phone they follow one another as the list is scrolled. In

@@ -40,3 +40,41 @@ test('the recipient is added once, under the nickname that shows', async () => {
   expect(toasts()).toEqual(['Nisha Shah has been added.']);
   expect(service().requests.filter(({ path }) => path === add)).toHaveLength(1);
 });
+
+test('an account that the bank does not know is not added by choosing the bank anew', async () => {
+  const { asha } = await fill('123456');
+  const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+  await fireEvent(screen.getByHintText('Account number'), 'blur');
+  const refusal = 'Please enter a valid Quorlan account number.';
+  await screen.findByText(refusal);
+  await userEvent.press(screen.getByText('Non-Quorlan'));
+  await userEvent.press(screen.getByText('Quorlan Bank'));
+  await waitFor(() => expect(screen.queryByText(refusal)).toBeNull());
+  await press('Add Recipient');
+  await screen.findByText(refusal);
+  expect(service().requests.filter(({ path }) => path === add)).toHaveLength(0);
+  expect(asha.recipients).toHaveLength(3);
+});
+
+test('a recipient whose answer got lost is found at the next press', async () => {
+  const { navigate, toasts } = await fill('001299998888');
+  const button = screen.getByRole('button', { name: 'Add Recipient' });
+  service().damage(add, 'part1', { times: 1 });
+  await fireEvent.press(button);
+  await waitFor(() => expect(toasts()[0]).toMatch(/^Unable to process/));
+  await fireEvent(screen.getByHintText('Account number'), 'blur');
+  await fireEvent.press(button);
+  await waitFor(() => expect(navigate).toHaveBeenCalledWith('MyRecipientList'));
+  expect(toasts().at(-1)).toBe('The recipient has been added.');
+  expect(service().requests.filter(({ path }) => path === add)).toHaveLength(1);
+});
+
+test('who leaves while a recipient is added hears of it elsewhere', async () => {
+  const { navigate, toasts, tell } = await fill('001299998888');
+  service().delay(add, 300, { times: 1 });
+  await fireEvent.press(screen.getByRole('button', { name: 'Add Recipient' }));
+  await waitFor(() => expect(service().requests.at(-1)?.path).toBe(add));
+  await tell('blur');
+  await waitFor(() => expect(toasts()).toEqual(['Nisha Shah has been added.']));
+  expect(navigate).not.toHaveBeenCalled();
+});

@@ -5,14 +5,15 @@ import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { readCustomer } from '#/core/customer';
 import type { AppScreenProps } from '#/core/navigation/types';
 import { pushCustomEvent, pushPageView } from '#/core/platform/dataLayer';
-import { askOrNothing } from '#/core/screen/ask';
-import { errorToast } from '#/core/screen/failures';
+import { askOrNothing, whileOnPage } from '#/core/screen/ask';
+import { showFailure } from '#/core/screen/failures';
 import { type Form, formOf, newForm } from '#/core/screen/form';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { LatestRequest } from '#/core/screen/LatestRequest';
 import { messages } from '#/core/tables/messages';
 import { isSuccess, type ApiResponse, type Request } from '#/core/transport/request';
 import { rowsOf } from '#/core/transport/rows';
+import { endAddition, RecipientAddition } from '#/recipients/RecipientAddition';
 import {
   addBeneAccountDisbursement,
   addBeneNeftDisbursement,
@@ -21,8 +22,6 @@ import {
   duplicateBeneAccountCheck,
   getNickName,
   ifscCodeCheck,
-  RECIPIENT_ADDED,
-  type AddReply,
   type RecipientBank,
 } from '#/recipients/recipientRequests';
 import { validateIfscCode } from '#/recipients/recipientValidators';
@@ -39,6 +38,7 @@ import {
   branchText,
   entryErrors,
   entryRules,
+  isSameAccount,
   noEntries,
   recipientOf,
   type Entries,
@@ -68,11 +68,11 @@ class MyRecipients extends Component<Props, State> {
   form = formOf(this, entryRules, (form) => entryErrors(form, this.refusal));
   relationships = relationshipsOf(this);
   branches = new LatestRequest(this.props.makeAPICall);
+  additions = new RecipientAddition(this.props.makeAPICall);
   /** What the adding waits for. */
   branchSearch?: Promise<void>;
+  /** Absent until the account that is typed has been checked at the bank that is chosen. */
   accountCheck?: Promise<void>;
-  /** The page is about to go; another press must not add the recipient again. */
-  isAdded = false;
   emailField = createRef<TextInput>();
   accountField = createRef<TextInput>();
   nicknameField = createRef<TextInput>();
@@ -91,12 +91,19 @@ class MyRecipients extends Component<Props, State> {
   get = <Answer extends ApiResponse>(request: Request<Answer>, isSilent = false) =>
     askOrNothing(this.props.makeAPICall, request, { isSilent });
 
-  chooseBank = (bank: RecipientBank) => {
+  /** What the service has said of the last account says nothing of the next one. */
+  forgetCheck() {
     this.refusal = undefined;
+    this.accountCheck = undefined;
+  }
+
+  chooseBank = (bank: RecipientBank) => {
+    this.forgetCheck();
     this.form.set({ bank, accountNumber: this.entries.accountNumber, ifscCode: '' });
   };
 
   onChangeIfscCode = (text: string) => {
+    this.forgetCheck();
     this.branches.overtake();
     this.form.field('ifscCode').onChangeText(text);
     const { value, error } = validateIfscCode(text);
@@ -116,18 +123,21 @@ class MyRecipients extends Component<Props, State> {
   }
 
   onChangeAccountNumber = (text: string) => {
-    this.refusal = undefined;
+    this.forgetCheck();
     this.form.field('accountNumber').onChangeText(text);
   };
 
-  onLeaveAccountNumber = () => {
-    this.accountCheck = this.checkAccount();
+  checkAccount = () => {
+    this.accountCheck = this.askAboutAccount();
+    return this.accountCheck;
   };
 
-  async checkAccount() {
-    const { accountNumber, bank } = this.entries;
+  async askAboutAccount() {
+    const { entries } = this;
+    const { accountNumber, bank } = entries;
+    if (this.additions.isOpen(accountNumber)) return;
     const { custId } = await readCustomer();
-    const branch = branchOf(this.entries, this.state.branch);
+    const branch = branchOf(entries, this.state.branch);
     const answers = [
       await this.get(duplicateBeneAccountCheck(accountNumber, custId, bank, branch)),
     ];
@@ -135,7 +145,7 @@ class MyRecipients extends Component<Props, State> {
       answers.push(await this.get(CheckValidAccNum(accountNumber)));
     }
     // The answers speak of the account that was typed then.
-    if (accountNumber !== this.entries.accountNumber || bank !== this.entries.bank) return;
+    if (!isSameAccount(entries, this.entries)) return;
     const refused = answers.find((answer) => answer && !isSuccess(answer.status));
     if (refused) {
       this.refusal = refused.message || undefined;
@@ -177,32 +187,36 @@ class MyRecipients extends Component<Props, State> {
     if (this.state.isAdding) return;
     this.setState({ isAdding: true });
     void this.checkNickname();
+    let isAdded = false;
     try {
-      await Promise.all([this.branchSearch, this.accountCheck]);
-      if (!this.form.check()) return;
-      // As they show now: another nickname may still be suggested.
-      const { entries } = this;
-      const owner = await readCustomer();
-      const recipient = recipientOf(entries, this.state.branch);
-      const add = entries.bank === 'quorlan' ? addBeneAccountDisbursement : addBeneNeftDisbursement;
-      const reply = await this.get(add(owner, recipient));
-      if (reply) this.onDataReceivedSubmit(reply);
-    } finally {
-      this.setState({ isAdding: this.isAdded });
+      if (await this.isReady()) {
+        // As they show now: another nickname may still be suggested.
+        const { entries } = this;
+        const reply = await this.additions.add(
+          recipientOf(entries, this.state.branch),
+          entries.bank === 'quorlan' ? addBeneAccountDisbursement : addBeneNeftDisbursement,
+        );
+        pushCustomEvent('recipients', 'add_recipient_clicked');
+        isAdded = endAddition(this, reply);
+      }
+    } catch (failure) {
+      showFailure(this.context, failure);
     }
+    const isAway = this.props.makeAPICall.visits?.isAway;
+    // Who comes back finds room for the next recipient.
+    if (isAdded && isAway) this.form.set(noEntries);
+    // Until the page has gone, another press must not add the recipient again.
+    this.setState({ isAdding: isAdded && !isAway });
   };
 
-  onDataReceivedSubmit({ status, message, description }: AddReply) {
-    pushCustomEvent('recipients', 'add_recipient_clicked');
-    const { from, setContext, ShowToast } = this.context;
-    if (!isSuccess(status)) {
-      ShowToast(errorToast(status === 'error' ? message : description || message));
-      return;
-    }
-    this.isAdded = true;
-    setContext({ from: '' });
-    this.leave(from);
-    if (from !== 'selectAccountDetails') ShowToast({ message: message || RECIPIENT_ADDED });
+  /** Whether nothing speaks against what is typed, the service included. */
+  async isReady() {
+    const { makeAPICall } = this.props;
+    await whileOnPage(makeAPICall, Promise.all([this.branchSearch, this.accountCheck]));
+    if (!this.form.check()) return false;
+    if (this.accountCheck) return true;
+    await whileOnPage(makeAPICall, this.checkAccount());
+    return this.form.check();
   }
 
   /** Leads back to the page from which the form was opened. */
@@ -327,7 +341,7 @@ class MyRecipients extends Component<Props, State> {
             placeholder="Account number"
             maxLength={20}
             keyboardType="number-pad"
-            onBlur={this.onLeaveAccountNumber}
+            onBlur={this.checkAccount}
             style={formStyles.field}
           />
           <InputField

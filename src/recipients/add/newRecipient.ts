@@ -64,6 +64,12 @@ export function entryErrors({ values }: Form<Entries>, refusal?: string): Errors
   };
 }
 
+/** Whether two states of the form mean one account; a number alone may belong to two banks. */
+export const isSameAccount = (one: Entries, other: Entries) =>
+  one.accountNumber === other.accountNumber &&
+  one.bank === other.bank &&
+  one.ifscCode === other.ifscCode;
+
 /** A branch with the code under which it was found. */
 export interface FoundBranch extends Branch {
   ifscCode: string;

@@ -68,7 +68,7 @@ const relationshipOf = (
 const columnsOf = (props: Props): Column<RecipientListRow>[] => [
   {
     head: 'Name',
-    width: 3.5,
+    width: 214,
     cell: ({ BENENAME }) => (
       <View style={styles.person}>
         <Avatar name={BENENAME ?? ''} size={50} />
@@ -76,14 +76,14 @@ const columnsOf = (props: Props): Column<RecipientListRow>[] => [
       </View>
     ),
   },
-  { head: 'Nick Name', width: 2, cell: ({ NICKNAME }) => NICKNAME },
-  { head: 'Bank Name', width: 3, cell: ({ BANK }) => BANK },
-  { head: 'Account No', width: 3, cell: ({ ACCNO }) => ACCNO },
-  { head: 'Status', width: 1.5, cell: ({ BENE_STATUS }) => BENE_STATUS },
-  { head: 'Relationship', width: 3, cell: (recipient) => relationshipOf(props, recipient) },
+  { head: 'Nick Name', width: 88, cell: ({ NICKNAME }) => NICKNAME },
+  { head: 'Bank Name', width: 106, cell: ({ BANK }) => BANK },
+  { head: 'Account No', width: 134, cell: ({ ACCNO }) => ACCNO },
+  { head: 'Status', width: 64, cell: ({ BENE_STATUS }) => BENE_STATUS },
+  { head: 'Relationship', width: 157, cell: (recipient) => relationshipOf(props, recipient) },
   {
     head: '',
-    width: 3.2,
+    width: 133,
     cell: (recipient) => (
       <View style={styles.actions}>
         <AppText
@@ -107,7 +107,13 @@ const columnsOf = (props: Props): Column<RecipientListRow>[] => [
 const styles = StyleSheet.create({
   relationship: { maxWidth: 320, marginTop: 4 },
   person: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  name: { flex: 1, fontSize: fontSizes.information },
-  actions: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 8 },
-  link: { paddingVertical: 12, color: palette.orange, fontSize: fontSizes.information },
+  name: { flex: 1, minWidth: 0, fontSize: fontSizes.information },
+  actions: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
+  link: {
+    flexShrink: 1,
+    paddingVertical: 12,
+    textAlign: 'right',
+    color: palette.orange,
+    fontSize: fontSizes.information,
+  },
 });

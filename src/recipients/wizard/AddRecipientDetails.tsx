@@ -1,18 +1,14 @@
 import { Component } from 'react';
 import { FormStep } from '#/chrome/FormStep';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
-import { readCustomer } from '#/core/customer';
 import type { AppScreenProps } from '#/core/navigation/types';
-import { ask } from '#/core/screen/ask';
-import { errorToast } from '#/core/screen/failures';
+import { showFailure } from '#/core/screen/failures';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { messages } from '#/core/tables/messages';
-import { isSuccess } from '#/core/transport/request';
+import { endAddition, RecipientAddition } from '#/recipients/RecipientAddition';
 import {
   addBeneAccountDisbursement,
   addBeneNeftDisbursement,
-  RECIPIENT_ADDED,
-  type AddReply,
 } from '#/recipients/recipientRequests';
 import { SummarySection } from '#/ui/SummarySection';
 import { newRecipientOf, sectionsOf, type Section } from './wizardSummary';
@@ -26,40 +22,34 @@ class AddRecipientDetails extends Component<Props, { disableBtn: boolean }> {
   declare context: AppContextValue;
 
   override state = { disableBtn: false };
+  additions = new RecipientAddition(this.props.makeAPICall);
+
+  /** Opened by its address, or out of the steps for a business, the page knows of no account. */
+  override componentDidMount() {
+    const routeName = 'RecipientBankDetails';
+    if (this.context.accountNumber) return;
+    this.props.navigation.dispatch({ type: 'ReplaceSignedInScreen', routeName, key: routeName });
+  }
 
   onAddRecipient = async () => {
     if (this.state.disableBtn) return;
     this.setState({ disableBtn: true });
-    const { instId, ...owner } = await readCustomer();
     const isOther = this.context.recpBank === 'Non-QUORLAN';
-    const add = isOther ? addBeneNeftDisbursement : addBeneAccountDisbursement;
-    const request = add(
-      { ...owner, instId: instId && String(instId) },
-      newRecipientOf(this.context, isOther),
-    );
+    const request = isOther ? addBeneNeftDisbursement : addBeneAccountDisbursement;
+    let isAdded = false;
     try {
-      this.onDataReceived(await ask(this.props.makeAPICall, request));
-    } catch {
-      // The usual toast has told of it.
-      this.setState({ disableBtn: false });
+      const reply = await this.additions.add(
+        newRecipientOf(this.context, isOther),
+        ({ instId, ...owner }, recipient) =>
+          request({ ...owner, instId: instId && String(instId) }, recipient),
+      );
+      isAdded = endAddition(this, reply);
+    } catch (failure) {
+      showFailure(this.context, failure);
     }
+    if (isAdded) this.context.setContext(noRecipient);
+    this.setState({ disableBtn: isAdded });
   };
-
-  onDataReceived({ status, message, description }: AddReply) {
-    const { from, setContext, ShowToast } = this.context;
-    if (!isSuccess(status)) {
-      this.setState({ disableBtn: false });
-      ShowToast(errorToast(status === 'error' ? message : description || message));
-      return;
-    }
-    setContext({ ...noRecipient, from: '' });
-    if (from === 'selectAccountDetails') {
-      this.props.navigation.navigate('SelectAccountDetails');
-      return;
-    }
-    this.props.navigation.navigate('MyRecipientList');
-    ShowToast({ message: message || RECIPIENT_ADDED });
-  }
 
   override render() {
     const { navigation } = this.props;

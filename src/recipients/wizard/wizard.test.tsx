@@ -50,6 +50,15 @@ test('the summary adds the recipient once, and empties the way for the next one'
   });
 });
 
+test('the summary of nobody leads to the first step', async () => {
+  const dispatch = jest.fn();
+  await openScreen(({ navigation, ...props }) => (
+    <AddRecipientDetails {...props} navigation={{ ...navigation, dispatch }} />
+  ));
+  const [{ routeName }] = dispatch.mock.lastCall;
+  expect(routeName).toBe('RecipientBankDetails');
+});
+
 test('the account step goes on only with an account and a nickname that are free', async () => {
   const { navigate, context } = await openScreen((props) => <RecipientBankDetails {...props} />, {
     accountNumber: '30214455667',

@@ -1,0 +1,73 @@
+import type { AppContextValue } from '#/core/AppContext';
+import { type Customer, readCustomer } from '#/core/customer';
+import type { AppNavigation } from '#/core/navigation/types';
+import { ask } from '#/core/screen/ask';
+import { errorToast } from '#/core/screen/failures';
+import { isSuccess, type MakeAPICall } from '#/core/transport/request';
+import { rowsOf } from '#/core/transport/rows';
+import { GetMyRecipientList } from './list/recipientListRequests';
+import type { addBeneAccountDisbursement, AddReply, NewRecipient } from './recipientRequests';
+
+/** Adds the recipients of a page, each of them once. It goes on when the page is left. */
+export class RecipientAddition {
+  /** The answer about this one got lost: the service may have it already. */
+  private unanswered?: NewRecipient;
+
+  constructor(private readonly makeAPICall: MakeAPICall) {}
+
+  /** Whether it is open if an account has been added. Then its next addition looks for it first. */
+  isOpen(accountNumber: string) {
+    return this.unanswered?.accountNumber === accountNumber;
+  }
+
+  async add(
+    recipient: NewRecipient,
+    request: typeof addBeneAccountDisbursement,
+  ): Promise<AddReply> {
+    const owner = await readCustomer();
+    if (this.isOpen(recipient.accountNumber) && (await this.isThere(owner))) {
+      return { status: 'success' };
+    }
+    this.unanswered = recipient;
+    const reply = await ask(this.makeAPICall, request(owner, recipient), { runsToEnd: true });
+    this.unanswered = undefined;
+    return reply;
+  }
+
+  private async isThere({ custId, instId }: Customer) {
+    const { result } = await ask(this.makeAPICall, GetMyRecipientList(custId, instId));
+    return rowsOf(result, ['ACCNO', 'NICKNAME']).some(
+      ({ ACCNO, NICKNAME }) =>
+        ACCNO === this.unanswered?.accountNumber && NICKNAME === this.unanswered?.nickName,
+    );
+  }
+}
+
+interface Screen {
+  props: { makeAPICall: MakeAPICall; navigation: AppNavigation };
+  context: AppContextValue;
+}
+
+/**
+ * Says what became of an addition, wherever the customer is by then, and leads from its page back to where
+ * it began. True when the recipient is there.
+ */
+export function endAddition(
+  { props, context }: Screen,
+  { status, message, description }: AddReply,
+): boolean {
+  const { from, setContext, ShowToast } = context;
+  if (!isSuccess(status)) {
+    ShowToast(errorToast(status === 'error' ? message : description || message));
+    return false;
+  }
+  const isAway = props.makeAPICall.visits?.isAway;
+  const isTransfer = from === 'selectAccountDetails';
+  if (!isAway) {
+    setContext({ from: '' });
+    props.navigation.navigate(isTransfer ? 'SelectAccountDetails' : 'MyRecipientList');
+  }
+  // The transfer shows the new recipient itself.
+  if (isAway || !isTransfer) ShowToast({ message: message || 'The recipient has been added.' });
+  return true;
+}
