@@ -80,7 +80,7 @@ export function PopupCard({
       {!isFullScreen && <View style={styles.above} />}
       <View style={[styles.card, cardStyle, isFullScreen && styles.fullCard]}>
         {!isLow && head}
-        <Scroll>
+        <Scroll foot={!isLow && foot}>
           {isLow && head}
           <View
             style={[
@@ -94,7 +94,6 @@ export function PopupCard({
           </View>
           {isLow && foot}
         </Scroll>
-        {!isLow && foot}
       </View>
       {!isFullScreen && <View style={styles.below} />}
     </Modal>
@@ -124,19 +123,26 @@ export const PopupHead = ({ title, onClose, closeId }: HeadProps) => (
   </View>
 );
 
-/** The keyboard reaches a text that scrolls, even where nothing in it can be pressed. */
-function Scroll({ children }: { children: ReactNode }) {
+/**
+ * The keyboard reaches a text that scrolls, even where nothing in it can be pressed; a rule shows that it
+ * goes on behind what stands below it.
+ */
+function Scroll({ foot, children }: { foot: ReactNode; children: ReactNode }) {
   const [room, setRoom] = useState(0);
   const [height, setHeight] = useState(0);
+  const isCut = height > room + 1;
   return (
-    <KeyboardAwareScrollView
-      style={styles.scroll}
-      tabIndex={height > room + 1 ? 0 : undefined}
-      onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
-      onContentSizeChange={(_width, contentHeight) => setHeight(contentHeight)}
-    >
-      {children}
-    </KeyboardAwareScrollView>
+    <>
+      <KeyboardAwareScrollView
+        style={styles.scroll}
+        tabIndex={isCut ? 0 : undefined}
+        onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
+        onContentSizeChange={(_width, contentHeight) => setHeight(contentHeight)}
+      >
+        {children}
+      </KeyboardAwareScrollView>
+      {foot && <View style={isCut && styles.rule}>{foot}</View>}
+    </>
   );
 }
 
@@ -193,5 +199,6 @@ const styles = StyleSheet.create({
   top: { paddingTop: SIDE },
   aboveFoot: { paddingBottom: 12 },
   belowClose: { paddingTop: 0 },
+  rule: { borderTopWidth: 1, borderTopColor: palette.disabledText },
   foot: { paddingHorizontal: SIDE, paddingTop: 12, paddingBottom: SIDE },
 });

@@ -39,6 +39,7 @@ interface State {
 }
 
 const texts = messages.SENDER_DETAILS;
+const ACCOUNT_ADDED = { message: 'Account Added Successfully' };
 
 /** Shows a new bank account once more, registers it, and leads on to the proof that it is the own one. */
 class SenderReceipt extends Component<Props, State> {
@@ -80,8 +81,14 @@ class SenderReceipt extends Component<Props, State> {
       if (!isSameAccount(this.registered?.account, account)) {
         if (!(await this.register(account))) return;
       }
-      await this.goOn(account);
+      if (this.isLeft) this.context.ShowToast(ACCOUNT_ADDED);
+      else await this.goOn(account);
     });
+
+  /** What is registered meanwhile is told wherever the customer is. */
+  get isLeft() {
+    return this.props.makeAPICall.visits?.isAway;
+  }
 
   /** True when the account is the customer's now. */
   async register(account: NewSenderAccountParams) {
@@ -97,10 +104,14 @@ class SenderReceipt extends Component<Props, State> {
       }
       const request = verifyData(customer, await readCurrencyId(), account);
       this.isUncertain = true;
-      const { status, achacnid, message } = await ask(makeAPICall, request);
+      const { status, achacnid, message } = await ask(makeAPICall, request, {
+        runsToEnd: true,
+      });
       this.isUncertain = false;
       if (!isSuccess(status?.toLowerCase())) {
-        this.setState({ refusal: message || TECHNICAL_FAILURE });
+        const refusal = message || TECHNICAL_FAILURE;
+        if (this.isLeft) this.context.ShowToast(errorToast(refusal));
+        else this.setState({ refusal });
         return false;
       }
       this.registered = { account, id: achacnid };
@@ -114,7 +125,7 @@ class SenderReceipt extends Component<Props, State> {
   async goOn({ yodleeFlag, bankABANumber, remitterBankName }: NewSenderAccountParams) {
     const { ShowToast } = this.context;
     if (yodleeFlag === 'N' || yodleeFlag === messages.FLAG_NA) {
-      ShowToast({ message: 'Account Added Successfully' });
+      ShowToast(ACCOUNT_ADDED);
       if (yodleeFlag === 'N') this.setState({ proof: 'statement' });
       else await this.leaveForStart();
       return;

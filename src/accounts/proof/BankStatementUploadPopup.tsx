@@ -47,6 +47,8 @@ export class BankStatementUploadPopup extends Component<Props, State> {
 
   override render() {
     const { isNew, onClose, measure } = this.props;
+    // A phone has no room for the text above it.
+    const staysInSight = isNarrow(measure);
     return (
       <PopupCard
         title={messages.ACCOUNT_VERIFICATION}
@@ -54,6 +56,7 @@ export class BankStatementUploadPopup extends Component<Props, State> {
         onClose={onClose}
         footer={
           <>
+            {staysInSight && this.renderUpload()}
             <AppText aria-live="polite" style={[PopupLayoutStyles.error, styles.error]}>
               {this.state.error}
             </AppText>
@@ -81,7 +84,7 @@ export class BankStatementUploadPopup extends Component<Props, State> {
             <AppText style={styles.text}>{otherIntroduction}</AppText>
           )}
           <AppText style={[styles.text, styles.note]}>{messages.PLEASE_NOTE}</AppText>
-          {this.renderUpload()}
+          {!staysInSight && this.renderUpload()}
           {isNew && (
             <>
               <AppText role="heading" aria-level={3} style={styles.heading}>

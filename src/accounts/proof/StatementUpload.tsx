@@ -1,8 +1,9 @@
 import { Component } from 'react';
 import type { AccountVerificationTarget } from '#/accounts/accountTarget';
+import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { type Customer, readCustomer } from '#/core/customer';
 import { ask } from '#/core/screen/ask';
-import { USUAL_FAILURE } from '#/core/screen/failures';
+import { errorToast, showFailure, USUAL_FAILURE } from '#/core/screen/failures';
 import type { ScreenWrapperProps } from '#/core/screen/hoc';
 import { getParsedDate } from '#/ui/dateFormat';
 import type { PickedFile } from '#/ui/pickFile';
@@ -23,7 +24,7 @@ interface Props extends Pick<ScreenWrapperProps, 'makeAPICall' | 'measure'> {
   onCancel: () => void;
   /** The statement was accepted, and the customer has read so. */
   onDone: () => void;
-  /** The statement did not reach the service; the usual toast has told so. */
+  /** The statement did not reach the service, or the page was left meanwhile; a toast tells of it. */
   onFail: () => void;
 }
 
@@ -37,6 +38,9 @@ const PAUSE = 300;
 
 /** Takes a bank statement from the customer to the service. Mounted for as long as one is wanted. */
 export class StatementUpload extends Component<Props, State> {
+  static override contextType = AppContext;
+  declare context: AppContextValue;
+
   override state: State = { step: 'choosing' };
   timer?: ReturnType<typeof setTimeout>;
 
@@ -54,14 +58,21 @@ export class StatementUpload extends Component<Props, State> {
       date: date ?? getParsedDate(new Date()),
     });
     try {
-      const reply = await ask(makeAPICall, initiateMyAccount(statementForm(file, details)));
+      const request = initiateMyAccount(statementForm(file, details));
+      const reply = await ask(makeAPICall, request, { runsToEnd: true });
       const { displayaction, message } = reply;
-      if (displayaction === 'YODsuccess') {
+      const isAccepted = displayaction === 'YODsuccess';
+      if (makeAPICall.visits?.isAway) {
+        const done = { message: message || 'Your bank statement has been uploaded.' };
+        this.context.ShowToast(isAccepted ? done : errorToast(message));
+        onFail();
+      } else if (isAccepted) {
         this.timer = setTimeout(() => this.setState({ step: 'accepted', message }), PAUSE);
       } else {
         this.setState({ step: 'choosing', refusal: message ?? USUAL_FAILURE });
       }
-    } catch {
+    } catch (failure) {
+      showFailure(this.context, failure);
       onFail();
     }
   };

@@ -79,7 +79,7 @@ class SubDollarVerification extends Component<Props, State> {
     const owner = [this.props.params.achid, details?.emailId, custId, instId] as const;
     try {
       const request = subDollarVerification('validate', ...owner, amountOne, amountTwo);
-      this.onDataReceived(await ask(this.props.makeAPICall, request));
+      this.onDataReceived(await ask(this.props.makeAPICall, request, { runsToEnd: true }));
     } catch (failure) {
       if (!(failure instanceof PageLeft)) {
         this.context.ShowToast(errorToast('Some network issue please try after sometime'));
@@ -93,6 +93,7 @@ class SubDollarVerification extends Component<Props, State> {
   onDataReceived({ status, message }: ApiResponse) {
     const done = message || 'Your bank account has been validated.';
     this.context.ShowToast(isSuccess(status) ? { message: done } : errorToast(message));
+    if (this.props.makeAPICall.visits?.isAway) return;
     if (isSuccess(status) || message?.includes('disable')) {
       this.props.navigation.navigate('ManageMyAccounts');
     }
