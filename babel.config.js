@@ -12,10 +12,24 @@ const removeDeclaredMembers = () => ({
   },
 });
 
+/** Jest gives modules no `import()`, by which the app fetches its later views. */
+const importByRequire = ({ template }) => {
+  const load = template.expression('Promise.resolve().then(() => require(FILE))');
+  return {
+    visitor: {
+      CallExpression(path) {
+        const [FILE] = path.node.arguments;
+        if (path.get('callee').isImport()) path.replaceWith(load({ FILE }));
+      },
+    },
+  };
+};
+
 module.exports = function (api) {
   const isWeb = api.caller((caller) => caller?.platform === 'web');
   const plugins = [removeDeclaredMembers];
   // The browser then loads only the parts of React Native that are used.
   if (isWeb) plugins.push('react-native-web');
+  if (api.env('test')) plugins.push(importByRequire);
   return { presets: ['babel-preset-expo'], plugins };
 };

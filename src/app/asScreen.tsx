@@ -75,15 +75,11 @@ const InFront = ({ children }: { children: ReactNode }) => (
 );
 
 /**
- * Tells a screen when it comes to the front. It mounts together with the screen, whose script may arrive
- * long after the navigator's own event.
+ * Tells a screen whether it is in front. It mounts together with the screen, whose script may arrive long
+ * after the navigator's own event; a page may also be opened under another one.
  */
 function FocusEvents({ listeners }: { listeners: Listeners }) {
   const isFocused = useIsFocused();
-  useEffect(() => {
-    if (!isFocused) return;
-    tell(listeners.focus);
-    return () => tell(listeners.blur);
-  }, [isFocused, listeners]);
+  useEffect(() => tell(isFocused ? listeners.focus : listeners.blur), [isFocused, listeners]);
   return null;
 }

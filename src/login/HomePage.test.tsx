@@ -2,6 +2,7 @@ import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-na
 import * as LocalAuthentication from 'expo-local-authentication';
 import * as SecureStore from 'expo-secure-store';
 import { navigate } from '#/core/navigation/NavigationService';
+import { beginSession } from '#/core/store/clearStorage';
 import { getPrefData, removePrefData, storePrefData } from '#/core/store/deviceStore';
 import { messages } from '#/core/tables/messages';
 import { encodeBase64 } from '#/core/transport/encodeBase64';
@@ -127,6 +128,16 @@ test('a customer who has gone on to another page is not asked for a match', asyn
   await leave();
   await afterAWhile();
   expect(keptPassword).not.toHaveBeenCalled();
+});
+
+test('a login that is given up leaves a newer session alone', async () => {
+  const leave = await openHomePage();
+  await screen.findByLabelText(messages.ENTER_SIX_DIGIT_OTP);
+  beginSession({ auth_token: 'newer' });
+  await leave();
+  await waitFor(() => expect(paths()).toContain('/signup/logoutApplication'));
+  await afterAWhile();
+  expect(await getPrefData('auth_token')).toBe('newer');
 });
 
 test('an outdated app shows the way to the store alone, on every page', async () => {

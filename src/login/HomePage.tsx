@@ -42,7 +42,10 @@ class HomePage extends Component<Props, State> {
 
   override state: State = { showUpdatePopup: false };
 
-  isInFront = true;
+  /** The page may open under the login form, as after a sign-out. */
+  isInFront = false;
+  cleared?: Promise<void>;
+  isLoginOffered = false;
   stops: (() => void)[] = [];
 
   override componentDidMount() {
@@ -59,7 +62,7 @@ class HomePage extends Component<Props, State> {
     void onLoadCountryInfo();
     void this.checkForUpdate();
     void this.checkDevice();
-    void this.start();
+    this.cleared = clearStorage();
   }
 
   override componentWillUnmount() {
@@ -71,6 +74,8 @@ class HomePage extends Component<Props, State> {
   onFocus = () => {
     this.isInFront = true;
     this.context.setContext({ usrDetails: undefined, selectedCountryDetails: undefined });
+    if (!this.isLoginOffered) void this.signInByBiometry();
+    this.isLoginOffered = true;
   };
 
   /** The code view lies over every page, the sign-out page too. */
@@ -79,19 +84,15 @@ class HomePage extends Component<Props, State> {
     this.hideCode();
   };
 
-  /** The clearing takes the CSRF token as well, so the login begins when it is over. */
-  async start() {
-    await clearStorage();
-    await this.signInByBiometry();
-  }
-
   async signInByBiometry() {
     const { context } = this;
     const { makeAPICall } = this.props;
+    // The clearing takes the CSRF token as well.
+    await this.cleared;
     const owner = await findBiometricUser(makeAPICall).catch(() => undefined);
     // Whoever has opened another page by now wants to go on there.
     const credential = owner && this.isInFront ? await releaseCredential() : undefined;
-    if (!owner || !credential) return;
+    if (!owner || !credential || !this.isInFront) return;
 
     const biometry = Platform.OS === 'ios' ? await getBiometry() : 'Touch ID';
     context.ShowToast({ message: `${biometry} authenticated successfully` });

@@ -2,7 +2,7 @@ import { use, useEffect, useState } from 'react';
 import { AppContext } from '#/core/AppContext';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { endSession } from '#/core/session';
-import { clearStorage } from '#/core/store/clearStorage';
+import { clearStorageOf } from '#/core/store/clearStorage';
 import type { ServiceId } from '#/core/store/deviceStore';
 import { isOfAnother } from '#/core/store/ownSession';
 import { codeOwnerOf } from './loginCode';
@@ -51,8 +51,8 @@ function endUnlessSignedIn({ identity, values }: Login) {
   if (!isOfAnother(values.auth_token)) return;
   const { CUSTID: custId, RESCOUNTRYID: countryId, LOGIN_ID: loginId, USER_ID: userId } = identity;
   endSession({ custId, countryId, loginId, userId, authToken: values.auth_token });
-  // What the requests of the login have stored.
-  void clearStorage();
+  // What the requests of the login have stored, unless somebody has signed in by now.
+  void clearStorageOf(undefined);
 }
 
 /** With requests of its own, which end when it closes. */

@@ -47,11 +47,13 @@ export const afterAWhile = () =>
 
 /** Opens the landing page; the function it gives back sends the customer to another page. */
 export async function openHomePage() {
-  const listeners = new Map<string, () => void>();
+  const listeners: Record<'focus' | 'blur', (() => void)[]> = { focus: [], blur: [] };
   const addListener: ScreenNavigation['addListener'] = (event, listener) => {
-    listeners.set(event, listener);
+    listeners[event].push(listener);
     return () => {};
   };
+  const tell = (event: 'focus' | 'blur') =>
+    act(async () => listeners[event].forEach((listener) => listener()));
   const props = screenProps({ addListener });
   const Phone = ({ isInFront = true }) => (
     <AppContext value={{ ...initialContext, ShowToast, setContext }}>
@@ -61,8 +63,9 @@ export async function openHomePage() {
     </AppContext>
   );
   await render(<Phone />);
+  await tell('focus');
   return async () => {
-    await act(async () => listeners.get('blur')?.());
+    await tell('blur');
     await screen.rerender(<Phone isInFront={false} />);
   };
 }

@@ -41,7 +41,10 @@ export interface AppNavigation {
 
 /** What a screen moves with. Its `goBack` does nothing once the customer has left the screen. */
 export interface ScreenNavigation extends AppNavigation {
-  /** Calls back whenever the page comes to the front, the first time included; returns the way to stop it. */
+  /**
+   * Calls back whenever the page comes to the front or is covered, and once when it opens: a page may open
+   * under another one. Returns the way to stop it.
+   */
   addListener(event: 'focus' | 'blur', callback: () => void): () => void;
 }
 

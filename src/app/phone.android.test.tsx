@@ -1,0 +1,2 @@
+// The same customers, on Android.
+import './phone.test';
