@@ -12,6 +12,7 @@ import { appConstants } from '#/core/tables/appConstants';
 import { AppText } from '#/ui/AppText';
 import { palette } from '#/ui/styles/palette';
 import { USUAL_FAILURE } from '#/core/screen/failures';
+import { motionTime } from '#/ui/motion';
 import { overDialogs } from '#/ui/overDialogs';
 import { plainText } from '#/ui/plainText';
 
@@ -60,9 +61,13 @@ export class Toast extends Component<{ iphoneX: boolean }, State> {
   };
 
   move(offset: number, opacity: number, onEnd?: () => void) {
-    const to = (toValue: number) => ({ toValue, duration: FADE, useNativeDriver: false });
+    const to = (toValue: number, duration = FADE) => ({
+      toValue,
+      duration,
+      useNativeDriver: false,
+    });
     Animated.parallel([
-      Animated.timing(this.offset, to(offset)),
+      Animated.timing(this.offset, to(offset, motionTime(FADE))),
       Animated.timing(this.opacity, to(opacity)),
     ]).start(onEnd);
   }

@@ -2,10 +2,13 @@ import { type CSSProperties, useImperativeHandle, useLayoutEffect, useRef, useSt
 import { type LayoutChangeEvent, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useMeasure } from '#/core/screen/useMeasure';
 import { AppText } from '#/ui/AppText';
+import { wantsLessMotion } from '#/ui/motion';
 import { PageMeta } from '#/ui/PageMeta';
 import { PageTitle } from '#/ui/PageTitle';
 import { stickyFooterStyle, stickyHeaderStyle } from '#/ui/styles/stickyStyles';
 import type { PageFrameProps } from './PageFrame';
+
+const scrolling = () => (wantsLessMotion() ? 'auto' : 'smooth');
 
 const heightOf = ({ nativeEvent }: LayoutChangeEvent) => nativeEvent.layout.height;
 
@@ -27,9 +30,9 @@ export function PageFrame({
   const isLow = useWindowDimensions().height < LOW_WINDOW;
 
   useImperativeHandle(ref, () => ({
-    scrollToTop: () => page.current?.scrollTo({ top: 0, behavior: 'smooth' }),
+    scrollToTop: () => page.current?.scrollTo({ top: 0, behavior: scrolling() }),
     scrollTo: (part: unknown) => {
-      if (part instanceof HTMLElement) part.scrollIntoView({ behavior: 'smooth' });
+      if (part instanceof HTMLElement) part.scrollIntoView({ behavior: scrolling() });
     },
   }));
 

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState, type ReactNode } from 'react';
+import { useLayoutEffect, useRef, useState, type ReactNode } from 'react';
 import {
   Animated,
   Easing,
@@ -16,6 +16,7 @@ import arrowUp from '#/assets/images/arrow-up.png';
 import arrowDown from '#/assets/images/arrowDown.png';
 import { AppText } from './AppText';
 import { Icon, type GlyphName } from './Icon';
+import { motionTime } from './motion';
 import { palette } from './styles/palette';
 
 export interface PanelStyles {
@@ -64,24 +65,29 @@ export function ExpandablePanel({
   const target = minHeight + (expanded ? maxHeight || 0 : 0);
   const [height] = useState(() => new Animated.Value(target));
   const isMeasured = maxHeight !== undefined;
-  const wasMeasured = useRef(isMeasured);
-  useEffect(() => {
-    // A panel that is open from the start does not move when its body has been measured.
-    if (!wasMeasured.current) {
-      wasMeasured.current = isMeasured;
+  const wasExpanded = useRef(expanded);
+  const isMoving = useRef(false);
+  // Before the panel is drawn: its new height must not show too late.
+  useLayoutEffect(() => {
+    const isTurned = wasExpanded.current !== expanded;
+    wasExpanded.current = expanded;
+    // Only a panel that opens or closes moves, not one whose body changes.
+    if (!isMeasured || !(isTurned || isMoving.current)) {
       height.setValue(target);
       return undefined;
     }
-    const easing = Easing.back(1.7);
+    isMoving.current = true;
     const move = Animated.timing(height, {
       toValue: target,
-      duration: 500,
-      easing,
+      duration: motionTime(500),
+      easing: Easing.back(1.7),
       useNativeDriver: false,
     });
-    move.start();
+    move.start(({ finished }) => {
+      if (finished) isMoving.current = false;
+    });
     return () => move.stop();
-  }, [height, target, isMeasured]);
+  }, [height, target, expanded, isMeasured]);
 
   return (
     <Animated.View style={[styles.container, (isMeasured || !expanded) && { height }]}>

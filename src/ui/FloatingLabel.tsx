@@ -13,6 +13,7 @@ import {
 } from 'react-native';
 import { FocusRing } from './FocusRing';
 import { describeInput, goOnAtEnd, takeTypedTextOnly } from './inputElement';
+import { motionTime } from './motion';
 import { LARGEST_SCALE, palette } from './styles/palette';
 
 export interface FloatingLabelProps extends Omit<TextInputProps, 'children' | 'style'> {
@@ -80,7 +81,7 @@ export function FloatingLabel({
     const toValue = isUp ? 1 : 0;
     const move = Animated.timing(position, {
       toValue,
-      duration: 200,
+      duration: motionTime(200),
       easing,
       useNativeDriver: false,
     });
