@@ -1,5 +1,5 @@
 import { Component, createRef } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
+import { type LayoutChangeEvent, Platform, StyleSheet, View } from 'react-native';
 import { openLogin, openSignUp } from '#/chrome/openRegistration';
 import type { PageHandle } from '#/chrome/PageFrame';
 import { SignedOutPage } from '#/chrome/SignedOutPage';
@@ -33,6 +33,8 @@ type Props = AppScreenProps<'Registration'> & ScreenWrapperProps;
 interface State extends RegistrationPanes {
   /** How often the customer has left the page. */
   departures: number;
+  /** The pane is on its way. What stands below it follows with it, so that nothing jumps. */
+  isPaneComing: boolean;
 }
 
 const waysIn = [
@@ -45,7 +47,7 @@ class Registration extends Component<Props, State> {
   static override contextType = AppContext;
   declare context: AppContextValue;
 
-  override state: State = { ...panesOf(this.props.params), departures: 0 };
+  override state: State = { ...panesOf(this.props.params), departures: 0, isPaneComing: true };
 
   page = createRef<PageHandle>();
   ssoDetails = partnerLink();
@@ -85,6 +87,9 @@ class Registration extends Component<Props, State> {
 
   /** A login that ends with the sign-out page gets no answer any more, so the form starts afresh. */
   onBlur = () => this.setState(({ departures }) => ({ departures: departures + 1 }));
+
+  onLayoutPane = ({ nativeEvent }: LayoutChangeEvent) =>
+    this.setState({ isPaneComing: nativeEvent.layout.height === 0 });
 
   showTitle() {
     this.context.ShowToolBarHeader({ header: this.state.SignUpView ? 'REGISTRATION' : 'LOGIN' });
@@ -137,7 +142,7 @@ class Registration extends Component<Props, State> {
         hideIcons
         banner={pane === 'login' && <TickerBar makeAPICall={makeAPICall} />}
         hasTicker={pane === 'login'}
-        hasFooter={!showOtp}
+        hasFooter={!showOtp && !this.state.isPaneComing}
         hasCopyright
       >
         {!isEntry && <BackKey onPress={openLogin} />}
@@ -160,7 +165,7 @@ class Registration extends Component<Props, State> {
                 onSelect={(place) => (place ? this.onPressSignUp() : this.onPressLogin())}
               />
             )}
-            {this.renderPane(pane)}
+            <View onLayout={this.onLayoutPane}>{this.renderPane(pane)}</View>
           </RegistrationColumns>
         </View>
       </SignedOutPage>
