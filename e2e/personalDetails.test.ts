@@ -105,8 +105,10 @@ test('a visitor signs up, is at home and begins a first transfer', async (t) => 
   await page.keyboard.press('Escape');
   await page.locator('#sign_up_verify_otp').click();
   await enterCode(page, service.bank.oneTimePassword);
-  await type(page, 'Enter Password', 'Nina@2024');
-  await type(page, 'Confirm Password', 'Nina@2024');
+  // As a password manager does, all at once.
+  for (const label of ['Enter Password', 'Confirm Password']) {
+    await (await field(page, label)).fill('Nina@2024');
+  }
   await page.keyboard.press('Enter');
   await page.waitForURL(/personal-detail/);
 

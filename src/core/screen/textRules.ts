@@ -49,8 +49,8 @@ export const textOf = (characters: RegExp, ...rules: Rule[]) => {
 };
 
 /**
- * Whether more than one character came at once. Account numbers and new passwords are typed, so that
- * nobody pastes one that was not read.
+ * Whether more than one character came at once. Account numbers are typed, so that nobody pastes one that
+ * was not read.
  */
 export const isPasted = (text: string, before: string) =>
   Platform.OS === 'web' && lengthOf(text) > lengthOf(before) + 1;

@@ -7,7 +7,6 @@ import { type Form, formOf, newForm, type Rules } from '#/core/screen/form';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { confirmationError, newPasswordError } from '#/core/screen/newPassword';
 import { oneAtATime } from '#/core/screen/oneAtATime';
-import { isPasted } from '#/core/screen/textRules';
 import { messages } from '#/core/tables/messages';
 import type { RecoveryProps } from '#/login/panes';
 import { AppText } from '#/ui/AppText';
@@ -30,7 +29,6 @@ interface Entries {
 const rules: Rules<Entries> = {
   password: (password) => ({ value: password, error: newPasswordError(password) }),
   confirmation(confirmation, { values }) {
-    if (isPasted(confirmation, values.confirmation)) return undefined;
     const isSame = confirmation === values.password;
     const error = isSame ? undefined : confirmationError(confirmation, values.password);
     return { value: confirmation, error };

@@ -10,7 +10,6 @@ import { type Form, formOf, newForm, type Rules } from '#/core/screen/form';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { confirmationError, newPasswordError } from '#/core/screen/newPassword';
 import { oneAtATime } from '#/core/screen/oneAtATime';
-import { isPasted } from '#/core/screen/textRules';
 import { getAuthToken, getPrefData } from '#/core/store/deviceStore';
 import { isOfAnother } from '#/core/store/ownSession';
 import { StorageKey } from '#/core/store/storageKeys';
@@ -40,14 +39,11 @@ interface State {
 }
 
 const rules: Rules<Entries> = {
-  password: (password, { values }) =>
-    isPasted(password, values.password)
-      ? undefined
-      : { value: password, error: newPasswordError(password, messages.ERROR_PASSWORD_EMPTY) },
-  confirmation: (confirmation, { values }) =>
-    isPasted(confirmation, values.confirmation)
-      ? undefined
-      : { value: confirmation, error: confirmationError(confirmation, values.password) },
+  password: (value) => ({ value, error: newPasswordError(value, messages.ERROR_PASSWORD_EMPTY) }),
+  confirmation: (value, { values }) => ({
+    value,
+    error: confirmationError(value, values.password),
+  }),
 };
 
 const SIGNED_IN_ELSEWHERE =
