@@ -112,4 +112,8 @@ test('a field for typing opens its list at every press, and typing replaces the 
   await page.keyboard.press('Tab');
   await page.getByRole('menu').waitFor({ state: 'detached' });
   assert.equal(await relationship.inputValue(), 'Friend');
+  service.answer('/managerecipients/relationshipList', { status: 'success', result: [] });
+  await page.reload();
+  await (await field(page, 'Relationship')).click();
+  await page.getByRole('note').getByText('Nothing was found.').waitFor();
 });

@@ -93,7 +93,7 @@ export function DropdownMenu<Entry>({
         optionsContainerStyle={styleMenuOptions}
         customStyles={{ optionsWrapper: styles.box }}
       >
-        <MenuBox menu={menu} isList style={styles.box}>
+        <MenuBox menu={menu} role={menuOptionDataArray.length ? 'menu' : 'note'} style={styles.box}>
           <ScrollView style={[styles.scroll, scrollStyle]} keyboardShouldPersistTaps="handled">
             {menuOptionDataArray.length === 0 && emptyList}
             <Choices entries={menuOptionDataArray}>

@@ -7,13 +7,13 @@ import { holdKeys } from './menuFocus';
 interface Props {
   menu: RefObject<Menu | null>;
   children: ReactNode;
-  /** The box is a list of choices, not a text or a view of its own. */
-  isList?: boolean;
+  /** A list of choices, or a note in the place of one; none for a text or a view of its own. */
+  role?: 'menu' | 'note';
   style?: StyleProp<ViewStyle>;
 }
 
 /** The content of every open menu: it takes the keyboard and the screen reader in, and lets them go. */
-export function MenuBox({ menu, children, isList, style }: Props) {
+export function MenuBox({ menu, children, role, style }: Props) {
   const box = useRef<View>(null);
   const close = () => void menu.current?.close();
   const leave = useEffectEvent(close);
@@ -26,13 +26,7 @@ export function MenuBox({ menu, children, isList, style }: Props) {
     action?.();
   };
   return (
-    <View
-      ref={box}
-      style={style}
-      tabIndex={-1}
-      accessibilityRole={isList ? 'menu' : undefined}
-      onAccessibilityEscape={close}
-    >
+    <View ref={box} style={style} tabIndex={-1} role={role} onAccessibilityEscape={close}>
       <MenuChoice value={choose}>{children}</MenuChoice>
     </View>
   );
