@@ -30,16 +30,11 @@ test('a customer who wires the money reads how, and prints the form for the own 
   await page.getByText('12500.00 EUR').waitFor();
 });
 
-test('the page of a wired transfer shows its form, and leads to another transfer', async (t) => {
-  const { page, service } = await openSignedIn(t, { path: '/usa/tidalProduct' });
-  // No page names a transfer yet.
-  await press(page, 'Print Receipt');
-  await page.getByText('There are some technical issue').waitFor();
-  const receipt = { status: 'success', trackNo: 'G2N10000041' };
-  service.answer('/managetransactions/viewReceipt', receipt, { times: 1 });
-  await press(page, 'Print Receipt');
-  await page.getByText('Wire Transfer Form').waitFor();
-  await press(page, 'Cancel');
-  await press(page, 'Make another Transfer');
-  await page.waitForURL(/send-money-promo/);
+test('the pages of receipts lead on when they are opened without a transfer', async (t) => {
+  const { page } = await openSignedIn(t, { path: '/usa/tidalProduct' });
+  await page.getByText('How to complete your transfer is told in its receipt').waitFor();
+  await page.goto(new URL('/usa/popup', page.url()).href);
+  await page.getByText('There is no payment to show here.').waitFor();
+  await press(page, 'My Transactions');
+  await page.waitForURL(/my-transactions/);
 });

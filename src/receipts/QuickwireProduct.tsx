@@ -12,13 +12,12 @@ import { oneAtATime } from '#/core/screen/oneAtATime';
 import { removePrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { newTransfer } from '#/core/transfer/newTransfer';
-import { AppText } from '#/ui/AppText';
 import { OrangeButton } from '#/ui/OrangeButton';
 import { RetryNotice } from '#/ui/RetryNotice';
 import { contentStyles } from '#/ui/styles/contentStyles';
-import { fontSizes } from '#/ui/styles/palette';
 import { responsive } from '#/ui/styles/responsive';
 import { changeFavourite } from './favourite';
+import { LostInstructions } from './LostInstructions';
 import { QuickwireTransferSteps } from './QuickwireTransferSteps';
 import { viewReceipt, type ReceiptData } from './receiptRequests';
 import { TransferActions } from './TransferActions';
@@ -123,27 +122,17 @@ class QuickwireProduct extends Component<Props, State> {
         ) : (
           <View style={responsive(contentStyles, 'page', this.props.measure)}>
             <View style={[contentStyles.card, styles.card]}>
-              {this.state.isLost ? this.renderWayBack() : this.renderSteps()}
+              {this.state.isLost ? (
+                <LostInstructions
+                  onPressTransactions={() => navigation.navigate('MyTransaction')}
+                />
+              ) : (
+                this.renderSteps()
+              )}
             </View>
           </View>
         )}
       </SignedInPage>
-    );
-  }
-
-  renderWayBack() {
-    return (
-      <>
-        <AppText style={styles.lost}>
-          How to complete your transfer is told in its receipt, which you find in My Transactions.
-        </AppText>
-        <OrangeButton
-          containerStyle={styles.home}
-          onPress={() => this.props.navigation.navigate('MyTransaction')}
-        >
-          My Transactions
-        </OrangeButton>
-      </>
     );
   }
 
@@ -177,7 +166,6 @@ class QuickwireProduct extends Component<Props, State> {
 
 const styles = StyleSheet.create({
   card: { gap: 24, padding: 24 },
-  lost: { textAlign: 'center', fontSize: fontSizes.body },
   home: { alignSelf: 'center', width: 260, maxWidth: '100%' },
 });
 

@@ -1,12 +1,19 @@
+import { View } from 'react-native';
 import { SignedInPage } from '#/chrome/SignedInPage';
 import type { AppScreenProps } from '#/core/navigation/types';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
-import { ReceiptPopup } from './ReceiptPopup';
+import { NoPayment } from '#/payment/result/ResultNotice';
+import { contentStyles } from '#/ui/styles/contentStyles';
+import { responsive } from '#/ui/styles/responsive';
 
-/** The receipt as a page of its own. Nothing leads here yet, so its values are blank. */
-const ReceiptPage = ({ navigation, makeAPICall }: AppScreenProps<'Popup'> & ScreenWrapperProps) => (
+type Props = AppScreenProps<'Popup'> & ScreenWrapperProps;
+
+/** The address of a receipt without its transfer: receipts open on the pages that know theirs. */
+const ReceiptPage = ({ navigation, makeAPICall, measure }: Props) => (
   <SignedInPage title="Send Money" navigation={navigation} makeAPICall={makeAPICall}>
-    <ReceiptPopup onClickCancel={navigation.goBack} />
+    <View style={responsive(contentStyles, 'page', measure)}>
+      <NoPayment onPressTransactions={() => navigation.navigate('MyTransaction')} />
+    </View>
   </SignedInPage>
 );
 

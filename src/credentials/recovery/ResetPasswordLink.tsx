@@ -8,12 +8,10 @@ import { fontSizes } from '#/ui/styles/palette';
 /** Tells how a recovery has ended, and leads back to the login. */
 const ResetPasswordLink = ({ otpText }: { otpText?: string }) => (
   <View style={styles.pane}>
-    <ResultMark />
-    {otpText ? (
-      <AppText aria-live="polite" style={styles.text}>
-        {otpText}
-      </AppText>
-    ) : null}
+    {otpText && <ResultMark />}
+    <AppText aria-live="polite" style={styles.text}>
+      {otpText || 'There is nothing to show here. Please log in.'}
+    </AppText>
     <DarkBlueButton containerStyle={styles.button} onPress={openLogin}>
       Back to Login
     </DarkBlueButton>

@@ -14,6 +14,7 @@ import { oneAtATime } from '#/core/screen/oneAtATime';
 import { removePrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { changeFavourite } from '#/receipts/favourite';
+import { LostInstructions } from '#/receipts/LostInstructions';
 import { viewWireReceipt, type ReceiptData } from '#/receipts/receiptRequests';
 import { TransferActions } from '#/receipts/TransferActions';
 import { AppText } from '#/ui/AppText';
@@ -96,7 +97,7 @@ class TidalProduct extends Component<Props, State> {
   };
 
   override render() {
-    const { navigation, makeAPICall } = this.props;
+    const { navigation, makeAPICall, measure } = this.props;
     const { receipt } = this.state;
     return (
       <SignedInPage
@@ -108,45 +109,45 @@ class TidalProduct extends Component<Props, State> {
         {receipt ? (
           <TidalWireTransferForm tidalReciptData={receipt} onClickCancel={this.closeForm} />
         ) : (
-          this.renderSteps()
+          <View style={responsive(contentStyles, 'page', measure)}>
+            <View style={[contentStyles.card, styles.card]}>{this.renderSteps()}</View>
+          </View>
         )}
       </SignedInPage>
     );
   }
 
   renderSteps() {
-    const { measure, params, screenProps } = this.props;
+    const { navigation, params, screenProps } = this.props;
     const { trackingNo } = params;
+    if (!trackingNo) {
+      return <LostInstructions onPressTransactions={() => navigation.navigate('MyTransaction')} />;
+    }
     return (
-      <View style={responsive(contentStyles, 'page', measure)}>
-        <View style={[contentStyles.card, styles.card]}>
-          {screenProps.accountType === 'INDIVIDUAL' && (
-            <AppText style={styles.rewards}>
-              Thank You for using Tarvelo! Your TVO rewards details will be updated 3 days after
-              this transaction is successfully processed.
-            </AppText>
-          )}
-          <AppText role="heading" aria-level={2} style={styles.heading}>
-            Follow the steps to complete your transfer
+      <>
+        {screenProps.accountType === 'INDIVIDUAL' && (
+          <AppText style={styles.rewards}>
+            Thank You for using Tarvelo! Your TVO rewards details will be updated 3 days after this
+            transaction is successfully processed.
           </AppText>
-          <WireSteps printing="Print the PDF to execute the transaction.It contains a pre-filled form with instructions for wire transfer." />
-          <NumberNote trackingNumber={trackingNo} recipient="the beneficiary" />
-          <AppText style={styles.number}>
-            Your tracking ID is <AppText style={styles.bold}>{trackingNo}</AppText>
-          </AppText>
-          <TransferActions
-            isFavourite={this.state.addedFav}
-            onPrint={this.print}
-            onFavourite={this.changeFavourite}
-          />
-          <OrangeGradientButton
-            containerStyle={styles.button}
-            onPress={this.makeAnotherTransaction}
-          >
-            Make another Transfer
-          </OrangeGradientButton>
-        </View>
-      </View>
+        )}
+        <AppText role="heading" aria-level={2} style={styles.heading}>
+          Follow the steps to complete your transfer
+        </AppText>
+        <WireSteps printing="Print the PDF to execute the transaction.It contains a pre-filled form with instructions for wire transfer." />
+        <NumberNote trackingNumber={trackingNo} recipient="the beneficiary" />
+        <AppText style={styles.number}>
+          Your tracking ID is <AppText style={styles.bold}>{trackingNo}</AppText>
+        </AppText>
+        <TransferActions
+          isFavourite={this.state.addedFav}
+          onPrint={this.print}
+          onFavourite={this.changeFavourite}
+        />
+        <OrangeGradientButton containerStyle={styles.button} onPress={this.makeAnotherTransaction}>
+          Make another Transfer
+        </OrangeGradientButton>
+      </>
     );
   }
 }
