@@ -6,6 +6,7 @@ import { checkAccessibility } from './accessibility';
 import { choose, openSignedIn } from './browser';
 
 const content = Buffer.from([0x25, 0x50, 0x44, 0x46, 0x00, 0xff, 0x0d, 0x0a, 0x80]);
+const otherContent = Buffer.from(content).reverse();
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
@@ -34,7 +35,8 @@ async function arrivedWith(service: Service, path: string, names: string[]) {
     names,
   );
   for (const file of upload.files) {
-    assert.deepEqual(Buffer.from(await file.arrayBuffer()), content);
+    const arrived = Buffer.from(await file.arrayBuffer());
+    assert([content, otherContent].some((sent) => sent.equals(arrived)));
   }
   assert.deepEqual(Object.keys(upload.fields), ['uploadDetails']);
   return JSON.parse(String(upload.fields.uploadDetails));
@@ -100,16 +102,18 @@ test('documents that customers name themselves', async (t) => {
   await names.first().pressSequentially('Tax-return 2024');
   await pick(page, 'Taxreturn 2024', 'large.pdf', Buffer.alloc(3 * 1024 * 1024));
   await readToast(page, 'You can upload file below 3MB');
-  await pick(page, 'Taxreturn 2024', 'tax.pdf');
-  await pick(page, 'document 3', 'rent.pdf');
+  // A phone calls each of its photographs by the same name.
+  await pick(page, 'Taxreturn 2024', 'image.pdf');
+  await pick(page, 'document 3', 'image.pdf', otherContent);
   await press(page, 'Submit');
   await page.getByText('Please enter document name').waitFor();
   await names.nth(2).pressSequentially('Rent');
   await names.nth(2).press('Enter');
   const thanks = 'Your documents have arrived.';
   await readToast(page, thanks);
-  await page.getByText('tax.pdf').waitFor({ state: 'detached' });
-  const details = await arrivedWith(service, '/profile/uploadDocuments', ['tax.pdf', 'rent.pdf']);
+  await page.getByText('image.pdf').first().waitFor({ state: 'detached' });
+  const files = ['image.pdf', 'image-2.pdf'];
+  const details = await arrivedWith(service, '/profile/uploadDocuments', files);
   assert.deepEqual(Object.entries(details).slice(0, 2), [
     ['doc1Text', 'Taxreturn_2024'],
     ['doc2Text', 'Rent'],

@@ -29,8 +29,8 @@ export function DocumentList<Row extends DocumentRow>({
 }: Props<Row>) {
   const { ShowToast } = use(AppContext);
   const isStacked = isNarrow(useMeasure());
-  const choose = (file: PickedFile, index: number) => {
-    const objection = objectionTo(file, rows, megabytes);
+  const choose = async (file: PickedFile, index: number) => {
+    const objection = await objectionTo(file, rows, megabytes);
     if (objection) ShowToast(errorToast(objection));
     else onChange(index, { file, error: undefined });
   };

@@ -1,3 +1,4 @@
+import { haveSameContent } from '#/core/platform/sameContent';
 import type { PickedFile } from '#/ui/pickFile';
 
 /** One document that the customer is asked for. */
@@ -19,8 +20,28 @@ export const changeRow = <Row>(
   change: Partial<NoInfer<Row>>,
 ): Row[] => rows.map((row, position) => (position === index ? { ...row, ...change } : row));
 
-/** The chosen files, in the order of their rows. */
-export const filesOf = (rows: readonly DocumentRow[]) => rows.flatMap(({ file }) => file ?? []);
+/**
+ * The file of each row as it is sent. Phones call every photograph by one name; there each gets a name of
+ * its own, by which the service tells them apart.
+ */
+export function sentFiles(rows: readonly DocumentRow[]): (PickedFile | undefined)[] {
+  const taken = new Set<string>();
+  return rows.map(({ file }) => {
+    if (!file) return undefined;
+    let { name } = file;
+    for (let count = 2; taken.has(name); count++) {
+      name = file.name.replace(/(\.[^.]*)?$/, `-${count}$1`);
+    }
+    taken.add(name);
+    return name === file.name ? file : renamed(file, name);
+  });
+}
+
+/** The browser's own files cannot be changed. */
+const renamed = (file: PickedFile, name: string): PickedFile =>
+  file instanceof Blob
+    ? Object.assign(new File([file], name, { type: file.type }), { uri: file.uri })
+    : { ...file, name };
 
 const MEGABYTE = 1024 * 1024;
 const kinds = ['pdf', 'jpg', 'jpeg', 'tiff', 'tif', 'oxps', 'png', 'octet-stream'];
@@ -28,13 +49,19 @@ const KINDS = 'PDF / JPG / JPEG / TIFF / PNG / OXPS';
 
 export const fileNote = (megabytes: number) => `Each file can be ${KINDS} below ${megabytes}MB.`;
 
+async function isSame(one: PickedFile, other: PickedFile) {
+  if (one.name !== other.name || one.size !== other.size) return false;
+  return haveSameContent(one, other).catch(() => false);
+}
+
 /** Why a file cannot be taken. */
-export function objectionTo(
+export async function objectionTo(
   file: PickedFile,
   rows: readonly DocumentRow[],
   megabytes: number,
-): string | undefined {
-  const holder = rows.find((row) => row.file?.name === file.name);
+): Promise<string | undefined> {
+  const areSame = await Promise.all(rows.map((row) => row.file && isSame(row.file, file)));
+  const holder = rows[areSame.indexOf(true)];
   if (holder) {
     const use = holder.label ? `already upload for ${holder.label}` : 'already uploaded';
     return `${file.name} ${use}. Please upload different document`;

@@ -18,7 +18,17 @@ import {
 import { namedDocuments, withNamingErrors } from './namedDocuments';
 import { byDocumentName, byFileName, byRow, documentForm } from './uploadRequests';
 
-const file = (name: string, type = '', size = 9): PickedFile => ({ name, type, size, uri: 'x' });
+// Two files hold the same here when they bear the same address.
+jest.mock('#/core/platform/sameContent', () => ({
+  haveSameContent: async (one: PickedFile, other: PickedFile) => one.uri === other.uri,
+}));
+
+const file = (name: string, type = '', size = 9, uri = 'x'): PickedFile => ({
+  name,
+  type,
+  size,
+  uri,
+});
 const LIMIT = 3 * 1024 * 1024;
 const wrongKind = 'You can upload only PDF / JPG / JPEG / TIFF / PNG / OXPS';
 const tooLarge = 'You can upload file below 3MB';
@@ -32,17 +42,16 @@ test.each<[PickedFile, string | undefined]>([
   [file('pdf'), wrongKind],
   [file('a.png', 'image/png', LIMIT - 1), undefined],
   [file('a.png', 'image/png', LIMIT), tooLarge],
-  [
-    file('passport.pdf', '', LIMIT),
-    'passport.pdf already upload for dob. Please upload different document',
-  ],
+  [file('passport.pdf'), 'passport.pdf already upload for dob. Please upload different document'],
+  [file('passport.pdf', '', 10), undefined],
+  [file('passport.pdf', '', 9, 'other'), undefined],
   [file('own.exe'), 'own.exe already uploaded. Please upload different document'],
-])('whether the file %j is taken', (picked, objection) => {
+])('whether the file %j is taken', async (picked, objection) => {
   const rows = [
     { name: 'Passport', label: 'dob', file: file('passport.pdf') },
     { name: 'typed', file: file('own.exe') },
   ];
-  expect(objectionTo(picked, rows, 3)).toBe(objection);
+  await expect(objectionTo(picked, rows, 3)).resolves.toBe(objection);
 });
 
 test('what is missing of documents that the customer names', () => {
@@ -138,6 +147,10 @@ test('files travel in the order of their rows, and then what they are', () => {
   expect(byFileName(rows)).toEqual({ file1: 'a.pdf', file2: 'b.pdf' });
   expect(byRow(rows)).toEqual({ file1: 'a.pdf', file2: '', file3: 'b.pdf' });
   expect(byDocumentName(rows)).toEqual({ doc1: 'Tax_return_2024', doc2: 'Rent' });
+  const photos = ['image.jpg', 'image-2.jpg', 'image.jpg', 'scan', 'scan'];
+  expect(Object.values(byRow(photos.map((name) => ({ name, file: file(name) }))))).toEqual([
+    ...['image.jpg', 'image-2.jpg', 'image-3.jpg', 'scan', 'scan-2'],
+  ]);
 
   const append = jest.spyOn(FormData.prototype, 'append');
   documentForm(rows, { ...byDocumentName(rows, 'Text'), login: 'x' });

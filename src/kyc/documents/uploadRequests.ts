@@ -1,7 +1,7 @@
 import { serviceNames } from '#/core/tables/serviceNames';
 import { post, type ApiResponse } from '#/core/transport/request';
 import { formOfFiles } from '#/ui/formOfFiles';
-import { type DocumentRow, filesOf } from './documentRows';
+import { type DocumentRow, sentFiles } from './documentRows';
 
 export interface UploadReply extends ApiResponse {
   /** Some operations answer here, or in `status`, with a text of their own. */
@@ -38,14 +38,14 @@ const numbered = (start: string, texts: readonly string[], ending = '') =>
 export const byFileName = (rows: readonly DocumentRow[]) =>
   numbered(
     'file',
-    filesOf(rows).map(({ name }) => name),
+    sentFiles(rows).flatMap((file) => file?.name ?? []),
   );
 
 /** As `byFileName`, with an empty name for a row without a file. */
 export const byRow = (rows: readonly DocumentRow[]) =>
   numbered(
     'file',
-    rows.map(({ file }) => file?.name ?? ''),
+    sentFiles(rows).map((file) => file?.name ?? ''),
   );
 
 /** The files by what the customer calls them, under names such as `doc1`. */
@@ -58,4 +58,7 @@ export const byDocumentName = (rows: readonly DocumentRow[], ending = '') =>
 
 /** The chosen files, then what they are and whose. */
 export const documentForm = (rows: readonly DocumentRow[], uploadDetails: object) =>
-  formOfFiles(filesOf(rows), { uploadDetails });
+  formOfFiles(
+    sentFiles(rows).flatMap((file) => file ?? []),
+    { uploadDetails },
+  );
