@@ -1,7 +1,14 @@
 import assert from 'node:assert/strict';
 import type { TestContext } from 'node:test';
 import { setTimeout as wait } from 'node:timers/promises';
-import { chromium, type Browser, type Locator, type Page, type Request } from 'playwright-core';
+import {
+  chromium,
+  type Browser,
+  type BrowserContext,
+  type Locator,
+  type Page,
+  type Request,
+} from 'playwright-core';
 import { findBrowser } from '../scripts/browser.mjs';
 import { startService, type Service } from '../service/startService';
 import { storedLogin } from '../service/storedLogin';
@@ -14,6 +21,12 @@ import { checkAccessibility } from './accessibility';
 
 /** How long a journey waits for what has to come, in milliseconds: a busy machine may take its time. */
 const PATIENCE = 30_000;
+/**
+ * Nobody's answers come at once. With `--late` the page's timers are late too, and its processor is slow: that
+ * finds what looks once at something that takes a moment.
+ */
+const isLate = process.env.JOURNEYS_ARE_LATE === 'yes';
+const lateness = isLate ? 800 : 200;
 
 interface Visit {
   page: Page;
@@ -70,6 +83,7 @@ export const openSignedIn = (t: TestContext, options: Options = {}) =>
 
 let browser: Promise<Browser> | undefined;
 let openTabs = 0;
+let hands: Locator | undefined;
 
 /** One browser serves all tabs of a process, as each start takes seconds on a small machine. */
 const useBrowser = () =>
@@ -87,9 +101,11 @@ async function closeUnusedBrowser() {
 /** A tab with a store and a service of its own. */
 export async function openTab(width = 1280, appFolder?: string): Promise<Tab> {
   openTabs++;
-  const service = await startService({ appFolder });
+  const service = await startService({ appFolder, lateness });
   const context = await (await useBrowser()).newContext({ viewport: { width, height: 800 } });
+  if (isLate) await slowDown(context);
   const page = await context.newPage();
+  hands ??= holdButtons(page);
   page.setDefaultTimeout(PATIENCE);
 
   const errors: string[] = [];
@@ -119,6 +135,51 @@ export async function openTab(width = 1280, appFolder?: string): Promise<Tab> {
     void closeUnusedBrowser();
   };
   return { page, service, errors, settle, close };
+}
+
+/** As on a small machine that has much to do. */
+async function slowDown(context: BrowserContext) {
+  await context.addInitScript(() => {
+    const { setTimeout } = window;
+    const later = (run: TimerHandler, time = 0, ...rest: unknown[]) =>
+      setTimeout(run, time + 200, ...rest);
+    Object.assign(window, { setTimeout: later });
+  });
+  context.on('page', async (page) => {
+    const session = await context.newCDPSession(page);
+    await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  });
+}
+
+/**
+ * Makes every press of a journey one by hand, which waits for what still opens and holds the button for a
+ * moment: what the page changes meanwhile, as it does when a field is left, can cost people the press.
+ */
+function holdButtons(page: Page): Locator {
+  const locators: Locator = Object.getPrototypeOf(page.locator('html'));
+  const { click, dblclick } = locators;
+  const hold = { delay: 80 };
+  return Object.assign(locators, {
+    async click(this: Locator, options?: object) {
+      await until(async () => assert(await this.evaluate(isUncovered), `${this} does not show`));
+      await click.call(this, { ...hold, ...options });
+    },
+    dblclick(this: Locator, options?: object) {
+      return dblclick.call(this, { ...hold, ...options });
+    },
+  });
+}
+
+/** Whether a control can be brought into view by scrolling; one in a panel that still opens is cut off. */
+function isUncovered(control: Element): boolean {
+  const { top, height } = control.getBoundingClientRect();
+  const middle = top + height / 2;
+  for (let part = control.parentElement; part; part = part.parentElement) {
+    const { overflowY } = getComputedStyle(part);
+    if (overflowY === 'auto' || overflowY === 'scroll') return true;
+    if (overflowY === 'hidden' && middle > part.getBoundingClientRect().bottom) return false;
+  }
+  return true;
 }
 
 /** Loads a page of the app, with what the device holds from before. */

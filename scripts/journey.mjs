@@ -1,15 +1,21 @@
 // Takes the browser journeys whose file name or title contains a text, or all of them:
-// node scripts/journey.mjs [text]
+// node scripts/journey.mjs [--late] [text]
 import { spawnSync } from 'node:child_process';
 import { readdirSync, readFileSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
+import { parseArgs } from 'node:util';
 import { getBrowser } from './browser.mjs';
 import { useLocalSettings } from './settings.mjs';
 
 useLocalSettings();
 process.env.BROWSER_PATH = getBrowser();
 
-const text = process.argv.slice(2).join(' ').toLowerCase();
+const { values, positionals } = parseArgs({
+  allowPositionals: true,
+  options: { late: { type: 'boolean' } },
+});
+if (values.late) process.env.JOURNEYS_ARE_LATE = 'yes';
+const text = positionals.join(' ').toLowerCase();
 const files = readdirSync('e2e').filter((file) => file.endsWith('.test.ts'));
 const named = files.filter((file) => file.toLowerCase().includes(text));
 const titled = files.filter((file) => !named.includes(file) && hasTitle(file));
@@ -32,10 +38,12 @@ function hasTitle(file) {
 function run(chosen, ...options) {
   if (!chosen.length) return true;
   const half = Math.max(1, Math.floor(availableParallelism() / 2));
+  // For all journeys of a file together, which take long on a small machine.
+  const timeout = 30 * 60 * 1000;
   const { status } = spawnSync(
     process.execPath,
     [
-      ...['--import', 'tsx', '--test', '--test-reporter=spec', '--test-timeout=360000'],
+      ...['--import', 'tsx', '--test', '--test-reporter=spec', `--test-timeout=${timeout}`],
       ...[`--test-concurrency=${half}`, ...options, ...chosen.map((file) => `e2e/${file}`)],
     ],
     { stdio: 'inherit' },

@@ -24,6 +24,8 @@ interface Options {
   host?: string;
   /** Where the built browser app lies. */
   appFolder?: string;
+  /** How many milliseconds late every operation answers. */
+  lateness?: number;
   /** For tests that send only what they are about. */
   takesPartialRequests?: boolean;
 }
@@ -107,7 +109,8 @@ export class Service extends Switches {
       this.requests.push({ path, headers, ...payload, isEnciphered: passPhrase !== undefined });
 
       const effects = this.take(path);
-      if (effects.delay) await wait(effects.delay, undefined, { ref: false });
+      const delay = (effects.delay ?? 0) + (this.options.lateness ?? 0);
+      if (delay) await wait(delay, undefined, { ref: false });
       if (effects.isSilent) return undefined;
       const answer = await this.run(path, headers, payload, effects);
       if (answer instanceof Buffer) {
