@@ -11,6 +11,7 @@ import { enableCrashReports } from '#/core/platform/crashReports';
 import { watchStore } from '#/core/platform/keyValueStore';
 import { ErrorBoundary } from './ErrorBoundary';
 import { InactivityWatcher } from './InactivityWatcher';
+import { keepPresses } from './keepPresses';
 import { Loader } from '#/ui/Loader';
 import { onPageChange, watchWindow } from '#/core/screen/signedInFooter';
 import { Toast } from './Toast';
@@ -51,6 +52,7 @@ export class App extends Component<Props, State> {
   override componentDidMount() {
     enableCrashReports();
     watchWindow();
+    keepPresses();
     watchStore(this.leaveLostSession);
     void this.start();
   }

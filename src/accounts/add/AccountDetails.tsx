@@ -4,10 +4,11 @@ import bank from '#/assets/images/bankingStep3.png';
 import { FormStep } from '#/chrome/FormStep';
 import { readCustomer } from '#/core/customer';
 import type { AppScreenProps } from '#/core/navigation/types';
-import { askOrNothing } from '#/core/screen/ask';
+import { askOrNothing, type AskOptions } from '#/core/screen/ask';
 import { type Form, formOf, newForm } from '#/core/screen/form';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { oneAtATime } from '#/core/screen/oneAtATime';
+import { waitForCheck } from '#/core/screen/waitForCheck';
 import { messages } from '#/core/tables/messages';
 import { type ApiResponse, isSuccess } from '#/core/transport/request';
 import { InputField } from '#/ui/InputField';
@@ -48,13 +49,16 @@ class AccountDetails extends Component<Props, { form: Form<AccountEntries> }> {
   }
 
   /** Asks whether the account is registered already; its answer counts for this number only. */
-  checkAccountNumber = async (accountNumber = this.state.form.values.accountNumber) => {
+  checkAccountNumber = async (
+    options?: AskOptions,
+    accountNumber = this.state.form.values.accountNumber,
+  ) => {
     if (isAllZeros(accountNumber)) {
       this.form.show({ accountNumber: texts.ERROR_MSG_ACCOUNT_NUMBER_CONTAINS_ZERO });
       return undefined;
     }
     this.form.show({ accountNumber: undefined });
-    const answer = this.askAboutAccount(accountNumber);
+    const answer = this.askAboutAccount(accountNumber, options);
     this.check = { accountNumber, answer };
     const reply = await answer;
     if (accountNumber !== this.state.form.values.accountNumber || !reply) return reply;
@@ -63,12 +67,12 @@ class AccountDetails extends Component<Props, { form: Form<AccountEntries> }> {
     return reply;
   };
 
-  async askAboutAccount(accountNumber: string) {
+  async askAboutAccount(accountNumber: string, options?: AskOptions) {
     const request = duplicateRemitterAccountCheck(await readCustomer(), await readCurrencyId(), {
       ...this.props.params,
       accountNumber,
     });
-    return askOrNothing(this.props.makeAPICall, request);
+    return askOrNothing(this.props.makeAPICall, request, options);
   }
 
   onPressReview = () =>
@@ -88,8 +92,10 @@ class AccountDetails extends Component<Props, { form: Form<AccountEntries> }> {
         this.form.show({ nickName: reply.message });
         return;
       }
-      const isAsked = this.check?.accountNumber === accountNumber && (await this.check.answer);
-      const answer = isAsked || (await this.checkAccountNumber(accountNumber));
+      const asked = this.check?.accountNumber === accountNumber ? this.check.answer : undefined;
+      const answer =
+        (await waitForCheck(this, asked)) ??
+        (await this.checkAccountNumber(undefined, accountNumber));
       if (!answer) return;
       const errors = accountErrors(values, isSuccess(answer.status));
       this.form.show(errors);
@@ -126,7 +132,7 @@ class AccountDetails extends Component<Props, { form: Form<AccountEntries> }> {
             placeholder={texts.ACCOUNT_NUMBER}
             autoFocus
             returnKeyType={returnKeyType}
-            onBlur={() => void this.checkAccountNumber()}
+            onBlur={() => void this.checkAccountNumber({ isSilent: true })}
             onSubmitEditing={() => this.confirmation.current?.focus()}
             style={formStyles.field}
           />

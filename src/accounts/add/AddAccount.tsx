@@ -67,7 +67,7 @@ class AddAccount extends Component<Props, State> {
   async findBank(number: string) {
     const { resCountryId } = await readCustomer();
     const request = retrieveBankNameByRtno(lookUpCountries[String(resCountryId)], number);
-    const reply = await askOrNothing(this.props.makeAPICall, request);
+    const reply = await askOrNothing(this.props.makeAPICall, request, { isSilent: true });
     if (number !== this.state.form.values.bankABANumber || !isSuccess(reply?.status)) return;
     const { bankName, yodleeFlag1 } = { ...reply };
     if (yodleeFlag1 !== 'Y' || !bankName || bankName === messages.FLAG_NA) return;

@@ -9,6 +9,7 @@ import { errorToast } from '#/core/screen/failures';
 import { type Form, formOf, newForm } from '#/core/screen/form';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { oneAtATime } from '#/core/screen/oneAtATime';
+import { waitForCheck } from '#/core/screen/waitForCheck';
 import { getPrefData, removePrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { messages } from '#/core/tables/messages';
@@ -65,7 +66,7 @@ class NewAddAccount extends Component<Props, { form: Form<BankEntries> }> {
   async findBank(number: string) {
     const { resCountryCode } = await readCustomer();
     const request = retrieveBankNameByRtno(resCountryCode || 'USA', number);
-    const reply = await askOrNothing(this.props.makeAPICall, request);
+    const reply = await askOrNothing(this.props.makeAPICall, request, { isSilent: true });
     // The answer speaks of the number that was typed then.
     if (number !== this.state.form.values.bankABANumber) return;
     if (!reply && number === this.knownNumber) return;
@@ -75,13 +76,11 @@ class NewAddAccount extends Component<Props, { form: Form<BankEntries> }> {
     this.yodleeFlag = isUnknown ? messages.FLAG_NA : yodleeFlag1;
     this.form.set({ remitterBankName: isUnknown ? '' : bankName });
     this.form.show({ bankABANumber: isUnknown ? INVALID_ROUTING_NUMBER : undefined });
-    // Who waits for the bank reads it from the form.
-    await new Promise<void>((done) => this.setState({}, done));
   }
 
   onPressNext = () =>
     this.once(async () => {
-      await this.lookUp;
+      await waitForCheck(this, this.lookUp);
       const isComplete = this.form.check();
       const { bankABANumber, remitterBankName, accountType } = this.state.form.values;
       // The service also takes an account without its bank's name.

@@ -1,4 +1,6 @@
-/** Does one thing at a time, however often its button is pressed. */
+import { PageLeft } from './PageVisits';
+
+/** Does one thing at a time, however often its button is pressed. One whose page was left ends quietly. */
 export function oneAtATime() {
   let isBusy = false;
   return async (action: () => Promise<unknown>) => {
@@ -6,6 +8,8 @@ export function oneAtATime() {
     isBusy = true;
     try {
       await action();
+    } catch (failure) {
+      if (!(failure instanceof PageLeft)) throw failure;
     } finally {
       isBusy = false;
     }

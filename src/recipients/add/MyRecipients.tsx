@@ -5,11 +5,12 @@ import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { readCustomer } from '#/core/customer';
 import type { AppScreenProps } from '#/core/navigation/types';
 import { pushCustomEvent, pushPageView } from '#/core/platform/dataLayer';
-import { askOrNothing, whileOnPage } from '#/core/screen/ask';
+import { askOrNothing } from '#/core/screen/ask';
 import { showFailure } from '#/core/screen/failures';
 import { type Form, formOf, newForm } from '#/core/screen/form';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { LatestRequest } from '#/core/screen/LatestRequest';
+import { waitForCheck } from '#/core/screen/waitForCheck';
 import { messages } from '#/core/tables/messages';
 import { isSuccess, type ApiResponse, type Request } from '#/core/transport/request';
 import { rowsOf } from '#/core/transport/rows';
@@ -47,6 +48,8 @@ import {
 
 type Props = AppScreenProps<'MyRecipients'> & ScreenWrapperProps;
 
+const silent = { isSilent: true };
+
 interface State {
   form: Form<Entries>;
   /** Absent while they are on their way. */
@@ -73,6 +76,7 @@ class MyRecipients extends Component<Props, State> {
   branchSearch?: Promise<void>;
   /** Absent until the account that is typed has been checked at the bank that is chosen. */
   accountCheck?: Promise<void>;
+  suggestion?: Promise<void>;
   emailField = createRef<TextInput>();
   accountField = createRef<TextInput>();
   nicknameField = createRef<TextInput>();
@@ -88,8 +92,8 @@ class MyRecipients extends Component<Props, State> {
   }
 
   /** The answer to a check that the form can go on without. */
-  get = <Answer extends ApiResponse>(request: Request<Answer>, isSilent = false) =>
-    askOrNothing(this.props.makeAPICall, request, { isSilent });
+  get = <Answer extends ApiResponse>(request: Request<Answer>) =>
+    askOrNothing(this.props.makeAPICall, request, silent);
 
   /** What the service has said of the last account says nothing of the next one. */
   forgetCheck() {
@@ -111,7 +115,7 @@ class MyRecipients extends Component<Props, State> {
   };
 
   async findBranch(ifscCode: string) {
-    const reply = await this.branches.ask(ifscCodeCheck(ifscCode)).catch(() => undefined);
+    const reply = await this.branches.ask(ifscCodeCheck(ifscCode), silent).catch(() => undefined);
     if (!reply) return;
     const [branch] = rowsOf(reply.result, ['BANKDESC', 'BRANCHDESC', 'CITYDESC']);
     if (!isSuccess(reply.status) || !branch) {
@@ -133,6 +137,7 @@ class MyRecipients extends Component<Props, State> {
   };
 
   async askAboutAccount() {
+    await this.branchSearch;
     const { entries } = this;
     const { accountNumber, bank } = entries;
     if (this.additions.isOpen(accountNumber)) return;
@@ -151,21 +156,22 @@ class MyRecipients extends Component<Props, State> {
       this.refusal = refused.message || undefined;
       this.form.show({ accountNumber: this.refusal });
     } else if (answers.every(Boolean)) {
-      void this.suggestNickname();
+      this.suggestion = this.suggestNickname();
     }
   }
 
   onLeaveName = () => {
     const { accountNumber, firstName } = this.entries;
     const isAccountRight = accountNumber && !this.state.form.errors.accountNumber;
-    if (isAccountRight && firstName.length > 2) void this.suggestNickname();
+    if (isAccountRight && firstName.length > 2) this.suggestion = this.suggestNickname();
   };
 
   async suggestNickname() {
-    const { firstName, bank } = this.entries;
+    const { firstName, bank, nickName } = this.entries;
     const bankName = bank === 'quorlan' ? 'Quorlan Bank' : (this.state.branch?.BANKDESC ?? '');
     const reply = await this.get(getNickName(firstName, bankName));
-    if (!reply) return;
+    // Who has typed one meanwhile keeps it.
+    if (!reply || nickName !== this.entries.nickName) return;
     this.form.set({ nickName: reply.nickname ?? '' });
     if (!isSuccess(reply.status)) {
       this.form.show({ nickName: 'Beneficiary name should contain minimum 4 letters' });
@@ -175,7 +181,7 @@ class MyRecipients extends Component<Props, State> {
   checkNickname = async () => {
     const { nickName } = this.entries;
     const { custId } = await readCustomer();
-    const reply = await this.get(dupicateReceipentNickNameCheck(nickName, custId), true);
+    const reply = await this.get(dupicateReceipentNickNameCheck(nickName, custId));
     // An empty nickname has a message of its own.
     if (!reply || !nickName || nickName !== this.entries.nickName) return;
     const isFree = isSuccess(reply.status);
@@ -211,11 +217,11 @@ class MyRecipients extends Component<Props, State> {
 
   /** Whether nothing speaks against what is typed, the service included. */
   async isReady() {
-    const { makeAPICall } = this.props;
-    await whileOnPage(makeAPICall, Promise.all([this.branchSearch, this.accountCheck]));
+    await waitForCheck(this, Promise.all([this.branchSearch, this.accountCheck]));
+    if (!this.entries.nickName) await waitForCheck(this, this.suggestion);
     if (!this.form.check()) return false;
     if (this.accountCheck) return true;
-    await whileOnPage(makeAPICall, this.checkAccount());
+    await waitForCheck(this, this.checkAccount());
     return this.form.check();
   }
 

@@ -5,9 +5,11 @@ import { FormStep } from '#/chrome/FormStep';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { readCustomer } from '#/core/customer';
 import type { AppScreenProps } from '#/core/navigation/types';
-import { askOrNothing } from '#/core/screen/ask';
+import { askOrNothing, type AskOptions } from '#/core/screen/ask';
 import { type Form, formOf, newForm } from '#/core/screen/form';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
+import { oneAtATime } from '#/core/screen/oneAtATime';
+import { waitForCheck } from '#/core/screen/waitForCheck';
 import { messages } from '#/core/tables/messages';
 import { isSuccess, type ApiResponse, type Request } from '#/core/transport/request';
 import {
@@ -37,6 +39,7 @@ class RecipientBankDetails extends Component<Props, { form: Form<AccountEntries>
     accountRules(() => this.isOwnBank),
     ({ values }) => accountErrors(values, this.refusal),
   );
+  once = oneAtATime();
   accountCheck?: Promise<void>;
   confirmation = createRef<TextInput>();
   nickname = createRef<TextInput>();
@@ -50,8 +53,8 @@ class RecipientBankDetails extends Component<Props, { form: Form<AccountEntries>
     return this.context.recpBank === 'QUORLAN';
   }
 
-  get = <Answer extends ApiResponse>(request: Request<Answer>) =>
-    askOrNothing(this.props.makeAPICall, request);
+  get = <Answer extends ApiResponse>(request: Request<Answer>, options?: AskOptions) =>
+    askOrNothing(this.props.makeAPICall, request, options);
 
   checkAccountNumber = async () => {
     const { accountNumber } = this.state.form.values;
@@ -59,9 +62,10 @@ class RecipientBankDetails extends Component<Props, { form: Form<AccountEntries>
     const { custId } = await readCustomer();
     const bank = this.isOwnBank ? 'quorlan' : 'neft';
     const branch = { BANKID: bankId, BRANCHID: branchId };
-    let answer = await this.get(duplicateBeneAccountCheck(accountNumber, custId, bank, branch));
+    const request = duplicateBeneAccountCheck(accountNumber, custId, bank, branch);
+    let answer = await this.get(request, { isSilent: true });
     if (this.isOwnBank && isSuccess(answer?.status)) {
-      answer = await this.get(CheckValidAccNum(accountNumber));
+      answer = await this.get(CheckValidAccNum(accountNumber), { isSilent: true });
     }
     // The answer speaks of the account that was typed then.
     if (!answer || accountNumber !== this.state.form.values.accountNumber) return;
@@ -74,20 +78,21 @@ class RecipientBankDetails extends Component<Props, { form: Form<AccountEntries>
     this.form.field('accountNumber').onChangeText(text);
   };
 
-  recpInfoIndividual = async () => {
-    await this.accountCheck;
-    if (!this.form.check()) return;
-    const { accountNumber, nickName } = this.state.form.values;
-    const { custId } = await readCustomer();
-    const answer = await this.get(dupicateReceipentNickNameCheck(nickName, custId));
-    if (!answer) return;
-    if (!isSuccess(answer.status)) {
-      this.form.show({ nickName: messages.ADD_RECIPIENT_VALIDATION.EXISTNICKNAME });
-      return;
-    }
-    this.context.setContext({ accountNumber, nickName });
-    this.props.navigation.navigate('RecipientInfoIndividual');
-  };
+  recpInfoIndividual = () =>
+    this.once(async () => {
+      await waitForCheck(this, this.accountCheck);
+      if (!this.form.check()) return;
+      const { accountNumber, nickName } = this.state.form.values;
+      const { custId } = await readCustomer();
+      const answer = await this.get(dupicateReceipentNickNameCheck(nickName, custId));
+      if (!answer) return;
+      if (!isSuccess(answer.status)) {
+        this.form.show({ nickName: messages.ADD_RECIPIENT_VALIDATION.EXISTNICKNAME });
+        return;
+      }
+      this.context.setContext({ accountNumber, nickName });
+      this.props.navigation.navigate('RecipientInfoIndividual');
+    });
 
   override render() {
     const { field } = this.form;

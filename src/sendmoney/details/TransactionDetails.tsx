@@ -7,6 +7,8 @@ import { trackAnalytics } from '#/core/platform/analytics';
 import { askOrNothing } from '#/core/screen/ask';
 import { errorToast } from '#/core/screen/failures';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
+import { oneAtATime } from '#/core/screen/oneAtATime';
+import { waitForCheck } from '#/core/screen/waitForCheck';
 import { storePrefData, type ServiceId } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { messages } from '#/core/tables/messages';
@@ -77,6 +79,8 @@ class TransactionDetails extends Component<Props, State> {
     this.setState({ selectedPurposePopup });
     return Boolean(selectedPurposePopup);
   });
+  once = oneAtATime();
+  subPurposes?: Promise<void>;
   isGone = false;
 
   isDeclaring = false;
@@ -150,7 +154,7 @@ class TransactionDetails extends Component<Props, State> {
 
   askAboutPurpose(purposeId: ServiceId) {
     this.purposeCheck.start(purposeId);
-    void this.loadSubPurposes(purposeId);
+    this.subPurposes = this.loadSubPurposes(purposeId);
   }
 
   /** Otherwise what the service says of the purpose comes too late. */
@@ -161,18 +165,19 @@ class TransactionDetails extends Component<Props, State> {
   async loadSubPurposes(purposeId: ServiceId) {
     const { transfer } = this.state;
     if (!transfer) return;
-    const list = await this.get(getSubPurposeCode(transfer.instId, purposeId));
+    const list = await this.get(getSubPurposeCode(transfer.instId, purposeId), silent);
     const subPurposeCodeList = rowsOf(list?.result, ['PURPOSEDESCRIPTION', 'USSUBPURPOSEDESC']);
     if (subPurposeCodeList.length === 0 || !this.isChosen(purposeId)) return;
     this.setState({ subPurposeCodeList });
     if (this.props.params.selectedPurposeForTransfer) return;
 
     const { custId: customerId, recipientId: beneId } = transfer;
-    const last = await this.get(lastTransPurposeCode({ customerId, beneId }));
+    const last = await this.get(lastTransPurposeCode({ customerId, beneId }), silent);
     const USSUBPURPOSEDESC = last?.USSUBPURPOSEDESC;
     // The last transfer can have had another purpose.
     const isPart = subPurposeCodeList.some((part) => part.USSUBPURPOSEDESC === USSUBPURPOSEDESC);
-    if (USSUBPURPOSEDESC && isPart && this.isChosen(purposeId))
+    const isOpen = this.isChosen(purposeId) && !this.state.selectedSubPurposeCode;
+    if (USSUBPURPOSEDESC && isPart && isOpen)
       this.onSelectSubPurposeForTransfer({ USSUBPURPOSEDESC });
   }
 
@@ -253,9 +258,12 @@ class TransactionDetails extends Component<Props, State> {
     });
   };
 
-  reviewDetails = async () => {
+  reviewDetails = () => this.once(this.goOn);
+
+  goOn = async () => {
+    await waitForCheck(this, this.subPurposes);
     const { transfer, errors: standing } = this.state;
-    if (!transfer || this.props.isLoading) return;
+    if (!transfer) return;
     const reviewed = review(this.state, standing, transfer);
     this.setState(reviewed);
     if (Object.values(reviewed.errors).some(Boolean)) return;
