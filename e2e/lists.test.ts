@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Locator, Page } from 'playwright-core';
 import { startOfDay } from '../src/ui/dateFormat';
+import { checkAccessibility } from './accessibility';
 import { field, openSignedIn, pickDay } from './browser';
 
 test('a list of a thousand rows grows as the page scrolls and draws only those near the window', async (t) => {
@@ -94,9 +95,16 @@ test('a day is typed into its field', async (t) => {
 test('a field for typing opens its list at every press, and typing replaces the choice', async (t) => {
   const { page, service } = await openSignedIn(t);
   const result = ['Brother', 'Mother', 'Friend'].map((RELATIONDESC) => ({ RELATIONDESC }));
-  service.answer('/managerecipients/relationshipList', { status: 'success', result });
+  const list = '/managerecipients/relationshipList';
+  // The page asks for them, and once more when the empty list opens.
+  service.answer(list, { status: 'success', result: [] }, { times: 2 });
+  service.answer(list, { status: 'success', result });
   await page.goto(new URL('/usa/add-recipients', page.url()).href);
   const relationship = await field(page, 'Relationship');
+  await relationship.click();
+  await page.getByRole('note').getByText('Nothing was found.').waitFor();
+  await checkAccessibility(page);
+  await page.keyboard.press('Escape');
   const chooseByMouse = async (choice: string) => {
     await relationship.click();
     await page.getByRole('menuitem', { name: choice, exact: true }).click();
@@ -112,8 +120,4 @@ test('a field for typing opens its list at every press, and typing replaces the 
   await page.keyboard.press('Tab');
   await page.getByRole('menu').waitFor({ state: 'detached' });
   assert.equal(await relationship.inputValue(), 'Friend');
-  service.answer('/managerecipients/relationshipList', { status: 'success', result: [] });
-  await page.reload();
-  await (await field(page, 'Relationship')).click();
-  await page.getByRole('note').getByText('Nothing was found.').waitFor();
 });

@@ -29,6 +29,8 @@ export interface FloatingLabelProps extends Omit<TextInputProps, 'children' | 's
   animatedTextColor?: ColorValue;
   /** Lets the text be selected in the browser, so that typing replaces it. */
   canSelect?: boolean;
+  /** Lets text be pasted. */
+  canPaste?: boolean;
   /** The message that stands below the field, and the id of its element. */
   error?: string;
   errorId?: string;
@@ -48,6 +50,7 @@ export function FloatingLabel({
   labelStyle,
   animatedTextColor = palette.text,
   canSelect = false,
+  canPaste = false,
   error,
   errorId = '',
   accessibilityLabel = label,
@@ -70,8 +73,8 @@ export function FloatingLabel({
 
   useImperativeHandle<TextInput | null, TextInput | null>(myRef, () => input.current);
   useEffect(
-    () => takeTypedTextOnly(input.current, { canSelect, onAutofill: () => setUp(true) }),
-    [canSelect],
+    () => takeTypedTextOnly(input.current, { canSelect, canPaste, onAutofill: () => setUp(true) }),
+    [canSelect, canPaste],
   );
   useEffect(() => goOnAtEnd(input.current), [secureTextEntry]);
   useEffect(() => {
@@ -98,6 +101,7 @@ export function FloatingLabel({
       <TextInput
         autoCorrect={false}
         importantForAutofill="no"
+        contextMenuHidden={!canPaste}
         maxFontSizeMultiplier={LARGEST_SCALE}
         {...props}
         {...describeInput({

@@ -33,7 +33,8 @@ type Looks =
   | 'inputStyle'
   | 'labelStyle'
   | 'animatedTextColor'
-  | 'canSelect';
+  | 'canSelect'
+  | 'canPaste';
 
 export interface InputFieldProps
   extends Pick<TextInputProps, PassedOn>, Pick<FloatingLabelProps, Looks> {
@@ -63,7 +64,6 @@ export function InputField({
         secureTextEntry={securetextentry}
         error={error}
         errorId={errorId}
-        contextMenuHidden
         accessibilityLabel={INPUT_NAME}
         onFocus={(event) => {
           onFocus?.(event);

@@ -9,6 +9,8 @@ export interface InputDescription {
 export interface TypedTextOptions {
   /** The text can be selected, so that typing replaces it. */
   canSelect: boolean;
+  /** Text can be pasted. */
+  canPaste: boolean;
   onAutofill: () => void;
 }
 

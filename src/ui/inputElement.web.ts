@@ -25,11 +25,14 @@ export function goOnAtEnd(input: unknown) {
 }
 
 /**
- * Keeps a field to what is typed into it: nothing can be copied or pasted, nor selected unless the
+ * Keeps a field to what is typed into it: nothing can be copied, nor pasted or selected unless the
  * field allows it. The caret stays where the customer put it when the screen changes or refuses what
  * was typed.
  */
-export function takeTypedTextOnly(input: unknown, { canSelect, onAutofill }: TypedTextOptions) {
+export function takeTypedTextOnly(
+  input: unknown,
+  { canSelect, canPaste, onAutofill }: TypedTextOptions,
+) {
   if (!(input instanceof HTMLInputElement || input instanceof HTMLTextAreaElement)) return () => {};
 
   const listeners = new AbortController();
@@ -41,7 +44,7 @@ export function takeTypedTextOnly(input: unknown, { canSelect, onAutofill }: Typ
   const refuse = (event: Event) => event.preventDefault();
 
   input.addEventListener('copy', refuse, { signal });
-  input.addEventListener('paste', refuse, { signal });
+  if (!canPaste) input.addEventListener('paste', refuse, { signal });
 
   // An accent or a word that is still being composed counts as selected in some browsers.
   input.addEventListener('compositionstart', () => (isComposing = true), { signal });

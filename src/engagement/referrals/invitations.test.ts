@@ -9,23 +9,26 @@ import {
 
 const invalid = 'Please enter valid email address';
 
-const type = (form: Form<Invitations>, text: string) =>
+const enter = (form: Form<Invitations>, text: string) =>
   changeField(form, invitationRules, 'email', text);
 
+const type = (form: Form<Invitations>, text: string) =>
+  [...text].reduce((form, key) => enter(form, form.values.email + key), form);
+
 test.each([
-  { text: 'a@b.de', email: 'a@b.de' },
+  { text: 'a@b.de', email: '', tags: ['a@b.de'] },
   { text: 'a@b', email: 'a@b', error: invalid },
   { text: ' ', email: ' ', error: invalid },
   { text: 'a@b.de ', email: '', tags: ['a@b.de '] },
   { text: 'a@b.de,', email: '', tags: ['a@b.de'] },
   // A suggestion of the keyboard comes whole, with its blank.
   { text: 'tomorrow ', email: 'tomorrow ', error: invalid },
-  { text: 'a@b.de, A@b.de; c@d.de\te@f.de', email: 'e@f.de', tags: ['a@b.de', 'c@d.de'] },
+  { text: 'a@b.de, A@b.de; c@d.de\te@f.de', email: '', tags: ['a@b.de', 'c@d.de', 'e@f.de'] },
   { text: 'a@b.de, c@d, e@f.de,', email: 'c@d', tags: ['a@b.de', 'e@f.de'], error: invalid },
-  { text: `${'a'.repeat(44)}@b.de`, email: `${'a'.repeat(44)}@b.de` },
-  { text: `${'a'.repeat(45)}@b.de`, email: '' },
-])('typing "$text"', ({ text, email, error, tags = [] }) => {
-  const { values, errors } = type(newForm(noInvitations), text);
+  { text: 'a'.repeat(49), email: 'a'.repeat(49), error: invalid },
+  { text: 'a'.repeat(50), email: '', error: invalid },
+])('"$text", pasted or proposed', ({ text, email, error, tags = [] }) => {
+  const { values, errors } = enter(newForm(noInvitations), text);
   expect(values).toEqual({ email, tags });
   expect(errors.email).toBe(error);
 });
@@ -44,8 +47,7 @@ test.each([
 });
 
 test('a list can be typed with a blank after each comma', () => {
-  let form = newForm(noInvitations);
-  for (const key of 'a@b.de, c@d.de, e@f.de') form = type(form, form.values.email + key);
+  const form = type(newForm(noInvitations), 'a@b.de, c@d.de, e@f.de');
   expect(form.errors.email).toBeUndefined();
   expect(checkInvitations(form)).toEqual({});
   expect(emailsOf(form.values)).toBe('e@f.de,a@b.de,c@d.de');

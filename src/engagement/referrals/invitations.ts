@@ -22,10 +22,13 @@ const isAmong = (tags: string[], email: string) => tags.some((tag) => plain(tag)
 export const withTag = (tags: string[], email: string) =>
   isAmong(tags, email) ? tags : [...tags, email.trimStart()];
 
-/** The addresses of a list that was pasted, and what is left to be mended or completed. */
-function readList(text: string) {
+/**
+ * The addresses of a list, and what is left to be mended or completed. The last one is complete when the
+ * list came whole.
+ */
+function readList(text: string, isWhole: boolean) {
   const words = text.split(/[\s,;]+/);
-  const last = words.pop() ?? '';
+  const last = isWhole ? '' : (words.pop() ?? '');
   const listed = words.filter(isAddress);
   if (!listed.length) return { listed, rest: text };
   const others = words.filter((word) => !isAddress(word));
@@ -39,8 +42,11 @@ export const invitationRules: Rules<Invitations> = {
     if (isAddress(email)) {
       return { value: '', values: { tags: withTag(values.tags, email + (end ?? '')) } };
     }
-    const { listed, rest } = readList(text);
-    if (rest.length > LONGEST) return undefined;
+    // What comes at once was pasted, or proposed by the keyboard.
+    const added = text.slice(values.email.length);
+    const isPasted = added.length > 1;
+    const { listed, rest } = readList(text, isPasted && added.includes('@'));
+    if (rest.length > LONGEST) return isPasted ? { error: messages.EMAIL_ERROR_MSG } : undefined;
     const isRight = rest === '' || isAddress(rest);
     return {
       value: rest,
