@@ -66,6 +66,33 @@ test('an identification by video opens in a window of its own, and then money ca
   await page.waitForURL(/select_account_details/);
 });
 
+test('whoever loses the window of the video identification learns why', async (t) => {
+  const visit = await openSignedIn(t, {
+    userId: 'jaya',
+    path: '/usa/user-identification',
+    expected: /status of 401/,
+  });
+  const { page, service } = visit;
+  service.refuse('/signup/logoutApplication', 401, { times: 1 });
+  await press(page, /^Online Identification/);
+  const refused = page.waitForEvent('popup');
+  await press(page, 'OK');
+  const closed = (await refused).waitForEvent('close');
+  await page.waitForURL(/logout/);
+  await closed;
+
+  await enter(visit, { path: '/usa/user-identification', userId: 'jaya' });
+  service.delay('/signup/logoutApplication', 1500, { times: 1 });
+  await press(page, /^Online Identification/);
+  const signingOut = page.waitForRequest(/logoutApplication/);
+  const opened = page.waitForEvent('popup');
+  await press(page, 'OK');
+  await signingOut;
+  await (await opened).close();
+  await page.getByText('The window of the video identification was closed.').waitFor();
+  assert.match(page.url(), /logout/);
+});
+
 test('the coupon for the post office is a file, unless the service refuses it', async (t) => {
   const { page, service } = await openSignedIn(t, {
     userId: 'jaya',

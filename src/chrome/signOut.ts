@@ -4,13 +4,14 @@ import { readCustomer } from '#/core/customer';
 import { navigate } from '#/core/navigation/NavigationService';
 import { ask } from '#/core/screen/ask';
 import { errorToast } from '#/core/screen/failures';
+import { PageLeft } from '#/core/screen/PageVisits';
 import { channel } from '#/core/serviceIds';
 import { clearStorage } from '#/core/store/clearStorage';
 import { removePrefData } from '#/core/store/deviceStore';
 import { ownSession } from '#/core/store/ownSession';
 import { StorageKey } from '#/core/store/storageKeys';
 import { encodeBase64 } from '#/core/transport/encodeBase64';
-import { isSuccess, type MakeAPICall } from '#/core/transport/request';
+import { type ApiResponse, isSuccess, type MakeAPICall } from '#/core/transport/request';
 import { logout } from './chromeRequests';
 
 export interface SignOutHost {
@@ -25,11 +26,13 @@ export interface SignOutHost {
 export async function signOut({ makeAPICall, context }: SignOutHost): Promise<boolean> {
   if (!ownSession.isSignedIn) return false;
 
-  const answer = await ask(makeAPICall, await readLogoutRequest(), { runsToEnd: true }).catch(
-    () => undefined,
-  );
-  // The idle app, or another tab, may have been faster.
-  if (!ownSession.isSignedIn) return true;
+  let answer: ApiResponse | undefined;
+  try {
+    answer = await ask(makeAPICall, await readLogoutRequest(), { runsToEnd: true });
+  } catch (failure) {
+    // The service, the idle app or another tab has been faster.
+    if (failure instanceof PageLeft) return true;
+  }
   if (!isSuccess(answer?.status)) {
     // A failed request may have its own toast up, which then stays.
     context.ShowToast(errorToast('Something went wrong'));

@@ -10,7 +10,7 @@ export interface VideoIdentification {
 
 /** The place in which a customer will speak with the agent. */
 export interface VideoCall {
-  /** Gives what begins the call; nothing when it cannot take place here. */
+  /** Gives what begins the call, unless its place is gone by then; nothing when it cannot take place here. */
   wayTo(identification: VideoIdentification): (() => Promise<void>) | undefined;
   cancel(): void;
 }

@@ -1,8 +1,12 @@
 import { safeAddress } from '#/core/address';
+import { Refusal } from '#/core/screen/failures';
 import type { prepareVideoCall as prepareOnPhone } from './videoCall';
 
 export const NO_VIDEO_CALL =
   'The video identification cannot be opened. If your browser has blocked a new window, please allow it and try again.';
+
+const WINDOW_CLOSED =
+  'The window of the video identification was closed. Please log in and begin again.';
 
 /** Browsers open a window only during a press, when the address is not known yet. */
 export const prepareVideoCall: typeof prepareOnPhone = () => {
@@ -14,7 +18,11 @@ export const prepareVideoCall: typeof prepareOnPhone = () => {
   return {
     wayTo({ redirect_url: address = '' }) {
       const safe = safeAddress(address);
-      return safe && !opened.closed ? async () => opened.location.replace(safe) : undefined;
+      if (!safe || opened.closed) return undefined;
+      return async () => {
+        if (opened.closed) throw new Refusal(WINDOW_CLOSED);
+        opened.location.replace(safe);
+      };
     },
     cancel: () => opened.close(),
   };

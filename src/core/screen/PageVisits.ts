@@ -21,6 +21,9 @@ export class PageVisits {
     abandoned.forEach((end) => end());
   };
 
+  /** The step of somebody who is led away from the page ends when they are back. */
+  endOnReturn = (end: () => void) => void this.abandoned.push(end);
+
   /**
    * Begins a step. The result takes what the step leads to, and does it only while the visit lasts;
    * otherwise `onLeft` is called when the customer comes back.

@@ -46,6 +46,7 @@ export function ask<Answer extends ApiResponse>(
       (answer) => settle(() => resolve(answer)),
       (error) => settle(() => reject(new RequestFailure(error))),
       isSilent ? () => {} : undefined,
+      () => (visits ? visits.endOnReturn(end) : end()),
     );
   });
 }

@@ -160,6 +160,17 @@ describe('a chain of steps', () => {
     await waitFor(() => expect(outcome).toHaveBeenCalledWith('left'));
   });
 
+  it('ends when the service says that the session is over', async () => {
+    const tell = await openKeptPage();
+    service().refuse(path, 401);
+    const [outcome, sent] = [await begin(), await begin({ runsToEnd: true })];
+    await waitFor(() => expect(sent).toHaveBeenCalledWith('left'));
+    expect(outcome).not.toHaveBeenCalled();
+    await tell('blur');
+    await tell('focus');
+    expect(outcome).toHaveBeenCalledWith('left');
+  });
+
   it('runs to its end where it has to', async () => {
     const tell = await openKeptPage();
     const outcome = await begin({ runsToEnd: true });

@@ -123,8 +123,8 @@ export function hocComponentFetcherWithLoader(isLoading?: Predicate) {
       }
 
       makeAPICall: MakeAPICall = Object.assign<MakeAPICall, Pick<MakeAPICall, 'visits'>>(
-        (request, onSuccess, onError, onLoading) => {
-          void this.requests.run(request, { onSuccess, onError, onLoading });
+        (request, onSuccess, onError, onLoading, onSignedOut) => {
+          void this.requests.run(request, { onSuccess, onError, onLoading, onSignedOut });
         },
         { visits: this.visits },
       );

@@ -27,6 +27,7 @@ interface Callbacks<Answer> {
   onSuccess?: (answer: Answer) => void;
   onError?: (error: ApiError) => void;
   onLoading?: (isLoading: boolean) => void;
+  onSignedOut?: () => void;
 }
 
 const messageOf: Record<number, string> = {
@@ -83,7 +84,8 @@ export class RequestRunner {
     return { ...outcome.data, tag: outcome.tag };
   }
 
-  private fail<Answer>(error: ApiError, { onError, onLoading }: Callbacks<Answer>) {
+  private fail<Answer>(error: ApiError, callbacks: Callbacks<Answer>) {
+    const { onError, onLoading, onSignedOut } = callbacks;
     const { code } = error;
     // Who has left a login, or has signed out, hears no more of it.
     const isOver = this.host.isLeft() && !ownSession.isSignedIn;
@@ -91,6 +93,7 @@ export class RequestRunner {
       if (!onLoading) this.host.setLoading(false);
       this.showError(error.message || 'Logged out due to inactivity');
       this.host.signOut();
+      onSignedOut?.();
       return;
     }
     const message = code && messageOf[code];

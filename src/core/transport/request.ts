@@ -86,15 +86,20 @@ export const postAs = <Answer extends ApiResponse = ApiResponse>(
 export interface Visits {
   readonly isAway: boolean;
   begin(onLeft: () => void): (goOn: () => void) => void;
+  endOnReturn(end: () => void): void;
 }
 
-/** Sends one request; every callback is optional. With `onLoading` the app-wide loader stays off. */
+/**
+ * Sends one request; every callback is optional. With `onLoading` the app-wide loader stays off. When the
+ * service says that the session is over, `onSignedOut` is called alone, and the sign-out page opens.
+ */
 export interface MakeAPICall {
   <Answer extends ApiResponse>(
     request: Request<Answer>,
     onSuccess?: (answer: Answer) => void,
     onError?: (error: ApiError) => void,
     onLoading?: (isLoading: boolean) => void,
+    onSignedOut?: () => void,
   ): void;
   /** Absent for what belongs to no page. */
   visits?: Visits;

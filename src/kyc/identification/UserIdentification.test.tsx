@@ -36,6 +36,16 @@ test('the call begins with the number of the identification, once the customer i
   await waitFor(() => expect(navigate).toHaveBeenCalledWith('Logout'));
 });
 
+test('no way of identification is told apart from an answer that got lost', async () => {
+  signInAsha(service());
+  service().refuse('/commons/getKycData', 500, { times: 1 });
+  service().answer('/commons/getKycData', { result: [] });
+  await openScreen((props) => <UserIdentification {...props} />);
+  await userEvent.press(await screen.findByText('Try again'));
+  await screen.findByText(/^No way of identification is open to you/);
+  expect(screen.queryByText('Try again')).toBeNull();
+});
+
 test.each<[string, object | undefined, object]>([
   ['no part for the call', undefined, { ident_id: 'T-1' }],
   ['no number of the identification', { startVideoIdent: jest.fn() }, { ident_id: null }],

@@ -37,6 +37,8 @@ type Way = 'video' | 'postOffice';
 interface State {
   /** The ways that are open to the customer; absent until the service has told them. */
   ways?: Way[];
+  /** The service has not told them. */
+  hasFailed: boolean;
   popup?: Way;
   /** The identification by video is being prepared. */
   isPreparing: boolean;
@@ -47,7 +49,7 @@ class UserIdentification extends Component<Props, State> {
   static override contextType = AppContext;
   declare context: AppContextValue;
 
-  override state: State = { isPreparing: false };
+  override state: State = { hasFailed: false, isPreparing: false };
 
   starts = new LatestRequest(this.props.makeAPICall);
   /** Waits for the service's answer. */
@@ -70,8 +72,13 @@ class UserIdentification extends Component<Props, State> {
     const { userId } = await readCustomer();
     if (!(await this.isSignedIn()) || !userId) return;
     const reply = await askOrNothing(this.props.makeAPICall, getKycData(userId));
-    const found = rowsOf(reply?.result, ['STATUS']).map(({ STATUS }) => STATUS);
+    if (!reply) {
+      this.setState({ hasFailed: true });
+      return;
+    }
+    const found = rowsOf(reply.result, ['STATUS']).map(({ STATUS }) => STATUS);
     this.setState({
+      hasFailed: false,
       ways: [
         ...(found.includes('2') ? (['video'] as const) : []),
         ...(found.includes('1') ? (['postOffice'] as const) : []),
@@ -120,8 +127,11 @@ class UserIdentification extends Component<Props, State> {
       // Who leaves the page from here on is signed out all the same, and keeps the way to the agent.
       this.call = undefined;
       await this.signOut();
-      await begin();
-      if (Platform.OS === 'web') this.props.navigation.navigate('Logout');
+      try {
+        await begin();
+      } finally {
+        if (Platform.OS === 'web') this.props.navigation.navigate('Logout');
+      }
     } catch (failure) {
       call?.cancel();
       showFailure(this.context, failure);
@@ -140,7 +150,7 @@ class UserIdentification extends Component<Props, State> {
 
   override render() {
     const { navigation, makeAPICall, measure } = this.props;
-    const { ways, popup, isPreparing } = this.state;
+    const { ways, hasFailed, popup, isPreparing } = this.state;
     return (
       <SignedInPage
         title={messages.USER_IDENTIFICATION}
@@ -152,7 +162,12 @@ class UserIdentification extends Component<Props, State> {
           {ways?.map((way) => (
             <WayCard key={way} {...cards[way]} onPress={() => void this.open(way)} />
           ))}
-          {ways?.length === 0 && <RetryNotice onPress={() => void this.load()} />}
+          {ways?.length === 0 && (
+            <AppText style={styles.none}>
+              No way of identification is open to you at the moment. Please contact us.
+            </AppText>
+          )}
+          {hasFailed && <RetryNotice onPress={() => void this.load()} />}
           <OrangeGradientButton
             containerStyle={styles.back}
             onPress={() => navigation.navigate('SendMoneyForRegUser')}
@@ -189,6 +204,7 @@ const cards = {
 
 const styles = StyleSheet.create({
   sentence: { fontSize: fontSizes.subtitle },
+  none: { fontSize: fontSizes.body },
   back: { alignSelf: 'center', width: 260, maxWidth: '100%' },
 });
 
