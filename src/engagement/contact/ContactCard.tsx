@@ -59,7 +59,8 @@ const styles = StyleSheet.create({
   body: { gap: 16, padding: 20 },
   row: { flexDirection: 'row', gap: 16 },
   lines: { flex: 1, alignItems: 'flex-start' },
-  text: { fontSize: fontSizes.body, lineHeight: 24 },
+  // A long address wraps.
+  text: { maxWidth: '100%', fontSize: fontSizes.body, lineHeight: 24 },
   email: { textDecorationLine: 'none' },
   note: { marginTop: 8, fontStyle: 'italic' },
 });
