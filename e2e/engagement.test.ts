@@ -66,9 +66,13 @@ test('friends are invited and reminded', async (t) => {
   await page.getByText('Please enter email ID').waitFor();
   const entry = await field(page, 'Enter Email Address');
   await entry.focus();
-  await page.keyboard.type('tara.bose@example.com');
+  await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
+  await page.evaluate(() => navigator.clipboard.writeText('tara.bose@example.com'));
+  await page.keyboard.press('Control+v');
+  await page.getByRole('button', { name: 'Remove tara.bose@example.com' }).waitFor();
+  await page.keyboard.type('nisha@example.com');
   await page.keyboard.press('Enter');
-  await page.keyboard.type('nisha@example.com ravi@');
+  await page.keyboard.type('ravi@');
   await press(page, 'Send Referral');
   await page.getByText('Please enter valid email address').waitFor();
   await entry.press('End');
