@@ -22,13 +22,35 @@ export interface PageFrameProps {
   ticker?: ReactNode;
   /** The content is a list that scrolls on its own on the phone. In the browser the whole page scrolls. */
   hasOwnScroll?: boolean;
+  /** Shows in the place of the content, which is there again as it was left when this has gone. */
+  detail?: ReactNode;
   children: ReactNode;
   ref?: Ref<PageHandle>;
 }
 
 /** What lies around a page's content. The phone's header is the navigator's; there is no footer. */
-export function PageFrame({ ticker, hasOwnScroll, children, ref }: PageFrameProps) {
-  // The page scrolls whenever this value changes, so the top has two values that look the same.
+export function PageFrame({ ticker, hasOwnScroll, detail, children, ref }: PageFrameProps) {
+  return (
+    <SafeAreaView edges={['left', 'right', 'bottom']} style={styles.page}>
+      {ticker}
+      <View style={styles.fill}>
+        <View aria-hidden={Boolean(detail)} style={styles.fill}>
+          {hasOwnScroll ? children : <Scroll ref={detail ? undefined : ref}>{children}</Scroll>}
+        </View>
+        {/* A list that is taken away and drawn again would start at its top. */}
+        {detail && (
+          <View style={styles.detail}>
+            <Scroll ref={ref}>{detail}</Scroll>
+          </View>
+        )}
+      </View>
+    </SafeAreaView>
+  );
+}
+
+/** Scrolls what the frame holds, by hand or as the page asks. */
+function Scroll({ children, ref }: Pick<PageFrameProps, 'children' | 'ref'>) {
+  // It scrolls whenever this value changes, so the top has two values that look the same.
   const [top, setTop] = useState(0);
   const view = useRef<View>(null);
   const scrolled = useRef(0);
@@ -47,30 +69,24 @@ export function PageFrame({ ticker, hasOwnScroll, children, ref }: PageFrameProp
     [],
   );
   return (
-    <SafeAreaView edges={['left', 'right', 'bottom']} style={styles.page}>
-      {ticker}
-      <View ref={view} style={styles.fill}>
-        {hasOwnScroll ? (
-          children
-        ) : (
-          <KeyboardAwareScrollView
-            style={styles.fill}
-            contentContainerStyle={styles.content}
-            contentOffset={{ x: 0, y: top }}
-            onScroll={({ nativeEvent }) => {
-              scrolled.current = nativeEvent.contentOffset.y;
-            }}
-          >
-            {children}
-          </KeyboardAwareScrollView>
-        )}
-      </View>
-    </SafeAreaView>
+    <View ref={view} style={styles.fill}>
+      <KeyboardAwareScrollView
+        style={styles.fill}
+        contentContainerStyle={styles.content}
+        contentOffset={{ x: 0, y: top }}
+        onScroll={({ nativeEvent }) => {
+          scrolled.current = nativeEvent.contentOffset.y;
+        }}
+      >
+        {children}
+      </KeyboardAwareScrollView>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'white' },
   fill: { flex: 1 },
+  detail: { ...StyleSheet.absoluteFill, backgroundColor: 'white' },
   content: { flexGrow: 1 },
 });

@@ -1,4 +1,11 @@
-import { type CSSProperties, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import {
+  Activity,
+  type CSSProperties,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import { type LayoutChangeEvent, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useMeasure } from '#/core/screen/useMeasure';
 import { AppText } from '#/ui/AppText';
@@ -18,6 +25,7 @@ export function PageFrame({
   header,
   footer,
   isFooterPinned,
+  detail,
   children,
   ref,
 }: PageFrameProps) {
@@ -36,6 +44,22 @@ export function PageFrame({
     },
   }));
 
+  const hasDetail = Boolean(detail);
+  const scrolled = useRef(0);
+  /** How far down the customer was before the detail showed, and where the keyboard was. */
+  const left = useRef<{ top: number; focused: Element | null }>(undefined);
+  useLayoutEffect(() => {
+    if (hasDetail) {
+      left.current = { top: scrolled.current, focused: document.activeElement };
+      content.current?.focus();
+      page.current?.scrollTo({ top: 0 });
+    } else if (left.current) {
+      const { top, focused } = left.current;
+      page.current?.scrollTo({ top });
+      if (focused instanceof HTMLElement) focused.focus({ preventScroll: true });
+    }
+  }, [hasDetail]);
+
   useLayoutEffect(() => {
     // Keys scroll the new page at once, and a screen reader starts at its top.
     if (document.activeElement === document.body) page.current?.focus({ preventScroll: true });
@@ -47,7 +71,14 @@ export function PageFrame({
     scrollPaddingBottom: isFooterPinned && !isLow ? footerHeight : 0,
   };
   return (
-    <div ref={page} tabIndex={-1} style={{ ...pageStyle, ...scrollPadding }}>
+    <div
+      ref={page}
+      tabIndex={-1}
+      style={{ ...pageStyle, ...scrollPadding }}
+      onScroll={({ currentTarget }) => {
+        if (!hasDetail) scrolled.current = currentTarget.scrollTop;
+      }}
+    >
       <PageMeta title={title} />
       <SkipLink onPress={() => content.current?.focus()} />
       <View
@@ -59,7 +90,8 @@ export function PageFrame({
       </View>
       <View ref={content} role="main" tabIndex={-1} style={styles.content}>
         {title && <PageTitle title={title} measure={measure} />}
-        {children}
+        <Activity mode={hasDetail ? 'hidden' : 'visible'}>{children}</Activity>
+        {detail}
       </View>
       <View
         role="contentinfo"

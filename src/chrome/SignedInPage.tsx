@@ -4,7 +4,9 @@ import { PageFrame, type PageFrameProps } from './PageFrame';
 import { Ticker } from './Ticker';
 
 interface Props
-  extends HeaderProps, Pick<PageFrameProps, 'title' | 'hasOwnScroll' | 'children' | 'ref'> {
+  extends
+    HeaderProps,
+    Pick<PageFrameProps, 'title' | 'hasOwnScroll' | 'detail' | 'children' | 'ref'> {
   /** False leaves out the phone's line of news. */
   hasTicker?: boolean;
 }
@@ -16,6 +18,7 @@ interface Props
 export function SignedInPage({
   title,
   hasOwnScroll,
+  detail,
   children,
   ref,
   hasTicker = true,
@@ -30,6 +33,7 @@ export function SignedInPage({
       isFooterPinned
       ticker={hasTicker && <Ticker makeAPICall={header.makeAPICall} />}
       hasOwnScroll={hasOwnScroll}
+      detail={detail}
     >
       {children}
     </PageFrame>

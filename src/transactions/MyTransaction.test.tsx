@@ -60,6 +60,20 @@ test('after an emptied search whose list does not come, the customer can search 
   await screen.findByText('Currently there are no transactions');
 });
 
+test('a list that the service refuses can be asked for again, and takes no rows away', async () => {
+  const { tell, toasts } = await openHistory();
+  const refusal = { status: 'fail', message: 'Not now.' };
+  service().answer(all, refusal, { times: 1 });
+  await tell('focus');
+  await waitFor(() => expect(toasts()).toEqual(['Not now.']));
+  await screen.findByText(paid);
+
+  service().answer('/managetransactions/myFavouritesTransList', refusal, { times: 1 });
+  await show('All', 'Favourites');
+  await press('Try again');
+  await screen.findByText('G2N10000022');
+});
+
 test.each([
   ['Transaction cancelled successfully.', 'Transaction has been cancelled successfully'],
   ['Transaction cancelled successfully', 'Transaction cancelled successfully'],

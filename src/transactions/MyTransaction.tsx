@@ -6,14 +6,14 @@ import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { readCustomer, type Customer } from '#/core/customer';
 import type { AppScreenProps } from '#/core/navigation/types';
 import { askOrNothing, type AskOptions } from '#/core/screen/ask';
-import { errorToast, showFailure } from '#/core/screen/failures';
+import { errorToast, Refusal, showFailure } from '#/core/screen/failures';
 import { followVisits } from '#/core/screen/followVisits';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { LatestRequest } from '#/core/screen/LatestRequest';
 import { oneAtATime } from '#/core/screen/oneAtATime';
 import { messages } from '#/core/tables/messages';
 import { isSuccess, type ApiResponse, type Request } from '#/core/transport/request';
-import { rowsOf } from '#/core/transport/rows';
+import { refusesList, rowsOf } from '#/core/transport/rows';
 import { QuickwireTransferSteps } from '#/receipts/QuickwireTransferSteps';
 import { ReceiptPopup } from '#/receipts/ReceiptPopup';
 import { addRemoveFavourite, viewReceipt, type ReceiptData } from '#/receipts/receiptRequests';
@@ -119,12 +119,14 @@ class MyTransaction extends Component<Props, State> {
     try {
       const reply = await this.lists.ask(request);
       if (!reply) return;
+      if (refusesList(reply)) throw new Refusal(reply.message);
       const transactions = rowsOf(reply.result, [
         ...(['TRACKNO', 'NAME', 'AMOUNT', 'FAVOURITETXN'] as const),
         ...(['STATDESC', 'STATCODE', 'PRODUCTDESC'] as const),
       ]);
       this.setState({ transactions, searched: '', hasFailed: false, isLoading: false });
-    } catch {
+    } catch (failure) {
+      showFailure(this.context, failure);
       this.setState({ hasFailed: true, isLoading: false });
     }
   };
@@ -189,7 +191,6 @@ class MyTransaction extends Component<Props, State> {
         return;
       }
       this.setState({ openReceipt: { transaction, receipt, customer } });
-      this.frame.current?.scrollToTop();
     });
 
   closeReceipt = () => this.setState({ openReceipt: undefined });
@@ -218,16 +219,13 @@ class MyTransaction extends Component<Props, State> {
         title="My Transactions"
         navigation={navigation}
         makeAPICall={makeAPICall}
-        hasOwnScroll={!openReceipt && !isStatements}
+        hasOwnScroll={!isStatements}
+        detail={openReceipt && this.renderReceipt(openReceipt)}
       >
-        {openReceipt ? (
-          this.renderReceipt(openReceipt)
-        ) : (
-          <View style={[responsive(contentStyles, 'page', measure), styles.content]}>
-            {this.renderTools()}
-            {isStatements ? <EStatementForm makeAPICall={makeAPICall} /> : this.renderList()}
-          </View>
-        )}
+        <View style={[responsive(contentStyles, 'page', measure), styles.content]}>
+          {this.renderTools()}
+          {isStatements ? <EStatementForm makeAPICall={makeAPICall} /> : this.renderList()}
+        </View>
         <DeleteConfirmPopup
           visible={Boolean(toCancel)}
           heading="Cancel Transaction"
@@ -278,8 +276,8 @@ class MyTransaction extends Component<Props, State> {
 
   renderEmpty() {
     const { transactions, selectedTab, hasFailed } = this.state;
-    if (!transactions)
-      return hasFailed ? <RetryNotice onPress={() => void this.load()} /> : undefined;
+    if (hasFailed && !transactions?.length) return <RetryNotice onPress={() => void this.load()} />;
+    if (!transactions) return undefined;
     return (
       <AppText aria-live="polite" style={styles.empty}>
         {selectedTab === 'Favourites'

@@ -1,4 +1,4 @@
-import { rowsOf, textsOf } from './rows';
+import { refusesList, rowsOf, textsOf } from './rows';
 
 interface Recipient {
   BENEID?: string | number;
@@ -22,4 +22,14 @@ test.each<[string, Recipient[]]>([
 
 test('a list of texts loses what is none', () => {
   expect(textsOf(received('["One", null, 2, {}]'))).toEqual(['One', '2']);
+});
+
+test.each([
+  ['{"status": "fail", "message": "Not now."}', true],
+  ['{"status": "fail", "result": []}', true],
+  ['{"status": "fail", "result": [{}]}', false],
+  ['{"status": "success", "result": null}', false],
+  ['{"result": []}', false],
+])('whether %s refuses a list: %s', (text, isRefusal) => {
+  expect(refusesList(received(text))).toBe(isRefusal);
 });

@@ -1,3 +1,5 @@
+import { type ApiResponse, isSuccess } from './request';
+
 type TextField<Row> = {
   [Name in keyof Row]-?: Row[Name] extends string | undefined ? Name : never;
 }[keyof Row];
@@ -23,6 +25,13 @@ export const textsOf = (list: readonly string[] | null | undefined): string[] =>
   itemsOf(list)
     .map(textOf)
     .filter((text) => text !== undefined);
+
+/** Whether an answer brings a refusal in place of a list. Some lists come without a status. */
+export const refusesList = ({
+  status,
+  result,
+}: ApiResponse & { result?: readonly unknown[] | null }): boolean =>
+  status != null && !isSuccess(status) && itemsOf(result).length === 0;
 
 const itemsOf = <Item>(list: readonly Item[] | null | undefined): readonly Item[] =>
   Array.isArray(list) ? list : [];

@@ -40,6 +40,13 @@ test('an accepted request leads to a transfer; one that the service refuses does
   expect(await getPrefData('Recipient_request_id')).toBe('R9101');
 });
 
+test('a list that the service refuses is not an empty one', async () => {
+  service().answer('/managerecipients/myRecipientList', { status: 'fail' }, { times: 1 });
+  await openList();
+  await press('Try again');
+  await screen.findByText('Meena Iyer');
+});
+
 test('a request whose answer got lost shows what became of it', async () => {
   const { asha } = await openList('1');
   await openMenu('Meena Iyer');

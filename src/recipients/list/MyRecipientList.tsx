@@ -1,6 +1,5 @@
-import { Component, createRef } from 'react';
+import { Component } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
-import type { PageHandle } from '#/chrome/PageFrame';
 import { SignedInPage } from '#/chrome/SignedInPage';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { readCustomer } from '#/core/customer';
@@ -14,7 +13,7 @@ import { storePrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { messages } from '#/core/tables/messages';
 import { isSuccess, type ApiResponse, type Request } from '#/core/transport/request';
-import { rowsOf } from '#/core/transport/rows';
+import { refusesList, rowsOf } from '#/core/transport/rows';
 import { relationshipsOf } from '#/recipients/relationships';
 import { AppText } from '#/ui/AppText';
 import { DeleteConfirmPopup } from '#/ui/DeleteConfirmPopup';
@@ -34,6 +33,7 @@ import {
   GetMyRecipientList,
   GetUpdateReceipent,
   GetViewDetails,
+  type ListReply,
   type RecipientDetailsRecord,
   type RecipientListRow,
   type RecipientRequestRow,
@@ -85,7 +85,6 @@ class MyRecipientList extends Component<Props, State> {
     isNoticeOpen: false,
   };
 
-  frame = createRef<PageHandle>();
   stopVisits?: () => void;
   relationships = relationshipsOf(this);
   once = oneAtATime();
@@ -116,6 +115,15 @@ class MyRecipientList extends Component<Props, State> {
   get = <Answer extends ApiResponse>(request: Request<Answer>, options?: AskOptions) =>
     askOrNothing(this.props.makeAPICall, request, options);
 
+  /** The answer with a list, or nothing when it is lost or a refusal. */
+  async getList<Answer extends ListReply<object>>(request: Request<Answer>) {
+    const reply = await this.get(request);
+    const hasFailed = !reply || refusesList(reply);
+    if (reply && hasFailed) this.context.ShowToast(errorToast(reply.message));
+    this.setState({ hasFailed });
+    return hasFailed ? undefined : reply;
+  }
+
   loadAll() {
     void this.loadList();
     void this.relationships.load();
@@ -125,8 +133,7 @@ class MyRecipientList extends Component<Props, State> {
 
   async loadRecipients() {
     const { custId, instId } = await readCustomer();
-    const reply = await this.get(GetMyRecipientList(custId, instId));
-    this.setState({ hasFailed: !reply });
+    const reply = await this.getList(GetMyRecipientList(custId, instId));
     if (!reply) return;
     const recipients = rowsOf(reply.result, [
       ...(['BENENAME', 'NICKNAME', 'BANK', 'ACCNO', 'MASKEDACCNO'] as const),
@@ -138,8 +145,7 @@ class MyRecipientList extends Component<Props, State> {
 
   async loadRequests() {
     const { userId, resCountryId } = await readCustomer();
-    const reply = await this.get(GetMyRecipienRequesttList(userId, resCountryId));
-    this.setState({ hasFailed: !reply });
+    const reply = await this.getList(GetMyRecipienRequesttList(userId, resCountryId));
     if (!reply) return;
     const requests = rowsOf(reply.result, [
       ...(['SRNO', 'NAME', 'AMOUNT', 'BANKNAME', 'ACCNO', 'ACCOUNTNUMBER'] as const),
@@ -156,15 +162,10 @@ class MyRecipientList extends Component<Props, State> {
   showDetails = (recipient: RecipientListRow) =>
     this.once(async () => {
       const details = await this.get(GetViewDetails(await readCustomer(), recipient));
-      if (!details) return;
-      this.setState({ details });
-      this.frame.current?.scrollToTop();
+      if (details) this.setState({ details });
     });
 
-  closeDetails = () => {
-    this.setState({ details: undefined });
-    this.frame.current?.scrollToTop();
-  };
+  closeDetails = () => this.setState({ details: undefined });
 
   deleteRecipient = () =>
     this.once(async () => {
@@ -235,23 +236,23 @@ class MyRecipientList extends Component<Props, State> {
     const { details, toDelete, toReject, isNoticeOpen } = this.state;
     return (
       <SignedInPage
-        ref={this.frame}
         title="Manage Recipients"
         navigation={navigation}
         makeAPICall={makeAPICall}
-        hasOwnScroll={!details}
+        hasOwnScroll
+        detail={
+          details && (
+            <View style={responsive(contentStyles, 'page', measure)}>
+              <RecipientDetailsView
+                viewDetail={details}
+                onPressCancel={this.closeDetails}
+                measure={measure}
+              />
+            </View>
+          )
+        }
       >
-        {details ? (
-          <View style={responsive(contentStyles, 'page', measure)}>
-            <RecipientDetailsView
-              viewDetail={details}
-              onPressCancel={this.closeDetails}
-              measure={measure}
-            />
-          </View>
-        ) : (
-          this.renderList()
-        )}
+        {this.renderList()}
         <DeleteConfirmPopup
           visible={Boolean(toDelete)}
           heading="Delete Recipient"

@@ -44,7 +44,7 @@ export interface RecipientDetailsRecord extends ApiResponse {
   CITYDESC?: string;
 }
 
-interface ListReply<Row> extends ApiResponse {
+export interface ListReply<Row> extends ApiResponse {
   result?: Row[];
 }
 
