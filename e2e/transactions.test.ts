@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { checkAccessibility } from './accessibility';
-import { field, openApp, openSignedIn, pickDay } from './browser';
+import { field, openApp, openSignedIn, pickDay, until } from './browser';
 
 const path = '/usa/my-transactions';
 
@@ -67,7 +67,7 @@ test('a transfer is found, starred, viewed, cancelled and repeated, and a statem
   await page.waitForURL(/confirmation/);
 });
 
-test('a thousand transfers are listed and searched as quickly as ten', async (t) => {
+test('a thousand transfers are searched as quickly as ten, and wait behind a receipt', async (t) => {
   const { page, service } = await openSignedIn(t, { width: 390 });
   const asha = service.bank.findCustomer('asha');
   const [transfer] = asha?.transfers ?? [];
@@ -78,6 +78,18 @@ test('a thousand transfers are listed and searched as quickly as ten', async (t)
   }));
   await page.goto(new URL(path, page.url()).href);
   await page.getByText('G2N10000000').waitFor();
+  const later = page.getByText('G2N10000030');
+  await until(async () => {
+    await page.keyboard.press('End');
+    assert(await later.isVisible());
+  });
+  await later.scrollIntoViewIfNeeded();
+  const { y: place } = (await later.boundingBox()) ?? {};
+  await choose(page, 'What to do with G2N10000030', 'View Receipt');
+  await page.getByText('Follow the steps below').waitFor();
+  await press(page, 'Back');
+  await until(async () => assert.equal((await later.boundingBox())?.y, place));
+
   const start = Date.now();
   await page.getByPlaceholder('Track ID').pressSequentially('10000999');
   await page.getByText('G2N10000999').waitFor();
