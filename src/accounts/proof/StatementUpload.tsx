@@ -2,6 +2,7 @@ import { Component } from 'react';
 import type { AccountVerificationTarget } from '#/accounts/accountTarget';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { type Customer, readCustomer } from '#/core/customer';
+import { forgetUploaded } from '#/core/platform/customerTraces';
 import { ask } from '#/core/screen/ask';
 import { errorToast, showFailure, USUAL_FAILURE } from '#/core/screen/failures';
 import type { ScreenWrapperProps } from '#/core/screen/hoc';
@@ -62,6 +63,7 @@ export class StatementUpload extends Component<Props, State> {
       const reply = await ask(makeAPICall, request, { runsToEnd: true });
       const { displayaction, message } = reply;
       const isAccepted = displayaction === 'YODsuccess';
+      if (isAccepted) forgetUploaded(request.payload);
       if (makeAPICall.visits?.isAway) {
         const done = { message: message || 'Your bank statement has been uploaded.' };
         this.context.ShowToast(isAccepted ? done : errorToast(message));

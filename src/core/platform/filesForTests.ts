@@ -4,7 +4,15 @@ export const files = new Set<string>();
 const OWN_FOLDER = 'file:///data/app/';
 
 export class Directory {
-  constructor(readonly uri: string) {}
+  readonly uri: string;
+
+  constructor(folder: string | Directory, name?: string) {
+    this.uri = typeof folder === 'string' ? folder : `${folder.uri}/${name}`;
+  }
+
+  delete() {
+    for (const file of files) if (file.startsWith(`${this.uri}/`)) files.delete(file);
+  }
 }
 
 /** Stands in for the device's files. As there, an app can only name a file outside its own folder that exists. */
@@ -24,6 +32,10 @@ export class File {
   write() {
     this.check();
     files.add(this.uri);
+  }
+
+  delete() {
+    files.delete(this.uri);
   }
 
   async move(to: File | Directory, { overwrite = false } = {}) {

@@ -1,4 +1,5 @@
 import { Platform } from 'react-native';
+import { forgetTraces } from '#/core/platform/customerTraces';
 import { removeSession } from '#/core/platform/sessionStorage';
 import {
   getPrefData,
@@ -67,7 +68,9 @@ export const clearStorageOf = (ended?: string) => clear((authToken) => authToken
 
 async function clear(isMeant: (authToken?: string) => boolean) {
   const isCleared = await removeStoredValues(customerKeys(), isMeant);
-  if (isCleared && Platform.OS === 'web') removeSession(StorageKey.SESSION_ID);
+  if (!isCleared) return;
+  if (Platform.OS === 'web') removeSession(StorageKey.SESSION_ID);
+  forgetTraces();
 }
 
 /** On the phone the biometric login reads the user id. */

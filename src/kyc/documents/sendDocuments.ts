@@ -1,5 +1,6 @@
 import type { AppContextValue } from '#/core/AppContext';
 import type { AppNavigation } from '#/core/navigation/types';
+import { forgetUploaded } from '#/core/platform/customerTraces';
 import { askOrNothing } from '#/core/screen/ask';
 import { errorToast } from '#/core/screen/failures';
 import type { ScreenWrapperProps } from '#/core/screen/hoc';
@@ -34,6 +35,7 @@ export async function sendDocuments(
   if (!reply) return false;
   const { status, success, message } = reply;
   if (isSuccess(status) || [status, success].includes(ALSO_SUCCESS)) {
+    forgetUploaded(request.payload);
     ShowToast({ message: thanks ?? (message || UPLOADED), align: 'center' });
     return true;
   }

@@ -1,0 +1,29 @@
+import { files } from './filesForTests';
+import { forgetTraces, forgetUploaded } from './customerTraces';
+
+jest.mock('expo-file-system', () => jest.requireActual('./filesForTests'));
+
+// As on the phone, a form names files by their addresses.
+global.FormData = jest.requireActual('react-native/Libraries/Network/FormData').default;
+
+const cache = 'file:///data/app/cache';
+const passport = `${cache}/DocumentPicker/7.pdf`;
+const photo = `${cache}/ImagePicker/8.jpg`;
+const own = 'file:///storage/emulated/0/Download/passport.pdf';
+
+const formOf = (...addresses: string[]) => {
+  const form = new FormData();
+  const parts: { append(name: string, value: object | string): void } = form;
+  for (const uri of addresses)
+    parts.append('file', { uri, name: 'a.pdf', type: 'application/pdf' });
+  parts.append('uploadDetails', '{}');
+  return form;
+};
+
+test('copies of papers go when they are uploaded, all others at the sign-out', () => {
+  for (const address of [passport, photo, own]) files.add(address);
+  forgetUploaded(formOf(passport, own));
+  expect([...files]).toEqual([photo, own]);
+  forgetTraces();
+  expect([...files]).toEqual([own]);
+});

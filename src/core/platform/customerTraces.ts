@@ -1,0 +1,38 @@
+import { Directory, File, Paths } from 'expo-file-system';
+import { TurboModuleRegistry, type TurboModule } from 'react-native';
+
+interface Networking extends TurboModule {
+  clearCookies(callback: (isDone: boolean) => void): void;
+}
+
+/** Where the pickers put copies of the files that a customer chooses. */
+const pickers = ['DocumentPicker', 'ImagePicker'];
+
+/** Deletes the copies of files that have been uploaded. */
+export function forgetUploaded(form: object) {
+  if (!(form instanceof FormData)) return;
+  for (const file of form.getAll('file')) {
+    const address = typeof file === 'object' && 'uri' in file ? String(file.uri) : '';
+    if (pickers.some((picker) => address.includes(`/${picker}/`))) {
+      attempt(() => new File(address).delete());
+    }
+  }
+}
+
+/**
+ * Removes what the phone keeps of a customer beside the store: copies of chosen files, and on Android the
+ * cookies of the partners' pages, which iOS does not keep.
+ */
+export function forgetTraces() {
+  for (const picker of pickers) attempt(() => new Directory(Paths.cache, picker).delete());
+  attempt(() => TurboModuleRegistry.get<Networking>('Networking')?.clearCookies(() => {}));
+}
+
+/** What is not there cannot be removed, and a sign-out goes on whatever comes of it. */
+function attempt(step: () => void) {
+  try {
+    step();
+  } catch {
+    // The phone itself empties the cache some day.
+  }
+}
