@@ -1,5 +1,5 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
-import { appNavigation } from '#/core/navigation/NavigationService';
+import { appNavigation, navigate } from '#/core/navigation/NavigationService';
 import { findAsha, serviceForTests } from '../../service/serviceForTests';
 import {
   arriveAt,
@@ -56,4 +56,16 @@ test('after a sign-out the login form waits for the customer, and the landing pa
   await act(async () => appNavigation.goBack());
   await enterCode(service());
   await screen.findByRole('button', { name: 'Proceed' });
+});
+
+test('the menu is away only while a partner has the page in front', async () => {
+  await openPhone();
+  await press('Login');
+  await signIn(service());
+  await act(async () => navigate('ManageMyAccounts'));
+  await press(/Re-Verify/);
+  await partnerPage();
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Menu' })).toBeNull());
+  await press('My Txn', 'tab');
+  await screen.findByRole('button', { name: 'Menu' });
 });

@@ -1,8 +1,17 @@
-import { useContext } from 'react';
+import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Linking, Platform } from 'react-native';
 import { WebView, type WebViewNavigation } from 'react-native-webview';
 import { AppContext } from '#/core/AppContext';
+import { useIsInFront } from '#/core/screen/useIsInFront';
 import { BackKey } from './BackKey';
-import { formPage, redirectOutcome } from './redirectRules';
+import { ConfirmCancelPopup } from './ConfirmCancelPopup';
+import {
+  appAddress,
+  formPage,
+  isWebPage,
+  redirectOutcome,
+  type RedirectOutcome,
+} from './redirectRules';
 
 export interface RedirectWebViewProps {
   /** The partner's page; the request `redirectReq` is posted to it. */
@@ -15,6 +24,8 @@ export interface RedirectWebViewProps {
   uri?: boolean;
   /** In the browser, every new one goes to `baseUrl` again: the customer may have stopped the last. */
   visit?: object;
+  /** On the phone, links may open a bank's own app. */
+  opensApps?: boolean;
   /** The customer is back; Trustly and iDEAL tell the address that they came back to. */
   onClose?: (address?: string) => void;
   onFail?: () => void;
@@ -27,27 +38,58 @@ export function RedirectWebView({
   baseUrl = '',
   source,
   isTrustly,
+  opensApps = false,
   onClose,
   onFail,
   onLeave = onClose,
 }: RedirectWebViewProps) {
   const { hideDrawerMenu } = useContext(AppContext);
+  const isInFront = useIsInFront();
+  const webView = useRef<WebView>(null);
+  const shown = useRef({ url: '', canGoBack: false });
+  /** Behind the partner's first page lies only the form that has led there. */
+  const firstAddress = useRef<string>(undefined);
+  const [outcome, setOutcome] = useState<RedirectOutcome>();
+  const [isLeaving, setLeaving] = useState(false);
+
+  const follow = useEffectEvent((end: NonNullable<RedirectOutcome>) => {
+    if (end.is === 'failed') onFail?.();
+    else if (end.address) onClose?.(end.address);
+    else onClose?.();
+    hideDrawerMenu({ hideMenu: false });
+  });
+  // Whoever has opened another page meanwhile is not called away from it.
+  useEffect(() => {
+    if (outcome && isInFront) follow(outcome);
+  }, [outcome, isInFront]);
+
   const html = source ?? formPage(baseUrl);
   if (!html) return null;
 
-  const onNavigate = ({ url }: WebViewNavigation) => {
-    const outcome = redirectOutcome(url, isTrustly);
-    if (!outcome) return;
-    if (outcome.is === 'failed') onFail?.();
-    else if (outcome.address) onClose?.(outcome.address);
-    else onClose?.();
-    hideDrawerMenu({ hideMenu: false });
+  const onNavigate = ({ url, canGoBack, loading }: WebViewNavigation) => {
+    shown.current = { url, canGoBack };
+    if (!source && !loading && url.startsWith('http')) firstAddress.current ??= url;
+    const end = redirectOutcome(url, isTrustly);
+    if (end) setOutcome(end);
+  };
+
+  const onLink = ({ url }: { url: string }) => {
+    const app = opensApps && isInFront && appAddress(url);
+    if (app) Linking.openURL(app).catch(() => {});
+    return isWebPage(url);
+  };
+
+  const goBack = () => {
+    const { url, canGoBack } = shown.current;
+    if (canGoBack && url !== firstAddress.current) webView.current?.goBack();
+    else setLeaving(true);
   };
 
   return (
     <>
-      <BackKey onPress={() => onLeave?.()} />
+      <BackKey onPress={goBack} />
       <WebView
+        ref={webView}
         source={{ html }}
         originWhitelist={['*']}
         javaScriptEnabled
@@ -56,8 +98,21 @@ export function RedirectWebView({
         startInLoadingState
         bounces={false}
         saveFormDataDisabled
+        // On iOS nothing of a visit stays for the next customer; Android's cookies go at the sign-out.
+        incognito={Platform.OS === 'ios'}
+        onShouldStartLoadWithRequest={onLink}
         onNavigationStateChange={onNavigate}
       />
+      {isLeaving && (
+        <ConfirmCancelPopup
+          description="Do you want to leave this page? What you have begun here may not be complete."
+          dismissPopupView={() => setLeaving(false)}
+          confirmCancel={() => {
+            setLeaving(false);
+            onLeave?.();
+          }}
+        />
+      )}
     </>
   );
 }

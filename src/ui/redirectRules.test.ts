@@ -1,4 +1,4 @@
-import { formPage, redirectOutcome } from './redirectRules';
+import { appAddress, formPage, redirectOutcome } from './redirectRules';
 
 const app = 'https://app.test';
 const returnInQuery = `https://gateway.test/pay?back=${encodeURIComponent(`${app}/thankYouPage?id=7`)}`;
@@ -25,6 +25,25 @@ describe('redirectOutcome', () => {
     expect(redirectOutcome(address)).toEqual(plain);
     expect(redirectOutcome(address, true)).toEqual(trustly);
   });
+});
+
+const intent = (place: string, rest: string) => `intent:${place}#Intent;${rest};end`;
+
+test.each([
+  ['mybank://pay?id=7', 'mybank://pay?id=7'],
+  [intent('//pay?id=7', 'scheme=mybank;package=test.bank'), 'mybank://pay?id=7'],
+  [intent('//bank.test/pay', 'package=test.bank;scheme=https'), 'https://bank.test/pay'],
+  [intent('//pay', 'scheme=mybank;component=test.bank/.Secret'), undefined],
+  [intent('//pay', 'SEL;component=test.bank/.Secret;scheme=mybank'), undefined],
+  [intent('//pay', 'package=test.bank'), undefined],
+  [intent('alert(1)', 'scheme=javascript'), undefined],
+  [intent('///data/app/store', 'scheme=file'), undefined],
+  ['https://bank.test/', undefined],
+  ['javascript:alert(1)', undefined],
+  ['content://contacts/people', undefined],
+  ['pay', undefined],
+])('the link %s opens the app at %s', (link, address) => {
+  expect(appAddress(link)).toBe(address);
 });
 
 describe('formPage', () => {

@@ -2,6 +2,7 @@ import { type ReactNode, use, useEffect } from 'react';
 import { Platform } from 'react-native';
 import { AppContext } from '#/core/AppContext';
 import type { PartnerHandOff } from '#/core/navigation/start';
+import { useIsInFront } from '#/core/screen/useIsInFront';
 import { RedirectWebView } from '#/ui/RedirectWebView';
 import { partnerAddress } from './handOff';
 
@@ -20,7 +21,8 @@ const isWeb = Platform.OS === 'web';
 export function PartnerPages({ visit, onClose, children }: Props) {
   const { hideDrawerMenu } = use(AppContext);
   const address = visit && partnerAddress(visit);
-  const isAway = !isWeb && Boolean(address);
+  // Another tab may be in front of the partner's page.
+  const isAway = useIsInFront() && !isWeb && Boolean(address);
   useEffect(() => {
     if (!isAway) return;
     hideDrawerMenu({ hideMenu: true });

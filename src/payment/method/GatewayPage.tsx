@@ -26,6 +26,7 @@ export const GatewayPage = ({ visit, onReturn, onRefused, onLeave }: GatewayPage
   <RedirectWebView
     baseUrl={visit.paymentURL}
     source={visit.gateway === 'sofort' ? sofortPage(visit) : undefined}
+    opensApps
     isTrustly={visit.gateway !== 'sofort'}
     onClose={onReturn}
     onFail={onRefused}

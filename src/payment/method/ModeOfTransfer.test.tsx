@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { useImperativeHandle as mockUseImperativeHandle, type Ref } from 'react';
 import { BackHandler } from 'react-native';
 import { openScreen } from '#/app/screenForTests';
 import { getPrefData, storePrefData } from '#/core/store/deviceStore';
@@ -11,14 +12,17 @@ import ModeOfTransfer from './ModeOfTransfer';
 
 interface WebViewProps {
   source: { html: string };
-  onNavigationStateChange: (event: { url: string }) => void;
+  onNavigationStateChange: (event: { url: string; canGoBack?: boolean }) => void;
+  ref: Ref<{ goBack: () => void }>;
 }
 
 /** What the page gives to the device's web view, while it shows. */
 let mockWebView: WebViewProps | undefined;
+const mockGoBack = jest.fn();
 jest.mock('react-native-webview', () => ({
   WebView(props: WebViewProps) {
     mockWebView = props;
+    mockUseImperativeHandle(props.ref, () => ({ goBack: mockGoBack }));
     return null;
   },
 }));
@@ -119,11 +123,22 @@ test('a transfer that is left before its confirmation goes out is not sent', asy
   expect(confirmations()).toBe(0);
 });
 
-test("the phone's back button leads from the gateway to where the transfer stands", async () => {
-  const pressBack = jest.spyOn(BackHandler, 'addEventListener');
+test("the phone's back button leads back through the gateway's pages, and asks before it leaves them", async () => {
+  const backKey = jest.spyOn(BackHandler, 'addEventListener');
+  const pressBack = () => act(async () => void backKey.mock.lastCall?.[1]());
   await open();
   await payThrough('Pay Using Sofort');
-  await act(async () => void pressBack.mock.lastCall?.[1]());
+  const url = 'https://bank.test/login';
+  await act(async () => mockWebView?.onNavigationStateChange({ url, canGoBack: true }));
+  await pressBack();
+  expect(mockGoBack).toHaveBeenCalledTimes(1);
+
+  await act(async () => mockWebView?.onNavigationStateChange({ url: 'about:blank' }));
+  await pressBack();
+  await press('Cancel');
+  expect(screen.queryByText('Your transfer is registered.')).toBeNull();
+  await pressBack();
+  await press('OK');
   await screen.findByText('Your transfer is registered.');
   cannotSend();
   expect(confirmations()).toBe(1);
