@@ -19,27 +19,29 @@ const Opener = withMenuContext(({ ctx }) => (
   </TouchableOpacity>
 ));
 
-async function show({ value = '', hasField = true, entries = countries }) {
-  await render(
-    <MenuHost>
-      <View>
-        <Opener />
-        <DropdownMenu
-          menuName="countries"
-          menuOptionHeader={() =>
-            hasField && (
-              <View>
-                <PlainTextInput editable={false} placeholder="Country" value={value} />
-              </View>
-            )
-          }
-          menuOptionComponent={({ name }) => <Text>{name}</Text>}
-          menuOptionDataArray={entries}
-          {...{ onSelectionOption, onMenuOpen, onMenuClose }}
-        />
-      </View>
-    </MenuHost>,
-  );
+const page = ({ value = '', hasField = true, entries = countries }) => (
+  <MenuHost>
+    <View>
+      <Opener />
+      <DropdownMenu
+        menuName="countries"
+        menuOptionHeader={() =>
+          hasField && (
+            <View>
+              <PlainTextInput editable={false} placeholder="Country" value={value} />
+            </View>
+          )
+        }
+        menuOptionComponent={({ name }) => <Text>{name}</Text>}
+        menuOptionDataArray={entries}
+        {...{ onSelectionOption, onMenuOpen, onMenuClose }}
+      />
+    </View>
+  </MenuHost>
+);
+
+async function show(options: Parameters<typeof page>[0]) {
+  await render(page(options));
   const layout = { x: 0, y: 0, width: 390, height: 800 };
   if (screen.root) await fireEvent(screen.root, 'layout', { nativeEvent: { layout } });
 }
@@ -59,6 +61,15 @@ it('opens at a press of its field, reports the choice with its position, and clo
   expect(onSelectionOption.mock.calls).toEqual([[countries[1], 1]]);
   await waitFor(() => expect(onMenuClose).toHaveBeenCalledTimes(1));
   expect(screen.queryByText('Belgium')).toBeNull();
+});
+
+it('takes the choice that was pressed, also when the list has changed under the finger', async () => {
+  await show({});
+  await fireEvent.press(screen.getByRole('button', { name: 'Country' }));
+  const pressed = await screen.findByRole('menuitem', { name: 'Belgium' });
+  await screen.rerender(page({ entries: [...countries.slice(1), { id: 3, name: 'Cyprus' }] }));
+  await fireEvent.press(pressed);
+  expect(onSelectionOption.mock.calls).toEqual([[countries[1], 0]]);
 });
 
 it('is named by its label and the chosen entry', async () => {

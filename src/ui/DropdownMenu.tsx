@@ -1,4 +1,5 @@
 import {
+  Fragment,
   useDeferredValue,
   useImperativeHandle,
   useRef,
@@ -99,7 +100,6 @@ export function DropdownMenu<Entry>({
             <Choices entries={menuOptionDataArray}>
               {(entry, index, choose) => (
                 <MenuOption
-                  key={index}
                   onSelect={() => {
                     choose(() => onSelectionOption(entry, index));
                     // The menu kit would close whatever menu is open now.
@@ -127,11 +127,29 @@ interface ChoicesProps<Entry> {
 /** More than a list shows before it is scrolled. */
 const FIRST_CHOICES = 30;
 
-/** A long list opens with the choices that show; the others follow when the app has time. */
+/**
+ * A long list opens with the choices that show; the others follow when the app has time. What shows is never
+ * late, and each choice keeps its row, as a finger may lie on it.
+ */
 function Choices<Entry>({ entries, children }: ChoicesProps<Entry>) {
   const choose = useMenuChoice();
-  const shown = useDeferredValue(entries, entries.slice(0, FIRST_CHOICES));
-  return shown.map((entry, index) => children(entry, index, choose));
+  const count = Math.max(FIRST_CHOICES, useDeferredValue(entries.length, FIRST_CHOICES));
+  const shown = entries.slice(0, count);
+  const keys = keysOf(shown);
+  return shown.map((entry, index) => (
+    <Fragment key={keys[index]}>{children(entry, index, choose)}</Fragment>
+  ));
+}
+
+/** Names choices by what they are, and equal ones by their order. */
+function keysOf(entries: readonly unknown[]): string[] {
+  const twins = new Map<string, number>();
+  return entries.map((entry) => {
+    const content = JSON.stringify(entry);
+    const count = twins.get(content) ?? 0;
+    twins.set(content, count + 1);
+    return `${content} ${count}`;
+  });
 }
 
 const fieldStyles = {
