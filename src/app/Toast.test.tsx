@@ -29,6 +29,20 @@ test('one toast shows at a time, each for the same time', async () => {
   screen.getByText('third');
 });
 
+test.each([100, 3100])('a failure takes the place of a success after %p ms', async (time) => {
+  const { show, wait } = await openToast();
+  await show({ message: 'Login Successful' });
+  await wait(time);
+  await show({ message: 'The code was not sent', errortype: 'error' });
+  expect(screen.queryByText('Login Successful')).toBeNull();
+  await wait(2900);
+  await show({ message: 'Saved' });
+  await show({ message: 'Not saved', errortype: 'error' });
+  screen.getByText('The code was not sent');
+  await wait(500);
+  expect(screen.queryAllByText(/./)).toEqual([]);
+});
+
 test.each<[string, ToastRequest, string | null, string | null]>([
   ['no message', {}, 'Unable to process the request, please try after some time', '✓'],
   ['a failure', { message: 'No', errortype: 'error' }, 'No', '✕'],

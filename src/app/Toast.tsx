@@ -24,11 +24,11 @@ interface State {
   message?: ReactNode;
 }
 
-/** The one toast of the app. A request made while it shows is dropped. */
+/** The one toast of the app. While it shows, requests are dropped; but a failure takes the place of a success. */
 export class Toast extends Component<{ iphoneX: boolean }, State> {
   override state: State = {};
 
-  isShowing = false;
+  shown?: ToastRequest;
   hideTimer?: ReturnType<typeof setTimeout>;
   offset = new Animated.Value(-20);
   opacity = new Animated.Value(0);
@@ -38,10 +38,11 @@ export class Toast extends Component<{ iphoneX: boolean }, State> {
   }
 
   show(request: ToastRequest) {
-    if (this.isShowing) return;
+    if (this.shown && (isSuccess(request) || !isSuccess(this.shown))) return;
+    clearTimeout(this.hideTimer);
     const { message: given = USUAL_FAILURE } = request;
     const message = typeof given === 'function' ? given() : given;
-    this.isShowing = true;
+    this.shown = request;
     this.setState({ request, message });
     // Android reads new texts of its own accord.
     const text = plainText(message);
@@ -53,14 +54,16 @@ export class Toast extends Component<{ iphoneX: boolean }, State> {
   }
 
   hide = () => {
-    this.move(-20, 0, () => {
+    this.move(-20, 0, ({ finished }) => {
+      // Another toast has taken the place of this one.
+      if (!finished) return;
       this.offset.setValue(-10);
-      this.isShowing = false;
+      this.shown = undefined;
       this.setState({ request: undefined });
     });
   };
 
-  move(offset: number, opacity: number, onEnd?: () => void) {
+  move(offset: number, opacity: number, onEnd?: Animated.EndCallback) {
     const to = (toValue: number, duration = FADE) => ({
       toValue,
       duration,
