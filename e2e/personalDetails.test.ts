@@ -1,28 +1,18 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import type { Page } from 'playwright-core';
 import { checkAccessibility } from './accessibility';
 import { choose, field, openApp, pickDay, readStore } from './browser';
-import { enterCode, enterLogin } from './signIn';
+import { enterLogin } from './signIn';
+import { askForCode, fillLastForm, register, setFirstPassword, typeInto } from './signUpSteps';
 
-const register = '/signup/registerAboutDetails';
-
-const signUp = (page: Page) => page.getByRole('button', { name: 'Sign Up', exact: true }).click();
-
-const type = async (page: Page, label: string, text: string) => {
-  const input = await field(page, label);
-  await input.click();
-  await input.pressSequentially(text);
-};
-
-const consents = (page: Page) => page.getByRole('checkbox');
+const registration = '/signup/registerAboutDetails';
 
 test('whoever has not finished the registration does so, and is at home in the app', async (t) => {
   const { page, service } = await openApp(t, { path: '/login' });
   await enterLogin(page, 'Imran');
   await page.waitForURL(/personal-detail/);
   await (await field(page, 'Employer name')).waitFor();
-  await signUp(page);
+  await register(page);
   for (const objection of [
     'Please select date of birth',
     'Please select gender',
@@ -44,27 +34,27 @@ test('whoever has not finished the registration does so, and is at home in the a
   await pickDay(page, 'Date Of Birth', new Date(1990, 2, 5));
   await page.getByRole('button', { name: 'Male', exact: true }).click();
   await choose(page, 'Occupation', 'Self-employed');
-  await type(page, 'Business name', 'Ali Textiles');
+  await typeInto(page, 'Business name', 'Ali Textiles');
   await choose(page, 'Number of years', '10-15 yrs');
   await choose(page, 'Cash component of the business', 'Below 10k');
   await choose(page, 'Expected remittance amount in an year (EUR)', '10k-25k');
   await choose(page, 'Annual Income', '25k-50k');
-  await type(page, 'Address line 1', '4 Garden Street#');
+  await typeInto(page, 'Address line 1', '4 Garden Street#');
   await page.getByText('are allowed as special characters').waitFor();
-  await type(page, 'ZIP code', 'd02 x285');
-  await type(page, 'City', 'Dublin');
-  await type(page, 'Citizenship', 'ind');
+  await typeInto(page, 'ZIP code', 'd02 x285');
+  await typeInto(page, 'City', 'Dublin');
+  await typeInto(page, 'Citizenship', 'ind');
   await page.getByRole('menuitem', { name: 'India', exact: true }).click();
-  await consents(page).first().check();
+  await page.getByRole('checkbox').first().check();
   await page.getByText('I authorize Quorlan Bank').click();
 
-  service.answer(register, { status: 'fail', message: 'Please try later.' }, { times: 1 });
-  await signUp(page);
+  service.answer(registration, { status: 'fail', message: 'Please try later.' }, { times: 1 });
+  await register(page);
   await page.getByText('Please try later.').waitFor();
   await page.getByText('Please try later.').waitFor({ state: 'detached' });
   await page.getByRole('button', { name: 'Sign Up', exact: true }).dblclick();
   await page.waitForURL(/send-money-promo/);
-  assert.equal(service.requests.filter(({ path }) => path === register).length, 2);
+  assert.equal(service.requests.filter(({ path }) => path === registration).length, 2);
 
   const imran = service.bank.findCustomer('imran');
   assert.equal(imran?.registration, 'NEWUSER');
@@ -98,33 +88,10 @@ test('a page that is loaded again leads back through the login', async (t) => {
 
 test('a visitor signs up, is at home and begins a first transfer', async (t) => {
   const { page, service } = await openApp(t, { path: '/sign-up', width: 390 });
-  await type(page, 'First Name', 'Nina');
-  await type(page, 'Last Name', 'Bose');
-  await type(page, 'Mobile Number', '15112349876');
-  await type(page, 'Email Address', 'nina.bose@example.com');
-  await page.keyboard.press('Escape');
-  await page.locator('#sign_up_verify_otp').click();
-  await enterCode(page, service.bank.oneTimePassword);
-  // As a password manager does, all at once.
-  for (const label of ['Enter Password', 'Confirm Password']) {
-    await (await field(page, label)).fill('Nina@2024');
-  }
-  await page.keyboard.press('Enter');
-  await page.waitForURL(/personal-detail/);
-
-  await pickDay(page, 'Date Of Birth', new Date(1990, 2, 5));
-  await page.getByRole('button', { name: 'Female' }).click();
-  await choose(page, 'Occupation', 'Employed');
-  await type(page, 'Employer name', 'Rhine Engineering');
-  await choose(page, 'Number of years', '1-10 yrs');
-  await choose(page, 'Annual Income', '10k-25k');
-  await type(page, 'Address line 1', '4 Garden Street');
-  await type(page, 'ZIP code', '60311');
-  await type(page, 'City', 'Neustadt');
-  await type(page, 'Citizenship', 'ind');
-  await page.getByRole('menuitem', { name: 'India', exact: true }).click();
-  for (const consent of await consents(page).all()) await consent.check();
-  await signUp(page);
+  await askForCode(page);
+  await setFirstPassword(page, service);
+  await fillLastForm(page);
+  await register(page);
   await page.waitForURL(/send-money-promo/);
 
   const risk = page.getByRole('dialog', { name: 'Occupation / Profession' });

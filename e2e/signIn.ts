@@ -20,8 +20,13 @@ export const enterCode = (page: Page, code: string) =>
   page.getByRole('dialog').getByRole('textbox').pressSequentially(code);
 
 /** Signs in a customer with nothing due, from the login to the home. */
-export async function logIn(page: Page, service: Service, userId: string): Promise<void> {
-  await enterLogin(page, userId);
+export async function logIn(
+  page: Page,
+  service: Service,
+  userId: string,
+  password?: string,
+): Promise<void> {
+  await enterLogin(page, userId, password);
   await enterCode(page, service.bank.oneTimePassword);
   await page.waitForURL(/send-money-promo/);
 }

@@ -8,9 +8,10 @@ import { pageAt } from '#/core/navigation/webPaths';
 
 /** Reads how the app starts, before the first page may clear the store. */
 export async function readStart(): Promise<Start> {
-  const isMarked = getSession(sessionMark) === markOf(await getAuthToken());
-  // What the tab still has is of a session that has ended without it.
-  if (!isMarked) void forgetTab();
+  const mark = getSession(sessionMark);
+  const isMarked = mark === markOf(await getAuthToken());
+  // What the tab still has is of a session that has ended without it. A visitor's tab bears no mark.
+  if (mark && !isMarked) void forgetTab();
   const hasHandOff = isSet(await getPrefData(StorageKey.YODLEE_INFO));
   const isKept = isSessionKept({
     isSignedIn: isSet(await getPrefData(StorageKey.SIGNIN_OTP_VERIFIED)),

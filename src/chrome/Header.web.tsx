@@ -246,9 +246,10 @@ class HeaderBar extends Component<Props, State> {
       desktop: wideLogo(window),
     }[layout];
     const isHome = this.state.isSignedIn && !this.context.customerLoginType;
-    const target = isHome
-      ? { nativeID: 'quorlan_logo', onPress: this.onPressLogo }
-      : { href: externalLinks.DAZAROVEZAZ_EUROPE, target: '_blank' as const };
+    const target =
+      isHome || this.props.onPressLogo
+        ? { nativeID: 'quorlan_logo', onPress: this.onPressLogo }
+        : { href: externalLinks.DAZAROVEZAZ_EUROPE, target: '_blank' as const };
     return (
       <AnalyticsTouchable {...target} accessibilityLabel="Tarvelo home">
         <Logo {...size} />

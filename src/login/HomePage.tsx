@@ -11,6 +11,7 @@ import { clearStorage } from '#/core/store/clearStorage';
 import { forgetCredential, getBiometry, releaseCredential } from '#/core/store/credentialStore';
 import { storePrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
+import { giveUpSignUp } from '#/onboarding/begunSignUp';
 import { findBiometricUser, signInByCredential } from './biometricSignIn';
 import { onLoadCountryInfo } from './deviceCountry';
 import { LandingView } from './LandingView';
@@ -73,7 +74,7 @@ class HomePage extends Component<Props, State> {
   /** Back on this page, an unfinished sign-up is given up. */
   onFocus = () => {
     this.isInFront = true;
-    this.context.setContext({ usrDetails: undefined, selectedCountryDetails: undefined });
+    giveUpSignUp();
     if (!this.isLoginOffered) void this.signInByBiometry();
     this.isLoginOffered = true;
   };

@@ -7,6 +7,7 @@ import type { AppScreenProps } from '#/core/navigation/types';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { clearStorage } from '#/core/store/clearStorage';
 import { visitorMessages as messages } from '#/core/tables/visitorMessages';
+import { giveUpSignUp } from '#/onboarding/begunSignUp';
 import { AppText } from '#/ui/AppText';
 import { OrangeGradientButton } from '#/ui/OrangeGradientButton';
 import { PageMeta } from '#/ui/PageMeta';
@@ -23,6 +24,7 @@ type Props = AppScreenProps<'HomePage'> & ScreenWrapperProps;
 /** The first page of a visitor in the browser. */
 function HomePage({ navigation, makeAPICall, measure }: Props) {
   useEffect(() => {
+    giveUpSignUp();
     void clearStorage();
     void onLoadCountryInfo();
   }, []);

@@ -4,6 +4,7 @@ import { openScreen } from '#/app/screenForTests';
 import { navigate } from '#/core/navigation/NavigationService';
 import { getPrefData } from '#/core/store/deviceStore';
 import { ownSession } from '#/core/store/ownSession';
+import { getSignUp } from '#/onboarding/begunSignUp';
 import { INPUT_NAME } from '#/ui/PlainTextInput';
 import { serviceForTests } from '../../service/serviceForTests';
 import PasswordLogin from './PasswordLogin';
@@ -26,11 +27,12 @@ async function send(...texts: string[]) {
 
 beforeEach(() => AsyncStorage.clear());
 
-test('who has to finish the registration keeps the password for the biometric login', async () => {
-  const { context } = await openForm();
+test('who has to finish the registration goes on with it, and is not signed in by that', async () => {
+  await openForm();
   await send('imran', 'Imran@2024');
   await waitFor(() => expect(navigate).toHaveBeenCalledWith('PersonalDetail'));
-  expect(context()).toMatchObject({ password: 'Imran@2024', pword: expect.any(String) });
+  expect(getSignUp()).toMatchObject({ password: 'Imran@2024', pword: expect.any(String) });
+  expect(await getPrefData('auth_token')).toBeUndefined();
   await waitFor(async () => expect(await getPrefData('signup_otp_verified')).toBe(true));
   expect(ownSession.isSignedIn).toBe(false);
 });

@@ -1,17 +1,18 @@
 import { Component, createRef } from 'react';
 import { Keyboard, StyleSheet, type TextInput, View } from 'react-native';
 import { openSignUp } from '#/chrome/openRegistration';
-import { AppContext, type AppContextValue, withoutCustomer } from '#/core/AppContext';
+import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { navigate } from '#/core/navigation/NavigationService';
 import { Refusal, showFailure } from '#/core/screen/failures';
 import { type Form, formOf, newForm, type Rules } from '#/core/screen/form';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
-import { beginSession, clearStorage } from '#/core/store/clearStorage';
+import { clearStorage } from '#/core/store/clearStorage';
 import { forgetCredential } from '#/core/store/credentialStore';
 import { removePrefData, storePrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { INSTANCE_ID_EUROPE } from '#/core/tables/appConstants';
 import { visitorMessages as messages } from '#/core/tables/visitorMessages';
+import { beginSignUp } from '#/onboarding/begunSignUp';
 import { AnalyticsTouchable } from '#/ui/AnalyticsTouchable';
 import { AppText } from '#/ui/AppText';
 import { ClickHereMessagePopup } from '#/ui/ClickHereMessagePopup';
@@ -136,12 +137,10 @@ class PasswordLogin extends Component<Props, State> {
   }
 
   /** A customer whose registration is not complete goes on with it. */
-  continueRegistration({ values, context }: Login, password: string) {
-    const pword = wrapPassword(password, values.sessionId);
-    beginSession({ ...values, signup_otp_verified: true });
-    this.context.setContext({ ...withoutCustomer(this.context), ...context, pword }, () =>
-      navigate('PersonalDetail'),
-    );
+  continueRegistration({ values }: Login, password: string) {
+    beginSignUp({ values, password, pword: wrapPassword(password, values.sessionId) });
+    storePrefData(StorageKey.SIGNUP_OTP_VERIFIED, true);
+    navigate('PersonalDetail');
   }
 
   async showRefusal(failure: unknown) {

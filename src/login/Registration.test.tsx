@@ -5,7 +5,6 @@ import { openLogin } from '#/chrome/openRegistration';
 import { AppContext, initialContext, type AppContextValue } from '#/core/AppContext';
 import { navigate } from '#/core/navigation/NavigationService';
 import { Navigator } from '#/app/Navigator';
-import { getPrefData } from '#/core/store/deviceStore';
 import { serviceForTests } from '../../service/serviceForTests';
 import type {
   ForgotPasswordFormProps,
@@ -29,14 +28,15 @@ jest.mock('./Login', () => ({ Login: () => mockLink('The login form') }));
 /** The views of the sign-up, as far as the page sees them. */
 jest.mock('./panes', () => ({
   ResetPasswordLink: jest.requireActual('#/credentials/recovery/ResetPasswordLink').default,
-  SignUpForm: ({ showOTPView }: SignUpFormProps) => mockLink('Send the sign-up', showOTPView),
+  SignUpForm: ({ showOTPView, isBusiness }: SignUpFormProps) =>
+    mockLink(isBusiness ? 'Send the business' : 'Send the sign-up', showOTPView),
   SignupOtpVerification: (props: SignupOtpVerificationProps) =>
     mockLink('Enter the code', () => {
       props.dismissOTPView1();
       props.showPasswordView1();
     }),
   SignupSetPassword: ({ navigateToAmtTransferPage }: SignupSetPasswordProps) =>
-    mockLink('Set the password', () => navigateToAmtTransferPage('wrapped')),
+    mockLink('Set the password', navigateToAmtTransferPage),
   ForgotPasswordForm: ({ dismissOTPView1, updateParentState }: ForgotPasswordFormProps) => (
     <>
       {mockLink('Close the code', dismissOTPView1)}
@@ -109,12 +109,10 @@ test('a new customer goes from the form over code and password to the personal d
     currentScreen: 'forgot_password',
   } as const;
   await act(async () => navigate('Registration', params));
-  await press('Send the sign-up');
+  await press('Send the business');
   await press('Enter the code');
   await press('Set the password');
   await screen.findByText('About you');
-  expect(context.pword).toBe('wrapped');
-  expect(await getPrefData('account_type')).toBe('BUSINESS');
 });
 
 test('a recovery goes on when its code is closed, and its end leads to the login', async () => {

@@ -7,9 +7,10 @@ import { AppContext, type AppContextValue } from '#/core/AppContext';
 import type { AppScreenProps } from '#/core/navigation/types';
 import { getAllUrlParams, getUrlSSOVars, isEmpty, loadedQuery } from '#/core/pageQuery';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
-import { readAccountType, removePrefData, storePrefData } from '#/core/store/deviceStore';
+import { removePrefData, storePrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { visitorMessages as messages } from '#/core/tables/visitorMessages';
+import { giveUpSignUp } from '#/onboarding/begunSignUp';
 import { BackKey } from '#/ui/BackKey';
 import { PageMeta } from '#/ui/PageMeta';
 import { TabBar } from '#/ui/TabBar';
@@ -81,8 +82,7 @@ class Registration extends Component<Props, State> {
 
   /** Back on the login, an unfinished sign-up is given up. */
   onFocus = () => {
-    if (paneOf(this.state) !== 'login') return;
-    this.context.setContext({ usrDetails: undefined, selectedCountryDetails: undefined });
+    if (paneOf(this.state) === 'login') giveUpSignUp();
   };
 
   /** A login that ends with the sign-out page gets no answer any more, so the form starts afresh. */
@@ -122,10 +122,7 @@ class Registration extends Component<Props, State> {
 
   onCancelClicked = () => this.setState({ confirmPasswordView: false, SignUpView: true });
 
-  navigateToAmtTransfer = (pword: string) => {
-    storePrefData(StorageKey.ACCOUNT_TYPE, readAccountType(this.props.params.cstType));
-    this.context.setContext({ pword }, () => this.props.navigation.navigate('PersonalDetail'));
-  };
+  navigateToAmtTransfer = () => this.props.navigation.navigate('PersonalDetail');
 
   override render() {
     const { navigation, makeAPICall, measure } = this.props;
@@ -150,7 +147,6 @@ class Registration extends Component<Props, State> {
         {showOtp && (
           <SignupOtpVerification
             navigation={navigation}
-            isBusiness={this.props.params.cstType === 'business'}
             dismissOTPView1={this.hideOTPView}
             showPasswordView1={this.showPasswordView}
           />
@@ -186,6 +182,7 @@ class Registration extends Component<Props, State> {
         return (
           <SignUpForm
             navigation={this.props.navigation}
+            isBusiness={this.props.params.cstType === 'business'}
             ssoDetails={this.ssoDetails}
             showOTPView={this.showOTPView}
           />

@@ -7,8 +7,9 @@ import type { RegistrationPanes } from './registrationPanes';
 
 type PageProps = AppScreenProps<'Registration'> & ScreenWrapperProps;
 
-/** The steps of a sign-up hand on what was typed as `usrDetails` of the app context. */
+/** The steps of a sign-up keep what they take in `src/onboarding/begunSignUp.ts`. */
 export interface SignUpFormProps extends Pick<PageProps, 'navigation'> {
+  isBusiness: boolean;
   /** What the link of a partner says. */
   ssoDetails: { type?: string; leadId?: string };
   /** Asks for the one-time password that has been sent. */
@@ -16,7 +17,6 @@ export interface SignUpFormProps extends Pick<PageProps, 'navigation'> {
 }
 
 export interface SignupOtpVerificationProps extends Pick<PageProps, 'navigation'> {
-  isBusiness: boolean;
   /** Closes the view; the sign-up form shows again. */
   dismissOTPView1: () => void;
   /** Goes on once the code was right. */
@@ -24,8 +24,8 @@ export interface SignupOtpVerificationProps extends Pick<PageProps, 'navigation'
 }
 
 export interface SignupSetPasswordProps extends Pick<PageProps, 'navigation'> {
-  /** Takes the wrapped password and goes on to the personal details. */
-  navigateToAmtTransferPage: (pword: string) => void;
+  /** Goes on to the personal details. */
+  navigateToAmtTransferPage: () => void;
   scrollTop: () => void;
   onCancelClick: () => void;
 }

@@ -18,16 +18,6 @@ export interface UserDetail {
   resCountryId: number;
 }
 
-declare module '#/core/AppContext' {
-  interface AppContextValue {
-    /** The country of residence that was chosen in the sign-up form. */
-    selectedCountryDetails?: CountryOption;
-    usrDetails?: UserDetail;
-    /** False when the service knows the e-mail address of the sign-up from an earlier one. */
-    freshLogin?: boolean;
-  }
-}
-
 declare module '#/core/store/deviceStore' {
   interface StoredValues {
     /** The campaign codes, and whatever else the address said with which the browser opened the app. */
@@ -46,6 +36,4 @@ export const newVisitor = {
   ...newTransfer,
   kycRefNo: undefined,
   kycVerified: undefined,
-  selectedCountryDetails: undefined,
-  usrDetails: undefined,
 } satisfies Partial<AppContextValue>;

@@ -1,13 +1,25 @@
+import { withoutCustomer, type AppContextValue } from '#/core/AppContext';
 import type { Customer } from '#/core/customer';
+import { pushCustomEvent, pushSignUpStep } from '#/core/platform/dataLayer';
 import { ask, RequestFailure } from '#/core/screen/ask';
 import { Refusal } from '#/core/screen/failures';
 import { getDisbCurrency } from '#/core/serviceIds';
-import { removeStoredValues, storeValues, type ServiceId } from '#/core/store/deviceStore';
+import { beginSession } from '#/core/store/clearStorage';
+import {
+  readAccountType,
+  removeStoredValues,
+  type ServiceId,
+  type StoredValues,
+} from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
+import { INSTANCE_ID_EUROPE } from '#/core/tables/appConstants';
 import { serviceNames } from '#/core/tables/serviceNames';
+import { askAs } from '#/core/transport/csrfToken';
+import { encodeBase64 } from '#/core/transport/encodeBase64';
 import { isSuccess, post, type ApiResponse, type MakeAPICall } from '#/core/transport/request';
-import { postLoginService } from '#/login/loginRequests';
+import { postLoginService, preLoginService } from '#/login/loginRequests';
 import { riskFlag } from '#/login/postLogin';
+import { callFor, endSignUp, noteSignUp, type SignUp } from './begunSignUp';
 
 interface RegistrationResult extends ApiResponse {
   /** Only the answer to an accepted registration has the id; that of the long sign-up calls it `custId`. */
@@ -21,64 +33,137 @@ interface RegistrationResult extends ApiResponse {
   lead_email?: string;
 }
 
-/** Registers a customer. The service answers a repeated registration as it did the first. */
-export const saveDetails = (payload: object) =>
+const saveDetails = (payload: object) =>
   post<RegistrationResult>('/signup/registerAboutDetails', payload, serviceNames.SAVE_DETAILS);
+
+/** The customer in whose name a sign-up is, as the registration names them. */
+export const customerOf = ({ values }: SignUp): Customer => ({
+  custId: values.cust_id,
+  sessionId: values.sessionId,
+  details: values.user_detail,
+  accountType: readAccountType(values.account_type),
+  instId: values.INSTID,
+  resCountryId: values.RESCOUNTRYID,
+});
 
 /** The residence of a customer of whom nobody has told one. */
 const USA_ID = '77';
 
-/** Who has been registered, as the next step of the sign-in names them. */
+/** Who has been registered. */
 export interface Registered {
   custId?: ServiceId;
   login: string;
   resCountryId: ServiceId;
+  /** What the device store will hold of it. */
+  values: Partial<StoredValues>;
 }
 
-/** Keeps on the device that the customer is registered, and from now on signed in. */
-export function keepRegistration(
-  { instId, resCountryId, accountType }: Customer,
+/** What the service says of somebody whom it has registered. */
+export function registeredAs(
+  { resCountryId, accountType }: Customer,
   { lead_countryres, lead_fname, lead_lname, lead_email, ...reply }: RegistrationResult,
 ): Registered {
+  const custId = reply.CUSTID ?? reply.custId;
   const residence = lead_countryres || resCountryId || USA_ID;
-  void removeStoredValues([
-    StorageKey.USER_DETAIL,
-    StorageKey.PWORD,
-    StorageKey.UTM_ARRAY,
-    StorageKey.SSO_REG_DATA,
-    // An MPIN or a biometric login of this device is an earlier customer's.
-    StorageKey.CHECK_MPIN,
-    StorageKey.MPIN_EXIST,
-    StorageKey.PREF_MPIN_CHECK,
-    StorageKey.TOUCH_ID_FLAG,
-  ]);
-  storeValues({
-    cust_id: reply.CUSTID,
-    accounts_of: reply.CUSTID,
-    RESCOUNTRYID: residence,
-    user_detail: { firstName: lead_fname, lastName: lead_lname, emailId: lead_email },
-    signup_otp_verified: false,
-    signin_otp_verified: true,
-    INSTID: instId,
-    // Transfers name both, which otherwise a login leaves.
-    cust_type: accountType,
-    DISBCURRENCY: getDisbCurrency(residence),
-    email_Id: lead_email,
-    login_id: reply.loginIdNew,
-  });
-  return { custId: reply.CUSTID, login: reply.LOGIN ?? '', resCountryId: residence };
+  return {
+    custId,
+    login: reply.LOGIN ?? '',
+    resCountryId: residence,
+    values: {
+      cust_id: custId,
+      RESCOUNTRYID: residence,
+      user_detail: { firstName: lead_fname, lastName: lead_lname, emailId: lead_email },
+      // Transfers name both, which otherwise a login leaves.
+      cust_type: accountType,
+      DISBCURRENCY: getDisbCurrency(residence),
+      email_Id: lead_email,
+      login_id: reply.loginIdNew,
+    },
+  };
 }
 
-/** Completes the sign-in of whoever has just been registered. */
+/** The answer to a registration was lost, but it had been accepted: the customer can log in. */
+export class AlreadyRegistered extends Error {}
+
+/** The service knows the token of the sign-up no longer. */
+export class SignUpEnded extends Error {}
+
+/**
+ * Registers whoever has begun to sign up, also when the page is left by then. It goes out once: whoever asks
+ * again gets the same answer, unless the service has refused it or it has not arrived.
+ */
+export function register(
+  makeAPICall: MakeAPICall,
+  signUp: SignUp,
+  registration: object,
+): Promise<Registered> {
+  const sent = signUp.registration ?? send(makeAPICall, signUp, registration);
+  noteSignUp(signUp, { registration: sent });
+  sent.catch(() => noteSignUp(signUp, { registration: undefined }));
+  return sent;
+}
+
+async function send(makeAPICall: MakeAPICall, signUp: SignUp, registration: object) {
+  if (signUp.isAnswerLost && (await isRegistered(makeAPICall, signUp))) {
+    throw new AlreadyRegistered();
+  }
+  const request = saveDetails(registration);
+  const reply = await ask(callFor(signUp, makeAPICall), request, { runsToEnd: true }).catch(
+    (failure: unknown) => {
+      if (failure instanceof RequestFailure && failure.error.isRefused) throw new SignUpEnded();
+      noteSignUp(signUp, { isAnswerLost: true });
+      throw failure;
+    },
+  );
+  pushCustomEvent('personal_detail', 'signup_clicked');
+  pushSignUpStep(4);
+  if (!('CUSTID' in reply || 'custId' in reply)) throw new Refusal(reply.message);
+  return registeredAs(customerOf(signUp), reply);
+}
+
+/** The service tells it to whoever is about to log in. */
+async function isRegistered(makeAPICall: MakeAPICall, { values }: SignUp): Promise<boolean> {
+  const userId = values.user_detail?.emailId ?? '';
+  const owner = { userId, instanceId: INSTANCE_ID_EUROPE };
+  const request = preLoginService(encodeBase64(userId));
+  const { customerLoginType } = await askAs(makeAPICall, owner, request, { runsToEnd: true });
+  return ['EXISTINGUSER', 'NEWUSER'].includes(customerLoginType ?? '');
+}
+
+/** Signs in whoever has been registered: from here on the device, and this tab, hold the customer's session. */
 export async function signInRegistered(
   makeAPICall: MakeAPICall,
-  { custId, login, resCountryId }: Registered,
+  context: AppContextValue,
+  signUp: SignUp,
+  { custId, login, resCountryId, values }: Registered,
 ): Promise<void> {
   const unsuccessful = new Refusal('Login Unsuccessful');
   const request = postLoginService(custId, login, resCountryId);
-  const reply = await ask(makeAPICall, request).catch((failure: unknown) => {
+  const reply = await ask(callFor(signUp, makeAPICall), request).catch((failure: unknown) => {
     throw failure instanceof RequestFailure ? unsuccessful : failure;
   });
   if (!isSuccess(reply.status)) throw unsuccessful;
-  storeValues({ ...riskFlag(reply.custRiskFlag), cust_cat_id: reply.custcatgid });
+
+  void removeStoredValues([
+    StorageKey.UTM_ARRAY,
+    StorageKey.SSO_REG_DATA,
+    // A biometric login of this device is an earlier customer's.
+    StorageKey.TOUCH_ID_FLAG,
+  ]);
+  beginSession({
+    auth_token: '',
+    ...signUp.values,
+    ...values,
+    ...riskFlag(reply.custRiskFlag),
+    cust_cat_id: reply.custcatgid,
+    signup_otp_verified: false,
+    signin_otp_verified: true,
+  });
+  context.setContext({
+    ...withoutCustomer(context),
+    accountType: readAccountType(values.cust_type),
+    cCodeId: resCountryId,
+    password: signUp.password,
+  });
+  endSignUp();
 }

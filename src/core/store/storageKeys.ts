@@ -113,8 +113,9 @@ export const StorageKey = {
 export type StoredKey = (typeof StorageKey)[keyof typeof StorageKey];
 
 /**
- * What belongs to one tab of the browser: the transfer that is being built there. Each tab keeps its own,
- * through reloads, until its session ends. Every other value is shared by all tabs.
+ * What belongs to one tab of the browser: the transfer that is being built there, and what a visitor has
+ * begun. Each tab keeps its own, through reloads, until its session ends. Every other value is shared by all
+ * tabs.
  */
 export const tabKeys: readonly StoredKey[] = [
   StorageKey.PREF_CURRENCY_CON,
@@ -130,4 +131,9 @@ export const tabKeys: readonly StoredKey[] = [
   StorageKey.PURPOSEID,
   StorageKey.PURPOSE_POPUP_DETAIL,
   StorageKey.TVORIBID,
+  StorageKey.CSRF_TOKEN,
+  StorageKey.SIGNUP_OTP_VERIFIED,
+  StorageKey.OTP_STATUS,
+  StorageKey.SSO_REG_DATA,
+  StorageKey.UTM_ARRAY,
 ];

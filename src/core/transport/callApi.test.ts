@@ -113,7 +113,7 @@ test('a refusal that comes after the next sign-in leaves the new session alone',
     storePrefData('auth_token', 'new');
     return new Response('', { status: 401 });
   });
-  expect(await call()).toEqual({ code: 9999 });
+  expect(await call()).toEqual({ code: 9999, isRefused: true });
 });
 
 test.each([

@@ -76,7 +76,7 @@ export async function callApi<Answer extends ApiResponse>(
   if (isSuccess) return { tag, data: decrypt(body?.part1, answeredPassPhrase) };
   // Refused for a session that is over by now, it says nothing of the one that shows.
   if (refusals.includes(status) && (await getAuthToken()) !== authToken) {
-    return { code: SOMETHING_WRONG };
+    return { code: SOMETHING_WRONG, isRefused: true };
   }
   return { code: status, message: status === 403 && text ? body?.message : statusText };
 }

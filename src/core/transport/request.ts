@@ -30,6 +30,8 @@ export interface ApiError {
   /** The HTTP status, `INTERNET_NOT_CONNECTED` or `SOMETHING_WRONG`; absent for a failure of the app itself. */
   code?: number;
   message?: string;
+  /** The service no longer takes the request's own token; the session in the store is not concerned. */
+  isRefused?: boolean;
 }
 
 /** One call of a service operation; `Answer` is the type of what comes back. */

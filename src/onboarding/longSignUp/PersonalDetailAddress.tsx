@@ -1,7 +1,6 @@
 import { Component } from 'react';
 import { View } from 'react-native';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
-import { readCustomer } from '#/core/customer';
 import type { AppScreenProps } from '#/core/navigation/types';
 import { ask, askOrNothing } from '#/core/screen/ask';
 import { Refusal, showFailure } from '#/core/screen/failures';
@@ -13,6 +12,8 @@ import { StorageKey } from '#/core/store/storageKeys';
 import { appConstants } from '#/core/tables/appConstants';
 import { messages } from '#/core/tables/messages';
 import { isSuccess } from '#/core/transport/request';
+import { DuringSignUp, type SignUpStepProps } from '#/onboarding/DuringSignUp';
+import { customerOf } from '#/onboarding/registration';
 import { SignUpStep, StepHeading } from '#/onboarding/SignUpStep';
 import { getRecipientState } from '#/recipients/recipientRequests';
 import { type Place, PlaceField } from '#/ui/address/PlaceField';
@@ -33,7 +34,8 @@ import {
 } from './addressForm';
 import { getCurrentAddress, setCurrentAddress } from './addressRequests';
 
-type Props = AppScreenProps<'PersonalDetailAddress'> & ScreenWrapperProps;
+type PageProps = AppScreenProps<'PersonalDetailAddress'> & ScreenWrapperProps;
+type Props = PageProps & SignUpStepProps;
 
 interface State {
   form: Form<AddressEntries>;
@@ -68,7 +70,7 @@ class PersonalDetailAddress extends Component<Props, State> {
 
   /** Without an address from a later step, a partner or the service may know one. */
   async loadData() {
-    const { custId, resCountryId } = await readCustomer();
+    const { custId, resCountryId } = customerOf(this.props.signUp);
     this.showCountry(resCountryId);
     if (this.props.params.personalAddress) return;
     const partner = await getPrefData(StorageKey.SSO_REG_DATA);
@@ -152,7 +154,7 @@ class PersonalDetailAddress extends Component<Props, State> {
     });
 
   async send() {
-    const { custId, accountType } = await readCustomer();
+    const { custId, accountType } = customerOf(this.props.signUp);
     const { addressLineOne, addressLineTwo, city, state, zipcode } = this.entries;
     const request = setCurrentAddress({
       custId,
@@ -169,7 +171,10 @@ class PersonalDetailAddress extends Component<Props, State> {
 
   goBack = () => {
     const { navigation, params } = this.props;
-    navigation.navigate('PersonalDetail', { personalDetail: params.personalDetails });
+    navigation.navigate('PersonalDetail', {
+      personalDetail: params.personalDetails,
+      personalAddress: this.entries,
+    });
   };
 
   override render() {
@@ -254,4 +259,8 @@ class PersonalDetailAddress extends Component<Props, State> {
   }
 }
 
-export default hocComponentFetcherWithLoader()(PersonalDetailAddress);
+const PersonalDetailAddressPage = (props: PageProps) => (
+  <DuringSignUp {...props}>{(step) => <PersonalDetailAddress {...props} {...step} />}</DuringSignUp>
+);
+
+export default hocComponentFetcherWithLoader()(PersonalDetailAddressPage);

@@ -1,7 +1,6 @@
 import { Component } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
-import { readCustomer } from '#/core/customer';
 import type { AppScreenProps } from '#/core/navigation/types';
 import { getNativeDeviceInfo } from '#/core/platform/deviceInfo';
 import { ask } from '#/core/screen/ask';
@@ -16,12 +15,8 @@ import { messages } from '#/core/tables/messages';
 import { encodeBase64 } from '#/core/transport/encodeBase64';
 import { expressDelivery } from '#/login/loginRequests';
 import type { TransferTypeRecord } from '#/login/postLogin';
-import {
-  keepRegistration,
-  saveDetails,
-  signInRegistered,
-  type Registered,
-} from '#/onboarding/registration';
+import { DuringSignUp, type SignUpStepProps } from '#/onboarding/DuringSignUp';
+import { customerOf, register, signInRegistered, type Registered } from '#/onboarding/registration';
 import { SignUpStep, StepHeading } from '#/onboarding/SignUpStep';
 import { Fact, Facts } from '#/profile/Facts';
 import { AppText } from '#/ui/AppText';
@@ -36,7 +31,8 @@ import type { AddressEntries } from './addressForm';
 import { longRegistrationOf } from './longRegistration';
 import { transactionNotice } from './transactionNotice';
 
-type Props = AppScreenProps<'PersonalDetailReview'> & ScreenWrapperProps;
+type PageProps = AppScreenProps<'PersonalDetailReview'> & ScreenWrapperProps;
+type Props = PageProps & SignUpStepProps;
 
 interface State {
   isAccepted: boolean;
@@ -51,8 +47,6 @@ class PersonalDetailReview extends Component<Props, State> {
   override state: State = { isAccepted: false };
 
   once = oneAtATime();
-  /** Set once the registration is accepted: then only the sign-in is left to do. */
-  registered?: Registered;
 
   override componentDidMount() {
     if (!this.props.params.personalDetails) this.props.navigation.navigate('PersonalDetail');
@@ -68,30 +62,27 @@ class PersonalDetailReview extends Component<Props, State> {
         return;
       }
       try {
-        this.registered ??= await this.register();
-        await signInRegistered(this.props.makeAPICall, this.registered);
-        await this.openFirstPage(this.registered);
+        const { makeAPICall, signUp } = this.props;
+        const registered = await register(makeAPICall, signUp, await this.registration());
+        const login = encodeBase64(registered.login);
+        await signInRegistered(makeAPICall, this.context, signUp, { ...registered, login });
+        await this.openFirstPage(registered);
       } catch (failure) {
         showFailure(this.context, failure);
       }
     });
 
-  async register(): Promise<Registered> {
+  async registration() {
     const { personalDetails, personalAddress } = this.props.params;
     if (!personalDetails || !personalAddress) throw new Refusal();
-    const customer = await readCustomer();
-    const registration = longRegistrationOf({
-      customer,
+    return longRegistrationOf({
+      customer: customerOf(this.props.signUp),
       device: await getNativeDeviceInfo(),
       campaign: await getPrefData(StorageKey.UTM_ARRAY),
       partner: await getPrefData(StorageKey.SSO_REG_DATA),
       personalDetails,
       personalAddress,
     });
-    const reply = await ask(this.props.makeAPICall, saveDetails(registration));
-    if (reply.custId === undefined) throw new Refusal(reply.message || 'Please try again');
-    const registered = keepRegistration(customer, { ...reply, CUSTID: reply.custId });
-    return { ...registered, login: encodeBase64(registered.login) };
   }
 
   /** The identity check decides between the documents and the first transfer. */
@@ -108,7 +99,6 @@ class PersonalDetailReview extends Component<Props, State> {
       validation_transaction_flag: transactionNotice(reply),
       transfer_type: transfer,
     });
-    this.context.setContext({ pword: undefined, usrDetails: undefined });
     this.context.ShowToast({ message: 'Signed Up Successfully' });
     const { navigate } = this.props.navigation;
     if (isUnproved && identity.LNSTATUS !== 'PENDING') navigate('UploadDocumentLN', { lnStatus });
@@ -147,7 +137,7 @@ class PersonalDetailReview extends Component<Props, State> {
     // A narrow window has no room for the ways back.
     const isWide = ['XXXHDPI', 'LAPTOP', ''].includes(measure);
     const editDetails = () =>
-      navigation.navigate('PersonalDetail', { personalDetail: personalDetails });
+      navigation.navigate('PersonalDetail', { personalDetail: personalDetails, personalAddress });
     const editAddress = () => navigation.navigate('PersonalDetailAddress', params);
     return (
       <View style={[formStyles.fields, styles.sections]}>
@@ -201,4 +191,8 @@ const consent = (
 
 const styles = StyleSheet.create({ sections: { marginBottom: 24 }, section: { gap: 16 } });
 
-export default hocComponentFetcherWithLoader()(PersonalDetailReview);
+const PersonalDetailReviewPage = (props: PageProps) => (
+  <DuringSignUp {...props}>{(step) => <PersonalDetailReview {...props} {...step} />}</DuringSignUp>
+);
+
+export default hocComponentFetcherWithLoader()(PersonalDetailReviewPage);

@@ -2,7 +2,8 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { openScreen } from '#/app/screenForTests';
 import { changeField, newForm } from '#/core/screen/form';
-import { getPrefData, storeValues } from '#/core/store/deviceStore';
+import { getPrefData } from '#/core/store/deviceStore';
+import { beginSignUp } from '#/onboarding/begunSignUp';
 import { noEntries } from '#/onboarding/personalDetails/personalForm';
 import { serviceForTests } from '../../../service/serviceForTests';
 import { storedLogin } from '../../../service/storedLogin';
@@ -17,8 +18,10 @@ beforeEach(async () => {
   await AsyncStorage.clear();
   const imran = service().bank.findCustomer('imran');
   if (!imran) throw new Error('The demo bank has no Imran');
-  const session = { signin_otp_verified: false, signup_otp_verified: true, RESCOUNTRYID: '61' };
-  storeValues({ ...storedLogin(service(), imran), ...session });
+  beginSignUp({
+    values: { ...storedLogin(service(), imran), RESCOUNTRYID: '61' },
+    pword: 'wrapped',
+  });
 });
 
 const personalDetails = {

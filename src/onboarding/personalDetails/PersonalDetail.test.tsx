@@ -1,9 +1,10 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { openScreen } from '#/app/screenForTests';
-import { getPrefData, storeValues } from '#/core/store/deviceStore';
+import { getPrefData } from '#/core/store/deviceStore';
 import { ownSession } from '#/core/store/ownSession';
 import { encodeBase64 } from '#/core/transport/encodeBase64';
+import { beginSignUp } from '#/onboarding/begunSignUp';
 import { serviceForTests } from '../../../service/serviceForTests';
 import { storedLogin } from '../../../service/storedLogin';
 import PersonalDetail from './PersonalDetail';
@@ -43,16 +44,13 @@ async function openStep(personalDetail: PersonalEntries) {
   await AsyncStorage.clear();
   const imran = service().bank.findCustomer('imran');
   if (!imran) throw new Error('The demo bank has no Imran');
-  storeValues({
-    ...storedLogin(service(), imran),
-    signin_otp_verified: false,
-    signup_otp_verified: true,
-    sessionId: 'session xyz',
+  beginSignUp({
+    values: { ...storedLogin(service(), imran), sessionId: 'session xyz' },
+    pword: encodeBase64(`xyz${imran.password}xyz`),
   });
-  const visit = await openScreen(
-    (props) => <PersonalDetail {...props} params={{ personalDetail }} />,
-    { pword: encodeBase64(`xyz${imran.password}xyz`) },
-  );
+  const visit = await openScreen((props) => (
+    <PersonalDetail {...props} params={{ personalDetail }} />
+  ));
   await screen.findByDisplayValue('Ireland');
   return { imran, ...visit };
 }
@@ -60,31 +58,28 @@ async function openStep(personalDetail: PersonalEntries) {
 const signUp = () => userEvent.press(screen.getByText('Sign Up'));
 const sent = (path: string) => service().requests.filter((request) => request.path === path).length;
 
-test('whatever fails can be tried again, and the customer is registered once', async () => {
+test('a registration goes out until it is accepted, and then only the sign-in is repeated', async () => {
   const { imran, navigate, toasts, context } = await openStep(complete);
   const tryAgain = async (message: string) => {
     await signUp();
-    await waitFor(() => expect(toasts().at(-1)).toBe(message));
+    await waitFor(() => expect(toasts()).toContain(message));
   };
+  service().refuse(register, 401, { times: 1 });
+  await tryAgain('Please log in to complete your registration.');
   service().answer(register, { status: 'fail', message: 'Not today.' }, { times: 1 });
   await tryAgain('Not today.');
-  // The registration is done, but nobody learns of it.
-  service().damage(register, 'part1', { times: 1 });
-  await tryAgain('Unable to process the request, please try after some time');
-  expect(imran.registration).toBe('NEWUSER');
-  expect(await getPrefData('signin_otp_verified')).toBe(false);
-
   service().answer(postLogin, { status: 'fail' }, { times: 1 });
   await tryAgain('Login Unsuccessful');
   expect([sent(register), sent(postLogin)]).toEqual([3, 1]);
   expect(navigate).not.toHaveBeenCalled();
+  expect(ownSession.isSignedIn).toBe(false);
 
   service().delay(postLogin, 300, { times: 1 });
   await signUp();
   await signUp();
   await waitFor(() => expect(navigate).toHaveBeenCalledWith('SendMoneyForRegUser'));
   expect([sent(register), sent(postLogin)]).toEqual([3, 2]);
-  await waitFor(() => expect(context()).toMatchObject({ pword: undefined, showTouchId: true }));
+  await waitFor(() => expect(context().showTouchId).toBe(true));
   expect(ownSession.isSignedIn).toBe(true);
   expect(await getPrefData('cust_id')).toBe(imran.custId);
   expect(imran.occupation).toMatchObject({ name: 'Employed', income: '10k-25k' });

@@ -3,11 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { openLogin } from '#/chrome/openRegistration';
 import type { PageHandle } from '#/chrome/PageFrame';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
-import { type Customer, readCustomer } from '#/core/customer';
 import type { AppScreenProps } from '#/core/navigation/types';
-import { pushCustomEvent, pushPageView, pushSignUpStep } from '#/core/platform/dataLayer';
-import { ask, askOrNothing } from '#/core/screen/ask';
-import { Refusal, showFailure } from '#/core/screen/failures';
+import { pushPageView } from '#/core/platform/dataLayer';
+import { askOrNothing } from '#/core/screen/ask';
+import { errorToast, showFailure } from '#/core/screen/failures';
 import { type Form, formOf, newForm } from '#/core/screen/form';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { LatestRequest } from '#/core/screen/LatestRequest';
@@ -17,11 +16,15 @@ import { StorageKey } from '#/core/store/storageKeys';
 import { messages } from '#/core/tables/messages';
 import { isSuccess } from '#/core/transport/request';
 import { rowsOf } from '#/core/transport/rows';
+import { noteSignUp } from '#/onboarding/begunSignUp';
+import { DuringSignUp, type SignUpStepProps, UNFINISHED } from '#/onboarding/DuringSignUp';
+import type { AddressEntries } from '#/onboarding/longSignUp/addressForm';
 import {
-  keepRegistration,
-  saveDetails,
+  AlreadyRegistered,
+  customerOf,
+  register,
   signInRegistered,
-  type Registered,
+  SignUpEnded,
 } from '#/onboarding/registration';
 import { SignUpStep, StepHeading } from '#/onboarding/SignUpStep';
 import { occupationData, type Occupation } from '#/profile/profileRequests';
@@ -47,11 +50,13 @@ import { registrationOf } from './registrationRequest';
 
 declare module '#/core/navigation/types' {
   interface RouteParams {
-    PersonalDetail: { personalDetail?: PersonalEntries };
+    /** Both come from the steps that follow in the long sign-up. */
+    PersonalDetail: { personalDetail?: PersonalEntries; personalAddress?: AddressEntries };
   }
 }
 
-type Props = AppScreenProps<'PersonalDetail'> & ScreenWrapperProps;
+type PageProps = AppScreenProps<'PersonalDetail'> & ScreenWrapperProps;
+type Props = PageProps & SignUpStepProps;
 
 interface State {
   form: Form<PersonalEntries>;
@@ -64,34 +69,41 @@ interface State {
 /** The occupation whose questions show until one is chosen. */
 const USUAL_OCCUPATION = 'Employed';
 
+const REGISTERED = 'Your registration is complete.';
+
 /** The last form of a sign-up. It registers the customer, who is signed in with that. */
 class PersonalDetail extends Component<Props, State> {
   static override contextType = AppContext;
   declare context: AppContextValue;
 
   override state: State = {
-    form: newForm(this.props.params.personalDetail ?? noEntries),
+    form: newForm(this.props.params.personalDetail ?? this.props.signUp.entries ?? noEntries),
     isStuck: false,
   };
 
   form = formOf(this, personalRules, personalErrors);
   questions = new LatestRequest(this.props.makeAPICall);
   once = oneAtATime();
-  customer?: Customer;
-  /** Set once the registration is accepted: then only the sign-in is left to do. */
-  registered?: Registered;
   page = createRef<PageHandle>();
   parts = { person: createRef<View>(), address: createRef<View>() };
 
   override componentDidMount() {
-    if (!this.context.pword) {
-      // The password is gone with the page that was loaded before.
-      openLogin();
-      this.context.ShowToast({ message: 'Please log in to complete your registration.' });
-      return;
-    }
     pushPageView('sign-up/personal-detail');
-    void this.loadData();
+    void this.open();
+  }
+
+  override componentWillUnmount() {
+    noteSignUp(this.props.signUp, { entries: this.entries });
+  }
+
+  async open() {
+    // Whoever has left while the registration was on its way has nothing more to fill in.
+    if (this.props.signUp.registration) {
+      this.props.showLoader();
+      await this.once(this.complete);
+      this.props.hideLoader();
+    }
+    await this.loadData();
   }
 
   get entries() {
@@ -99,11 +111,8 @@ class PersonalDetail extends Component<Props, State> {
   }
 
   async loadData() {
-    const customer = await readCustomer();
     const partner = await getPrefData(StorageKey.SSO_REG_DATA);
-    this.customer = customer;
-    this.context.setContext({ selectedCountryDetails: undefined });
-    const country = customer.details?.countryName ?? '';
+    const country = this.props.signUp.values.user_detail?.countryName ?? '';
     const dob = this.entries.dob || birthDateOf(partner?.dtobirth) || '';
     this.form.set({ country, dob });
     await this.loadOccupations();
@@ -161,29 +170,34 @@ class PersonalDetail extends Component<Props, State> {
     if (part) this.page.current?.scrollTo(this.parts[part].current);
   }
 
-  async complete() {
+  complete = async () => {
+    const { makeAPICall, navigation, signUp } = this.props;
     try {
-      this.registered ??= await this.register();
-      await signInRegistered(this.props.makeAPICall, this.registered);
-      const { setContext } = this.context;
-      setContext({ pword: undefined, usrDetails: undefined, showTouchId: true }, () =>
-        this.props.navigation.navigate('SendMoneyForRegUser'),
+      const registration = registrationOf(customerOf(signUp), this.entries, signUp.pword ?? '');
+      const registered = await register(makeAPICall, signUp, registration);
+      // The sign-in waits until the customer is back.
+      if (makeAPICall.visits?.isAway) this.context.ShowToast({ message: REGISTERED });
+      await signInRegistered(makeAPICall, this.context, signUp, registered);
+      this.context.setContext({ showTouchId: true }, () =>
+        navigation.navigate('SendMoneyForRegUser'),
       );
     } catch (failure) {
-      showFailure(this.context, failure);
+      this.explain(failure);
     }
-  }
+  };
 
-  async register(): Promise<Registered> {
-    const { customer = await readCustomer() } = this;
-    const { pword = '', setContext } = this.context;
-    setContext({ cCodeId: customer.resCountryId });
-    const request = saveDetails(registrationOf(customer, this.entries, pword));
-    const reply = await ask(this.props.makeAPICall, request);
-    pushCustomEvent('personal_detail', 'signup_clicked');
-    pushSignUpStep(4);
-    if (!('CUSTID' in reply)) throw new Refusal(reply.message);
-    return keepRegistration(customer, reply);
+  /** Where the sign-up cannot go on, the login does. */
+  explain(failure: unknown) {
+    const { context } = this;
+    if (failure instanceof AlreadyRegistered) {
+      context.ShowToast({ message: `${REGISTERED} Please log in.` });
+    } else if (failure instanceof SignUpEnded) {
+      context.ShowToast(errorToast(UNFINISHED));
+    } else {
+      showFailure(context, failure);
+      return;
+    }
+    if (!this.props.makeAPICall.visits?.isAway) openLogin();
   }
 
   override render() {
@@ -255,4 +269,8 @@ class PersonalDetail extends Component<Props, State> {
 // Below the date of birth the question about the gender keeps its distance.
 const styles = StyleSheet.create({ person: { alignItems: 'flex-end', rowGap: 16 } });
 
-export default hocComponentFetcherWithLoader()(PersonalDetail);
+const PersonalDetailPage = (props: PageProps) => (
+  <DuringSignUp {...props}>{(step) => <PersonalDetail {...props} {...step} />}</DuringSignUp>
+);
+
+export default hocComponentFetcherWithLoader()(PersonalDetailPage);

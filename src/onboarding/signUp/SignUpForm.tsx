@@ -13,6 +13,8 @@ import { operatorDetails } from '#/core/tables/operatorDetails';
 import { isSuccess } from '#/core/transport/request';
 import { rowsOf } from '#/core/transport/rows';
 import type { SignUpFormProps } from '#/login/panes';
+import type { UserDetail } from '#/login/signUpDetails';
+import { getSignUp, noteSignUp } from '#/onboarding/begunSignUp';
 import { AppText } from '#/ui/AppText';
 import { ClickHereMessagePopup } from '#/ui/ClickHereMessagePopup';
 import { FieldFace } from '#/ui/FieldFace';
@@ -27,14 +29,11 @@ import { EmailField } from './EmailField';
 import { readPartner } from './partner';
 import {
   announce,
-  keepForVisitor,
   newSignUp,
+  type NewSignUp,
   pauseLeft,
-  personIn,
-  residenceIn,
   saveContact,
   sendFirstCode,
-  type SignUp,
 } from './signUpChain';
 import {
   detailsOf,
@@ -58,7 +57,7 @@ interface State {
   /** The service wants some time between two sign-ups. */
   isPaused: boolean;
   /** A sign-up whose e-mail address the service knows already. */
-  known?: SignUp;
+  known?: NewSignUp;
 }
 
 /** From top to bottom. */
@@ -91,14 +90,11 @@ class SignUpForm extends Component<Props, State> {
   pause?: ReturnType<typeof setTimeout>;
 
   override componentDidMount() {
-    const { selectedCountryDetails, usrDetails, pword } = this.context;
-    const earlier = countryArray.find(({ countryId }) => countryId === usrDetails?.resCountryId);
-    const country = selectedCountryDetails ?? earlier ?? germany;
+    const visitor = getSignUp()?.visitor;
+    const earlier = countryArray.find(({ countryId }) => countryId === visitor?.resCountryId);
     pushPageView('sign-up');
-    this.showCountry(country);
-    if (usrDetails) this.form.set(entriesOf(usrDetails));
-    // Whoever only looks back from the last form of a sign-up can still complete it.
-    if (!pword) void keepForVisitor(residenceIn(country));
+    this.chooseCountry(earlier ?? germany);
+    if (visitor) this.form.set(entriesOf(visitor));
     void this.loadCountries();
     void this.fillIn();
     this.waitOutPause();
@@ -131,21 +127,12 @@ class SignUpForm extends Component<Props, State> {
     });
   }
 
-  showCountry(country: CountryOption) {
-    const { usrDetails, setContext } = this.context;
+  chooseCountry = (country: CountryOption) => {
     // A number belongs to its country.
     const isOther = country !== this.state.country;
-    const mobileNumber = usrDetails?.mobileNumber ?? '';
+    const mobileNumber = getSignUp()?.visitor?.mobileNumber ?? '';
     this.setState({ country });
     this.form.set({ countryName: country.value, ...(isOther && { mobileNumber }) });
-    setContext({ selectedCountryDetails: country });
-  }
-
-  /** Another sign-up takes the place of one that only lacks its last form. */
-  chooseCountry = (country: CountryOption) => {
-    this.showCountry(country);
-    this.context.setContext({ pword: undefined });
-    void keepForVisitor(residenceIn(country));
   };
 
   waitOutPause() {
@@ -157,19 +144,19 @@ class SignUpForm extends Component<Props, State> {
 
   onSignUp = async () => {
     const { country, form } = this.state;
-    const details = detailsOf(form.values, country);
-    const signUp = newSignUp(details, country);
-    this.context.setContext({ freshLogin: true, usrDetails: details, pword: undefined });
-    void keepForVisitor({ ...personIn(signUp), ...residenceIn(country) });
     if (!this.form.check()) {
       this.goToFirst(entryErrors(form.values, country));
       return;
     }
+    const signUp = this.begin(detailsOf(form.values, country));
     await this.follow(async () => {
-      await announce(this.props.makeAPICall, details);
+      await announce(this.props.makeAPICall, signUp.visitor);
       await this.sendCode(signUp);
     });
   };
+
+  begin = (visitor: UserDetail) =>
+    newSignUp(visitor, this.state.country, this.props.isBusiness ? 'BUSINESS' : 'INDIVIDUAL');
 
   /** The button may stand far below it. */
   goToFirst(errors: Errors<Entries>) {
@@ -182,18 +169,18 @@ class SignUpForm extends Component<Props, State> {
     const { known } = this.state;
     this.hideKnown();
     if (!known) return;
-    this.context.setContext({ freshLogin: false });
-    const signUp = newSignUp(known.details, known.country);
-    await this.follow(() => this.sendCode(signUp, { again: true }));
+    const signUp = this.begin(known.visitor);
+    noteSignUp(signUp, { isKnown: true });
+    await this.follow(() => this.sendCode(signUp));
   };
 
-  async sendCode(signUp: SignUp, options?: { again: boolean }) {
+  async sendCode(signUp: NewSignUp) {
     const { makeAPICall, showOTPView } = this.props;
-    if (await sendFirstCode(makeAPICall, signUp, options)) {
+    if (await sendFirstCode(makeAPICall, signUp)) {
       this.setState({ known: signUp });
       return;
     }
-    const leadMesaage = await saveContact(makeAPICall, signUp.details);
+    const leadMesaage = await saveContact(makeAPICall, signUp);
     this.context.setContext({ leadMesaage });
     showOTPView();
   }

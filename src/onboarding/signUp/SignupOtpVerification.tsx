@@ -1,18 +1,19 @@
-import { use, useEffect, useEffectEvent, useRef } from 'react';
+import { use, useEffect, useEffectEvent, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { AppContext } from '#/core/AppContext';
 import { pushCustomEvent, pushPageView, pushSignUpStep } from '#/core/platform/dataLayer';
 import { ask } from '#/core/screen/ask';
 import { Refusal } from '#/core/screen/failures';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
-import { getPrefData, storeValues } from '#/core/store/deviceStore';
+import { getPrefData, storePrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { messages } from '#/core/tables/messages';
 import { isSuccess } from '#/core/transport/request';
 import type { SignupOtpVerificationProps } from '#/login/panes';
+import { callFor, getSignUp, noteSignUp } from '#/onboarding/begunSignUp';
 import { CodeDialog } from '#/ui/CodeDialog';
 import { CodeEnded, type CodeRules } from '#/ui/codeRules';
-import { forgetForVisitor, sendCodeAgain } from './signUpChain';
+import { isNew, sendCode } from './signUpChain';
 import { isLeadSaved, saveLeadDetails, signupVerifyOTP } from './signUpRequests';
 
 type Props = SignupOtpVerificationProps & ScreenWrapperProps;
@@ -25,16 +26,10 @@ const rules: CodeRules = {
 };
 
 /** Asks a new customer for the code that was sent, and has the service take the customer in. */
-function SignupOtpVerification({
-  makeAPICall,
-  isBusiness,
-  dismissOTPView1,
-  showPasswordView1,
-}: Props) {
-  const { usrDetails, freshLogin = true, leadMesaage, hideDrawerMenu } = use(AppContext);
+function SignupOtpVerification({ makeAPICall, dismissOTPView1, showPasswordView1 }: Props) {
+  const { leadMesaage, hideDrawerMenu } = use(AppContext);
+  const [signUp] = useState(getSignUp);
   const isWide = useWindowDimensions().width >= 340;
-  /** The service has taken the code; it would not take it twice. */
-  const isProved = useRef(false);
 
   // A partner's page may have hidden the menu in the session before.
   const showMenu = useEffectEvent(() => hideDrawerMenu({ hideMenu: false }));
@@ -43,20 +38,22 @@ function SignupOtpVerification({
     return () => showMenu();
   }, []);
 
-  if (!usrDetails) return null;
+  if (!isNew(signUp)) return null;
 
   const verify = async (code: string) => {
-    if (!isProved.current) {
-      const sessionId = await getPrefData(StorageKey.SESSION_ID);
-      const { status } = await ask(makeAPICall, signupVerifyOTP(usrDetails, code, sessionId));
+    const { visitor, values } = signUp;
+    const call = callFor(signUp, makeAPICall);
+    if (!signUp.isProved) {
+      const { status } = await ask(call, signupVerifyOTP(visitor, code, values.sessionId));
       if (!isSuccess(status)) throw new Refusal(messages.ERROR_MSG_INVALID_OTP);
-      isProved.current = true;
+      noteSignUp(signUp, { isProved: true });
       pushCustomEvent('signup_verfiy_otp', 'submit_clicked');
       pushSignUpStep(2);
-      storeValues({ signup_otp_verified: true, user_id: usrDetails.emailId.toUpperCase() });
+      storePrefData(StorageKey.SIGNUP_OTP_VERIFIED, true);
     }
     const utmCodes = await getPrefData(StorageKey.UTM_ARRAY);
-    const reply = await ask(makeAPICall, saveLeadDetails(usrDetails, isBusiness, utmCodes));
+    const isBusiness = values.account_type === 'BUSINESS';
+    const reply = await ask(call, saveLeadDetails(visitor, isBusiness, utmCodes));
     if (isLeadSaved(reply)) return;
     throw new CodeEnded(reply.message || 'Your email id is already registered on Tarvelo');
   };
@@ -77,13 +74,10 @@ function SignupOtpVerification({
         showPasswordView1();
       }}
       resend={async () => {
-        await sendCodeAgain(makeAPICall, usrDetails, freshLogin);
-        isProved.current = false;
+        await sendCode(makeAPICall, signUp);
+        noteSignUp(signUp, { isProved: false });
       }}
-      onClose={(by) => {
-        if (by === 'customer') void forgetForVisitor(StorageKey.SESSION_ID);
-        dismissOTPView1();
-      }}
+      onClose={dismissOTPView1}
     />
   );
 }

@@ -2,28 +2,26 @@ import { Component } from 'react';
 import { Image, Platform, StyleSheet, View } from 'react-native';
 import otpPicture from '#/assets/images/otp.png';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
-import { readCustomer } from '#/core/customer';
 import { pushCustomEvent, pushPageView, pushSignUpStep } from '#/core/platform/dataLayer';
 import { askOrNothing } from '#/core/screen/ask';
-import { errorToast } from '#/core/screen/failures';
 import { type Form, formOf, newForm, type Rules } from '#/core/screen/form';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { confirmationError, newPasswordError } from '#/core/screen/newPassword';
 import { oneAtATime } from '#/core/screen/oneAtATime';
-import { getAuthToken, getPrefData } from '#/core/store/deviceStore';
-import { isOfAnother } from '#/core/store/ownSession';
+import { getPrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { messages } from '#/core/tables/messages';
 import { isSuccess, type Request } from '#/core/transport/request';
 import type { SignupSetPasswordProps } from '#/login/panes';
 import { wrapPassword } from '#/login/signUpDetails';
+import { callFor, getSignUp, giveUpSignUp, noteSignUp } from '#/onboarding/begunSignUp';
 import { AppText } from '#/ui/AppText';
 import { BackKey } from '#/ui/BackKey';
 import { ConfirmCancelPopup } from '#/ui/ConfirmCancelPopup';
 import { NewPasswordFields } from '#/ui/NewPasswordFields';
 import { StepButtons } from '#/ui/StepButtons';
 import { fontSizes, palette } from '#/ui/styles/palette';
-import { forgetForVisitor } from './signUpChain';
+import { isNew, type NewSignUp } from './signUpChain';
 import { saveCustomerTemporary } from './signUpRequests';
 
 type Props = SignupSetPasswordProps & ScreenWrapperProps;
@@ -46,9 +44,6 @@ const rules: Rules<Entries> = {
   }),
 };
 
-const SIGNED_IN_ELSEWHERE =
-  'Somebody has signed in on this device in the meantime. Please cancel and sign up again.';
-
 /** Takes the first password of a new customer. */
 class SignupSetPassword extends Component<Props, State> {
   static override contextType = AppContext;
@@ -61,6 +56,7 @@ class SignupSetPassword extends Component<Props, State> {
 
   form = formOf(this, rules);
   once = oneAtATime();
+  signUp = getSignUp();
 
   override componentDidMount() {
     this.props.scrollTop();
@@ -69,41 +65,29 @@ class SignupSetPassword extends Component<Props, State> {
 
   onSubmit = () =>
     this.once(async () => {
-      const { usrDetails } = this.context;
-      if (!this.form.check() || !usrDetails) return;
-      if (isOfAnother(await getAuthToken())) {
-        this.context.ShowToast(errorToast(SIGNED_IN_ELSEWHERE));
-        return;
-      }
+      const { signUp } = this;
+      if (!this.form.check() || !isNew(signUp)) return;
       const { password } = this.state.form.values;
-      const customer = await readCustomer();
+      const pword = wrapPassword(password, signUp.values.sessionId ?? '');
       const utmCodes = await getPrefData(StorageKey.UTM_ARRAY);
-      const pword = wrapPassword(password, customer.sessionId ?? '');
+      noteSignUp(signUp, { pword });
       pushCustomEvent('signup_otp_verified', 'sign_up_clicked');
       pushSignUpStep(3);
-      void this.save(saveCustomerTemporary(usrDetails, customer, pword, utmCodes), password);
-      this.props.navigateToAmtTransferPage(pword);
+      void this.save(signUp, saveCustomerTemporary(signUp, pword, utmCodes), password);
+      this.props.navigateToAmtTransferPage();
     });
 
   /** Nobody has to wait for it, nor to hear of a failure: the registration brings the password again. */
-  async save(request: Request, password: string) {
+  async save(signUp: NewSignUp, request: Request, password: string) {
     const options = { isSilent: true, runsToEnd: true };
-    const reply = await askOrNothing(this.props.makeAPICall, request, options);
+    const reply = await askOrNothing(callFor(signUp, this.props.makeAPICall), request, options);
     // The phone will offer to keep it behind the biometrics.
-    if (Platform.OS !== 'web' && isSuccess(reply?.status)) this.context.setContext({ password });
+    if (Platform.OS !== 'web' && isSuccess(reply?.status)) noteSignUp(signUp, { password });
   }
 
-  giveUp = async () => {
-    await forgetForVisitor(StorageKey.USER_DETAIL);
-    this.context.setContext(
-      {
-        selectedCountryDetails: undefined,
-        usrDetails: undefined,
-        password: undefined,
-        pword: undefined,
-      },
-      this.props.onCancelClick,
-    );
+  giveUp = () => {
+    giveUpSignUp();
+    this.props.onCancelClick();
   };
 
   showQuestion = () => this.setState({ isLeaving: true });

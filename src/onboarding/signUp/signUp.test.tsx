@@ -1,14 +1,16 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { openScreen } from '#/app/screenForTests';
-import { getPrefData, storeValues } from '#/core/store/deviceStore';
-import { ownSession } from '#/core/store/ownSession';
+import type { AccountType } from '#/core/AppContext';
+import { storeValues } from '#/core/store/deviceStore';
 import { countryArray, germany } from '#/core/tables/countryFlags';
 import { messages } from '#/core/tables/messages';
 import { encodeBase64 } from '#/core/transport/encodeBase64';
 import type { SignupSetPasswordProps } from '#/login/panes';
+import { getSignUp, noteSignUp } from '#/onboarding/begunSignUp';
 import { residences } from '../../../service/bank/customer';
 import { serviceForTests } from '../../../service/serviceForTests';
+import { newSignUp } from './signUpChain';
 import { detailsOf, noEntries } from './signUpRules';
 import SignUpForm from './SignUpForm';
 import SignupOtpVerification from './SignupOtpVerification';
@@ -37,12 +39,16 @@ const saveContact = '/moneytransfer/saveContactDetails';
 
 async function openForm(emailId = nina.emailId) {
   const showOTPView = jest.fn();
-  const visit = await openScreen(
-    ({ navigation }) => (
-      <SignUpForm navigation={navigation} ssoDetails={{}} showOTPView={showOTPView} />
-    ),
-    { usrDetails: { ...nina, emailId }, selectedCountryDetails: sweden },
-  );
+  // Whoever comes back to the form finds what was typed.
+  newSignUp({ ...nina, emailId }, sweden, 'INDIVIDUAL');
+  const visit = await openScreen(({ navigation }) => (
+    <SignUpForm
+      navigation={navigation}
+      isBusiness={false}
+      ssoDetails={{}}
+      showOTPView={showOTPView}
+    />
+  ));
   await screen.findByDisplayValue('Sweden');
   return { showOTPView, ...visit };
 }
@@ -76,52 +82,36 @@ test('a known e-mail address can be signed up again; then the next sign-up has t
   const [first, second] = requestsTo(sendCode).map(({ fields }) => fields);
   expect([first?.freshFlag, second?.freshFlag]).toEqual([true, false]);
   expect(second?.sessionId).not.toBe(first?.sessionId);
-  expect(await getPrefData('sessionId')).toBe(second?.sessionId);
-  expect(context()).toMatchObject({ freshLogin: false, leadMesaage: '' });
+  expect(getSignUp()?.values.sessionId).toBe(second?.sessionId);
+  expect(context().leadMesaage).toBe('');
   expect(requestsTo(saveContact)[0]?.fields.siteCode).toBeNull();
   await waitFor(() => expect(screen.getByRole('button', { name: 'Sign Up' })).toBeDisabled());
 });
 
-test('a look at the form does not change the country of a sign-up that lacks its last step', async () => {
-  storeValues({ RESCOUNTRYID: sweden.countryId });
-  await openScreen(
-    ({ navigation }) => (
-      <SignUpForm navigation={navigation} ssoDetails={{}} showOTPView={() => {}} />
-    ),
-    { pword: 'wrapped' },
-  );
-  await screen.findByDisplayValue('Germany');
-  expect(await getPrefData('RESCOUNTRYID')).toBe(sweden.countryId);
-});
-
-/** Leaves in the store what a sign-up has by the time that its code was sent. */
-function beginSignUp() {
-  const sessionId = 'x7y'.repeat(26);
-  const auth_token = service().bank.signUps.sendCode(sessionId, {
+/** A sign-up whose code was sent. */
+function beginSignUp(accountType: AccountType = 'INDIVIDUAL') {
+  const signUp = newSignUp(nina, sweden, accountType);
+  const auth_token = service().bank.signUps.sendCode(signUp.values.sessionId ?? '', {
     email: nina.emailId,
     firstName: nina.firstName,
     mobile: nina.mobileNumber,
     residence: residences.sweden,
   });
   const { customer } = service().bank.sessions.find(auth_token);
-  storeValues({ auth_token, sessionId, cust_id: customer.custId, INSTID: 1, RESCOUNTRYID: '97' });
-  return customer;
+  noteSignUp(signUp, { values: { auth_token, cust_id: customer.custId } });
+  return { signUp, customer };
 }
 
 test('a code that was right is not sent twice when the step after it was lost', async () => {
-  beginSignUp();
+  beginSignUp('BUSINESS');
   const steps: string[] = [];
-  await openScreen(
-    ({ navigation }) => (
-      <SignupOtpVerification
-        navigation={navigation}
-        isBusiness
-        dismissOTPView1={() => steps.push('closed')}
-        showPasswordView1={() => steps.push('password')}
-      />
-    ),
-    { usrDetails: nina },
-  );
+  await openScreen(({ navigation }) => (
+    <SignupOtpVerification
+      navigation={navigation}
+      dismissOTPView1={() => steps.push('closed')}
+      showPasswordView1={() => steps.push('password')}
+    />
+  ));
   service().refuse('/signup/saveLeadCustomer', 500, { times: 1 });
   const cells = screen.getByLabelText(messages.ENTER_SIX_DIGIT_OTP);
   await fireEvent.changeText(cells, service().bank.oneTimePassword);
@@ -150,44 +140,20 @@ async function setPassword(password: string) {
 }
 
 test('the first password is saved while the customer goes on', async () => {
-  const customer = beginSignUp();
-  service().bank.sessions.complete((await getPrefData('auth_token')) ?? '');
+  // Neither who is signed in elsewhere nor who has used the device before notices anything.
+  const stored = { auth_token: 'of another tab', user_id: 'asha', Mpin_status_Check: true };
+  storeValues(stored);
+  const { signUp, customer } = beginSignUp();
+  service().bank.sessions.complete(signUp.values.auth_token ?? '');
   const goOn = jest.fn();
-  const { context } = await openScreen(({ navigation }) => passwordPane(navigation, goOn), {
-    usrDetails: nina,
-  });
+  await openScreen(({ navigation }) => passwordPane(navigation, goOn));
   service().delay('/signup/saveLeadCustomerTmp', 300);
   await setPassword('Müller#24');
-  await waitFor(() => expect(goOn.mock.calls).toEqual([[encodeBase64('x7yMüller#24x7y')]]));
+  await waitFor(() => expect(goOn).toHaveBeenCalledTimes(1));
+  const key = signUp.values.sessionId?.slice(-3);
+  expect(signUp.pword).toBe(encodeBase64(`${key}Müller#24${key}`));
   expect(customer.password).toBe('');
-  await waitFor(() => expect(context().password).toBe('Müller#24'));
+  await waitFor(() => expect(signUp.password).toBe('Müller#24'));
   expect(customer.password).toBe('Müller#24');
-  expect(ownSession.isSignedIn).toBe(false);
-});
-
-test('a sign-up that has lost the store to a login in another tab leaves that login alone', async () => {
-  beginSignUp();
-  ownSession.authToken = 'of this tab';
-  const goOn = jest.fn();
-  const close = jest.fn();
-  const { toasts } = await openScreen(
-    ({ navigation }) => (
-      <>
-        {passwordPane(navigation, goOn)}
-        <SignupOtpVerification
-          navigation={navigation}
-          isBusiness={false}
-          dismissOTPView1={close}
-          showPasswordView1={() => {}}
-        />
-      </>
-    ),
-    { usrDetails: nina },
-  );
-  await press('Close');
-  expect(close).toHaveBeenCalled();
-  await setPassword('Nina@2024');
-  await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/sign up again/)]));
-  expect(goOn).not.toHaveBeenCalled();
-  expect(await getPrefData('sessionId')).toBeTruthy();
+  expect([...(await AsyncStorage.getAllKeys())].sort()).toEqual(Object.keys(stored).sort());
 });

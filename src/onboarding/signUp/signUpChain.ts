@@ -1,19 +1,11 @@
+import type { AccountType } from '#/core/AppContext';
 import { pushCustomEvent, pushSignUpStep } from '#/core/platform/dataLayer';
 import { storeSession } from '#/core/platform/sessionStorage';
 import { ask } from '#/core/screen/ask';
 import { Refusal } from '#/core/screen/failures';
 import { makeSessionId } from '#/core/serviceIds';
-import { beginSession } from '#/core/store/clearStorage';
-import {
-  getAuthToken,
-  getPrefData,
-  removeStoredValues,
-  storePrefData,
-  storeValues,
-  type StoredValues,
-} from '#/core/store/deviceStore';
-import { isOfAnother } from '#/core/store/ownSession';
-import { StorageKey, type StoredKey } from '#/core/store/storageKeys';
+import { getPrefData, storePrefData } from '#/core/store/deviceStore';
+import { StorageKey } from '#/core/store/storageKeys';
 import { INSTANCE_ID_EUROPE } from '#/core/tables/appConstants';
 import type { CountryOption } from '#/core/tables/countryFlags';
 import { askAs } from '#/core/transport/csrfToken';
@@ -21,6 +13,7 @@ import { encodeBase64 } from '#/core/transport/encodeBase64';
 import { isSuccess, type MakeAPICall } from '#/core/transport/request';
 import { getCSRF } from '#/core/transport/sessionRequests';
 import type { UserDetail } from '#/login/signUpDetails';
+import { beginSignUp, callFor, noteSignUp, type SignUp } from '#/onboarding/begunSignUp';
 import { otpStatus, signup, signupOtp } from './signUpRequests';
 
 declare module '#/core/store/deviceStore' {
@@ -30,42 +23,38 @@ declare module '#/core/store/deviceStore' {
   }
 }
 
-/** What a visitor has sent, by the id under which the service knows this attempt. */
-export interface SignUp {
-  sessionId: string;
-  details: UserDetail;
-  country: CountryOption;
-}
+/** A sign-up that has come from the first form, not through the login. */
+export type NewSignUp = SignUp & { visitor: UserDetail };
 
-export function newSignUp(details: UserDetail, country: CountryOption): SignUp {
+export const isNew = (signUp?: SignUp): signUp is NewSignUp => signUp?.visitor !== undefined;
+
+/** Begins the sign-up of whoever has filled in the first form. */
+export function newSignUp(
+  visitor: UserDetail,
+  country: CountryOption,
+  accountType: AccountType,
+): NewSignUp {
   const sessionId = makeSessionId(78);
   storeSession(StorageKey.SESSION_ID, sessionId);
-  return { sessionId, details, country };
+  const signUp: NewSignUp = {
+    visitor,
+    values: {
+      sessionId,
+      user_id: visitor.emailId.toUpperCase(),
+      first_name: visitor.firstName,
+      user_detail: visitor,
+      Mpin_mobile_number: visitor.mobileNumber,
+      account_type: accountType,
+      INSTID: INSTANCE_ID_EUROPE,
+      RESCOUNTRYID: country.countryId,
+      phone_number_code: country.phoneCode,
+      'country flag': country.resCountryCode,
+      currency_value: country.currency,
+    },
+  };
+  beginSignUp(signUp);
+  return signUp;
 }
-
-/** The country of residence, as the store holds it for every page. */
-export const residenceIn = (country: CountryOption): Partial<StoredValues> => ({
-  INSTID: INSTANCE_ID_EUROPE,
-  RESCOUNTRYID: country.countryId,
-  phone_number_code: country.phoneCode,
-  'country flag': country.resCountryCode,
-  currency_value: country.currency,
-});
-
-export const personIn = ({ sessionId, details }: SignUp): Partial<StoredValues> => ({
-  sessionId,
-  first_name: details.firstName,
-  user_detail: details,
-});
-
-/** Stores what a visitor tells, unless somebody has signed in in another tab of the browser. */
-export async function keepForVisitor(values: Partial<StoredValues>) {
-  if (!isOfAnother(await getAuthToken())) storeValues(values);
-}
-
-/** Forgets a value of this sign-up; that of a session in another tab stays. */
-export const forgetForVisitor = (key: StoredKey) =>
-  removeStoredValues([key], (authToken) => !isOfAnother(authToken));
 
 /** How the service knows a visitor who has no user id yet. */
 const ofVisitor = { type: 'REGISTRATION', valueType: 'E' } as const;
@@ -92,46 +81,29 @@ const KNOWN =
   'You have already signed up on Tarvelo Europe. Click here to login. You can continue with Sign up, in case you have forgotten your password.';
 
 /**
- * Has the service send the one-time password, and gives the store to the new customer. True when the
- * service knows the e-mail address already; it does not mind when somebody signs up `again`.
+ * Has the service send the one-time password. True when it knows the e-mail address already; it does not
+ * mind that when somebody signs up all the same (`isKnown`).
  */
-export async function sendFirstCode(
-  makeAPICall: MakeAPICall,
-  signUp: SignUp,
-  { again = false } = {},
-): Promise<boolean> {
-  const { sessionId, details, country } = signUp;
-  const request = signupOtp(details, { sessionId, kind: 'first', freshFlag: !again });
-  const reply = await askAs(makeAPICall, ownerOf(details), request, ofVisitor);
-  if (!isSuccess(reply.status)) throw new Refusal(reply.message);
-  if (!reply.tokenId) throw new Refusal();
-  beginSession({
-    auth_token: reply.tokenId,
-    user_id: details.emailId.toUpperCase(),
-    Mpin_mobile_number: details.mobileNumber,
-    ...personIn(signUp),
-    ...residenceIn(country),
-  });
-  return reply.message === KNOWN;
+export async function sendFirstCode(makeAPICall: MakeAPICall, signUp: NewSignUp): Promise<boolean> {
+  const { message, tokenId } = await sendCode(makeAPICall, signUp, 'first');
+  if (!tokenId) throw new Refusal();
+  return message === KNOWN;
 }
 
-/** Has the service send another one-time password of the same sign-up. */
-export async function sendCodeAgain(
+/** Has the service send a one-time password, with which the token of the sign-up comes. */
+export async function sendCode(
   makeAPICall: MakeAPICall,
-  details: UserDetail,
-  freshFlag: boolean,
+  signUp: NewSignUp,
+  kind: 'first' | 'later' = 'later',
 ) {
-  const sessionId = await getPrefData(StorageKey.SESSION_ID);
-  const request = signupOtp(details, { sessionId, kind: 'later', freshFlag });
-  const { status, message, tokenId } = await askAs(
-    makeAPICall,
-    ownerOf(details),
-    request,
-    ofVisitor,
-  );
-  if (!isSuccess(status)) throw new Refusal(message);
+  const { visitor, isKnown, values } = signUp;
+  const wish = { sessionId: values.sessionId, kind, freshFlag: !isKnown };
+  const request = signupOtp(visitor, wish);
+  const reply = await askAs(makeAPICall, ownerOf(visitor), request, ofVisitor);
+  if (!isSuccess(reply.status)) throw new Refusal(reply.message);
   // Without another token the first one still holds.
-  if (tokenId) storePrefData(StorageKey.PREF_AUTH_TOKEN, tokenId);
+  if (reply.tokenId) noteSignUp(signUp, { values: { auth_token: reply.tokenId } });
+  return reply;
 }
 
 const PAUSE = 10_000;
@@ -141,12 +113,13 @@ let pauseEnd = 0;
 export const pauseLeft = () => Math.max(0, pauseEnd - Date.now());
 
 /** Tells the service who is signing up. Gives what the customer should know of it, if anything. */
-export async function saveContact(makeAPICall: MakeAPICall, details: UserDetail): Promise<string> {
-  const utmCodes = await getPrefData(StorageKey.UTM_ARRAY);
-  const reply = await ask(makeAPICall, signup(details, utmCodes));
+export async function saveContact(makeAPICall: MakeAPICall, signUp: NewSignUp): Promise<string> {
+  const request = signup(signUp.visitor, await getPrefData(StorageKey.UTM_ARRAY));
+  const reply = await ask(callFor(signUp, makeAPICall), request);
   pauseEnd = Date.now() + PAUSE;
   if (!isSuccess(reply.status)) throw new Refusal(reply.message);
-  storeValues({ cust_id: reply.custIdNew, RESCOUNTRYCODE: reply.RESCOUNTRYCODE });
-  if (!reply.leadNumber) return '';
-  return `Your reference number is ${reply.leadNumber}.\n An Quorlan Banks's Phone Banking Service representative will contact you shortly \n and will help you with information on NRI accounts`;
+  const { custIdNew, RESCOUNTRYCODE, leadNumber } = reply;
+  noteSignUp(signUp, { values: { cust_id: custIdNew, RESCOUNTRYCODE } });
+  if (!leadNumber) return '';
+  return `Your reference number is ${leadNumber}.\n An Quorlan Banks's Phone Banking Service representative will contact you shortly \n and will help you with information on NRI accounts`;
 }

@@ -1,5 +1,4 @@
 import { Platform } from 'react-native';
-import type { Customer } from '#/core/customer';
 import type { QueryRecord } from '#/core/pageQuery';
 import type { ServiceId } from '#/core/store/deviceStore';
 import { INSTANCE_ID_EUROPE } from '#/core/tables/appConstants';
@@ -9,6 +8,7 @@ import { isSuccess, post, postAs, postOpenly, type ApiResponse } from '#/core/tr
 import type { UserDetail } from '#/login/signUpDetails';
 import { campaignOf } from '#/onboarding/campaign';
 import type { PartnerDetails } from '#/onboarding/partnerDetails';
+import type { NewSignUp } from './signUpChain';
 
 const siteCode = Platform.OS === 'web' ? 'login_2020' : null;
 
@@ -185,29 +185,28 @@ export function isLeadSaved({ status, result, ...answer }: LeadAnswer): boolean 
 
 /** Sets the first password of a new customer, in the form of `wrapPassword`. */
 export const saveCustomerTemporary = (
-  details: UserDetail,
-  { sessionId, instId, custId, resCountryId }: Customer,
+  { visitor, values }: NewSignUp,
   password: string,
   utmCodes?: QueryRecord,
 ) =>
   post(
     '/signup/saveLeadCustomerTmp',
     {
-      mobile: encodeBase64(details.mobileNumber),
-      email: encodeBase64(details.emailId),
-      mobileCCode: details.phoneCode,
+      mobile: encodeBase64(visitor.mobileNumber),
+      email: encodeBase64(visitor.emailId),
+      mobileCCode: visitor.phoneCode,
       siteCode,
-      fName: details.firstName,
-      lName: details.lastName,
+      fName: visitor.firstName,
+      lName: visitor.lastName,
       ...campaignOf(utmCodes, 'utmAdGroup'),
       userType: 'INDIVIDUAL',
       password,
       password2: password,
-      sessionId,
-      instanceId: instId,
-      custId,
-      mktMailFlag: flagOf(details.marketingUpdate),
-      resCountryId,
+      sessionId: values.sessionId,
+      instanceId: values.INSTID,
+      custId: values.cust_id,
+      mktMailFlag: flagOf(visitor.marketingUpdate),
+      resCountryId: values.RESCOUNTRYID,
       socialFlag: 'Y',
       smsFlag: 'Y',
       callFlag: 'Y',

@@ -1,0 +1,101 @@
+import assert from 'node:assert/strict';
+import { test, type TestContext } from 'node:test';
+import { openApp, readStore } from './browser';
+import { enterCode, enterLogin, logIn } from './signIn';
+import { askForCode, fillLastForm, register, setFirstPassword } from './signUpSteps';
+
+const registration = '/signup/registerAboutDetails';
+const signIn = '/login/PostLoginService';
+const REGISTERED = 'Your registration is complete.';
+const UNABLE = 'Unable to process the request';
+
+/** A new customer who has filled in the last form. */
+async function openLastForm(t: TestContext, options: Parameters<typeof openApp>[1] = {}) {
+  const visit = await openApp(t, { path: '/sign-up', ...options });
+  const { page, service } = visit;
+  await askForCode(page);
+  await setFirstPassword(page, service);
+  await fillLastForm(page);
+  // The home asks newcomers about their risk.
+  const nina = service.bank.findCustomer('nina.bose@example.com');
+  assert(nina);
+  nina.riskFlag = 'N';
+  const sent = (path: string) => service.requests.filter((request) => request.path === path).length;
+  return { ...visit, sent };
+}
+
+test('a registration runs to its end when its page is left, and only the sign-in is repeated', async (t) => {
+  const { page, service, sent } = await openLastForm(t, { width: 390, expected: /status of 500/ });
+  service.delay(registration, 1500, { times: 1 });
+  service.refuse(signIn, 500, { times: 1 });
+  await register(page);
+  await page.goBack();
+  await page.locator('input[value="nina.bose@example.com"]').waitFor();
+  await page.getByText(REGISTERED).waitFor();
+  assert.equal(sent(signIn), 0);
+  await page.getByText(REGISTERED).waitFor({ state: 'detached' });
+  await page.goForward();
+  await page.getByText(UNABLE).waitFor();
+  await register(page);
+  await page.waitForURL(/send-money-promo/);
+  assert.deepEqual([sent(registration), sent(signIn)], [1, 2]);
+});
+
+test('what was typed waits for the password, and after a lost answer the app looks first', async (t) => {
+  const { page, service, sent } = await openLastForm(t);
+  await page.getByRole('button', { name: 'Tarvelo home' }).click();
+  await page.locator('#landing_page_signup').waitFor();
+  await page.goBack();
+  await page.getByRole('tab', { name: 'Login', selected: true }).waitFor();
+  assert.equal(await page.getByText('Thank you for using').count(), 0);
+
+  await enterLogin(page, 'nina.bose@example.com', 'Nina@2024');
+  await page.waitForURL(/personal-detail/);
+  await page.locator('input[value="4 Garden Street"]').waitFor();
+  service.damage(registration, 'part1', { times: 1 });
+  await register(page);
+  await page.getByText(UNABLE).waitFor();
+  await page.getByText(UNABLE).waitFor({ state: 'detached' });
+  await register(page);
+  await page.getByText(REGISTERED).waitFor();
+  await page.getByRole('tab', { name: 'Login', selected: true }).waitFor();
+  assert.equal(sent(registration), 1);
+  await logIn(page, service, 'nina.bose@example.com', 'Nina@2024');
+});
+
+test('a second tab leaves a sign-up alone, whatever it opens', async (t) => {
+  const { page, service } = await openApp(t, { path: '/sign-up' });
+  const other = await page.context().newPage();
+  const openLanding = async () => {
+    await other.goto(service.address);
+    await other.locator('#landing_page_signup').waitFor();
+  };
+  await askForCode(page);
+  await openLanding();
+  await setFirstPassword(page, service);
+  await openLanding();
+  await fillLastForm(page);
+  // Somebody even signs in there.
+  await other.locator('#landing_page_login').click();
+  await logIn(other, service, 'Asha');
+  await register(page);
+  await page.waitForURL(/send-money-promo/);
+  await page.getByRole('dialog', { name: 'Occupation / Profession' }).waitFor();
+  // This browser has one session, as after any sign-in.
+  await other.getByText('Thank you for using').waitFor();
+});
+
+test('a sign-up that is not finished leaves the MPIN of this device to its owner', async (t) => {
+  const { page, service } = await openApp(t, {
+    path: '/sign-up',
+    stored: { email_Id: 'asha.rao@example.com', Mpin_status_Check: true, 'pref mpin check': true },
+  });
+  await askForCode(page, 'imran.ali@example.com');
+  await page.getByText('A registration is already initiated').waitFor();
+  await page.getByRole('link', { name: 'Click here' }).first().click();
+  await page.locator('input[aria-label="MPIN"]').pressSequentially('1357');
+  await enterCode(page, service.bank.oneTimePassword);
+  await page.waitForURL(/send-money-promo/);
+  const asha = service.bank.findCustomer('asha');
+  assert.deepEqual(await readStore(page, ['cust_id']), { cust_id: asha?.custId });
+});

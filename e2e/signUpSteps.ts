@@ -1,0 +1,51 @@
+import type { Page } from 'playwright-core';
+import type { Service } from '../service/startService';
+import { choose, field, pickDay } from './browser';
+import { enterCode } from './signIn';
+
+export const typeInto = async (page: Page, label: string, text: string) => {
+  const input = await field(page, label);
+  await input.click();
+  await input.pressSequentially(text);
+};
+
+/** Fills in the first form as Nina Bose and sends it. */
+export async function askForCode(page: Page, email = 'nina.bose@example.com'): Promise<void> {
+  await typeInto(page, 'First Name', 'Nina');
+  await typeInto(page, 'Last Name', 'Bose');
+  await typeInto(page, 'Mobile Number', '15112349876');
+  await typeInto(page, 'Email Address', email);
+  await page.keyboard.press('Escape');
+  await page.locator('#sign_up_verify_otp').click();
+}
+
+/** From the code to the last form. */
+export async function setFirstPassword(page: Page, service: Service): Promise<void> {
+  await enterCode(page, service.bank.oneTimePassword);
+  // As a password manager does, all at once.
+  for (const label of ['Enter Password', 'Confirm Password']) {
+    await (await field(page, label)).fill('Nina@2024');
+  }
+  await page.keyboard.press('Enter');
+  await page.waitForURL(/personal-detail/);
+}
+
+/** Fills in the last form completely. */
+export async function fillLastForm(page: Page): Promise<void> {
+  await pickDay(page, 'Date Of Birth', new Date(1990, 2, 5));
+  await page.getByRole('button', { name: 'Female' }).click();
+  await choose(page, 'Occupation', 'Employed');
+  await typeInto(page, 'Employer name', 'Rhine Engineering');
+  await choose(page, 'Number of years', '1-10 yrs');
+  await choose(page, 'Annual Income', '10k-25k');
+  await typeInto(page, 'Address line 1', '4 Garden Street');
+  await typeInto(page, 'ZIP code', '60311');
+  await typeInto(page, 'City', 'Neustadt');
+  await typeInto(page, 'Citizenship', 'ind');
+  await page.getByRole('menuitem', { name: 'India', exact: true }).click();
+  for (const consent of await page.getByRole('checkbox').all()) await consent.check();
+}
+
+/** The button of the last form. */
+export const register = (page: Page) =>
+  page.getByRole('button', { name: 'Sign Up', exact: true }).click();

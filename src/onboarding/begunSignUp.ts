@@ -1,0 +1,79 @@
+import type { StoredValues } from '#/core/store/deviceStore';
+import { appConstants } from '#/core/tables/appConstants';
+import type { MakeAPICall } from '#/core/transport/request';
+import type { UserDetail } from '#/login/signUpDetails';
+import type { PersonalEntries } from './personalDetails/personalForm';
+import type { Registered } from './registration';
+
+/**
+ * What somebody has begun on the way to becoming a customer. It lives in this module alone, and in this tab:
+ * the device store, which all tabs and all customers of a device share, hears of it at the sign-in after
+ * the registration.
+ */
+export interface SignUp {
+  /** What the device store will hold of the customer. */
+  values: Partial<StoredValues>;
+  /** What the first form has taken; whoever has come back through the login has not seen it. */
+  visitor?: UserDetail;
+  /** The service knows the e-mail address from an earlier sign-up. */
+  isKnown?: boolean;
+  /** The service has taken the code; it would not take it twice. */
+  isProved?: boolean;
+  /** The first password in the form of `wrapPassword`. It opens the last form. */
+  pword?: string;
+  /** The same as it was typed, for a biometric login. */
+  password?: string;
+  /** What the last form holds while it does not show. */
+  entries?: PersonalEntries;
+  /** The registration, once it is on its way. */
+  registration?: Promise<Registered>;
+  /** No answer has come to a registration: it may have been accepted. */
+  isAnswerLost?: boolean;
+}
+
+let begun: SignUp | undefined;
+let lastUse = 0;
+
+const ownerOf = (signUp?: SignUp) => signUp?.values.user_detail?.emailId?.toUpperCase();
+
+/** The sign-up that was begun in this tab, as long as it has not lain for longer than a session may. */
+export const getSignUp = () =>
+  Date.now() - lastUse < appConstants.APP_TIMEOUT ? begun : undefined;
+
+/** Begins a sign-up in the place of any other. The same person finds the last form as it was left. */
+export function beginSignUp(signUp: SignUp) {
+  const earlier = getSignUp();
+  if (ownerOf(earlier) === ownerOf(signUp)) signUp.entries = earlier?.entries;
+  begun = signUp;
+  lastUse = Date.now();
+}
+
+/** Notes how far a sign-up is. */
+export function noteSignUp(signUp: SignUp, { values, ...progress }: Partial<SignUp>) {
+  Object.assign(signUp.values, values);
+  Object.assign(signUp, progress);
+  if (signUp === begun) lastUse = Date.now();
+}
+
+/**
+ * Gives up a sign-up: the first form is empty again, and only the password opens the last one. A registration
+ * that is on its way, or accepted, still leads to its sign-in.
+ */
+export function giveUpSignUp() {
+  if (!begun) return;
+  begun.visitor = undefined;
+  if (!begun.registration) begun.pword = undefined;
+}
+
+/** The customer is signed in: nothing is left to do. */
+export function endSignUp() {
+  begun = undefined;
+}
+
+/** Sends requests for a sign-up, which has its own token and nothing to do with the session in the store. */
+export const callFor = ({ values }: SignUp, makeAPICall: MakeAPICall): MakeAPICall =>
+  Object.assign<MakeAPICall, Pick<MakeAPICall, 'visits'>>(
+    (request, ...callbacks) =>
+      makeAPICall({ authToken: values.auth_token, ...request }, ...callbacks),
+    { visits: makeAPICall.visits },
+  );
