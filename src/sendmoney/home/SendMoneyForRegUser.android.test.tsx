@@ -1,5 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import { DeviceEventEmitter } from 'react-native';
 import { openScreen } from '#/app/screenForTests';
@@ -64,6 +64,11 @@ test('a visit starts a new transfer, unless the customer comes back to the last 
 
   await enter({});
   expect(await screen.findByDisplayValue('1000')).toBeOnTheScreen();
+});
+
+test('the first price counts, however early it comes', async () => {
+  await openHome();
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Proceed' })).toBeEnabled());
 });
 
 test('an amount of zero is priced like any other, and the page stays', async () => {

@@ -142,7 +142,7 @@ export class SendMoneyForRegUser extends Component<Props, State> {
     const outcome = await priceAmount(pricing, this.state.home, conversion);
     this.show(outcome);
     if (!outcome?.bean) return;
-    void this.askStanding(outcome.bean);
+    void this.askStanding(pricing, outcome.bean);
     if (!promoCodeData) return;
     const { change, pressAgain } = restoreChoice(promoCodeData);
     this.change(change, () => {
@@ -167,9 +167,7 @@ export class SendMoneyForRegUser extends Component<Props, State> {
   }
 
   /** Asks for the benefits that are on offer for a price, and for what the customer has to do. */
-  askStanding = async (bean: LandingInfoBean) => {
-    const { pricing } = this.state;
-    if (!pricing) return;
+  askStanding = async (pricing: Pricing, bean: LandingInfoBean) => {
     try {
       const standing = await askStanding(this.standings, pricing.sender, bean);
       if (!standing) return;
@@ -178,7 +176,7 @@ export class SendMoneyForRegUser extends Component<Props, State> {
       this.setState((state) => ({ standing: { ...state.standing, ...standing } }));
       this.context.setContext(detailsInContext(standing));
     } catch (failure) {
-      this.offerRetry(failure, () => this.askStanding(bean));
+      this.offerRetry(failure, () => this.askStanding(pricing, bean));
     }
   };
 
@@ -201,7 +199,7 @@ export class SendMoneyForRegUser extends Component<Props, State> {
     this.carried = { ...this.carried, conversionMode: '1' };
     const outcome = await priceTypedAmount(pricing, home);
     this.show(outcome);
-    if (outcome?.bean) void this.askStanding(outcome.bean);
+    if (outcome?.bean) void this.askStanding(pricing, outcome.bean);
     // The price got lost on the way.
     if (outcome?.change.isAmountChanged) this.setState({ retry: this.onLeaveAmount });
   };
