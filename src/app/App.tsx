@@ -115,8 +115,10 @@ export class App extends Component<Props, State> {
   }
 }
 
+/** Also when it lies on its side. */
 function isTallIphone() {
-  return Platform.OS === 'ios' && !Platform.isPad && Dimensions.get('screen').height >= 812;
+  const { width, height } = Dimensions.get('screen');
+  return Platform.OS === 'ios' && !Platform.isPad && Math.max(width, height) >= 812;
 }
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -15,6 +15,7 @@ import {
   removePrefData,
   storePrefData,
 } from '#/core/store/deviceStore';
+import { channel } from '#/core/serviceIds';
 import { StorageKey } from '#/core/store/storageKeys';
 import { externalLinks, webPages } from '#/core/tables/links';
 import { newTransfer } from '#/core/transfer/newTransfer';
@@ -189,7 +190,7 @@ class HeaderBar extends Component<Props, State> {
     pushCustomEvent('profile', 'logout_clicked');
     const { onPressLogout, makeAPICall } = this.props;
     if (onPressLogout) onPressLogout();
-    else await signOut({ makeAPICall, context: this.context });
+    else await signOut({ makeAPICall, context: this.context, channel });
   };
 
   onPressLogo = async () => {

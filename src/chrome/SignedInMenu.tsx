@@ -8,6 +8,7 @@ import { readCustomer } from '#/core/customer';
 import type { DrawerMenuProps, PageName } from '#/core/navigation/types';
 import { openAddress } from '#/core/platform/openAddress';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
+import { channel } from '#/core/serviceIds';
 import { getPrefData, readAccountType, removePrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { INSTANCE_ID_EUROPE } from '#/core/tables/appConstants';
@@ -139,7 +140,7 @@ class Menu extends Component<Props, State> {
     void removePrefData(StorageKey.TRANSACTION_DETAILS);
     navigation.closeDrawer();
     if (onPressLogout) onPressLogout();
-    else void signOut({ makeAPICall, context: this.context });
+    else void signOut({ makeAPICall, context: this.context, channel });
   };
 
   onClickChild = (item: MenuItem, index: number) => {

@@ -5,7 +5,6 @@ import { navigate } from '#/core/navigation/NavigationService';
 import { ask } from '#/core/screen/ask';
 import { errorToast } from '#/core/screen/failures';
 import { PageLeft } from '#/core/screen/PageVisits';
-import { channel } from '#/core/serviceIds';
 import { clearStorage } from '#/core/store/clearStorage';
 import { removePrefData } from '#/core/store/deviceStore';
 import { ownSession } from '#/core/store/ownSession';
@@ -17,18 +16,20 @@ import { logout } from './chromeRequests';
 export interface SignOutHost {
   makeAPICall: MakeAPICall;
   context: Pick<AppContextValue, 'ShowToast'>;
+  /** The menus tell the service on which platform the customer signs out. */
+  channel?: string;
 }
 
 /**
  * Signs the customer out and opens the sign-out page. When the service refuses or cannot be reached,
  * says so and leaves the customer signed in; the result is false then.
  */
-export async function signOut({ makeAPICall, context }: SignOutHost): Promise<boolean> {
+export async function signOut({ makeAPICall, context, channel }: SignOutHost): Promise<boolean> {
   if (!ownSession.isSignedIn) return false;
 
   let answer: ApiResponse | undefined;
   try {
-    answer = await ask(makeAPICall, await readLogoutRequest(), { runsToEnd: true });
+    answer = await ask(makeAPICall, await readLogoutRequest(channel), { runsToEnd: true });
   } catch (failure) {
     // The service, the idle app or another tab has been faster.
     if (failure instanceof PageLeft) return true;
@@ -48,7 +49,7 @@ export async function signOut({ makeAPICall, context }: SignOutHost): Promise<bo
   return true;
 }
 
-async function readLogoutRequest() {
+async function readLogoutRequest(channel?: string) {
   const { loginId, custId, resCountryId, userId } = await readCustomer();
   const countryId = resCountryId ? Number(resCountryId) : undefined;
   return logout(loginId, custId, countryId, encodeBase64(userId), channel);

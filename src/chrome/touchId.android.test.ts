@@ -21,15 +21,16 @@ beforeEach(async () => {
 test('a match switches the biometric login on', async () => {
   expect(await enable()).toBe(true);
   expect(await getPrefData('Touch_id_flag')).toBe('true');
-  expect(ShowToast.mock.lastCall[0]).toMatchObject({ message: 'Touch ID enabled successfully' });
+  expect(ShowToast.mock.calls).toEqual([[{ message: 'Fingerprint Enabled ', align: 'center' }]]);
 });
 
-test('a cancelled prompt leaves no flag, as the earlier password is gone too', async () => {
+test('a cancelled prompt leaves it off, here and at the service, as the earlier password is gone too', async () => {
   storePrefData('Touch_id_flag', 'true');
   jest.mocked(SecureStore.setItemAsync).mockRejectedValue(new Error('User canceled'));
   expect(await enable()).toBe(false);
   expect(await getPrefData('Touch_id_flag')).toBeUndefined();
-  expect(ShowToast.mock.calls).toEqual([[{ message: 'Fingerprint Enabled ', align: 'center' }]]);
+  expect(ShowToast).not.toHaveBeenCalled();
+  expect(makeAPICall.mock.calls.map(([{ payload }]) => payload.touchId)).toEqual(['Y', 'N']);
 });
 
 test('a phone without biometrics is told so before anything is registered', async () => {

@@ -39,7 +39,7 @@ export const touchIdName = (iphoneX: boolean) => (iphoneX ? 'Face ID' : 'Touch I
 
 /**
  * Switches the biometric login on: tells the service, asks for a match and keeps the password behind it.
- * True when it is on.
+ * True when it is on; without a match it is off at the service too.
  */
 export async function enableTouchId({ makeAPICall, context }: TouchIdHost): Promise<boolean> {
   const { password, iphoneX } = context;
@@ -53,18 +53,18 @@ export async function enableTouchId({ makeAPICall, context }: TouchIdHost): Prom
     return false;
   }
   if (!(await tellService(makeAPICall, 'Y'))) return false;
-  if (Platform.OS === 'android') {
-    context.ShowToast({ message: 'Fingerprint Enabled ', align: 'center' });
-  }
 
   const { userId = '' } = await readCustomer();
   if (!(await keepCredential({ userId, password }))) {
     // Nor is an earlier password kept any more.
     await removePrefData(StorageKey.TOUCH_ID_FLAG);
+    await tellService(makeAPICall, 'N');
     return false;
   }
   storePrefData(StorageKey.TOUCH_ID_FLAG, 'true');
-  context.ShowToast({ message: `${name} enabled successfully`, align: 'center' });
+  const message =
+    Platform.OS === 'android' ? 'Fingerprint Enabled ' : `${name} enabled successfully`;
+  context.ShowToast({ message, align: 'center' });
   return true;
 }
 
@@ -87,6 +87,6 @@ export async function forgetTouchId() {
 async function tellService(makeAPICall: MakeAPICall, touchId: 'Y' | 'N') {
   const { userId, custId } = await readCustomer();
   const request = updateTouchId({ emailId: encodeBase64(userId), tvoCustId: custId, touchId });
-  const answer = await askOrNothing(makeAPICall, request);
+  const answer = await askOrNothing(makeAPICall, request, { runsToEnd: true });
   return isSuccess(answer?.status);
 }

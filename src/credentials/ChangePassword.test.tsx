@@ -55,7 +55,7 @@ test('on Android the biometric login can take the new password at once', async (
   await screen.findByText('Enable Touch Id');
   expect(await hasCredentialOf(customer.userId)).toBe(false);
   await userEvent.press(screen.getByText('Ok'));
-  await waitFor(() => expect(toasts()).toContain('Touch ID enabled successfully'));
+  await waitFor(() => expect(toasts()).toEqual(['Fingerprint Enabled ']));
   expect([...keychain.values()].join()).toContain(password);
 });
 
