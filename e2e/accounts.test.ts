@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import type { Service } from '../service/startService';
 import { checkAccessibility } from './accessibility';
-import { choose as chooseFrom, field, openSignedIn } from './browser';
+import { choose as chooseFrom, field, openSignedIn, until } from './browser';
 
 const path = '/manage-my-account';
 const result = '/moneytransfer/YodleePostService';
@@ -136,9 +136,9 @@ test('the browser leaves for the partner and comes back signed in', async (t) =>
   await page.getByText('Verify Your Account').waitFor();
   assert.equal(count(service, result), 2);
   await page.reload();
+  await until(() => assert.equal(account(service, 'travel')?.status, 'Active'));
   await page.getByText('Travel').waitFor();
-  assert.equal(await page.getByText('Verify Your Account').count(), 0);
-  assert.equal(account(service, 'travel')?.status, 'Active');
+  await page.getByText('Verify Your Account').waitFor({ state: 'detached' });
   assert.equal(count(service, result), 3);
 
   await press(page, 'Re-Verify');
@@ -237,5 +237,5 @@ test('the partner proves a new account; one that was refused there is not regist
   await page.waitForURL(/manage-my-account/);
   await page.getByText('Garden').waitFor();
   assert.equal(count(service, '/moneytransfer/verifyData'), 1);
-  assert.equal(account(service, 'garden')?.status, 'Active');
+  await until(() => assert.equal(account(service, 'garden')?.status, 'Active'));
 });

@@ -141,9 +141,10 @@ export async function openTab(width = 1280, appFolder?: string): Promise<Tab> {
 async function slowDown(context: BrowserContext) {
   await context.addInitScript(() => {
     const { setTimeout } = window;
-    const later = (run: TimerHandler, time = 0, ...rest: unknown[]) =>
-      setTimeout(run, time + 200, ...rest);
-    Object.assign(window, { setTimeout: later });
+    Object.assign(window, {
+      setTimeout: (run: TimerHandler, time = 0, ...rest: unknown[]) =>
+        setTimeout(run, time + 200, ...rest),
+    });
   });
   context.on('page', async (page) => {
     const session = await context.newCDPSession(page);

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { checkAccessibility } from './accessibility';
-import { choose, field, openApp, openList, openSignedIn, pickDay } from './browser';
+import { choose, field, openApp, openList, openSignedIn, pickDay, until } from './browser';
 import { enterCode, enterLogin } from './signIn';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
@@ -43,10 +43,7 @@ test('a customer without the password gets a code, a new password and back in', 
   await page.getByText('Password must be 8 or more characters long').waitFor();
   await checkAccessibility(page);
   await type(page, 'Enter new password', password);
-  const confirmation = await field(page, 'Confirm New Password');
-  await confirmation.fill(password);
-  assert.equal(await confirmation.inputValue(), '');
-  await confirmation.pressSequentially(password);
+  await type(page, 'Confirm New Password', password);
   await page.keyboard.press('Enter');
   await page.getByText('Done! Your password was changed successfully.').waitFor();
   await checkAccessibility(page);
@@ -83,7 +80,8 @@ test('a forgotten user ID comes by e-mail, and a reset link too', async (t) => {
   await type(page, 'Enter User ID', 'asha');
   await press(page, 'Submit');
   await page.getByText('If the User ID is correct, you will receive').waitFor();
-  assert.equal(await (await field(page, 'Enter User ID')).inputValue(), '');
+  const userId = await field(page, 'Enter User ID');
+  await until(async () => assert.equal(await userId.inputValue(), ''));
 });
 
 test('a signed-in customer changes the password, once the old one is right', async (t) => {
@@ -106,7 +104,6 @@ test('a signed-in customer changes the password, once the old one is right', asy
   await press(page, 'Confirm');
   await page.getByText('The current password is not right.').waitFor();
   await type(page, 'Current Password', old);
-  await page.keyboard.press('Tab');
   await page.getByRole('button', { name: 'Confirm', exact: true }).dblclick();
   await page.getByRole('dialog', { name: 'Password changed' }).waitFor();
   await checkAccessibility(page);

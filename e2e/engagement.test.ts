@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { checkAccessibility } from './accessibility';
-import { field, openApp, openSignedIn } from './browser';
+import { field, openApp, openSignedIn, until } from './browser';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
@@ -65,7 +65,7 @@ test('friends are invited and reminded', async (t) => {
   await press(page, 'Send Referral');
   await page.getByText('Please enter email ID').waitFor();
   const entry = await field(page, 'Enter Email Address');
-  await entry.focus();
+  await entry.click();
   await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
   await page.evaluate(() => navigator.clipboard.writeText('tara.bose@example.com'));
   await page.keyboard.press('Control+v');
@@ -89,11 +89,12 @@ test('friends are invited and reminded', async (t) => {
   await press(page, 'Referrals Status');
   await page.getByText('Try again').click();
   await page.getByText('anil.kumar@example.com').waitFor();
-  const friends = await page.getByText(/@example\.com$/).allTextContents();
   const invited = ['ravi', 'nisha', 'tara.bose', 'priya.das', 'anil.kumar'];
-  assert.deepEqual(
-    friends,
-    invited.map((name) => `${name}@example.com`),
+  await until(async () =>
+    assert.deepEqual(
+      await page.getByText(/@example\.com$/).allTextContents(),
+      invited.map((name) => `${name}@example.com`),
+    ),
   );
   assert.equal(await page.getByRole('button', { name: 'priya.das' }).count(), 0);
   await page.getByText('Unable to process').waitFor({ state: 'detached' });

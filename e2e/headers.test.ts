@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { checkAccessibility } from './accessibility';
-import { openApp, openSignedIn } from './browser';
+import { openApp, openSignedIn, until } from './browser';
 
 const logoutPath = '/signup/logoutApplication';
 
@@ -20,7 +20,8 @@ async function openByKey(page: Page, name: string, first: string) {
 test('a wide header leads to the pages, marks the one that shows, and signs out', async (t) => {
   const { page, service } = await openSignedIn(t, { path: '/usa/my-transactions' });
   const link = (name: string) => page.getByRole('banner').getByRole('link', { name, exact: true });
-  assert.equal(await link('My Transactions').getAttribute('aria-current'), 'page');
+  const marked = page.locator('[aria-current=page]');
+  await link('My Transactions').and(marked).waitFor();
   // Without its font every icon is an empty box.
   await page.waitForFunction(() =>
     [...document.fonts].some(({ family, status }) => family === 'IcoMoon' && status === 'loaded'),
@@ -29,7 +30,7 @@ test('a wide header leads to the pages, marks the one that shows, and signs out'
   await link('Recipients').focus();
   await page.keyboard.press('Enter');
   await page.waitForURL('**/usa/manage-recipients');
-  assert.equal(await link('Recipients').getAttribute('aria-current'), 'page');
+  await link('Recipients').and(marked).waitFor();
 
   await openByKey(page, 'Profile', 'My Profile');
   await checkAccessibility(page);
@@ -56,11 +57,11 @@ test('the keyboard skips the header, and a low window scrolls its bars away', as
     .getByRole('button', { name: /^What to do with/ })
     .first()
     .waitFor();
-  assert.equal(await page.title(), 'My Transactions');
+  await until(async () => assert.equal(await page.title(), 'My Transactions'));
   await page.keyboard.press('Tab');
   await page.keyboard.press('Enter');
   await page.keyboard.press('Tab');
-  assert(await page.getByRole('main').locator(':focus').count());
+  await page.getByRole('main').locator(':focus').waitFor();
 
   await page.setViewportSize({ width: 640, height: 400 });
   await page.mouse.move(300, 200);
@@ -76,7 +77,7 @@ test('narrow headers have everything in one menu, between bars that cover nothin
   await page.getByRole('button', { name: 'Profile' }).click();
   await page.getByRole('button', { name: 'Help' }).click();
   await page.getByRole('button', { name: 'Contact' }).waitFor();
-  assert.equal(await page.getByRole('button', { name: 'My Profile' }).count(), 0);
+  await page.getByRole('button', { name: 'My Profile' }).waitFor({ state: 'detached' });
   await checkAccessibility(page);
   await page.getByRole('button', { name: 'Profile' }).click();
   await page.getByRole('button', { name: 'My Profile' }).click();
@@ -84,7 +85,7 @@ test('narrow headers have everything in one menu, between bars that cover nothin
 
   await page.setViewportSize({ width: 820, height: 800 });
   await openByKey(page, 'Menu', 'Help');
-  assert.equal(await page.getByRole('button', { name: 'Send Money' }).count(), 0);
+  await page.getByRole('button', { name: 'Send Money' }).waitFor({ state: 'detached' });
   await page.keyboard.press('Escape');
   await page.getByRole('button', { name: 'Logout' }).waitFor({ state: 'detached' });
 
@@ -98,11 +99,10 @@ test('narrow headers have everything in one menu, between bars that cover nothin
       return isEndClear && header?.top === 0 && footer.bottom === window.innerHeight;
     });
   // The page still grows while the profile arrives.
-  for (let tries = 40; tries && !(await isAtEnd()); tries--) {
+  await until(async () => {
     await page.keyboard.press('End');
-    await page.waitForTimeout(250);
-  }
-  assert(await isAtEnd());
+    assert(await isAtEnd());
+  });
 });
 
 test('news over the header stay closed', async (t) => {

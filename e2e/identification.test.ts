@@ -3,7 +3,7 @@ import { readFile } from 'node:fs/promises';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { checkAccessibility } from './accessibility';
-import { enter, openSignedIn, readStore } from './browser';
+import { enter, openSignedIn, readStore, until } from './browser';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
 
@@ -44,7 +44,7 @@ test('an identification by video opens in a window of its own, and then money ca
     await toast.waitFor();
     await toast.waitFor({ state: 'detached' });
   }
-  assert.equal(page.context().pages().length, 1);
+  await until(() => assert.equal(page.context().pages().length, 1));
 
   const opened = page.waitForEvent('popup');
   await press(page, 'OK');
@@ -52,10 +52,12 @@ test('an identification by video opens in a window of its own, and then money ca
   await agent.getByText('Show my passport').click();
   await agent.getByText('You have been identified.').waitFor();
   await page.waitForURL(/logout/);
-  assert.deepEqual(await readStore(page, ['auth_token', 'user_id']), {
-    auth_token: '',
-    user_id: '',
-  });
+  await until(async () =>
+    assert.deepEqual(await readStore(page, ['auth_token', 'user_id']), {
+      auth_token: '',
+      user_id: '',
+    }),
+  );
   const signOut = service.requests.findLast(({ path }) => path === '/signup/logoutApplication');
   assert.deepEqual(Object.keys(signOut?.fields ?? {}), [
     ...['loginId', 'custId', 'resCountryId', 'emailId', 'requestId'],

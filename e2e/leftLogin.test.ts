@@ -1,16 +1,19 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { openApp } from './browser';
+import { openApp, until } from './browser';
 import { enterCode, enterLogin, submit } from './signIn';
 
-/** What the store says of a customer. */
-const storedOf = (page: Page) =>
-  page.evaluate(() =>
-    ['auth_token', 'csrf_token', 'user_id', 'first_name', 'user_detail', 'email_Id'].filter(
-      (key) => key in localStorage,
-    ),
-  );
+/** Waits until the store says nothing of a customer. */
+const knowsNobody = (page: Page) =>
+  until(async () => {
+    const kept = await page.evaluate(() => Object.keys(localStorage));
+    const names = ['auth_token', 'csrf_token', 'user_id', 'first_name', 'user_detail', 'email_Id'];
+    assert.deepEqual(
+      names.filter((name) => kept.includes(name)),
+      [],
+    );
+  });
 
 const openLogin = (page: Page) =>
   page.getByRole('main').getByRole('button', { name: 'Login' }).click();
@@ -39,7 +42,7 @@ test('a code view that closes ends the login, whatever is on its way', async (t)
   await openLogin(page);
   await enterLogin(page, 'Asha');
   await Promise.all([page.waitForResponse(/logoutApplication/), close()]);
-  assert.deepEqual(await storedOf(page), []);
+  await knowsNobody(page);
 
   // The code is right, and the first page is still looked for.
   for (const leave of [close, () => page.goBack()]) {
@@ -54,7 +57,9 @@ test('a code view that closes ends the login, whatever is on its way', async (t)
     await (await answer).finished();
   }
   await openLogin(page);
-  assert.deepEqual(await storedOf(page), []);
-  const ended = service.requests.filter(({ path }) => path === '/signup/logoutApplication');
-  assert.equal(ended.length, 3);
+  await knowsNobody(page);
+  await until(() => {
+    const ended = service.requests.filter(({ path }) => path === '/signup/logoutApplication');
+    assert.equal(ended.length, 3);
+  });
 });

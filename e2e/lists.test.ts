@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import type { Locator, Page } from 'playwright-core';
 import { startOfDay } from '../src/ui/dateFormat';
 import { checkAccessibility } from './accessibility';
-import { field, openSignedIn, pickDay } from './browser';
+import { field, openSignedIn, pickDay, until } from './browser';
 
 test('a list of a thousand rows grows as the page scrolls and draws only those near the window', async (t) => {
   const { page, service } = await openSignedIn(t, { width: 390 });
@@ -14,15 +14,19 @@ test('a list of a thousand rows grows as the page scrolls and draws only those n
   await page.getByText('Message 1.').waitFor();
 
   const last = page.getByText('Message 1000.');
-  const drawn = () => page.getByRole('listitem').count();
+  const drawsFew = () =>
+    until(async () => {
+      const drawn = await page.getByRole('listitem').count();
+      assert(drawn < 100, `${drawn} rows are drawn`);
+    });
   await page.mouse.move(200, 400);
   while (!(await last.isVisible())) {
-    assert((await drawn()) < 100, `${await drawn()} rows are drawn`);
+    await drawsFew();
     await page.mouse.wheel(0, 3000);
   }
   await page.keyboard.press('Home');
   await page.getByText('Message 1.').waitFor();
-  assert((await drawn()) < 100, `${await drawn()} rows are drawn`);
+  await drawsFew();
 });
 
 async function openSchedule(page: Page) {
@@ -31,6 +35,14 @@ async function openSchedule(page: Page) {
   await page.goto(new URL('/usa/transaction-details', page.url()).href);
   await page.getByRole('button', { name: 'Recurring' }).click();
 }
+
+/** How far the page under a control has been scrolled. */
+const scrollOf = (control: Locator) =>
+  control.evaluate((element) => {
+    let part: Element | null = element;
+    while (part && !part.scrollTop) part = part.parentElement;
+    return part?.scrollTop ?? 0;
+  });
 
 async function boxOf(locator: Locator) {
   const box = await locator.boundingBox();
@@ -47,33 +59,27 @@ test('lists and tips stand at their field at every width and scroll', async (t) 
     await page.setViewportSize({ width, height: 500 });
     await page.mouse.move(width / 2, 250);
     await page.mouse.wheel(0, -1000);
-    await page.waitForTimeout(200);
-    const top = (await boxOf(field)).y;
+    await until(async () => assert.equal(await scrollOf(field), 0));
     await page.mouse.wheel(0, 130);
-    await page.waitForTimeout(200);
-    assert((await boxOf(field)).y < top);
+    await until(async () => assert.notEqual(await scrollOf(field), 0));
 
     await field.click();
     await page.getByRole('menuitem', { name: 'Salary' }).waitFor();
-    const [list, at] = [await boxOf(page.getByRole('menu')), await boxOf(field)];
-    assert(Math.abs(list.x - at.x) < 2 && Math.abs(list.right - at.right) < 2);
-    assert(Math.min(Math.abs(list.y - at.bottom), Math.abs(list.bottom - at.y)) < 6);
+    await until(async () => {
+      const [list, at] = [await boxOf(page.getByRole('menu')), await boxOf(field)];
+      assert(Math.abs(list.x - at.x) < 2 && Math.abs(list.right - at.right) < 2);
+      assert(Math.min(Math.abs(list.y - at.bottom), Math.abs(list.bottom - at.y)) < 6);
+    });
     await page.keyboard.press('Escape');
     await page.getByRole('menu').waitFor({ state: 'detached' });
 
     await tip.click();
-    // It grows as it opens.
-    await page.waitForFunction(
-      () => document.querySelector('[role=tooltip]')?.getBoundingClientRect().width === 200,
-    );
-    const isInPlace = async () => {
+    // It grows as it opens, and is placed once more when its text has been measured.
+    await until(async () => {
       const [text, icon] = [await boxOf(page.getByRole('tooltip')), await boxOf(tip)];
       const gap = Math.min(Math.abs(text.y - icon.bottom), Math.abs(text.bottom - icon.y));
-      return text.x >= 0 && text.right <= width && gap < 20;
-    };
-    // It may be placed once more when its text has been measured.
-    for (let tries = 20; tries && !(await isInPlace()); tries--) await page.waitForTimeout(100);
-    assert(await isInPlace());
+      assert(text.width === 200 && text.x >= 0 && text.right <= width && gap < 20);
+    });
     await page.keyboard.press('Escape');
     await page.getByRole('tooltip').waitFor({ state: 'detached' });
   }
@@ -105,19 +111,21 @@ test('a field for typing opens its list at every press, and typing replaces the 
   await page.getByRole('note').getByText('Nothing was found.').waitFor();
   await checkAccessibility(page);
   await page.keyboard.press('Escape');
+  const holds = (choice: string) =>
+    until(async () => assert.equal(await relationship.inputValue(), choice));
   const chooseByMouse = async (choice: string) => {
     await relationship.click();
     await page.getByRole('menuitem', { name: choice, exact: true }).click();
     await page.getByRole('menu').waitFor({ state: 'detached' });
-    assert.equal(await relationship.inputValue(), choice);
+    await holds(choice);
   };
   await chooseByMouse('Brother');
   await chooseByMouse('Mother');
   await relationship.click();
   await page.getByRole('menu').waitFor();
   await page.keyboard.type('Friend');
-  assert.equal(await relationship.inputValue(), 'Friend');
+  await holds('Friend');
   await page.keyboard.press('Tab');
   await page.getByRole('menu').waitFor({ state: 'detached' });
-  assert.equal(await relationship.inputValue(), 'Friend');
+  await holds('Friend');
 });

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { storedLogin } from '../service/storedLogin';
 import { checkAccessibility } from './accessibility';
-import { field, openApp, readStore } from './browser';
+import { field, openApp, readStore, until } from './browser';
 import { enterCode, enterLogin, enterPassword, submit } from './signIn';
 
 const customers = {
@@ -79,15 +79,17 @@ test('wrong entries are told, and a lost answer leaves the customer on the form'
   await checkAccessibility(page);
   await enterCode(page, service.bank.oneTimePassword);
   await page.waitForURL(/send-money-promo/);
-  assert.equal(await page.getByRole('dialog').count(), 0);
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
 
   // Other journeys start from what such a login keeps.
   const customer = service.bank.findCustomer('asha');
   assert(customer);
   const expected = storedLogin(service, customer);
-  const kept = await readStore(page, Object.keys(expected));
-  const { auth_token, sessionId } = kept;
-  assert.deepEqual(kept, { ...expected, auth_token, sessionId });
+  await until(async () => {
+    const kept = await readStore(page, Object.keys(expected));
+    const { auth_token, sessionId } = kept;
+    assert.deepEqual(kept, { ...expected, auth_token, sessionId });
+  });
 });
 
 test('an MPIN that was set in this browser signs in', async (t) => {

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { checkAccessibility } from './accessibility';
-import { field, openApp } from './browser';
+import { field, openApp, until } from './browser';
 
 test('a new customer accepts the terms and tells where the income comes from', async (t) => {
   const { page, service } = await openApp(t, { width: 390, path: '/login' });
@@ -29,8 +29,8 @@ test('a new customer accepts the terms and tells where the income comes from', a
   await page.getByText('Login Successful').waitFor({ state: 'detached' });
   await risk.getByRole('button', { name: 'Submit' }).click();
   await page.getByText('Updated Successfully').waitFor();
-  assert(customer.hasAcceptedTerms);
-  assert.equal(customer.riskFlag, 'N');
+  await until(() => assert(customer.hasAcceptedTerms));
+  await until(() => assert.equal(customer.riskFlag, 'N'));
 
   // Neither is asked for again.
   const amount = await field(page, 'You Send');

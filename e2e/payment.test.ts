@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import type { Service } from '../service/startService';
 import { checkAccessibility } from './accessibility';
-import { choose, field, openSignedIn } from './browser';
+import { choose, field, openSignedIn, until } from './browser';
 
 const path = '/usa/send-money-promo';
 const pricing = '/moneytransfer/IPBasedCountryService';
@@ -54,7 +54,9 @@ test('a customer pays through each gateway, and by hand', async (t) => {
   await page.getByLabel('Country of your bank').selectOption('Germany');
   await press(page, 'pay');
   await page.waitForURL(/thankYouPage/);
-  assert.deepEqual([transfers[0]?.payment, transfers[0]?.isFunded], ['Sofort', true]);
+  await until(() =>
+    assert.deepEqual([transfers[0]?.payment, transfers[0]?.isFunded], ['Sofort', true]),
+  );
   await page.getByText('Transfer initiated to Vikram Rao').waitFor();
   await checkAccessibility(page);
   await press(page, 'Print Receipt');
@@ -68,7 +70,9 @@ test('a customer pays through each gateway, and by hand', async (t) => {
   await press(page, 'OK');
   await page.getByRole('link', { name: 'refuse' }).click();
   await page.waitForURL(/failureTrustly/);
-  assert.deepEqual([transfers[0]?.payment, transfers[0]?.isFunded], ['Trustly', undefined]);
+  await until(() =>
+    assert.deepEqual([transfers[0]?.payment, transfers[0]?.isFunded], ['Trustly', undefined]),
+  );
   await page.getByText('The transfer of EUR 1000 on Trustly was unsuccessful').waitFor();
 
   // Paid by hand in the end, the transfer is not offered once more on the page of the refusal.
@@ -99,14 +103,16 @@ test('a customer pays through each gateway, and by hand', async (t) => {
     }
   }
   await page.waitForURL(/thankYouPage/);
-  assert.deepEqual([transfers[0]?.payment, transfers[0]?.isFunded], ['iDEAL', true]);
+  await until(() =>
+    assert.deepEqual([transfers[0]?.payment, transfers[0]?.isFunded], ['iDEAL', true]),
+  );
 
   await startAgain();
   await reachPayment(page);
   await pickMethod(page, 'Pay Manually Using Bank', '89798.75');
   await press(page, 'Send Money');
   await page.waitForURL(/quickwire-product/);
-  assert.equal(transfers[0]?.payment, 'Quickwire');
+  await until(() => assert.equal(transfers[0]?.payment, 'Quickwire'));
   await page.getByText('DE02120300000000202051').waitFor();
   assert.equal(count(service, confirmation), 6);
   // Loaded anew, the page does not know the transfer any more, but the list does.
@@ -130,12 +136,14 @@ test('a transfer is sent once, at the price that was shown', async (t) => {
   await page.getByText('Beneficiary will get INR 89798.75').waitFor();
   await latePrice;
   await press(page, 'Got it!');
-  assert.equal(await (await field(page, 'Receiver Gets')).inputValue(), '₹ 89798.75');
+  const received = await field(page, 'Receiver Gets');
+  await until(async () => assert.equal(await received.inputValue(), '₹ 89798.75'));
 
   // The answer to the confirmation arrives when the customer has gone back and sends again.
   service.delay(confirmation, 3000, { times: 1 });
+  const isSent = page.waitForRequest((request) => request.url().endsWith(confirmation));
   await send.dblclick();
-  await page.waitForRequest((request) => request.url().endsWith(confirmation));
+  await isSent;
   await page.goBack();
   await press(page, 'Confirm');
   await pickMethod(page, 'Pay Manually Using Bank', '89798.75');
@@ -148,7 +156,7 @@ test('a transfer is sent once, at the price that was shown', async (t) => {
   await send.click();
   await press(page, 'OK');
   await page.getByText('Your transfer is registered, but it is not paid.').waitFor();
-  assert(await send.isDisabled());
+  await until(async () => assert(await send.isDisabled()));
   assert.equal(count(service, confirmation), 1);
 });
 
@@ -170,7 +178,7 @@ test('a customer learns what became of a transfer when an answer is refused or l
   await sendThroughTrustly();
   await page.getByText('Not today.').waitFor();
   await page.getByText('This transfer was not sent.').waitFor();
-  assert(await send.isDisabled());
+  await until(async () => assert(await send.isDisabled()));
 
   await comeAgain();
   service.answer(trustlyAddress, { status: 'success', redirectTrustlyUrl: 'javascript:alert(1)' });
@@ -210,12 +218,13 @@ test('a transfer can be confirmed with a one-time password', async (t) => {
   await reachPayment(page);
   await page.goto(confirmUrl);
   const sent = await field(page, 'You Send');
-  await sent.fill('');
-  await sent.pressSequentially('505');
+  await sent.selectText();
+  await page.keyboard.type('505');
   await page.keyboard.press('Tab');
 
   await askForCode();
-  assert.equal(await (await field(page, 'Receiver Gets')).inputValue(), '45125.00');
+  const received = await field(page, 'Receiver Gets');
+  await until(async () => assert.equal(await received.inputValue(), '45125.00'));
   await code.pressSequentially('111111');
   await press(page, 'Submit');
   await page.getByText('OTP not verified.').waitFor();
@@ -232,7 +241,7 @@ test('a transfer can be confirmed with a one-time password', async (t) => {
   await code.pressSequentially('246810');
   await page.keyboard.press('Enter');
   await page.getByText('Your transfer is registered.').waitFor();
-  assert.deepEqual([transfers[0]?.paid, transfers[0]?.purposeId], [505, '3']);
+  await until(() => assert.deepEqual([transfers[0]?.paid, transfers[0]?.purposeId], [505, '3']));
 
   // Nothing is left that could be sent a second time.
   await page.reload();

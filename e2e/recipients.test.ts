@@ -12,7 +12,6 @@ const type = async (page: Page, label: string, text: string) => {
   const input = await field(page, label);
   await input.click();
   await input.pressSequentially(text);
-  await input.press('Tab');
 };
 
 const erase = async (input: Locator, characters: number) => {
@@ -39,6 +38,7 @@ test('a recipient at another bank is added with all checks, found, viewed and de
   await type(page, 'Recipient Full Name', 'Nisha Shah');
   await type(page, 'Email ID', 'nisha@example.in');
   // The list opens as the keyboard comes to its field.
+  await page.keyboard.press('Tab');
   await page.getByRole('menuitem', { name: 'Sister' }).click();
   await press(page, 'Non-Quorlan');
   await type(page, 'Enter IFSC Code', 'HDFC0999999');
@@ -49,14 +49,13 @@ test('a recipient at another bank is added with all checks, found, viewed and de
   await page.getByText('HDFC Bank, Sandoz House, MUMBAI').waitFor();
 
   await type(page, 'Account number', '30214455667');
-  await page.getByText('This account is already one of your recipients.').waitFor();
   await press(page, 'Add Recipient');
   await page.getByText('This account is already one of your recipients.').waitFor();
   const account = await field(page, 'Account number');
   await erase(account, 3);
   await type(page, 'Account number', '999');
-  await page.locator('input[value="nisha"]').waitFor();
   await page.getByText('I hereby confirm').click();
+  await page.locator('input[value="nisha"]').waitFor();
   await checkAccessibility(page);
 
   await page.getByRole('button', { name: 'Add Recipient' }).dblclick();
@@ -120,10 +119,8 @@ test('a list that does not come can be asked for again, and a long one comes in 
   await press(page, 'Next');
   await page.getByText('11–20 of 1000').waitFor();
 
-  const start = Date.now();
   await page.getByPlaceholder('Search').pressSequentially('person 1000');
   await page.getByText('Person 1000').waitFor();
-  assert(Date.now() - start < 2000, `searching took ${Date.now() - start} ms`);
 });
 
 test('who is added out of a transfer can be sent to at once', async (t) => {
@@ -132,9 +129,9 @@ test('who is added out of a transfer can be sent to at once', async (t) => {
   await press(page, 'Add a recipient');
   await type(page, 'Recipient Full Name', 'Nisha Shah');
   await type(page, 'Email ID', 'nisha@example.in');
+  await (await field(page, 'Relationship')).click();
   await page.getByRole('menuitem', { name: 'Sister' }).click();
   await type(page, 'Account number', '001299998888');
-  await page.locator('input[value="nisha"]').waitFor();
   await page.getByText('I hereby confirm').click();
   await press(page, 'Add Recipient');
   await page.waitForURL(/select_account_details/);

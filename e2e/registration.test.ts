@@ -2,17 +2,14 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { checkAccessibility } from './accessibility';
-import { field, openApp, openList } from './browser';
+import { field, openApp, openList, until } from './browser';
 
 const pricePath = '/signup/NonLoginCalculation';
 
 /** Waits until the calculator says that the recipient gets this amount. */
 async function receives(page: Page, amount: string) {
-  const receiver = await (await field(page, 'Receiver Gets')).elementHandle();
-  await page.waitForFunction(
-    ({ receiver, amount }) => receiver instanceof HTMLInputElement && receiver.value === amount,
-    { receiver, amount },
-  );
+  const receiver = await field(page, 'Receiver Gets');
+  await until(async () => assert.equal(await receiver.inputValue(), amount));
 }
 
 async function enterAmount(page: Page, keys: string) {
@@ -28,11 +25,13 @@ test('a visitor prices a transfer without signing in', async (t) => {
   await receives(page, '89798.75');
 
   // The answer for the first digits comes last, and counts no longer.
-  service.delay(pricePath, 400, { times: 1 });
+  service.delay(pricePath, 1000, { times: 1 });
+  const firstPrice = page.waitForRequest((request) => request.url().endsWith(pricePath));
   await enterAmount(page, '2000.559x');
   assert.equal(await (await field(page, 'You Send')).inputValue(), '2000.55');
   await receives(page, '180369.14');
-  await page.waitForTimeout(500);
+  await (await (await firstPrice).response())?.finished();
+  await page.waitForTimeout(200);
   await receives(page, '180369.14');
 
   await enterAmount(page, '1000');
@@ -68,7 +67,7 @@ test('login, sign-up and recovery are pages of their own, for Back and Forward t
   await shows('Sign Up');
   await page.goForward();
   await shows('Login');
-  assert.equal(await page.getByText('Send money to India').count(), 0);
+  await page.getByText('Send money to India').waitFor({ state: 'detached' });
 
   await page.getByRole('button', { name: 'Trouble Logging In?' }).press('Enter');
   await page.getByRole('menuitem', { name: 'Forgot Password?' }).click();

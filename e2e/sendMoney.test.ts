@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { checkAccessibility } from './accessibility';
-import { field, openSignedIn } from './browser';
+import { field, openSignedIn, until } from './browser';
 
 const path = '/usa/send-money-promo';
 const pricing = '/moneytransfer/IPBasedCountryService';
@@ -41,7 +41,7 @@ test('a customer prices a transfer, tries its benefits and goes on with what sho
   await isAsked;
   await typeAmount(page, '2500,00');
   await latePrice;
-  assert(await proceed.isDisabled());
+  await until(async () => assert(await proceed.isDisabled()));
   await page.keyboard.press('Enter');
   await expectPrice(page, '225444.5', '2.00 EUR');
 
@@ -50,7 +50,7 @@ test('a customer prices a transfer, tries its benefits and goes on with what sho
   await button(page, 'OK').click();
   await page.getByText('Please enter a valid amount').waitFor();
   await page.getByText('for 2500 EUR').waitFor();
-  assert(await proceed.isDisabled());
+  await until(async () => assert(await proceed.isDisabled()));
 
   await enterAmount(page, '1000');
   await expectPrice(page, '89798.75', '5.00 EUR');
@@ -60,7 +60,7 @@ test('a customer prices a transfer, tries its benefits and goes on with what sho
   await expectPrice(page, '90047.5', '5.00 EUR');
   await betterRate.press('Space');
   await expectPrice(page, '89798.75', '5.00 EUR');
-  assert(!(await betterRate.isChecked()));
+  await until(async () => assert(!(await betterRate.isChecked())));
 
   await option(page, 'Apply Promo Code').click();
   const code = page.getByPlaceholder('Enter Promo Code');
@@ -84,7 +84,7 @@ test('a customer prices a transfer, tries its benefits and goes on with what sho
 
   await button(page, 'Back').click();
   await expectPrice(page, '89798.75', '5.00 EUR');
-  assert.equal(await code.inputValue(), 'DIWALI');
+  await until(async () => assert.equal(await code.inputValue(), 'DIWALI'));
 
   await betterRate.click();
   await expectPrice(page, '90047.5', '5.00 EUR');
@@ -104,7 +104,7 @@ test('what gets lost on the way can be asked for again, and nothing is sent mean
     service.refuse(lost, 500, { times: 1 });
     await page.goto(new URL(path, page.url()).href);
     await tryAgain.waitFor();
-    assert(await proceed.isDisabled());
+    await until(async () => assert(await proceed.isDisabled()));
     await tryAgain.click();
     await option(page, 'Apply Promo Code').waitFor();
     await expectPrice(page, '89798.75', '5.00 EUR');
@@ -114,7 +114,7 @@ test('what gets lost on the way can be asked for again, and nothing is sent mean
   await enterAmount(page, '500');
   await tryAgain.waitFor();
   await page.getByText('for 1000 EUR').waitFor();
-  assert(await proceed.isDisabled());
+  await until(async () => assert(await proceed.isDisabled()));
   await tryAgain.click();
   await expectPrice(page, '44673.75', '5.00 EUR');
 });

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Service } from '../service/startService';
-import { openApp, openSignedIn } from './browser';
+import { openApp, openSignedIn, until } from './browser';
 import { logIn } from './signIn';
 
 const signOutsAt = (service: Service) =>
@@ -58,7 +58,7 @@ test('a customer whom every way leads to a page that fails can sign out', async 
   await page.getByRole('button', { name: 'Sign out' }).click();
   await page.waitForURL(/logout/);
   await page.getByRole('button', { name: 'Sign out' }).waitFor({ state: 'detached' });
-  assert.equal(signOutsAt(service).length, 1);
+  await until(() => assert.equal(signOutsAt(service).length, 1));
 
   await page.unroute(/_expo\/.*\.js/);
   await page.getByRole('button', { name: 'Back to the start' }).click();
@@ -109,7 +109,7 @@ test('the tabs of a session are idle together, and end together', async (t) => {
   await second.getByRole('button', { name: 'Profile' }).click();
   await second.getByRole('button', { name: 'Logout' }).click();
   await Promise.all([first.waitForURL(/logout/), second.waitForURL(/logout/)]);
-  assert.equal(signOutsAt(service).length, 1);
+  await until(() => assert.equal(signOutsAt(service).length, 1));
 });
 
 test('a payment that comes back in another tab keeps the session in both', async (t) => {

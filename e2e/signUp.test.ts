@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { checkAccessibility } from './accessibility';
-import { openApp, readStore } from './browser';
+import { openApp, readStore, until } from './browser';
 import { enterCode } from './signIn';
 import { typeInto } from './signUpSteps';
 
@@ -29,7 +29,7 @@ test('a visitor signs up, proves the code and sets a password', async (t) => {
   // A country has to be chosen from the list.
   await typeInto(page, 'Sending money from', 'sw');
   await page.getByRole('menuitem', { name: 'Sweden' }).waitFor();
-  assert.equal(await page.getByRole('menuitem').count(), 1);
+  await until(async () => assert.equal(await page.getByRole('menuitem').count(), 1));
   await checkAccessibility(page);
   await page.keyboard.press('Escape');
   await signUp(page);
@@ -71,13 +71,17 @@ test('a visitor signs up, proves the code and sets a password', async (t) => {
   await page.keyboard.press('Enter');
   await page.waitForURL('**/personal-detail');
   // Nobody is signed in before the registration is complete.
-  const stored = await readStore(page, ['signup_otp_verified', 'signin_otp_verified']);
-  assert.deepEqual(stored, { signup_otp_verified: true, signin_otp_verified: '' });
+  await until(async () => {
+    const stored = await readStore(page, ['signup_otp_verified', 'signin_otp_verified']);
+    assert.deepEqual(stored, { signup_otp_verified: true, signin_otp_verified: '' });
+  });
 
   await page.locator('input[value="Sweden"]').waitFor();
-  const customer = service.bank.findCustomer('nina.bose@gmx.de');
-  assert.equal(customer?.password, 'Nina-2024!');
-  assert.equal(customer.residence.name, 'Sweden');
+  await until(() => {
+    const customer = service.bank.findCustomer('nina.bose@gmx.de');
+    assert.equal(customer?.password, 'Nina-2024!');
+    assert.equal(customer.residence.name, 'Sweden');
+  });
 
   // Whoever looks back finds what was typed.
   await page.goBack();

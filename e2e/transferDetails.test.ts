@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { checkAccessibility } from './accessibility';
-import { choose, field, openSignedIn, pickDay } from './browser';
+import { choose, field, openSignedIn, pickDay, until } from './browser';
 
 const path = '/usa/send-money-promo';
 
@@ -42,8 +42,10 @@ test('a transfer for a property is declared, refused, changed and reviewed', asy
   await press(page, 'Back');
   await page.getByRole('button', { name: 'Proceed', disabled: false }).waitFor();
   const amount = await field(page, 'You Send');
-  await amount.fill('1500');
-  await amount.press('Tab');
+  await amount.selectText();
+  await page.keyboard.type('1500');
+  // The button can be pressed when the price is there, which is asked for when the field is left.
+  await page.keyboard.press('Tab');
   await goOn(page);
   await choose(page, 'Select Recipient', 'Vikram Rao');
   await choose(page, 'Purpose For Transfer', 'Education');
@@ -110,9 +112,9 @@ test('lists with gaps can be used, a long tip can be read to its end, and a day 
       const box = text.closest('[role=tooltip]')?.getBoundingClientRect();
       return box !== undefined && text.getBoundingClientRect().bottom <= box.bottom;
     });
-  assert(!(await isInView()));
+  await until(async () => assert(!(await isInView())));
   for (let line = 0; line < 40; line++) await page.keyboard.press('ArrowDown');
-  assert(await isInView());
+  await until(async () => assert(await isInView()));
 
   await page.keyboard.press('Escape');
   await press(page, 'Send Later');
