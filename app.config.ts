@@ -1,6 +1,7 @@
 import type { ExpoConfig } from 'expo/config';
-import { AndroidConfig, withAndroidManifest } from 'expo/config-plugins';
+import { AndroidConfig, withAndroidManifest, withAndroidStyles } from 'expo/config-plugins';
 import { createPublicKey } from 'node:crypto';
+import { existsSync } from 'node:fs';
 import { version } from './package.json';
 
 interface Rule {
@@ -42,6 +43,11 @@ const rules: Record<string, Rule> = {
   EXPO_PUBLIC_PROFILE_TOKEN: {
     text: 'a text of 32 capital letters and digits',
     holds: (value) => /^[A-Z0-9]{32}$/.test(value),
+  },
+  GOOGLE_SERVICES_FILE: {
+    text: "the path of the file with the app's settings for Android's push service, or empty",
+    holds: existsSync,
+    mayBeEmpty: true,
   },
 };
 
@@ -128,6 +134,8 @@ const config: ExpoConfig = {
   },
   android: {
     package: 'com.tarvelo.app',
+    googleServicesFile: process.env.GOOGLE_SERVICES_FILE || undefined,
+    allowBackup: false,
     // The download folder takes receipts only with this, before Android 13.
     // The pages on which a customer pays may ask for the position.
     permissions: [
@@ -169,8 +177,15 @@ const config: ExpoConfig = {
   ],
 };
 
+// On iOS `userInterfaceStyle` is enough for light dialogs.
+const lightConfig = withAndroidStyles(config, (android) => {
+  const theme = android.modResults.resources.style?.find(({ $ }) => $.name === 'AppTheme');
+  if (theme) theme.$.parent = 'Theme.AppCompat.Light.NoActionBar';
+  return android;
+});
+
 // Without this Android 10 keeps the app out of the download folder, whatever the customer allows.
-export default withAndroidManifest(config, (android) => {
+export default withAndroidManifest(lightConfig, (android) => {
   const { $: application } = AndroidConfig.Manifest.getMainApplicationOrThrow(android.modResults);
   application['android:requestLegacyExternalStorage'] = 'true';
   return android;
