@@ -156,7 +156,7 @@ test('a business uploads some documents now, and the rest later', async (t) => {
   const { login, ...rest } = details;
   assert.deepEqual(rest, {
     ...{ file1: '', file2: '', file3: '', file4: 'board.pdf', file5: '' },
-    custId: service.bank.findCustomer('farah')?.custId,
+    custId: Number(service.bank.findCustomer('farah')?.custId),
     flag: 'later',
   });
   assert(login);

@@ -26,7 +26,7 @@ test('ten idle minutes sign the customer out, at the service too', async (t) => 
   await page.waitForURL(/registration/);
   const signOuts = service.requests.filter(({ path }) => path === '/signup/logoutApplication');
   assert.deepEqual(
-    signOuts.map(({ fields }) => fields.custId),
+    signOuts.map(({ fields }) => String(fields.custId)),
     [service.bank.findCustomer('asha')?.custId],
   );
 });

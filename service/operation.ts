@@ -5,12 +5,6 @@ import { checkFields, type Fields, is } from './fields';
 import { decodeText, type Payload } from './payload';
 import { Refusal } from './refusal';
 
-/** The European instance of the service. */
-export const INSTANCE_ID = '1771601921';
-
-/** The id of the currency that recipients get. */
-export const RUPEE_ID = '458753';
-
 type Answer = object | Promise<object>;
 
 /** What stands behind one path. */

@@ -1,13 +1,17 @@
 import type { StoredValues } from '#/core/store/deviceStore';
 import type { Customer } from './bank/customer';
 import { categoryIds } from './bank/prices';
-import { INSTANCE_ID, RUPEE_ID } from './operation';
+import { INSTANCE_ID, RUPEE_ID } from './knownIds';
 import type { Service } from './startService';
 
-/** What the app keeps on the device once a customer has signed in. */
+/**
+ * What the app keeps on the device once a customer has signed in with the password. Ids are numbers then; a
+ * login with the MPIN leaves texts.
+ */
 export function storedLogin({ bank }: Service, customer: Customer): Partial<StoredValues> {
-  const { custId, userId, loginId, firstName, lastName, email, residence, accountType } = customer;
+  const { userId, loginId, firstName, lastName, email, residence, accountType } = customer;
   const name = `${firstName} ${lastName}`;
+  const custId = Number(customer.custId);
   const detail = {
     firstName,
     lastName,
@@ -34,18 +38,18 @@ export function storedLogin({ bank }: Service, customer: Customer): Partial<Stor
     transfer_type: ['passed', 'unidentified'].includes(customer.identityCheck)
       ? { lnStatus: 'defaultTransfer', loginType: 'direct' }
       : { lnStatus: 'tidalTransfer', loginType: 'login' },
-    INSTID: INSTANCE_ID,
-    RESCOUNTRYID: residence.id,
+    INSTID: Number(INSTANCE_ID),
+    RESCOUNTRYID: Number(residence.id),
     RESCOUNTRYCODE: residence.code,
     'country flag': residence.code,
-    DISBCURRENCY: RUPEE_ID,
+    DISBCURRENCY: Number(RUPEE_ID),
     currency_value: residence.currency,
     primary_detail: {
       CUSTID: custId,
       USER_ID: userId,
       LOGIN_ID: loginId,
       FIRST_NAME: name,
-      RESCOUNTRYID: residence.id,
+      RESCOUNTRYID: Number(residence.id),
       RESCOUNTRYCODE: residence.code,
       USER_DETAIL: detail,
       ACCOUNT_TYPE: accountType,

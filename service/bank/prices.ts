@@ -34,6 +34,23 @@ export type Currency = 'EUR' | 'DKK' | 'NOK' | 'SEK';
 export const products = { floatingRate: 100005, fixedRate: 100026 };
 export const categoryIds = { BLUE: '1', SILVER: '2', GOLD: '3', PLATINUM: '4' };
 export const currencyIds = { EUR: 7, DKK: 11, NOK: 12, SEK: 13 };
+/** The same currencies as those of countries, in a table of their own. */
+export const countryCurrencyIds = { EUR: 107, DKK: 111, NOK: 112, SEK: 113 };
+
+/** What the bank's own tables call a transfer. No number comes twice, so that a mix-up shows. */
+export const transferNumbers = {
+  rateCard: 301,
+  baseRateCard: 302,
+  baseRate: 303,
+  remitterAccount: 304,
+  limit: 305,
+  status: 1131,
+  paymentStatus: 6,
+  remitType: 2,
+  collectingBank: 307,
+  euroDeal: 308,
+  rupeeDeal: 309,
+};
 
 /** What the app proposes to a customer who has not named an amount yet. */
 export const PROPOSED_AMOUNT = 1000;
@@ -68,7 +85,6 @@ export function priceTransfer(prices: Prices, { residence }: Customer, wish: Wis
   const { amount, isFixed = false, paise = 0 } = wish;
   const { fee, rate, converted, received } = quote(prices, residence.currency, amount, isFixed);
   const benefit = round((converted * paise) / 100);
-  const currencyId = currencyIds[residence.currency];
   return {
     categoryMsg: '',
     categoryRate: benefit,
@@ -76,7 +92,7 @@ export function priceTransfer(prices: Prices, { residence }: Customer, wish: Wis
     exchangeRatePromo: paise ? round(rate + paise / 100) : 0,
     commPromo: 0,
     oldExchangeRate: rate,
-    l_fcyAmt: amount,
+    l_fcyAmt: converted,
     l_lcyAmt: received,
     l_fcyAmtWtChrgs: amount,
     l_lcyAmtWtChrgs: round(received + benefit),
@@ -86,8 +102,8 @@ export function priceTransfer(prices: Prices, { residence }: Customer, wish: Wis
     l_remitamoutwithoutcommision: converted,
     l_country: residence.id,
     l_countryNew: residence.code,
-    l_ccyID: currencyId,
-    l_countryCcyID: currencyId,
+    l_ccyID: currencyIds[residence.currency],
+    l_countryCcyID: countryCurrencyIds[residence.currency],
     l_remType: 1,
     l_prodID: isFixed ? products.fixedRate : products.floatingRate,
     l_dualFlag: true,
@@ -95,9 +111,9 @@ export function priceTransfer(prices: Prices, { residence }: Customer, wish: Wis
     l_fccServiceTax: 0,
     l_commissionVal: fee,
     l_exchangeRt: rate,
-    exchangeRt4deci: rate,
+    exchangeRt4deci: Number((rate + 0.0004).toFixed(4)),
     couponPaise: paise,
-    cardID: 1,
+    cardID: transferNumbers.rateCard,
     prefRateFlag: paise ? 'Y' : 'N',
     promoCode: '',
   };

@@ -2,6 +2,8 @@
 export interface Purpose {
   id: string;
   name: string;
+  /** The bank's shorter name, which its receipts bear. */
+  mainName: string;
   parts: string[];
   isForBusiness?: boolean;
   /** The customer has to declare what is bought; the code goes into the declaration. */
@@ -12,28 +14,38 @@ export const purposes: Purpose[] = [
   {
     id: '1',
     name: 'Family maintenance and savings',
+    mainName: 'Family maintenance',
     parts: ['Living costs of the family', 'Savings of the family'],
   },
   {
     id: '2',
     name: 'Transfer to own account',
+    mainName: 'Own account',
     parts: ['Savings', 'Repayment of a loan'],
   },
-  { id: '3', name: 'Education', parts: ['School fees', 'University fees'] },
-  { id: '4', name: 'Medical treatment', parts: ['Hospital', 'Medicine'] },
+  { id: '3', name: 'Education', mainName: 'Studies', parts: ['School fees', 'University fees'] },
+  { id: '4', name: 'Medical treatment', mainName: 'Health', parts: ['Hospital', 'Medicine'] },
   {
     id: '5',
     name: 'Purchase of immovable property in India',
+    mainName: 'Real estate',
     parts: ['House or flat', 'Office or shop'],
     declarationCode: 'S0005',
   },
   {
     id: '6',
     name: 'Payment for goods',
+    mainName: 'Goods',
     parts: ['Advance payment', 'Payment of an invoice'],
     isForBusiness: true,
   },
-  { id: '7', name: 'Payment for services', parts: ['Software', 'Consulting'], isForBusiness: true },
+  {
+    id: '7',
+    name: 'Payment for services',
+    mainName: 'Services',
+    parts: ['Software', 'Consulting'],
+    isForBusiness: true,
+  },
 ];
 
 export const sourcesOfFunds = ['Salary', 'Savings', 'Business income', 'Sale of property', 'Other'];

@@ -14,6 +14,7 @@ import {
   text,
   type Fields,
 } from '../fields';
+import { instance, residence } from '../knownIds';
 import { signedIn, type Operation, type Operations } from '../operation';
 import { Payload } from '../payload';
 import { Refusal } from '../refusal';
@@ -138,8 +139,8 @@ export const accountProofOperations: Operations = {
       accntNickName: filled,
       login: encoded,
       custId: id,
-      reCountryId: id,
-      instanceId: id,
+      reCountryId: residence,
+      instanceId: instance,
       yodleemode: is('step4'),
       transferMode: nothing,
       currencyID: like(/^\d+$/, '458751'),

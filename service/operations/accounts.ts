@@ -1,7 +1,8 @@
 import type { BankAccount } from '../bank/bankAccounts';
 import type { Customer } from '../bank/customer';
 import { showDay } from '../bank/showTime';
-import { filled, id, is, like, text } from '../fields';
+import { filled, id, is, like, optional, text } from '../fields';
+import { instance } from '../knownIds';
 import { signedIn, type Operations } from '../operation';
 import { Refusal } from '../refusal';
 
@@ -20,26 +21,32 @@ export const accountOperations: Operations = {
     (_payload, { customer: { accounts } }) => ({
       status: 'success',
       achAcc: accounts.filter(({ isOffline }) => !isOffline).map(rowOf),
-      bankAcc: accounts.filter(({ isOffline }) => isOffline).map(rowOf),
+      bankAcc: accounts.filter(({ isOffline }) => isOffline).map(offlineRowOf),
     }),
   ),
 
   '/managetransactions/deleteAccount': signedIn(
     {
       custId: id,
-      instId: id,
+      instId: instance,
       achid: text,
       mode: is('DELETE', 'DELETEOTHR'),
       nick: text,
-      sort: text,
+      sort: optional(text),
       bankName: text,
       accno: filled,
       mailSetUpFlag: is('true'),
       eachId: is(''),
     },
     (payload, { customer }) => {
-      const account = findAccount(customer, payload.decoded('achid'));
-      if (account.number !== payload.text('accno')) {
+      // An account from which money is sent by hand has no id.
+      const account =
+        payload.text('mode') === 'DELETE'
+          ? findAccount(customer, payload.decoded('achid'))
+          : customer.accounts.find(
+              ({ isOffline, number }) => isOffline && number === payload.text('accno'),
+            );
+      if (account?.number !== payload.text('accno')) {
         return { status: 'fail', message: 'This account number belongs to another account.' };
       }
       customer.accounts = customer.accounts.filter((other) => other !== account);
@@ -63,6 +70,17 @@ const rowOf = (account: BankAccount) => ({
   // An account that is to be verified again can still be used.
   status: ['Active', 'Re-Verify'].includes(account.status) ? 'Active' : 'Inactive',
   YODLEEFLAG: account.isWithPartner ? 'Y' : 'N',
+});
+
+/** The bank keeps the accounts from which money is sent by hand in another table, with other names. */
+const offlineRowOf = (account: BankAccount) => ({
+  REMACCOUNTNUMBER: account.number,
+  REMBANKSORTNUMBER: account.routingNumber,
+  BANKNAME: account.bank,
+  NICKNAME: account.nickname,
+  ACTDATE: showDay(account.registered),
+  STATUSDESC: account.status,
+  status: 'Active',
 });
 
 export const maskedNumber = ({ number }: BankAccount) => `XXXXXX${number.slice(-4)}`;

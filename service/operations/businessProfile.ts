@@ -1,7 +1,10 @@
+import { countries } from '../bank/catalogues';
 import type { Customer } from '../bank/customer';
 import { showDay } from '../bank/showTime';
-import { all, encoded, filled, id, is, optional, text, type Fields } from '../fields';
+import { all, encoded, filled, id, is, text, type Fields } from '../fields';
+import { instance } from '../knownIds';
 import { signedIn } from '../operation';
+import { Refusal } from '../refusal';
 import { setting } from '../setting';
 
 const savedBusiness: Fields = {
@@ -9,7 +12,7 @@ const savedBusiness: Fields = {
   cusType: is('BUSINESS'),
   pageMode: is('EDIT'),
   authToken: filled,
-  instanceId: id,
+  instanceId: instance,
   perUPFlag: is('N'),
   submitValue: is('Submit'),
   ...all(encoded, 'cid', 'email', 'login'),
@@ -20,15 +23,26 @@ const savedBusiness: Fields = {
   ...all(filled, 'authaddress1', 'authcity', 'authstatus', 'authZipCode'),
   ...all(text, 'address2', 'authaddress2'),
   mktflag: is('Y', 'N'),
-  // What cannot be changed comes back as it went out.
-  ...all(filled, 'fname', 'lname', 'mobile', 'mobileCcode', 'phoneCcode', 'legalstatus'),
-  ...all(optional(text), 'phoneCityCode', 'valueDate', 'doingbusiness', 'workphoneno'),
-  nationality: optional(id),
   ...all(is(''), 'OCCUPATIONFLAG', 'site', 'mname', 'sinNumber', 'nriAccReqFlag', 'promoCode'),
   ...all(is(''), 'declareTerms', 'about', 'inputField', 'password', 'hquestion', 'hansw'),
   ...all(is(''), 'simpleCaptcha', 'imgans', 'aincome', 'qualification', 'perOfStay'),
   ...all(is(''), 'occupation', 'accountStatus', 'pmail', 'passwordJumio', 'getPath'),
   ...all(is(''), 'lnStatusForZeroLimit', 'sessionId', 'perToStay'),
+};
+
+/** What cannot be changed comes back as it went out, under a name of its own. */
+const keptFields = {
+  doingbusiness: 'doingbusiness',
+  fname: 'fname',
+  legalstatus: 'legalstatus',
+  lname: 'lname',
+  mobile: 'mobileNumber',
+  mobileCcode: 'mobileccode',
+  nationality: 'nationality',
+  phoneCcode: 'phoneccode',
+  phoneCityCode: 'phoneCityCode',
+  valueDate: 'valueDate',
+  workphoneno: 'workphoneno',
 };
 
 export const getBusinessProfile = signedIn(
@@ -37,6 +51,14 @@ export const getBusinessProfile = signedIn(
 );
 
 export const saveBusinessProfile = signedIn(savedBusiness, (payload, { customer }) => {
+  const details: Record<string, unknown> = detailsOf(customer);
+  for (const [name, origin] of Object.entries(keptFields)) {
+    if (payload.fields[name] === details[origin]) continue;
+    throw new Refusal(
+      400,
+      `The request has a wrong ${name}: it has to be ${origin} as it was given.`,
+    );
+  }
   const isRight = payload.text('authToken') === setting('EXPO_PUBLIC_PROFILE_TOKEN');
   if (!isRight || !customer.business) return { status: 'fail' };
   customer.business.address = {
@@ -64,7 +86,8 @@ function detailsOf({ business, profile, ...customer }: Customer) {
     legalstatus: business?.legalStatus,
     Dateofincorporation: business?.incorporated,
     tineinno: business?.taxNumber,
-    phoneccode: customer.phoneCode,
+    // The business can have its telephone in another country than its owner.
+    phoneccode: '352',
     workphoneno: business?.workPhone,
     BENEFIOWNERSFLAG: business?.hasLargeOwner ? 'Y' : 'N',
     address1: business?.address.line1,
@@ -72,7 +95,7 @@ function detailsOf({ business, profile, ...customer }: Customer) {
     zipcode: business?.address.zip,
     state: business?.address.state,
     city: business?.address.city,
-    Citizenship: profile.citizenshipId,
+    Citizenship: countries.find(({ id }) => id === profile.citizenshipId)?.name,
     fname: customer.firstName,
     lname: customer.lastName,
     authdob: profile.birthDate,
@@ -87,7 +110,7 @@ function detailsOf({ business, profile, ...customer }: Customer) {
     authstateus: business?.personAddress.state,
     authcity: business?.personAddress.city,
     mktflag: profile.wantsNews ? 'Y' : 'N',
-    phoneCityCode: customer.phoneCode,
+    phoneCityCode: '26',
     phoneno: '',
     valueDate: showDay(new Date(profile.birthDate)),
     nationality: profile.citizenshipId,

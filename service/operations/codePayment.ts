@@ -1,4 +1,5 @@
 import type { Customer } from '../bank/customer';
+import { transferNumbers } from '../bank/prices';
 import {
   all,
   encoded,
@@ -15,7 +16,16 @@ import {
   text,
   type Fields,
 } from '../fields';
-import { RUPEE_ID, signedIn, type Operation, type Operations } from '../operation';
+import {
+  countryCurrency,
+  instance,
+  instanceText,
+  residence,
+  rupee,
+  RUPEE_ID,
+  sendingCurrency,
+} from '../knownIds';
+import { signedIn, type Operation, type Operations } from '../operation';
 import { paymentOperations } from './payment';
 import { sendMoneyOperations } from './sendMoney';
 import { checkTransfer, confirmTransfer } from './transferSteps';
@@ -27,17 +37,23 @@ const recurrence = is('', 'daily', 'weekly', 'fifteenth', 'monthly');
 
 const price: Fields = {
   ...each(number, 'exchangeRatePromo commPromo oldExchangeRate l_fcyAmt l_lcyAmt l_fcyAmtWtChrgs'),
-  ...each(number, 'l_lcyAmtWtChrgs l_remitamoutwithoutcommision l_ccyID l_countryCcyID l_remType'),
+  ...each(number, 'l_lcyAmtWtChrgs l_remitamoutwithoutcommision l_remType'),
   ...each(number, 'l_serviceTax l_fccServiceTax l_commissionVal l_exchangeRt couponPaise'),
-  ...each(id, 'l_countryID l_prodID'),
+  l_ccyID: sendingCurrency,
+  l_countryCcyID: countryCurrency,
+  l_countryID: residence,
+  l_prodID: id,
   ...each(filled, 'l_currCD l_country l_countryNew'),
   l_dualFlag: is(true, false),
 };
 
 /** The check of a transfer that goes with a one-time password. */
 const check: Fields = {
-  ...each(filled, 'instId resCurrencyCode'),
-  ...each(id, 'resCurrency resCountryId beneficiaryId deliveryMode custId'),
+  instId: instanceText,
+  resCurrency: sendingCurrency,
+  resCurrencyCode: filled,
+  resCountryId: residence,
+  ...each(id, 'beneficiaryId deliveryMode custId'),
   isRecurring: is('Y', 'N'),
   frequency: recurrence,
   isExpress: is('', 'NONE'),
@@ -53,7 +69,7 @@ const check: Fields = {
   convsrvtaxamt: is('0.0'),
   exchRate: number,
   ...each(encoded, 'emailId login'),
-  disbCurrency: is(RUPEE_ID),
+  disbCurrency: rupee,
   custType: is('INDIVIDUAL', 'BUSINESS'),
   ...each(
     is(''),
@@ -100,16 +116,18 @@ const check: Fields = {
 
 /** The confirmation after that check. */
 const confirmation: Fields = {
-  ...each(id, 'instId beneficiaryId deliveryMode'),
+  instId: instance,
+  ...each(id, 'beneficiaryId deliveryMode'),
   ...each(encoded, 'emailId login'),
-  ...each(filled, 'custId resCurrencyCode resCountryId lCountry sessionId uname'),
+  ...each(residence, 'resCountryId lCountry'),
+  ...each(filled, 'custId resCurrencyCode sessionId uname'),
   landingInfoBeanObj: record({
     ...price,
     checkPromo: text,
     promoCode: is(''),
     prefRateFlag: is('Y', 'N'),
-    l_transferAmt: like(/^\d+\.\d\d$/, '1005.00'),
-    cardID: id,
+    l_transferAmt: like(/^\d+\.\d\d$/, '1000.00'),
+    cardID: is(transferNumbers.rateCard),
   }),
   ...each(optional(text), 'sourceDescription subPurposeDesc receName'),
   ...each(text, 'sourceFundText fromdatepickerPopup5 rateApplBasis promoCode'),
@@ -179,7 +197,7 @@ const confirmWithCode: Operation = signedIn(confirmation, (payload, { bank, cust
 const codeMissing = { status: 'fail', message: 'Please enter your one-time password first.' };
 
 const enterCode = (customer: Customer, isRight: boolean) => {
-  if (!customer.transferCode || !isRight) return { status: 'fail' };
+  if (!customer.transferCode || !isRight) return { status: 'fail', message: 'OTP not verified' };
   customer.transferCode = 'entered';
   return { status: 'success' };
 };

@@ -2,15 +2,14 @@ import type { Bank } from '../bank/bank';
 import type { ContactProofs } from '../bank/contactProofs';
 import type { Customer } from '../bank/customer';
 import { all, encoded, encodedCapitals, type Fields, is, like, nothing, number } from '../fields';
+import { instanceText, instanceNumber } from '../knownIds';
 import { passwordRule } from '../newPassword';
-import { choose, identified, INSTANCE_ID, signedIn, type Operations } from '../operation';
+import { choose, identified, signedIn, type Operations } from '../operation';
 import type { Payload } from '../payload';
 
 const success = { status: 'success' };
 const fail = (message: string) => ({ status: 'fail', message });
 
-const instanceText = is(INSTANCE_ID);
-const instanceNumber = is(Number(INSTANCE_ID));
 const sessionId = like(/^\w{78}$/, 'x7…, with 78 characters');
 const olderForm: Fields = all(
   nothing,

@@ -1,6 +1,7 @@
 import type { Customer, Referral } from '../bank/customer';
 import { rewardsOf } from '../bank/rewards';
 import { all, encoded, filled, id, is, like, type Form } from '../fields';
+import { instance, residence } from '../knownIds';
 import { identified, signedIn, type Operations } from '../operation';
 
 /** The browser no longer knows the user id of a customer who has signed out. */
@@ -12,7 +13,13 @@ const encodedOrEmpty: Form = {
 const reason = '(Difficult to transact|App is slow|TAT related|Rates Related|Other)';
 
 /** Who invites or reminds a friend. */
-const sender = { login: encoded, custId: id, instanceId: id, uName: filled, resCountryId: id };
+const sender = {
+  login: encoded,
+  custId: id,
+  instanceId: instance,
+  uName: filled,
+  resCountryId: residence,
+};
 
 export const engagementOperations: Operations = {
   '/feedback/saveFeedback': identified(
@@ -109,7 +116,7 @@ export const engagementOperations: Operations = {
       const referral = findReferral(customer, payload.text('emails'));
       return referral && !referral.hasSentMoney
         ? { status: 'success', emailId: referral.email }
-        : { status: 'fail' };
+        : { status: 'fail', message: 'This friend needs no reminder.' };
     },
   ),
 };
@@ -123,7 +130,7 @@ function referralRow({ email, date, hasRegistered, hasSentMoney }: Referral) {
   const time = `${date.toISOString().slice(0, 19).replace('T', ' ')}.0`;
   return {
     REFEMAIL: email,
-    REFDATE: time,
+    REFDATE: time.slice(0, 10),
     REGISTERED_FLAG: hasRegistered ? 'Y' : 'N',
     REM_FLAG: hasSentMoney ? 'Y' : 'N',
     MAKERSTAMP: time,

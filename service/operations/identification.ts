@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
-import { encoded, filled, is } from '../fields';
-import { INSTANCE_ID, signedIn, type Operations } from '../operation';
+import { encoded, filled } from '../fields';
+import { instanceNumber } from '../knownIds';
+import { signedIn, type Operations } from '../operation';
 import { makePdf } from '../pdf';
 import { Refusal } from '../refusal';
 import { addressesOf } from './payment';
@@ -22,7 +23,7 @@ export const identificationOperations: Operations = {
   }),
 
   '/moneytransfer/offlineKycPdf': signedIn(
-    { login: encoded, instanceId: is(Number(INSTANCE_ID)) },
+    { login: encoded, instanceId: instanceNumber },
     (_payload, { customer }) =>
       makePdf([
         'Postident coupon of the local service',

@@ -46,7 +46,7 @@ it('signs in by password and code, and opens nothing before the code', async () 
   const { TokenId, ...login } = await logIn('asha.rao@example.com', 'Asha@2024');
   expect(login).toMatchObject({
     loginStatus: true,
-    CUSTID: '700101',
+    CUSTID: 700101,
     userID: 'asha',
     UNAME: 'Asha Rao',
     RESCOUNTRYCODE: 'GER',

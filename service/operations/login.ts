@@ -2,9 +2,10 @@ import type { Bank } from '../bank/bank';
 import type { Customer } from '../bank/customer';
 import { MOST_FAILURES } from '../bank/logins';
 import { showTime } from '../bank/showTime';
-import { openPassword } from '../loginPassword';
 import { encoded, filled, flag, id, is, like, nothing, text } from '../fields';
-import { identified, INSTANCE_ID, RUPEE_ID, type Operations } from '../operation';
+import { INSTANCE_ID, RUPEE_ID, instance } from '../knownIds';
+import { openPassword } from '../loginPassword';
+import { identified, type Operations } from '../operation';
 import type { Payload } from '../payload';
 
 const device = {
@@ -48,7 +49,7 @@ export const loginOperations: Operations = {
       ...device,
       mpin: encoded,
       emailId: encoded,
-      instanceId: id,
+      instanceId: instance,
       channel: like(/^Ruveru2020_/, 'Ruveru2020_W'),
     },
     (payload, { bank, userId }) => {
@@ -191,15 +192,16 @@ const openSession = (bank: Bank, customer: Customer, form: Payload) =>
 
 const describe = (customer: Customer) => ({
   status: 'success',
-  CUSTID: customer.custId,
+  // Numbers, where the login with the MPIN gives texts.
+  CUSTID: Number(customer.custId),
   userID: customer.userId,
   LOGINID: customer.loginId,
   UNAME: `${customer.firstName} ${customer.lastName}`,
-  RESCOUNTRYID: customer.residence.id,
+  RESCOUNTRYID: Number(customer.residence.id),
   RESCOUNTRYCODE: customer.residence.code,
-  INSTID: INSTANCE_ID,
+  INSTID: Number(INSTANCE_ID),
   LOGIN: customer.email,
-  DISBCURRENCY: RUPEE_ID,
+  DISBCURRENCY: Number(RUPEE_ID),
   LastLoginTime: customer.lastLogin && showTime(customer.lastLogin),
   custType: customer.accountType,
   mobileNo: customer.mobile,

@@ -94,7 +94,7 @@ export const registrationAnswer = ({ custId, residence, ...customer }: Customer)
   status: 'success',
   // Each of the two forms reads the id by a name of its own.
   CUSTID: custId,
-  custId,
+  custId: Number(custId),
   LOGIN: customer.userId,
   loginIdNew: customer.loginId,
   lead_countryres: residence.id,

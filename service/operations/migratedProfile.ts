@@ -13,12 +13,12 @@ import {
   yesOrNo,
   type Fields,
 } from '../fields';
+import { instance, instanceNumber } from '../knownIds';
 import { bearerToken, choose, identified, signedIn, type Operations } from '../operation';
 import type { Payload } from '../payload';
 import { Refusal } from '../refusal';
 import { hasProved } from './profile';
 
-const instance = is(1771601921);
 const newPassword = /^(?=.*[A-Z])(?=.*[a-z])(?=.*\d)(?=.*[!^()*@#$%&{}=_+|]).{8,}$/;
 
 const confirmedProfile: Fields = {
@@ -50,7 +50,7 @@ const codeSteps: Operations = {
       custName: is(''),
       custEmail: nothing,
       custCountry: id,
-      instId: instance,
+      instId: instanceNumber,
     },
     (payload, { bank, customer }) => {
       customer.newMobile = { number: payload.decoded('mobileNo'), isProved: false };
@@ -65,7 +65,7 @@ const codeSteps: Operations = {
       ...all(encoded, 'cId', 'enterOtp', 'enterUserId'),
       regflag: is('d2d'),
       chkUserORpassFlag: is(''),
-      instId: instance,
+      instId: instanceNumber,
       chanelFlag: is('ForgotPassword'),
     },
     (payload, { bank, customer }) => {
@@ -80,7 +80,7 @@ const codeSteps: Operations = {
     {
       enterUserId: encoded,
       chanelFlag: is('ForgotPassword'),
-      instId: optional(id),
+      instId: optional(instance),
       id: like(/^\w{18}$/, 'a text of 18 letters and digits'),
     },
     (payload, { bank, userId }) => {
@@ -96,7 +96,7 @@ const codeSteps: Operations = {
       ...all(encoded, 'enterUserId', 'enterOtp'),
       chkUserORpassFlag: is('forPassword'),
       chanelFlag: is('ForgotPassword'),
-      instId: optional(id),
+      instId: optional(instance),
       ...all(nothing, 'cId', 'phoneNo', 'secNumber', 'dd', 'mm', 'yyyy', 'valueDate', 'custId'),
       id: filled,
     },
@@ -108,7 +108,7 @@ export const migratedProfileOperations: Operations = {
   '/dtod/DtodService': choose('submitValue', codeSteps),
 
   '/profile/saveDtoDProfileDetails': signedIn(
-    { userId: encoded, instanceId: instance, customerDetailsDto: record(confirmedProfile) },
+    { userId: encoded, instanceId: instanceNumber, customerDetailsDto: record(confirmedProfile) },
     (payload, { bank, customer }) => {
       if (!bank.contactProofs.isGivenBy(customer)) return fail(unproved);
       const sent = payload.record('customerDetailsDto');
@@ -132,7 +132,7 @@ export const migratedProfileOperations: Operations = {
 
   '/dtod/DtoDCreatePassword': {
     fields: {
-      instanceId: optional(id),
+      instanceId: optional(instance),
       ...all(encoded, 'newPasswd', 'confirmPasswd', 'userLogin', 'loginIdForCheck'),
       ...all(is(''), 'dobvalue', 'chnagePwdBy'),
     },

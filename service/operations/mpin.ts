@@ -1,20 +1,13 @@
 import type { Customer } from '../bank/customer';
 import { all, blank, encoded, encodedCapitals, id, is, like, nothing, text } from '../fields';
-import {
-  choose,
-  identified,
-  INSTANCE_ID,
-  signedIn,
-  signedInOrNot,
-  type Operations,
-} from '../operation';
+import { instance } from '../knownIds';
+import { choose, identified, signedIn, signedInOrNot, type Operations } from '../operation';
 import type { Payload } from '../payload';
 import { signUpCode } from './signUp';
 
 const fail = (message: string) => ({ status: 'fail', message });
 
 const mpin = /^\d{4}$/;
-const instanceId = is(INSTANCE_ID, Number(INSTANCE_ID));
 const sessionId = like(/^\w{78}$/, 'x7…, with 78 characters');
 
 const confirm = (isConfirmed: boolean) => ({
@@ -33,7 +26,7 @@ const birthDateOf = ({ profile }: Customer) => profile.birthDate.split('-').reve
 
 export const mpinOperations: Operations = {
   '/mpin/changempin': signedIn(
-    { tvoCustid: id, oldMpin: encoded, emailId: encoded, newMpin: encoded, instanceId },
+    { tvoCustid: id, oldMpin: encoded, emailId: encoded, newMpin: encoded, instanceId: instance },
     (payload, { customer }) =>
       payload.decoded('oldMpin') === customer.mpin
         ? setMpin(customer, payload.decoded('newMpin'), 'Your MPIN has been changed.')
@@ -68,7 +61,7 @@ export const mpinOperations: Operations = {
   '/mpin/sendOtp': signedInOrNot(
     {
       sessionId,
-      instanceId,
+      instanceId: instance,
       // The registered number counts when it is empty.
       mobileNo: text,
       custname: text,
@@ -100,7 +93,7 @@ export const mpinOperations: Operations = {
   }),
 
   '/mpin/save': signedInOrNot(
-    { mpin: encoded, emailId: encoded, instanceId },
+    { mpin: encoded, emailId: encoded, instanceId: instance },
     (payload, { bank, customer }) => {
       if (!bank.mpinProofs.isGivenBy(customer))
         return fail('Please enter a one-time password first.');

@@ -1,5 +1,6 @@
 import { bankAccount, sendingBanks, type AccountStatus } from '../bank/bankAccounts';
 import { blank, encoded, filled, id, is, like, nothing, optional, text } from '../fields';
+import { instance, residence } from '../knownIds';
 import { signedIn, type Operations } from '../operation';
 
 const routingNumber = like(/^\d{9}$/, '900000011');
@@ -37,9 +38,9 @@ export const newAccountOperations: Operations = {
     {
       accountNo: text,
       abaRTNo: routingNumber,
-      countryId: id,
+      countryId: residence,
       plngCurrency: currencyId,
-      instanceId: id,
+      instanceId: instance,
     },
     ({ fields }, { customer }) =>
       customer.accounts.some(({ number }) => number === fields.accountNo)
@@ -60,8 +61,8 @@ export const newAccountOperations: Operations = {
       trnsfrMode: is('1'),
       login: encoded,
       custId: id,
-      instId: id,
-      resCountryId: id,
+      instId: instance,
+      resCountryId: residence,
       currencyID: currencyId,
       accntNo: encoded,
       confirmAccNo: encoded,

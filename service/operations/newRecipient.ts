@@ -15,6 +15,7 @@ import {
   record,
   text,
 } from '../fields';
+import { instance, residence } from '../knownIds';
 import { signedIn, type Operations } from '../operation';
 import { decodeText, type Payload } from '../payload';
 
@@ -77,7 +78,7 @@ export const newRecipientOperations: Operations = {
   ),
 
   '/commons/getBeneNickname': signedIn(
-    { instanceId: id, beneName: text, bankName: text },
+    { instanceId: instance, beneName: text, bankName: text },
     ({ fields }, { customer }) => {
       const name = String(fields.beneName).split(' ')[0]?.toLowerCase() ?? '';
       if (name.length < 4) return { status: 'fail', nickname: name };
@@ -99,10 +100,10 @@ export const newRecipientOperations: Operations = {
       fname: filled,
       mname: is('test', 'nnn'),
       lname: orNull(text),
-      instId: id,
+      instId: instance,
       custId: id,
       login: encoded,
-      resCountryId: id,
+      resCountryId: residence,
       ifscOrRegular: is(null, 'bank-ifsc-code', 'bank-location'),
       branchMICRIFSCCode: filled,
       locationDesc: orNull(text),

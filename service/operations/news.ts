@@ -1,14 +1,18 @@
 import { id, optional } from '../fields';
+import { instance, residence } from '../knownIds';
 import { open, signedIn, type Operations } from '../operation';
 
 export const newsOperations: Operations = {
-  '/commons/Ticker': open({ instanceId: id, countryId: optional(id) }, (_payload, { bank }) => ({
-    status: 'success',
-    value: bank.news.forVisitors,
-  })),
+  '/commons/Ticker': open(
+    { instanceId: instance, countryId: optional(residence) },
+    (_payload, { bank }) => ({
+      status: 'success',
+      value: bank.news.forVisitors,
+    }),
+  ),
 
   '/commons/TICKEREUROLOGIN': signedIn(
-    { instanceId: id, countryId: optional(id) },
+    { instanceId: instance, countryId: optional(residence) },
     (_payload, { bank }) => ({
       status: 'success',
       value: bank.news.forCustomers,
@@ -16,7 +20,7 @@ export const newsOperations: Operations = {
   ),
 
   '/manageNotifications/notifications': signedIn(
-    { instanceId: id, custId: id },
+    { instanceId: instance, custId: id },
     (_payload, { customer }) => ({
       status: 'success',
       result: customer.notifications,

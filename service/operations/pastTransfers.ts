@@ -1,6 +1,8 @@
+import type { Bank } from '../bank/bank';
 import type { Customer, Transfer } from '../bank/customer';
-import { priceTransfer } from '../bank/prices';
+import { priceTransfer, type TransferPrice } from '../bank/prices';
 import { encoded, filled, id, is, like } from '../fields';
+import { instance, residence } from '../knownIds';
 import { signedIn, type Operations } from '../operation';
 import type { Payload } from '../payload';
 import { Refusal } from '../refusal';
@@ -11,7 +13,7 @@ const day = like(/^\d\d\/\d\d\/\d{4}$/, '05/03/2024');
 
 export const pastTransferOperations: Operations = {
   '/commons/LastFiveTransactionService': signedIn(
-    { custId: id, resCountryId: id, instanceId: id, loginId: encoded },
+    { custId: id, resCountryId: residence, instanceId: instance, loginId: encoded },
     (_payload, { customer }) => ({
       status: 'success',
       result: customer.transfers.slice(0, 5).map((transfer) => transferRow(customer, transfer)),
@@ -19,7 +21,7 @@ export const pastTransferOperations: Operations = {
   ),
 
   '/commons/FavourateTransactionListService': signedIn(
-    { custId: id, instanceId: id },
+    { custId: id, instanceId: instance },
     (_payload, { customer }) => ({
       status: 'success',
       result: customer.transfers
@@ -29,20 +31,20 @@ export const pastTransferOperations: Operations = {
   ),
 
   '/managetransactions/myAllTransList': signedIn(
-    { instanceId: id, custId: id },
-    (_payload, { customer }) => ({ status: 'success', result: historyOf(customer) }),
+    { instanceId: instance, custId: id },
+    (_payload, { bank, customer }) => ({ status: 'success', result: historyOf(bank, customer) }),
   ),
 
   '/managetransactions/myFavouritesTransList': signedIn(
-    { custId: id, instanceId: id, loginId: encoded, countryId: id },
-    (_payload, { customer }) => ({
+    { custId: id, instanceId: instance, loginId: encoded, countryId: residence },
+    (_payload, { bank, customer }) => ({
       status: 'success',
-      result: historyOf(customer).filter(({ FAVOURITETXN }) => FAVOURITETXN === 'Y'),
+      result: historyOf(bank, customer).filter(({ FAVOURITETXN }) => FAVOURITETXN === 'Y'),
     }),
   ),
 
   '/managetransactions/cancelTransaction': signedIn(
-    { trackNo: filled, custId: id, instId: id, mailSetupFlag: is(true), type: is('') },
+    { trackNo: filled, custId: id, instId: instance, mailSetupFlag: is(true), type: is('') },
     (payload, { customer }) => {
       const transfer = findTransfer(payload, customer);
       if (transfer.status !== 'Request Received' || transfer.isFunded) {
@@ -54,12 +56,12 @@ export const pastTransferOperations: Operations = {
   ),
 
   '/submitTransaction/submitTrans': signedIn(
-    { fromDate: day, toDate: day, custId: id, instId: id, userId: encoded, emailId: encoded },
+    { fromDate: day, toDate: day, custId: id, instId: instance, userId: encoded, emailId: encoded },
     () => ({ status: 'success', message: 'Your e-statement is on its way.' }),
   ),
 
   '/managetransactions/repeatTransaction': signedIn(
-    { trackNo: filled, custId: id, login: encoded, instId: id },
+    { trackNo: filled, custId: id, login: encoded, instId: instance },
     (payload, { bank, customer }) => {
       const transfer = findTransfer(payload, customer);
       const recipient = findRecipient(customer, transfer.recipientId);
@@ -129,8 +131,9 @@ const productNames: Partial<Record<Transfer['payment'], string>> = {
   Tidal: 'Tidal Transfer',
 };
 
-const historyOf = (customer: Customer) =>
+const historyOf = (bank: Bank, customer: Customer) =>
   customer.transfers.map((transfer) => ({
+    ...payoutOf(transfer.price ?? priceTransfer(bank.prices, customer, { amount: transfer.paid })),
     TRACKNO: transfer.trackingNumber,
     NAME: findRecipient(customer, transfer.recipientId)?.name,
     AMOUNT: `${transfer.paid.toFixed(2)} ${customer.residence.currency}`,
@@ -141,6 +144,12 @@ const historyOf = (customer: Customer) =>
     FAVOURITETXN: transfer.isFavourite ? 'Y' : 'N',
     BENEID: transfer.recipientId,
   }));
+
+/** What arrives in India stands beside what was sent. */
+const payoutOf = ({ l_lcyAmtWtChrgs, l_exchangeRt }: TransferPrice) => ({
+  BENEAMOUNT: l_lcyAmtWtChrgs,
+  EXCHRATE: l_exchangeRt,
+});
 
 const transferRow = (customer: Customer, transfer: Transfer) => ({
   NAME: findRecipient(customer, transfer.recipientId)?.name,

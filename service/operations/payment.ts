@@ -1,6 +1,6 @@
 import type { IncomingHttpHeaders } from 'node:http';
 import type { Gateway } from '../bank/payments';
-import { products } from '../bank/prices';
+import { products, transferNumbers } from '../bank/prices';
 import {
   all,
   anything,
@@ -16,7 +16,15 @@ import {
   record,
   type Fields,
 } from '../fields';
-import { RUPEE_ID, signedIn, type Operation, type Operations } from '../operation';
+import {
+  countryCurrency,
+  instance,
+  residence,
+  rupee,
+  RUPEE_ID,
+  sendingCurrency,
+} from '../knownIds';
+import { signedIn, type Operation, type Operations } from '../operation';
 import { Refusal } from '../refusal';
 import { confirmTransfer, reviewAgain } from './transferSteps';
 
@@ -40,24 +48,35 @@ const price = record({
   couponPaise: anything,
 });
 
+const transferIds: Fields = {
+  ...all(id, 'mintProductId', 'mlngBeneId', 'mlngTVOCustId'),
+  mlngCountryCcyId: countryCurrency,
+  mlngCurrId: sendingCurrency,
+  mlngDestCurrency: rupee,
+  mlngInstanceId: instance,
+  mlngRemitterCountryId: residence,
+};
+
 /** The product as the check of the transfer has given it. */
 const checkedProduct = record({
-  mlngStatusId: id,
-  convsrvtaxamt: anything,
+  mlngStatusId: is(transferNumbers.status),
+  convsrvtaxamt: is(0),
   dualCurrencyFlag: is('N'),
   ...all(is(0), 'mbdAgencyChg', 'mbdCustRate', 'mintFileStatus', 'benecharge'),
   ...all(anything, 'mbdAmount', 'mbdCommision', 'mRemAccountNumber', 'mRemBankName'),
-  ...all(anything, 'mRemBankNameSortNumber', 'mRemitAccDetId'),
+  mRemBankNameSortNumber: anything,
+  mRemitAccDetId: is(transferNumbers.remitterAccount),
   ...all(is(false), 'mblnInrFlag', 'mblnMatchedFlag'),
-  ...all(id, 'mintProductId', 'mlngBeneId', 'mlngCountryCcyId', 'mlngCurrId', 'mlngDestCurrency'),
-  ...all(id, 'mlngInstanceId', 'mlngTVOCustId', 'mlngRemitterCountryId'),
+  ...transferIds,
   mintStatus: is(1),
   promoCode: is(''),
-  remtype: is(2),
+  remtype: is(transferNumbers.remitType),
 });
 
 const confirmation: Fields = {
-  ...all(id, 'instId', 'custId', 'resCountryId', 'tvoCustId'),
+  ...all(id, 'custId', 'tvoCustId'),
+  instId: instance,
+  resCountryId: residence,
   mailSetupFlag: is(true),
   resCurrencyCode: filled,
   paymentName: is(...Object.keys(gateways), null),
@@ -82,8 +101,9 @@ const confirmation: Fields = {
   frequency: is('one'),
   noOfTime: is('0'),
   ...all(is('null'), 'tvoribBeneid', 'tvoRibID'),
-  ...all(id, 'baseCardRateId'),
-  ...all(anything, 'txnInrAmount', 'cardRate', 'baseRateId', 'inrAmountStep6'),
+  baseCardRateId: is(transferNumbers.baseRateCard),
+  baseRateId: is(transferNumbers.baseRate),
+  ...all(anything, 'txnInrAmount', 'cardRate', 'inrAmountStep6'),
   transDate: filled,
   actDate: like(/^\d\d-[A-Z][a-z]{2}-\d{4}$/, '05-Mar-2024'),
   paymentCheck: is('paymentEnable'),
@@ -100,19 +120,24 @@ const confirmation: Fields = {
 };
 
 const sofortPayment: Fields = {
-  resCountryId: filled,
+  resCountryId: residence,
   paymentType: is('sofort'),
   objTxn: record({
     ...all(number, 'beneAmount', 'mbdAmount', 'ExchRate'),
     ...all(is(0), 'beneCharge', 'convsrvtaxamt', 'mbdAgencyChg', 'mbdCustRate', 'mlngVersion'),
     mbdPromotionalRate: is(0),
     ipAddr: is('0:0:0:0:0:0:0:1'),
-    ...all(id, 'cardId', 'limitId', 'mintProductId', 'mintStatus', 'mlngBankId', 'mlngBeneId'),
-    ...all(id, 'mlngCountryCcyId', 'mlngCurrId', 'mlngDestCurrency', 'mlngInstanceId'),
-    ...all(id, 'mlngTVOCustId', 'mlngPurposeCode', 'mlngRemitterCountryId', 'mlngStatusId'),
-    ...all(id, 'mlngTransactionId', 'mstrMaker', 'mstrTrackNo', 'RemType'),
-    ...all(anything, 'marketRate', 'mbdCommision', 'mRemAccountNumber', 'mRemBankName'),
-    ...all(anything, 'mRemBankSortNumber', 'mRemitAccDetId'),
+    ...transferIds,
+    cardId: is(transferNumbers.rateCard),
+    limitId: is(transferNumbers.limit),
+    marketRate: is(transferNumbers.baseRate),
+    mintStatus: is(transferNumbers.paymentStatus),
+    mlngBankId: is(transferNumbers.collectingBank),
+    mlngStatusId: is(transferNumbers.status),
+    mRemitAccDetId: is(transferNumbers.remitterAccount),
+    RemType: is(transferNumbers.remitType),
+    ...all(id, 'mlngPurposeCode', 'mlngTransactionId', 'mstrMaker', 'mstrTrackNo'),
+    ...all(anything, 'mbdCommision', 'mRemAccountNumber', 'mRemBankName', 'mRemBankSortNumber'),
     ...all(is(false), 'mblnInrFlag', 'mblnMatchedFlag'),
     mChannel: is('RIRIZO20_W', 'Ruveru2020_Android', 'RUVERU2020_iOS'),
     mlngDisbCode: is(1),
@@ -120,8 +145,9 @@ const sofortPayment: Fields = {
       ...all(is(true), 'beneDetailFlag', 'mstrCdciFlag', 'smsAlert'),
       mblnOwnFlag: is(false),
       mlngVersion: is(0),
-      ...all(id, 'mintStatus', 'mlngBeneId', 'mlngDelieveryModeId', 'mlngTvoCustId', 'mstrMaker'),
-      mstrInstanceId: id,
+      mintStatus: is(transferNumbers.paymentStatus),
+      ...all(id, 'mlngBeneId', 'mlngDelieveryModeId', 'mlngTvoCustId', 'mstrMaker'),
+      mstrInstanceId: instance,
       mstrBeneAccountStatus: is(6),
       mstrBeneStatus: is(3),
       ...all(filled, 'mstrBeneEmailId', 'mstrBeneName', 'mstrCity', 'mstrNickName'),
@@ -145,11 +171,12 @@ const sofortPayment: Fields = {
 };
 
 const directPayment: Fields = {
-  resCountryId: filled,
+  resCountryId: residence,
   objTxn: record({
     ipAddr: is('0:0:0:0:0:0:0:1'),
     amount: number,
-    ...all(id, 'currency', 'beneId', 'trackNo'),
+    currency: sendingCurrency,
+    ...all(id, 'beneId', 'trackNo'),
   }),
   reqPayOn: record({
     countryCode: is('DE'),
@@ -158,7 +185,7 @@ const directPayment: Fields = {
 };
 
 export const paymentOperations = {
-  '/paymentGateway/getPaymentGateway': signedIn({ countryId: id }, () => ({
+  '/paymentGateway/getPaymentGateway': signedIn({ countryId: residence }, () => ({
     status: 'success',
     SOFORT: 'Y',
     TRUSTLY: 'Y',
@@ -166,10 +193,10 @@ export const paymentOperations = {
   })),
 
   /** The one operation whose answer is a list and nothing else. */
-  '/commons/getPaymentModes': signedIn({ countryId: id, currencyId: id, deliveryMode: id }, () => [
-    { PRODUCTDESC: 'Wire transfer' },
-    { PRODUCTDESC: 'Quickwire' },
-  ]),
+  '/commons/getPaymentModes': signedIn(
+    { countryId: residence, currencyId: sendingCurrency, deliveryMode: id },
+    () => [{ PRODUCTDESC: 'Wire transfer' }, { PRODUCTDESC: 'Quickwire' }],
+  ),
 
   '/signup/confirmTransaction': signedIn(confirmation, (payload, { bank, customer }) => {
     const bean = payload.record('landingInfoBean').fields;

@@ -2,12 +2,13 @@ import { businessDocuments, hasRelationships, isIdentified, type Customer } from
 import { categoryIds, priceTransfer, PROPOSED_AMOUNT } from '../bank/prices';
 import { showTime } from '../bank/showTime';
 import { encoded, filled, id, is, nothing, number } from '../fields';
+import { residence } from '../knownIds';
 import { signedIn, type Operations } from '../operation';
 
 export const postLoginOperations: Operations = {
   '/login/PostLoginService': signedIn(
     {
-      resCountryId: id,
+      resCountryId: residence,
       custId: id,
       login: filled,
       catFlag: nothing,
@@ -69,7 +70,7 @@ export const postLoginOperations: Operations = {
   })),
 
   '/moneytransfer/expressFeature': signedIn(
-    { tvoCustId: id, countryId: id },
+    { tvoCustId: id, countryId: residence },
     (_payload, { customer }) => {
       const LNSTATUS = isIdentified(customer) ? 'SUCCESS' : 'PENDING';
       return {

@@ -1,5 +1,6 @@
 import { currencyIds, products, quote, readAmount, type Currency } from '../bank/prices';
-import { amount, filled, id, is } from '../fields';
+import { amount, filled, is } from '../fields';
+import { instance } from '../knownIds';
 import { open, type Operations } from '../operation';
 import { Refusal } from '../refusal';
 
@@ -25,7 +26,7 @@ export const priceOperations: Operations = {
   })),
 
   /** Every field is a row of the table of rates. */
-  '/commons/getExchangeRates': open({ instanceId: id }, (_payload, { bank }) =>
+  '/commons/getExchangeRates': open({ instanceId: instance }, (_payload, { bank }) =>
     Object.fromEntries(Object.entries(bank.prices.rates).map(([code, { fixed }]) => [code, fixed])),
   ),
 };

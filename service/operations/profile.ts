@@ -15,9 +15,11 @@ import {
   text,
   yesOrNo,
   type Fields,
+  type Form,
 } from '../fields';
+import { instance, residence } from '../knownIds';
 import { bearerToken, signedIn, type Operation, type Operations } from '../operation';
-import type { Payload } from '../payload';
+import { decodeText, type Payload } from '../payload';
 import { setting } from '../setting';
 import { getBusinessProfile, saveBusinessProfile } from './businessProfile';
 
@@ -27,6 +29,13 @@ const fail = (message: string) => ({ status: 'fail', message });
 const diallingCode = like(/^\d{1,3}$/, '49');
 const newMobile: Fields = { sessionId: filled, regFlag: is('UpdMobileNo'), custId: id };
 
+/** The same for everybody; nobody can change it here. */
+const landline = { areaCode: '69', number: '5550123' };
+const landlineNumber: Form = {
+  is: 'the encoded number of the landline',
+  holds: (value) => encoded.holds(value) && decodeText(String(value)) === landline.number,
+};
+
 const savedProfile: Fields = {
   ...all(filled, 'fName', 'lName', 'address1', 'zipCode'),
   // Some older profiles have no city.
@@ -35,12 +44,12 @@ const savedProfile: Fields = {
   OCCUPATIONFLAG: is('EDIT', ''),
   pageMode: is('EDIT'),
   authToken: filled,
-  instanceId: id,
+  instanceId: instance,
   perUpFlag: is('N'),
   submitValue: is('Submit'),
   ...all(encoded, 'cid', 'login', 'mobile'),
   email: encodedCapitals,
-  phoneNo: text,
+  phoneNo: landlineNumber,
   gender: is('M', 'F'),
   countryRes: id,
   custId: id,
@@ -97,7 +106,7 @@ export const profileOperations: Operations = {
   ),
 
   '/profile/EditMobileSendOTP': signedIn(
-    { ...newMobile, mobileNo: encoded, countryId: id },
+    { ...newMobile, mobileNo: encoded, countryId: residence },
     (payload, { bank, customer }) => {
       const number = payload.decoded('mobileNo');
       const isTaken = bank.customers.some((other) => other !== customer && other.mobile === number);
@@ -140,8 +149,8 @@ function profileOf({ profile, occupation, ...customer }: Customer) {
     cid: customer.userId,
     mobile: customer.mobile,
     mobileccode: customer.phoneCode,
-    phonecitycode: customer.phoneCode,
-    phoneno: '',
+    phonecitycode: landline.areaCode,
+    phoneno: landline.number,
     secno: '',
     callFlag: profile.wantsNews ? 'Y' : 'N',
     OCCUPATION_NAME: occupation?.name ?? '',

@@ -1,9 +1,10 @@
 import { purposes, sourcesOfFunds, type Purpose } from '../bank/purposes';
 import { type Form, id, is, like } from '../fields';
+import { instance, residence } from '../knownIds';
 import { signedIn, type Operations } from '../operation';
 import { findRecipient } from './recipients';
 
-const purposeQuery = { accType: is(''), productId: id, remitCountry: id, instId: id };
+const purposeQuery = { accType: is(''), productId: id, remitCountry: residence, instId: instance };
 const day = like(/^\d{2}-[A-Z][a-z]{2}-\d{4}$/, '05-Jan-2024');
 
 /** A recipient's id without its letter: as a number, as a text, or nothing. */
@@ -17,7 +18,7 @@ export const purposeOperations: Operations = {
   '/commons/PurposeOfTransferExpressList': signedIn(purposeQuery, () => purposeList(false)),
   '/commons/PurposeOfTransferBusinessList': signedIn(purposeQuery, () => purposeList(true)),
 
-  '/commons/SubPurposeOfTransferList': signedIn({ instId: id, purposeId: id }, (payload) => {
+  '/commons/SubPurposeOfTransferList': signedIn({ instId: instance, purposeId: id }, (payload) => {
     const purpose = findPurpose(payload.text('purposeId'));
     return purpose
       ? { status: 'success', result: purpose.parts.map((_, part) => subPurpose(purpose, part)) }
@@ -35,7 +36,7 @@ export const purposeOperations: Operations = {
     },
   ),
 
-  '/commons/SourceOfFundsList': signedIn({ instId: id }, () => ({
+  '/commons/SourceOfFundsList': signedIn({ instId: instance }, () => ({
     status: 'success',
     result: sourcesOfFunds.map((SOURCEDESCRIPTION) => ({ SOURCEDESCRIPTION })),
   })),
@@ -65,10 +66,10 @@ const unknownPurpose = { status: 'fail', message: 'Please select a valid Purpose
 
 export const findPurpose = (id: string) => purposes.find((purpose) => purpose.id === id);
 
-export const purposeRow = ({ id, name }: Purpose) => ({
+export const purposeRow = ({ id, name, mainName }: Purpose) => ({
   PURPOSEID: id,
   PURPOSEDESCRIPTION: name,
-  USMAINPURPOSEDESC: name,
+  USMAINPURPOSEDESC: mainName,
 });
 
 export const subPurpose = ({ id, name, parts }: Purpose, part: number) => ({

@@ -1,10 +1,11 @@
 import type { Customer, Transfer } from '../bank/customer';
-import { priceTransfer } from '../bank/prices';
+import { priceTransfer, transferNumbers } from '../bank/prices';
 import { showDay } from '../bank/showTime';
 import { all, filled, flag, is, like, optional, anything, id, record } from '../fields';
+import { instance, sendingCurrency } from '../knownIds';
 import { signedIn, type Operations } from '../operation';
 import type { Payload } from '../payload';
-import { findPurpose } from './purposes';
+import { findPurpose, purposeRow } from './purposes';
 import { findRecipient } from './recipients';
 
 const digits = like(/^\d+$/, '700101');
@@ -41,10 +42,11 @@ export const receiptOperations: Operations = {
     ({ fields }, { bank, customer }) => {
       const number = fields.trackNo ?? fields.trackno;
       const transfer = customer.transfers.find(({ trackingNumber }) => trackingNumber === number);
-      if (!transfer) return { status: 'fail' };
+      if (!transfer) return { status: 'fail', message: 'This transfer is not known.' };
       const price =
         transfer.price ?? priceTransfer(bank.prices, customer, { amount: transfer.paid });
       const recipient = findRecipient(customer, transfer.recipientId);
+      const purpose = findPurpose(transfer.purposeId);
       const [account] = customer.accounts;
       const arrival = arrivalOf(transfer);
       const delivered = transfer.status === 'Paid' ? isoDay(arrival) : null;
@@ -74,19 +76,23 @@ export const receiptOperations: Operations = {
         ...collectionAccount,
         beneAddress: [{ BENENAME: recipient?.name, ADDRESS: recipient?.city }],
         resValidityDate: [{ VDATE: isoDay(arrival) }],
+        // The customer's payment, then the payout, each with what belongs to it.
         rsPaymentDetails: [
           {
+            ...{ CARDRATENEW: 0, MARGIN_LATEST: 0, BENEAMOUNT: 0, PROMOTIONAMTINRNET: 0 },
             DELIVEREDDATE: delivered,
+            PAYMENTNAME: paymentNames[transfer.payment],
+          },
+          {
             CARDRATENEW: price.l_exchangeRt,
             MARGIN_LATEST: price.l_commissionVal,
             BENEAMOUNT: price.l_lcyAmtWtChrgs,
             PROMOTIONAMTINRNET: price.categoryRate,
-            PAYMENTNAME: paymentNames[transfer.payment],
+            DELIVEREDDATE: null,
+            PAYMENTNAME: 'NEFT',
           },
         ],
-        rsPurposePayment: [
-          { USMAINPURPOSEDESC: findPurpose(transfer.purposeId)?.name, PURPOSEDESCRIPTION: '' },
-        ],
+        rsPurposePayment: [purpose ? purposeRow(purpose) : {}],
       };
     },
   ),
@@ -104,16 +110,19 @@ export const receiptOperations: Operations = {
 
   '/paymentGateway/paymentGatewayCallback': signedIn(
     {
-      instId: id,
-      payOninstId: id,
+      instId: instance,
+      payOninstId: instance,
       trackNo: filled,
       payOnDirect: is('sofort'),
       processingCharge: is(0),
       checkoutId: anything,
       ...all(is(''), 'categoryMsg', 'reciName', 'remBankName', 'bankName'),
       ...all(anything, 'transDate', 'remitAmount', 'fCurrency', 'transferAmount', 'remName'),
-      ...all(anything, 'accNumber', 'payOnCurrId', 'payOnCorrBankId', 'payOnAmount'),
-      ...all(anything, 'payOnRemitxnid', 'payOnExchRate'),
+      ...all(anything, 'accNumber', 'payOnAmount', 'payOnRemitxnid', 'payOnExchRate'),
+      payOnCurrId: sendingCurrency,
+      payOnCorrBankId: is(transferNumbers.collectingBank),
+      e_U_DealId: is(transferNumbers.euroDeal),
+      u_I_DealId: is(transferNumbers.rupeeDeal),
       remAccNum: optional(anything),
       obj: record({ l_fcyAmtWtChrgs: anything, l_prodID: id, l_dualFlag: flag }),
     },

@@ -1,13 +1,14 @@
 import { findBranch } from '../bank/branches';
 import type { Customer, Recipient } from '../bank/customer';
 import { encoded, id, is, list, nothing, optional, orNull, text } from '../fields';
+import { instance, residence } from '../knownIds';
 import { signedIn, type Operations } from '../operation';
 
 const oneRecipient = { custId: id, beneType: is('INDIVIDUAL', 'BUSINESS') };
 
 export const recipientOperations: Operations = {
   '/moneytransfer/selectRecipientList': signedIn(
-    { productId: id, custId: id, instanceId: id, resCountryId: id },
+    { productId: id, custId: id, instanceId: instance, resCountryId: residence },
     (_payload, { customer }) => ({
       status: 'success',
       result: customer.recipients.map(recipientAccount),
@@ -15,7 +16,7 @@ export const recipientOperations: Operations = {
   ),
 
   '/managerecipients/myRecipientList': signedIn(
-    { custId: id, instanceId: id },
+    { custId: id, instanceId: instance },
     (_payload, { customer }) => ({
       status: 'success',
       result: customer.recipients.map((recipient) => ({
@@ -27,7 +28,7 @@ export const recipientOperations: Operations = {
         ACCNO: recipient.accountNumber,
         MASKEDACCNO: mask(recipient.accountNumber),
         BENE_STATUS: 'Active',
-        BENESTATUS: 'Active',
+        BENESTATUS: 'ACTIVE',
         BENERELATION: recipient.relationship ?? null,
         POLICY: 'N',
       })),
@@ -35,7 +36,7 @@ export const recipientOperations: Operations = {
   ),
 
   '/moneytransfer/actRetrieveBene': signedIn(
-    { ...oneRecipient, instId: id, beneId: id },
+    { ...oneRecipient, instId: instance, beneId: id },
     (payload, { customer }) => {
       const recipient = findRecipient(customer, payload.text('beneId'));
       if (!recipient) return unknownRecipient;
@@ -68,10 +69,10 @@ export const recipientOperations: Operations = {
       beneRelationList: list({
         beneName: text,
         beneId: id,
-        BENESTATUS: text,
+        BENESTATUS: is('ACTIVE'),
         nickName: text,
         accNo: text,
-        beneStatus: text,
+        beneStatus: is('Active'),
         policy: optional(orNull(text)),
         beneRelation: text,
       }),
@@ -88,7 +89,7 @@ export const recipientOperations: Operations = {
   ),
 
   '/managerecipients/myRecReqList': signedIn(
-    { loginId: encoded, countryId: id },
+    { loginId: encoded, countryId: residence },
     (_payload, { customer }) => ({
       status: 'success',
       result: customer.recipientRequests.map((request) => {
@@ -117,7 +118,7 @@ export const recipientOperations: Operations = {
       resCountryCode: text,
       userType: nothing,
       lBean: nothing,
-      resCountryId: id,
+      resCountryId: residence,
     },
     (payload, { customer }) => {
       const serialNumber = payload.decoded('ribReq');

@@ -24,13 +24,14 @@ import {
   text,
   nothing,
 } from '../fields';
+import { instance, rupee, sendingCurrency, residence } from '../knownIds';
 import { signedIn, type Operations } from '../operation';
 import { checkTransfer } from './transferSteps';
 
 const preTransaction = {
-  instId: id,
-  resCountryId: id,
-  resCurrency: id,
+  instId: instance,
+  resCountryId: residence,
+  resCurrency: sendingCurrency,
   resCurrencyCode: filled,
   directToTab4: nothing,
   custId: id,
@@ -38,7 +39,7 @@ const preTransaction = {
   beneId: text,
   remiAccId: is(null, ''),
   fdFlag: is('N'),
-  disbCurrency: id,
+  disbCurrency: rupee,
   ...all(is(''), 'desCurr', 'branch', 'actInstDesc', 'year', 'month', 'days', 'special'),
   txnFixedAmount: is(''),
   prefRateAmt: is(null, ''),
@@ -57,12 +58,12 @@ const preTransaction = {
 export const sendMoneyOperations = {
   '/commons/getLimit': signedIn(
     {
-      countryId: id,
-      currencyId: id,
+      countryId: residence,
+      currencyId: sendingCurrency,
       amount,
       remittanceType: is('1'),
       frequency: is('D'),
-      instanceId: id,
+      instanceId: instance,
     },
     (payload, { bank, customer }) => {
       const amount = readAmount(payload.fields.amount);
@@ -112,8 +113,8 @@ export const sendMoneyOperations = {
   '/commons/getCustCategory': signedIn(
     {
       custId: id,
-      instId: id,
-      currencyId: id,
+      instId: instance,
+      currencyId: sendingCurrency,
       l_exchangeRt: number,
       exchangeRt4deci: number,
       slabFrom: is(100),
@@ -135,8 +136,8 @@ export const sendMoneyOperations = {
   '/signup/applyCategoryBenifit': signedIn(
     {
       diffRate: is('diffValue', 'diffValueReset'),
-      resCounrtyId: id,
-      resCurrency: id,
+      resCounrtyId: residence,
+      resCurrency: sendingCurrency,
       login: filled,
       resCurrencyCode: filled,
       landingInfoBeanDTO: record({ l_fcyAmtWtChrgs: number, l_prodID: id, prefRateFlag: is('Y') }),
@@ -165,9 +166,9 @@ export const sendMoneyOperations = {
   '/signup/sendMoney': signedIn(
     {
       custId: id,
-      resCountryId: id,
+      resCountryId: residence,
       login: encoded,
-      instId: id,
+      instId: instance,
       landingInfoBean: record({ l_fcyAmtWtChrgs: number, promoCode: text, categoryRate: anything }),
     },
     (payload, { bank, customer }) => {
@@ -203,7 +204,7 @@ export const sendMoneyOperations = {
   ),
 
   '/login/riskRatingLogin': signedIn(
-    { custFlag: is('Y', 'N'), mode: is('change'), custId: id, resCountryId: id },
+    { custFlag: is('Y', 'N'), mode: is('change'), custId: id, resCountryId: residence },
     (payload, { customer }) => {
       customer.riskFlag = payload.text('custFlag') === 'Y' ? 'Y' : 'N';
       return { status: 'success' };

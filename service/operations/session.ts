@@ -1,6 +1,7 @@
 import { randomInt, randomUUID } from 'node:crypto';
 import { drawCaptcha } from '../captchaImage';
 import { encoded, filled, id, is, optional, text } from '../fields';
+import { instance } from '../knownIds';
 import { bearerToken, identified, open, signedIn, signingIn, type Operations } from '../operation';
 import { decodeText } from '../payload';
 
@@ -16,7 +17,7 @@ const signedOut = { status: 'success', message: 'Successfully logged out' };
 
 export const sessionOperations: Operations = {
   '/commons/CsrfToken': open(
-    { valueName: text, instanceId: optional(id), type: text, valueType: text },
+    { valueName: text, instanceId: optional(instance), type: text, valueType: text },
     // A visitor whose user id the app does not know has an empty one.
     ({ fields }, { bank }) => ({
       status: 'success',

@@ -16,6 +16,7 @@ import {
   record,
   yesOrNo,
 } from '../fields';
+import { instance, residence } from '../knownIds';
 import { openNewPassword } from '../newPassword';
 import { identified, open, signedIn, signingIn, type Operations } from '../operation';
 import type { Payload } from '../payload';
@@ -64,7 +65,7 @@ export const signUpCode = signingIn(
 );
 
 export const signUpOperations: Operations = {
-  '/commons/getCountryList': open({ instanceId: id }, () => ({
+  '/commons/getCountryList': open({ instanceId: instance }, () => ({
     status: 'success',
     result: Object.values(residences).map(({ code }) => ({ COUNTRYCODE: code })),
   })),
@@ -75,7 +76,7 @@ export const signUpOperations: Operations = {
   }),
 
   '/commons/CheckOtpEnable': identified(
-    { countryId: id, functionality: is('Registration') },
+    { countryId: residence, functionality: is('Registration') },
     () => ({ status: 'success', OTPENABLEFLAG: 'Y' }),
   ),
 
@@ -87,7 +88,7 @@ export const signUpOperations: Operations = {
       email: encodedCapitals,
       country: like(/^\d+$/, '80'),
       userId: encodedCapitals,
-      instanceId: id,
+      instanceId: instance,
       regFlag: is('genRegi', 'Registration'),
       freshFlag: flag,
     },
@@ -108,7 +109,7 @@ export const signUpOperations: Operations = {
   '/moneytransfer/saveContactDetails': signingIn(
     {
       goStep: is('amtSignUp'),
-      instanceId: id,
+      instanceId: instance,
       siteCode,
       channelId: is(''),
       ...campaign,
@@ -122,7 +123,7 @@ export const signUpOperations: Operations = {
       customer.phoneCode = lead.text('mobileCCode');
       return {
         status: 'success',
-        custIdNew: customer.custId,
+        custIdNew: Number(customer.custId),
         RESCOUNTRYCODE: customer.residence.code,
         // Whoever wants to be called is told under which number.
         leadNumber: lead.text('nriLead') === 'Y' ? `L${customer.custId}` : undefined,
@@ -141,7 +142,7 @@ export const signUpOperations: Operations = {
       termVal: is('yes'),
       userType: is('INDIVIDUAL', 'BUSINESS'),
       tvoCustId: nothing,
-      resCountryId: id,
+      resCountryId: residence,
       mktMailFlag: yesOrNo,
       phoneNo: is(''),
       ...all(number, 'mobileCcNo', 'phoneCcCode', 'phoneCityCode'),

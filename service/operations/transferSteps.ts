@@ -1,9 +1,9 @@
 import type { Bank } from '../bank/bank';
 import type { Customer, Transfer } from '../bank/customer';
-import { currencyIds, readAmount } from '../bank/prices';
+import { currencyIds, transferNumbers, readAmount } from '../bank/prices';
 import { showDay } from '../bank/showTime';
 import { fail, limitObjection, reprice, type Bean } from '../bank/transferRules';
-import { RUPEE_ID } from '../operation';
+import { RUPEE_ID } from '../knownIds';
 import { deliveryModeOf, findRecipient } from './recipients';
 
 /** Looks at a transfer before the customer confirms it, and remembers it. */
@@ -27,25 +27,25 @@ export function checkTransfer(bank: Bank, customer: Customer, beneId: string, be
     txnInrAmount: String(price.l_lcyAmtWtChrgs),
     inrAmountStep6: price.l_lcyAmtWtChrgs,
     cardRate: price.l_exchangeRt,
-    baseRateId: price.oldExchangeRate,
-    baseCardRateId: price.cardID,
+    baseRateId: transferNumbers.baseRate,
+    baseCardRateId: transferNumbers.baseRateCard,
     cardId: price.cardID,
     productId: String(price.l_prodID),
     transDate: showDay(new Date()),
     remitAmount: price.l_transferAmt,
     commission: price.l_commissionVal,
     product: {
-      statusId: 1,
+      statusId: transferNumbers.status,
       convsrvtaxamt: 0,
       productId: price.l_prodID,
       beneId: recipient.id,
       countryCcyId: price.l_countryCcyID,
-      destCurrency: RUPEE_ID,
-      remitterCountryId: customer.residence.id,
+      destCurrency: Number(RUPEE_ID),
+      remitterCountryId: Number(customer.residence.id),
       remAccountNumber: '',
       remBankName: '',
       remBankSortNumber: '',
-      remitAccDetId: 1,
+      remitAccDetId: transferNumbers.remitterAccount,
     },
   };
 }
@@ -92,16 +92,20 @@ export function confirmTransfer(bank: Bank, customer: Customer, order: Order) {
 
 function confirmationOf({ trackingNumber, price, purposeId }: Transfer, customer: Customer) {
   const { firstName, lastName, email, residence } = customer;
-  const currencyId = currencyIds[residence.currency];
+  const serialNumber = Number(trackingNumber.slice(3));
   return {
     status: 'success',
     trackNo: trackingNumber,
     trackingID: trackingNumber,
     swiftCode: 'QUORDEFF',
-    cardId: 1,
-    objTxn: { noopLimitId: 1, status: 1, remtype: 2 },
+    cardId: transferNumbers.rateCard,
+    objTxn: {
+      noopLimitId: transferNumbers.limit,
+      status: transferNumbers.paymentStatus,
+      remtype: transferNumbers.remitType,
+    },
     purposeIdSixStep: purposeId,
-    TransactionId: Number(trackingNumber.slice(3)),
+    TransactionId: serialNumber,
     mstrmaker: customer.userId,
     accnumber: '0012345678',
     ibanNO: 'DE02120300000000202051',
@@ -112,12 +116,12 @@ function confirmationOf({ trackingNumber, price, purposeId }: Transfer, customer
     TRNAMTREVAMP: price?.l_fcyAmtWtChrgs,
     remaccnumber: '',
     remName: `${firstName} ${lastName}`,
-    e_U_DealId: 1,
-    u_I_DealId: 1,
-    PayOnCurrId: currencyId,
-    PayOnCorrBankId: 1,
+    e_U_DealId: transferNumbers.euroDeal,
+    u_I_DealId: transferNumbers.rupeeDeal,
+    PayOnCurrId: currencyIds[residence.currency],
+    PayOnCorrBankId: transferNumbers.collectingBank,
     PayOnAmount: price?.l_fcyAmtWtChrgs,
-    PayOnRemitxnid: Number(trackingNumber.slice(3)),
+    PayOnRemitxnid: serialNumber + 50_000_000,
     PayOnExchRate: price?.l_exchangeRt,
     reqpayon: {
       address_street: 'Hauptstrasse 1',

@@ -17,7 +17,7 @@ test('a cold start ends the session of an earlier run at the service, and keeps 
     {
       path: '/signup/logoutApplication',
       headers: { authorization: `Bearer ${oldToken}` },
-      fields: { custId },
+      fields: { custId: Number(custId) },
     },
   ]);
 

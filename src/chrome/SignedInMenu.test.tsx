@@ -59,7 +59,7 @@ describe('the sign-out', () => {
     expect(isEnciphered).toBe(true);
     expect(fields).toMatchObject({
       loginId: customer.loginId,
-      custId: customer.custId,
+      custId: Number(customer.custId),
       resCountryId: 80,
       channel: 'Ruveru2020_iOS',
     });

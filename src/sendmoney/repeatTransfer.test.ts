@@ -68,7 +68,7 @@ beforeEach(async () => {
 test('a valid transfer is priced anew and leads to the summary', async () => {
   const { service, context, toast } = await repeat();
   expect(service.payloadOf('IPBasedCountryService')).toMatchObject({
-    txnAmount: 100,
+    txnAmount: 105,
     checkBoxVal: '1',
     custcatgid: '',
     obj: { l_prodID: 100026 },
@@ -80,7 +80,7 @@ test('a valid transfer is priced anew and leads to the summary', async () => {
     landingInfoBeanDTO: { l_exchangeRt: 91 },
   });
   expect(context).toMatchObject({
-    senderAmt: 100,
+    senderAmt: 105,
     fromPageRepeat: 'Transaction',
     deliveryModeId: '200003',
     userPromoCodes: null,

@@ -146,7 +146,8 @@ const reasonOf = (objections: RepeatObjections | string) =>
 const priceAgain = (sender: Customer, pastBean: LandingInfoBean) =>
   currencyConverter(
     { ...sender, custcatgid: sender.custcatgid ?? '' },
-    { amount: pastBean.l_fcyAmt, landingBean: pastBean, rateValue: '1', dualFlag: true },
+    // The fee is part of what the service is asked about.
+    { amount: pastBean.l_fcyAmtWtChrgs, landingBean: pastBean, rateValue: '1', dualFlag: true },
   );
 
 /** Keeps the price and the choices for the later steps. */
@@ -179,7 +180,7 @@ function selectionOf(
     },
     selectedSubPurposeCode: details.subPurposeOfTransfer,
     selectedSourceOfFunds: source && { value: source.SOURCEDESCRIPTION },
-    senderAmt: pastBean.l_fcyAmt,
+    senderAmt: pastBean.l_fcyAmtWtChrgs,
     fromPage: 'Transaction',
     fromPageRepeat: 'Transaction',
     transType: 'selectedOneTimeTab',

@@ -44,7 +44,7 @@ test('each amount is priced when its field is left, and kept whole for the later
     ...{ senderAmt: 1000, receiverAmt: 89798.75, commissionVal: 5 },
     ...{ currencyode: 'EUR', oldExchangeRate: 90.25, productId: 100005 },
   });
-  expect(await getPrefData('sender_amount_without_promo')).toBe(1000);
+  expect(await getPrefData('sender_amount_without_promo')).toBe(995);
 });
 
 test('nothing is sent before the price shows, and a lost answer leaves the stored one', async () => {

@@ -68,7 +68,7 @@ export async function askPaymentMethods(
   { sender, snapshot, deliveryMode }: TransferToPay,
 ): Promise<{ methods: Partial<PaymentMethods>; isComplete: boolean }> {
   const countryId = sender.resCountryId;
-  const { currencyId, sendMoneyAmountWithoutCharge: amount } = snapshot;
+  const { currencyId, senderAmt: amount } = snapshot;
   const offer = await ask(makeAPICall, getPaymentGateway(countryId));
   const [limit, modes] = await Promise.allSettled([
     isSuccess(offer.status) ? ask(makeAPICall, getLimit(sender, currencyId, amount)) : undefined,

@@ -44,7 +44,7 @@ export const breakupOfPayment = (
   price: ShownPrice,
   promoReceiverDiscount: number | string | undefined,
 ): PricingBreakup => ({
-  sendMoney: snapshot.sendMoneyAmountWithoutCharge ?? 0,
+  sendMoney: snapshot.senderAmt ?? 0,
   serviceCharge: price.transferFees ?? 0,
   totalSendingAmount: price.transferAmt ?? 0,
   exchangeRate: price.exchangeRate ?? 0,

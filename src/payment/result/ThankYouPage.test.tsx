@@ -4,6 +4,7 @@ import { openScreen } from '#/app/screenForTests';
 import { deliverDocument } from '#/core/platform/documents';
 import { getPrefData, storePrefData } from '#/core/store/deviceStore';
 import type { Transfer } from '../../../service/bank/customer';
+import { currencyIds, transferNumbers } from '../../../service/bank/prices';
 import { serviceForTests, signInAsha } from '../../../service/serviceForTests';
 import ThankYouPage from './ThankYouPage';
 
@@ -32,8 +33,10 @@ async function comeBack(transfer: Partial<Transfer>, owner = '700101') {
     checkoutId: '',
     transactionResponse: {
       ...{ transDate: '2026-12-23', remitAmount: 250, FCurrency: 'EUR', TRNAMTREVAMP: 250 },
-      ...{ remName: 'Asha Rao', accnumber: '1', PayOnCurrId: 7, PayOnCorrBankId: 1 },
-      ...{ PayOnAmount: 250, PayOnRemitxnid: 1, PayOnExchRate: 90 },
+      ...{ remName: 'Asha Rao', accnumber: '1', PayOnCurrId: currencyIds.EUR },
+      ...{ PayOnCorrBankId: transferNumbers.collectingBank, PayOnAmount: 250, PayOnRemitxnid: 1 },
+      ...{ PayOnExchRate: 90, e_U_DealId: transferNumbers.euroDeal },
+      u_I_DealId: transferNumbers.rupeeDeal,
     },
     landingInfoBeanObj: { l_fcyAmtWtChrgs: 250, l_prodID: 100026, l_dualFlag: true },
   });

@@ -74,7 +74,7 @@ test('a recurring transfer starts from the last purpose and goes to the summary 
   expect(navigate).toHaveBeenCalledWith(
     'Confirmation',
     expect.objectContaining({
-      selectedPurposeForTransfer: { key: '1', value: 'Family maintenance and savings' },
+      selectedPurposeForTransfer: { key: '1', value: 'Family maintenance' },
       selectedSubPurposeCode: { USSUBPURPOSEDESC: 'Living costs of the family' },
       selectedSourceOfFunds: { key: 1, value: 'Savings' },
       transType: 'selectedRecurringTab',

@@ -1,0 +1,25 @@
+import { residenceOf } from './bank/customer';
+import { countryCurrencyIds, currencyIds } from './bank/prices';
+import { is, type Form } from './fields';
+
+/** The European instance of the service. */
+export const INSTANCE_ID = '1771601921';
+
+/** The id of the currency that recipients get. */
+export const RUPEE_ID = '458753';
+
+// The service gives ids as numbers in one answer and as texts in another, and takes them back in both forms.
+// These forms take no other id, so that a request that mixes two of them up is refused.
+
+export const instance = is(INSTANCE_ID, Number(INSTANCE_ID));
+export const instanceText = is(INSTANCE_ID);
+export const instanceNumber = is(Number(INSTANCE_ID));
+export const rupee = is(RUPEE_ID, Number(RUPEE_ID));
+export const sendingCurrency = is(...Object.values(currencyIds).flatMap((id) => [id, String(id)]));
+export const countryCurrency = is(
+  ...Object.values(countryCurrencyIds).flatMap((id) => [id, String(id)]),
+);
+export const residence: Form = {
+  is: 'the id of a country of residence',
+  holds: (value) => ['string', 'number'].includes(typeof value) && !!residenceOf(String(value)),
+};
