@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { renderers } from 'react-native-popup-menu';
 import { placeList, type Layout } from './listPlacement';
+import { wantsLessMotion } from './motion';
 
 export type TipSide = 'top' | 'bottom' | 'left' | 'right';
 
@@ -11,13 +12,22 @@ interface Props {
   preferredPlacement?: TipSide;
   placement?: 'auto' | TipSide;
   style?: StyleProp<ViewStyle>;
+  openAnimationDuration?: number;
+  closeAnimationDuration?: number;
 }
 
 /** The kit's space around the box, in which its arrow stands. */
 const MARGIN = 14;
 
 // The menu kit says no more of its renderers than that they are functions.
-const Popover = renderers.Popover as ComponentType<Props>;
+const KitPopover = renderers.Popover as ComponentType<Props>;
+
+function Popover(props: Props) {
+  const duration = wantsLessMotion() ? 0 : undefined;
+  return (
+    <KitPopover {...props} openAnimationDuration={duration} closeAnimationDuration={duration} />
+  );
+}
 
 /**
  * The kit's popover, above or below its trigger. Left to itself the kit puts a wide box beside a

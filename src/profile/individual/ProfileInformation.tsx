@@ -35,6 +35,8 @@ interface State {
   isStuck: boolean;
 }
 
+const NO_BREAK_SPACE = '\u00a0';
+
 /** Who the customer is, and what the customer lives on. Only the latter can be changed. */
 export class ProfileInformation extends Component<Props, State> {
   override state: State = { isStuck: false };
@@ -134,8 +136,10 @@ export class ProfileInformation extends Component<Props, State> {
         <Fact label="Occupation" value={occupation} isMissing={!occupation} />
         <Fact label="Annual Income" value={annualIncome} isMissing={!annualIncome} />
         {detailNames.map((name, place) => {
-          const caption = questions?.captions[place];
           const value = values[name];
+          // A value keeps the place of its caption while that is on its way, so that nothing moves.
+          const isComing = !questions && !this.state.isStuck && value;
+          const caption = isComing ? NO_BREAK_SPACE : questions?.captions[place];
           return caption && <Fact key={name} label={caption} value={value} isMissing={!value} />;
         })}
       </Facts>
