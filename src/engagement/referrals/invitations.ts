@@ -44,9 +44,9 @@ export const invitationRules: Rules<Invitations> = {
     }
     // What comes at once was pasted, or proposed by the keyboard.
     const added = text.slice(values.email.length);
-    const isPasted = added.length > 1;
-    const { listed, rest } = readList(text, isPasted && added.includes('@'));
-    if (rest.length > LONGEST) return isPasted ? { error: messages.EMAIL_ERROR_MSG } : undefined;
+    const cameAtOnce = added.length > 1;
+    const { listed, rest } = readList(text, cameAtOnce && added.includes('@'));
+    if (rest.length > LONGEST) return cameAtOnce ? { error: messages.EMAIL_ERROR_MSG } : undefined;
     const isRight = rest === '' || isAddress(rest);
     return {
       value: rest,
