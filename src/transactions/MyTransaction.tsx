@@ -230,6 +230,7 @@ class MyTransaction extends Component<Props, State> {
           visible={Boolean(toCancel)}
           heading="Cancel Transaction"
           message="Are you sure you want to cancel this transaction?"
+          subject={[toCancel?.TRACKNO, toCancel?.AMOUNT, toCancel?.NAME]}
           onDeleteClose={() => this.setState({ toCancel: undefined })}
           onDeleteConfirm={this.cancelTransaction}
         />

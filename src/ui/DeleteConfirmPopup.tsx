@@ -1,6 +1,9 @@
 import { hocComponent, type MeasureProps } from '#/core/screen/hoc';
+import { StyleSheet } from 'react-native';
+import { AppText } from './AppText';
 import { OrangeButton } from './OrangeButton';
 import { Question } from './Question';
+import { messageStyles } from './styles/messageStyles';
 import { isNarrow } from './styles/responsive';
 import { WhiteOrangeButton } from './WhiteOrangeButton';
 
@@ -8,6 +11,8 @@ interface Props extends MeasureProps {
   visible: boolean;
   heading: string;
   message: string;
+  /** What the question is about, by the facts that its row shows. */
+  subject: readonly (string | undefined)[];
   onDeleteClose: () => void;
   onDeleteConfirm: () => void;
 }
@@ -17,6 +22,7 @@ export const DeleteConfirmPopup = hocComponent(function DeleteConfirmPopup({
   visible,
   heading,
   message,
+  subject,
   onDeleteClose,
   onDeleteConfirm,
   measure,
@@ -26,7 +32,14 @@ export const DeleteConfirmPopup = hocComponent(function DeleteConfirmPopup({
     <Question
       measure={measure}
       title={heading}
-      text={message}
+      text={
+        <>
+          <AppText style={messageStyles.text}>{message}</AppText>
+          <AppText style={[messageStyles.text, styles.subject]}>
+            {subject.filter(Boolean).join('\n')}
+          </AppText>
+        </>
+      }
       isStacked={isNarrow(measure)}
       onRequestClose={onDeleteClose}
     >
@@ -39,3 +52,5 @@ export const DeleteConfirmPopup = hocComponent(function DeleteConfirmPopup({
     </Question>
   );
 });
+
+const styles = StyleSheet.create({ subject: { fontWeight: 'bold' } });

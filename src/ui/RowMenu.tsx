@@ -64,7 +64,8 @@ function ActionRow({ label, glyph, nativeID, onPress, keepsOpen }: RowAction) {
 
 const styles = StyleSheet.create({
   trigger: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-  anchor: { backgroundColor: palette.white },
+  // A white arrow on the white page would not show whose menu it is.
+  anchor: { backgroundColor: palette.orange },
   box: {
     maxWidth: 320,
     paddingVertical: 8,

@@ -68,6 +68,7 @@ test.each<[Measure, string]>([
       measure={measure}
       heading="Delete Recipient"
       message="Are you sure?"
+      subject={['Meena Iyer', undefined, 'XXXX5667']}
       onDeleteClose={on('close')}
       onDeleteConfirm={on('confirm')}
     />,

@@ -1,6 +1,6 @@
 import { Component, createRef } from 'react';
 import { Platform, type TextInput, View } from 'react-native';
-import bank from '#/assets/images/bankingStep3.png';
+import bank from '#/assets/images/bankingStep1.png';
 import { FormStep } from '#/chrome/FormStep';
 import { readCustomer } from '#/core/customer';
 import type { AppScreenProps } from '#/core/navigation/types';

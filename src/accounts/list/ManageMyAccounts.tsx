@@ -276,6 +276,7 @@ class ManageMyAccounts extends Component<Props, State> {
             visible={Boolean(toDelete)}
             heading={messages.DELETE_BANK_ACCOUNT}
             message={messages.DELETE_CONFIRM_MSG}
+            subject={[toDelete?.NICKNAME, toDelete?.BANKNAME, toDelete?.MASKEDACCNO]}
             onDeleteClose={() => this.setState({ toDelete: undefined })}
             onDeleteConfirm={this.deleteAccount}
           />

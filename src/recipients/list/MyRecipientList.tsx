@@ -257,6 +257,7 @@ class MyRecipientList extends Component<Props, State> {
           visible={Boolean(toDelete)}
           heading="Delete Recipient"
           message="Are you sure you want to delete this recipient?"
+          subject={[toDelete?.BENENAME, toDelete?.BANK, toDelete?.MASKEDACCNO]}
           onDeleteClose={() => this.setState({ toDelete: undefined })}
           onDeleteConfirm={this.deleteRecipient}
         />
@@ -264,6 +265,7 @@ class MyRecipientList extends Component<Props, State> {
           visible={Boolean(toReject)}
           heading="Reject Request"
           message="Are you sure you want to reject this request?"
+          subject={[toReject?.NAME, toReject?.AMOUNT]}
           onDeleteClose={() => this.setState({ toReject: undefined })}
           onDeleteConfirm={this.rejectRequest}
         />

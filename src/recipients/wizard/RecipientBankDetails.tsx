@@ -1,6 +1,6 @@
 import { Component, createRef } from 'react';
 import { type TextInput, View } from 'react-native';
-import office from '#/assets/images/bankingStep3.png';
+import office from '#/assets/images/bankingStep1.png';
 import { FormStep } from '#/chrome/FormStep';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { readCustomer } from '#/core/customer';
