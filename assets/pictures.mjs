@@ -1,4 +1,4 @@
-import { readFileSync, readdirSync } from 'node:fs';
+import { readFileSync, readdirSync, writeFileSync } from 'node:fs';
 import sharp from 'sharp';
 import { flagFile, iconFile, repository } from './sources.mjs';
 
@@ -165,6 +165,30 @@ const emblems = {
   notificationIcon: { size: 96, height: 84, tail: 'white' },
 };
 
+/** The service's logo at the left of the room that a document has for it. */
+const drawDocumentLogo = () =>
+  draw(`${drawings}/europeLogo.svg`).resize(256 * density, 54 * density, {
+    fit: 'contain',
+    position: 'left',
+    background: 'white',
+  });
+
+/** Printed documents leave the app, so they carry their pictures inside, as texts. */
+async function makeDocumentPictures() {
+  const pictures = {
+    logo: drawDocumentLogo(),
+    login: drawIcon(['outline/login-2', [31, 42], lightGrey]),
+    transfer: drawIcon(['outline/send', [41, 45], lightGrey]),
+  };
+  const texts = {};
+  for (const [name, picture] of Object.entries(pictures)) {
+    const content = await picture.png({ colours: 16, dither: 0, effort: 10 }).toBuffer();
+    texts[name] = `data:image/png;base64,${content.toString('base64')}`;
+  }
+  const file = `${repository}/src/receipts/documents/pictures.json`;
+  writeFileSync(file, `${JSON.stringify(texts, null, 2)}\n`);
+}
+
 /** Writes the flags, the icons that are pictures, the app's own icons and the drawings. */
 export async function makePictures() {
   for (const [name, icon] of Object.entries(icons)) await save(drawIcon(icon), name);
@@ -176,4 +200,5 @@ export async function makePictures() {
   for (const file of readdirSync(drawings)) {
     await save(draw(`${drawings}/${file}`), file.replace('.svg', ''));
   }
+  await makeDocumentPictures();
 }

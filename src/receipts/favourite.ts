@@ -1,6 +1,6 @@
 import type { AppContextValue } from '#/core/AppContext';
-import { ask } from '#/core/screen/ask';
-import { errorToast } from '#/core/screen/failures';
+import { ask, RequestFailure } from '#/core/screen/ask';
+import { Refusal, showFailure } from '#/core/screen/failures';
 import { isSuccess, type MakeAPICall } from '#/core/transport/request';
 import { addRemoveFavourite } from './receiptRequests';
 
@@ -15,15 +15,14 @@ export async function changeFavourite(
   isFavourite: boolean,
   tell = (change: string) => `Transaction ${change} Favourites`,
 ): Promise<boolean> {
-  const answer = await ask(makeAPICall, addRemoveFavourite(trackNo, !isFavourite)).catch(
-    () => undefined,
-  );
-  if (!answer) return isFavourite;
-  if (!isSuccess(answer.status)) {
-    ShowToast(errorToast('Something went wrong'));
+  try {
+    const { status } = await ask(makeAPICall, addRemoveFavourite(trackNo, !isFavourite));
+    if (!isSuccess(status)) throw new Refusal('Something went wrong');
+    ShowToast({ message: tell(isFavourite ? 'removed from' : 'added to') });
+    return !isFavourite;
+  } catch (failure) {
+    const isLost = failure instanceof RequestFailure;
+    showFailure({ ShowToast }, isLost ? new Refusal('Not able to add to Favourite') : failure);
     return isFavourite;
   }
-  const change = isFavourite ? 'removed from' : 'added to';
-  ShowToast({ message: tell(change) });
-  return !isFavourite;
 }

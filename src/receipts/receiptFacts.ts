@@ -26,6 +26,10 @@ const difference = (amount: unknown, less: unknown, decimals: number) => {
   return from && taken ? (Number(from) - Number(taken)).toFixed(decimals) : '';
 };
 
+/** What the customer's money was converted into: what arrives without the benefit, if there is one. */
+export const convertedText = (received: unknown, benefit: unknown) =>
+  withCurrency(difference(received, amountText(benefit) || 0, 2), 'INR');
+
 const lastPayment = ({ rsPaymentDetails }: ReceiptData): PaymentDetails =>
   rowsOf(rsPaymentDetails, []).at(-1) ?? {};
 
@@ -81,7 +85,7 @@ export function factsOf(receipt: ReceiptData, status?: string) {
     transferAmount: withCurrency(amountText(remitAmount), currCode),
     fee: MARGIN_LATEST,
     amountToConvert: withCurrency(difference(remitAmount, MARGIN_LATEST, 3), currCode),
-    converted: withCurrency(difference(BENEAMOUNT, PROMOTIONAMTINRNET, 2), 'INR'),
+    converted: convertedText(BENEAMOUNT, PROMOTIONAMTINRNET),
     benefit: PROMOTIONAMTINRNET,
     received: BENEAMOUNT,
     /** What the customer has to wire, and until when. */

@@ -1,4 +1,5 @@
 import { escapeHtml } from '#/core/html';
+import pictures from './pictures.json';
 
 /** The name of a transfer's file: its tracking number, as far as it can stand in a file name. */
 export function fileNameOf(trackingNumber?: number | string): string {
@@ -10,8 +11,15 @@ export function fileNameOf(trackingNumber?: number | string): string {
 const cells = (label: string, value?: string | number | null, note = '') =>
   `<th>${escapeHtml(label)}${note && `<small>${escapeHtml(note)}</small>`}</th><td>${escapeHtml(value)}</td>`;
 
+/** A label with its value and, in small letters below the label, a note. */
+export type Fact = Parameters<typeof cells>;
+
 /** A label and its value, one beside the other. */
-export const line = (...fact: Parameters<typeof cells>) => `<tr>${cells(...fact)}</tr>`;
+export const line = (...fact: Fact) => `<tr>${cells(...fact)}</tr>`;
+
+/** A line of several facts. */
+export const lineOf = (facts: readonly Fact[]) =>
+  `<tr>${facts.map((fact) => cells(...fact)).join('')}</tr>`;
 
 /** The line that sums up those above it. */
 export const total = (label: string, value: string) =>
@@ -28,8 +36,7 @@ export const documentPage = (title: string, content: string) => `<!doctype html>
 <style>
   @page { margin: 16mm; }
   body { margin: 0; color: #4a4a4a; font: 12pt/1.4 Mulish, Helvetica, Arial, sans-serif; print-color-adjust: exact; -webkit-print-color-adjust: exact; }
-  header { padding-bottom: 10px; border-bottom: 2px solid #e77817; font-size: 20pt; font-weight: 700; color: #e77817; }
-  header small { color: #182340; font-size: 12pt; font-weight: 400; }
+  header { padding-bottom: 10px; border-bottom: 2px solid #e77817; }
   h1, h2 { margin: 20px 0 6px; color: #e77817; font-size: 15pt; }
   table { width: 100%; border-collapse: collapse; }
   th, td { padding: 4px 12px 4px 0; text-align: left; vertical-align: top; font-weight: 400; }
@@ -38,12 +45,14 @@ export const documentPage = (title: string, content: string) => `<!doctype html>
   .columns { display: flex; gap: 32px; margin-top: 16px; }
   .columns > * { flex: 1; }
   .total th, .total td { padding-top: 8px; border-top: 1px solid #9b9b9b; color: #e77817; font-weight: 700; }
+  .step { display: flex; align-items: center; gap: 12px; margin-top: 20px; }
+  .step h2 { margin: 0; }
   .band { margin: 20px 0; padding: 12px; text-align: center; background: #f9e9df; }
   .note { color: #6d6d6d; font-size: 10pt; }
 </style>
 </head>
 <body>
-<header>Tarvelo <small>Quorlan Bank</small></header>
+<header><img src="${pictures.logo}" alt="Tarvelo, Quorlan Bank" width="256" height="54"></header>
 ${content}
 </body>
 </html>`;

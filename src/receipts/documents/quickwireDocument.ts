@@ -3,6 +3,10 @@ import { messages } from '#/core/tables/messages';
 import type { ReceiptData } from '#/receipts/receiptRequests';
 import { transferOrder } from '#/receipts/transferOrder';
 import { documentPage, fileNameOf, line, table } from './documentPage';
+import pictures from './pictures.json';
+
+const step = (picture: string, [width, height]: [number, number], title: string) =>
+  `<div class="step"><img src="${picture}" alt="" width="${width}" height="${height}"><h2>${title}</h2></div>`;
 
 /** The printed instructions for a transfer that the customer makes at the own bank. */
 export function quickwireDocument(receipt: ReceiptData, currency = '') {
@@ -12,9 +16,9 @@ export function quickwireDocument(receipt: ReceiptData, currency = '') {
     trackingNumber ?? '',
     `<div id="contentToPrint0">
 <h1>Follow the steps below to complete your transfer to ${escapeHtml(receName)}</h1>
-<h2>Step 1</h2>
+${step(pictures.login, [31, 42], 'Step 1')}
 <p>Login to your bank's internet banking. Go to funds transfer and select your account number ${escapeHtml(RemAccountNumber)} to send funds.</p>
-<h2>Step 2</h2>
+${step(pictures.transfer, [41, 45], 'Step 2')}
 <p>Initiate a transfer by entering below mandatory details:</p>
 ${table(...transferOrder(receipt, trackingNumber, currency).map(([label, value]) => line(label, value)))}
 <p class="band">Post receipt of funds, ${escapeHtml(receName)}'s account will be credited within 1 working day</p>

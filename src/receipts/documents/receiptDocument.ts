@@ -1,11 +1,12 @@
 import { escapeHtml } from '#/core/html';
-import { amountText, factsOf } from '#/receipts/receiptFacts';
+import { amountText, convertedText, factsOf } from '#/receipts/receiptFacts';
 import type { ReceiptData } from '#/receipts/receiptRequests';
 import { getParsedDate } from '#/ui/dateFormat';
-import { documentPage, fileNameOf, line, table, total } from './documentPage';
+import { documentPage, type Fact, fileNameOf, line, lineOf, table, total } from './documentPage';
 
 interface Sides {
-  summary: string[];
+  /** The facts of each line. */
+  summary: Fact[][];
   /** HTML. */
   sender: string;
   receiver: string;
@@ -15,11 +16,11 @@ interface Sides {
   notes?: string;
 }
 
-/** The page of a receipt. Each list holds lines of a table. */
+/** The page of a receipt. `sent` and `received` hold lines of a table. */
 export const receiptPage = (title: string, { summary, sent, received, ...sides }: Sides) =>
   documentPage(
     title,
-    `${table(...summary)}
+    `${table(...summary.map(lineOf))}
 <div class="columns">
   <div><h2>Sender</h2>${sides.sender}</div>
   <div><h2>Receiver</h2>${sides.receiver}</div>
@@ -42,20 +43,24 @@ export const receiverOf = ({ receName, BANKNAMEVAR, BANKACCNUM }: ReceiptData) =
 export function receiptDocument(receipt: ReceiptData, senderName: string, status?: string) {
   const { currCode = '', product } = receipt;
   const facts = factsOf(receipt, status);
-  const received = amountText(product?.beneamount);
-  const converted = received && Number(received) - Number(amountText(facts.benefit) || 0);
   const html = receiptPage(facts.trackingNumber, {
     summary: [
-      line('Trans. Initiation Date:', getParsedDate(receipt.transDate)),
-      line('Purpose of Payment:', facts.purpose),
-      line(facts.deliveryLabel, facts.delivery),
-      line('Transfer Type:', 'Online'),
-      line('Tracking Number:', facts.trackingNumber),
-      line(
-        'Exchange Rate:',
-        amountText(facts.rate) && `1.00 ${currCode || 'EUR'} = ${String(facts.rate)} INR`,
-        '(Exchange Rate is rounded off)',
-      ),
+      [
+        ['Trans. Initiation Date:', getParsedDate(receipt.transDate)],
+        ['Purpose of Payment:', facts.purpose],
+      ],
+      [
+        [facts.deliveryLabel, facts.delivery],
+        ['Transfer Type:', 'Online'],
+      ],
+      [
+        ['Tracking Number:', facts.trackingNumber],
+        [
+          'Exchange Rate:',
+          amountText(facts.rate) && `1.00 ${currCode || 'EUR'} = ${String(facts.rate)} INR`,
+          '(Exchange Rate is rounded off)',
+        ],
+      ],
     ],
     sender: `${escapeHtml(senderName)}<br>${escapeHtml(facts.senderAccount)}`,
     receiver: receiverOf(receipt),
@@ -65,7 +70,7 @@ export function receiptDocument(receipt: ReceiptData, senderName: string, status
       total('Amount to convert:', facts.amountToConvert),
     ],
     received: [
-      line('Converted Amount:', converted === '' ? '' : `${converted.toFixed(2)} INR`),
+      line('Converted Amount:', convertedText(product?.beneamount, facts.benefit)),
       line('TVO benefit:', worded('+ ', facts.benefit, 'INR')),
       total('Total to Recipient*:', worded('', product?.beneamount, 'INR')),
     ],

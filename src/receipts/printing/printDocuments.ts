@@ -25,12 +25,18 @@ export function printedReceipt(printed: PrintedReceipt): string {
   const received = worded('', product?.beneamount, 'INR');
   return receiptPage(facts.trackingNumber, {
     summary: [
-      line('Trans. Initiation Date:', getParsedDate(receipt.transDate).replace(/^0/, '')),
-      line('Purpose of Payment:', facts.purpose),
-      line(facts.deliveryLabel, facts.delivery),
-      line('Transfer Type:', 'Online'),
-      line('Tracking Number:', facts.trackingNumber),
-      line('Exchange Rate:', rate && `1.00 ${currCode} = ${product?.exchrate} INR`),
+      [
+        ['Trans. Initiation Date:', getParsedDate(receipt.transDate).replace(/^0/, '')],
+        ['Purpose of Payment:', facts.purpose],
+      ],
+      [
+        [facts.deliveryLabel, facts.delivery],
+        ['Transfer Type:', 'Online'],
+      ],
+      [
+        ['Tracking Number:', facts.trackingNumber],
+        ['Exchange Rate:', rate && `1.00 ${currCode} = ${product?.exchrate} INR`],
+      ],
     ],
     sender: `${escapeHtml(senderName)}<br>${escapeHtml(corrBankName)}<br>${
       corrBankaccNumber ? `A/c No. ${escapeHtml(corrBankaccNumber)}` : 'NA'
@@ -70,12 +76,18 @@ const { DATA1: rights, DATA2: complaints } = disclosureTexts.E_TRANSFER_RECEIPT;
 export const sampleReceipt = () =>
   receiptPage('Sample', {
     summary: [
-      line('Initiation Date:', '05-Jan-2024'),
-      line('Purpose of Payment:', 'Family maintenance'),
-      line('Delivery Date:', '09-Jan-2024'),
-      line('Transfer Type:', 'Online'),
-      line('Tracking Number:', 'SAMPLE00000'),
-      line('Exchange Rate:', '1.00 EUR = 90.00 INR'),
+      [
+        ['Initiation Date:', '05-Jan-2024'],
+        ['Purpose of Payment:', 'Family maintenance'],
+      ],
+      [
+        ['Delivery Date:', '09-Jan-2024'],
+        ['Transfer Type:', 'Online'],
+      ],
+      [
+        ['Tracking Number:', 'SAMPLE00000'],
+        ['Exchange Rate:', '1.00 EUR = 90.00 INR'],
+      ],
     ],
     sender: 'Maya Sample<br>1 Garden Street, Neustadt<br>555-0101<br>Sample Bank<br>XXXXXXXX123',
     receiver: 'Arun Sample<br>2 Lake Road, Pune<br>555-0102<br>Quorlan Bank<br>XXXXXXXX456',
