@@ -1,5 +1,7 @@
+import type { MakeAPICall } from '#/core/transport/request';
 import { quickwireDocument } from './documents/quickwireDocument';
 import { receiptDocument } from './documents/receiptDocument';
+import { changeFavourite } from './favourite';
 import { KindlyNoteTexts } from './kindlyNoteTexts';
 import { factsOf } from './receiptFacts';
 import { HOLIDAY_LINK, notesOf, SUBHEADING } from './receiptNotes';
@@ -43,6 +45,28 @@ test('the facts of a receipt come from the first and the last payment', () => {
   expect(factsOf(receipt, 'ONCANCEL').delivery).toBe('Not Applicable');
   expect(factsOf({ ...receipt, rsPaymentDetails: null }).delivery).toBe('03 Jun 2024');
   expect(factsOf({ ...receipt, productId: '100001' }).delivery).toMatch(/^Post funding/);
+});
+
+test('a receipt without a benefit tells what the money was converted into, on the screen and on paper', () => {
+  const plain = { ...receipt, rsPaymentDetails: [{ BENEAMOUNT: '900.5' }] };
+  expect(factsOf(plain).converted).toBe('900.50 INR');
+  expect(receiptDocument(plain, '').html).toContain('900.50 INR');
+});
+
+test('printed documents carry their pictures inside', () => {
+  const picturesOf = ({ html }: { html: string }) => html.match(/<img src="[^"]{5}/g);
+  const inside = '<img src="data:';
+  expect(picturesOf(receiptDocument(receipt, ''))).toEqual([inside]);
+  expect(picturesOf(quickwireDocument(receipt, 'SEK'))).toEqual([inside, inside, inside]);
+});
+
+test('a favourite that cannot be set leaves the star as it was, and says so', async () => {
+  const ShowToast = jest.fn();
+  const makeAPICall: MakeAPICall = (_request, _onSuccess, onError) => onError?.({ code: 9999 });
+  expect(await changeFavourite(makeAPICall, { ShowToast }, 'G2N1', false)).toBe(false);
+  expect(ShowToast).toHaveBeenCalledWith(
+    expect.objectContaining({ message: 'Not able to add to Favourite' }),
+  );
 });
 
 test('a receipt without values shows blanks, on the screen and on paper', () => {
