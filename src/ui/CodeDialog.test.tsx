@@ -11,6 +11,7 @@ const ShowToast = jest.fn();
 const onClose = jest.fn();
 const onVerified = jest.fn();
 const verify = jest.fn();
+const resend = jest.fn();
 
 const open = (rules: CodeRules) =>
   render(
@@ -21,7 +22,7 @@ const open = (rules: CodeRules) =>
         ids={{ close: 'close', resend: 'resend', submit: 'submit' }}
         verify={verify}
         onVerified={onVerified}
-        resend={jest.fn()}
+        resend={resend}
         onClose={onClose}
       />
     </AppContext>,
@@ -76,6 +77,21 @@ test('where the service decides about a late code, only a long stay in the backg
   }
   expect(onClose).toHaveBeenCalledTimes(1);
 });
+
+test.each([
+  [true, '9:30'],
+  [undefined, '10:00'],
+])(
+  'after a refused resend the clock runs on where its end closes nothing',
+  async (staysAtEnd, clock) => {
+    await open({ validity: 600, staysAtEnd });
+    resend.mockRejectedValue(new Refusal('Not now'));
+    await fireEvent.press(screen.getByRole('button', { name: messages.RESEND_OTP }));
+    await pass(31);
+    screen.getByText('Not now');
+    screen.getByText(`OTP will expire in ${clock} mins`);
+  },
+);
 
 test('a lost answer closes with a toast where the rules say so', async () => {
   await open({ validity: 600, submitsWhenFilled: true, closesWhenLost: true });

@@ -14,7 +14,7 @@ import { OtpPinInput, type OtpPinHandle } from './OtpPinInput';
 import { PopupCard, PopupHead } from './PopupCard';
 import { StepButtons } from './StepButtons';
 import { fontSizes, palette } from './styles/palette';
-import { isNarrow } from './styles/responsive';
+import { isBelowLaptop, isNarrow } from './styles/responsive';
 
 interface Props<Answer> {
   rules: CodeRules;
@@ -36,6 +36,8 @@ interface Props<Answer> {
   resend: () => Promise<unknown>;
   /** The host removes the dialog. */
   onClose: (by: 'customer' | 'app') => void;
+  /** The button that stands first, side by side and one above the other alike. */
+  firstButton?: 'resend' | 'submit';
   /** On the phone it stands in the page, in the place of the host's form. */
   isInPage?: boolean;
 }
@@ -156,6 +158,8 @@ export class CodeDialog<Answer> extends Component<Props<Answer>, State> {
       this.setState((state) => ({
         error: text,
         isBusy: false,
+        // The earlier code still holds. Where the end of its clock closes the dialog, the clock stands still.
+        isHeld: state.isHeld && !this.props.rules.staysAtEnd,
         isLastResend: isLastResend || state.isLastResend,
       }));
       // A lost answer says nothing of the code, which can be sent again.
@@ -167,6 +171,7 @@ export class CodeDialog<Answer> extends Component<Props<Answer>, State> {
 
   override render() {
     const { rules, title = messages.VERIFY_WITH_OTP, text, note, ids, isInPage } = this.props;
+    const { firstButton } = this.props;
     const { code, error, notice, isBusy, isLastResend, now, sentAt } = this.state;
     const { validity, resendWait } = readCodeClock(rules, now - sentAt);
     const content = (
@@ -188,6 +193,7 @@ export class CodeDialog<Answer> extends Component<Props<Answer>, State> {
         </AppText>
         <AppText style={styles.text}>{`OTP will expire in ${validity} mins`}</AppText>
         <Buttons
+          first={firstButton && (firstButton === 'submit' ? 'next' : 'back')}
           back={{
             label: resendWait ? `Resend OTP in ${resendWait}` : messages.RESEND_OTP,
             nativeID: ids.resend,
@@ -230,7 +236,10 @@ export class CodeDialog<Answer> extends Component<Props<Answer>, State> {
 
 function Buttons(props: Parameters<typeof StepButtons>[0]) {
   const measure = useMeasure();
-  return <StepButtons {...props} isStacked={isNarrow(measure) || measure === 'XXHDPI'} />;
+  const isStacked = props.first
+    ? isBelowLaptop(measure)
+    : isNarrow(measure) || measure === 'XXHDPI';
+  return <StepButtons {...props} isStacked={isStacked} />;
 }
 
 const styles = StyleSheet.create({

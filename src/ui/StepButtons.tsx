@@ -14,14 +14,18 @@ export interface StepButtonsProps {
   next: Button;
   /** Each takes the whole width, the way on above the way out; as a rule in a narrow window. */
   isStacked?: boolean;
+  /** The one that stands first whether they are stacked or not. */
+  first?: 'back' | 'next';
 }
 
 /** The way out of a form, and the way on. */
-export function StepButtons({ back, later, next, isStacked }: StepButtonsProps) {
+export function StepButtons({ back, later, next, isStacked, first }: StepButtonsProps) {
   const measure = useMeasure();
   const isColumn = isStacked ?? isNarrow(measure);
+  const isReversed = first ? first === 'next' : isColumn;
+  const flexDirection = `${isColumn ? 'column' : 'row'}${isReversed ? '-reverse' : ''}` as const;
   return (
-    <View style={[styles.buttons, isColumn && styles.stacked]}>
+    <View style={[styles.buttons, { flexDirection }]}>
       {[back, later].map(
         (button) =>
           button && (
@@ -44,7 +48,6 @@ export function StepButtons({ back, later, next, isStacked }: StepButtonsProps) 
 const withoutLabel = ({ label: _label, ...button }: Button) => button;
 
 const styles = StyleSheet.create({
-  buttons: { flexDirection: 'row', justifyContent: 'center', gap: 16, marginTop: 16 },
-  stacked: { flexDirection: 'column-reverse' },
+  buttons: { justifyContent: 'center', gap: 16, marginTop: 16 },
   button: { flex: 1, maxWidth: 260 },
 });

@@ -11,6 +11,7 @@ import { ClickHereMessagePopup } from '#/ui/ClickHereMessagePopup';
 import { InputField } from '#/ui/InputField';
 import { StepButtons } from '#/ui/StepButtons';
 import { TabBar } from '#/ui/TabBar';
+import { isBelowLaptop } from '#/ui/styles/responsive';
 import { FadeIn } from './FadeIn';
 import { RecoveryPane, recoveryStyles } from './RecoveryPane';
 import {
@@ -169,7 +170,7 @@ class ForgotPasswordForm extends Component<ForgotPasswordFormProps & ScreenWrapp
         <StepButtons
           back={{ label: messages.CANCEL, onPress: this.props.cancelButtonClicked }}
           next={{ label: action, onPress: this.onSubmit }}
-          isStacked={this.props.measure !== 'LAPTOP'}
+          isStacked={isBelowLaptop(this.props.measure)}
         />
       </>
     );

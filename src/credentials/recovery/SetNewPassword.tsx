@@ -12,6 +12,7 @@ import type { RecoveryProps } from '#/login/panes';
 import { AppText } from '#/ui/AppText';
 import { NewPasswordFields } from '#/ui/NewPasswordFields';
 import { StepButtons } from '#/ui/StepButtons';
+import { isBelowLaptop } from '#/ui/styles/responsive';
 import { RecoveryPane, recoveryStyles } from './RecoveryPane';
 import { isDone, saveNewPassword } from './recoveryRequests';
 
@@ -82,7 +83,7 @@ class SetNewPassword extends Component<Props, { form: Form<Entries> }> {
         <StepButtons
           back={{ label: messages.CANCEL, onPress: onCancel }}
           next={{ label: 'Submit', onPress: this.onSubmit }}
-          isStacked={measure !== 'LAPTOP'}
+          isStacked={isBelowLaptop(measure)}
         />
       </RecoveryPane>
     );

@@ -10,6 +10,8 @@ interface Props {
   wrongCode?: string;
   verify: (code: string) => Promise<ApiResponse>;
   resend: () => Promise<ApiResponse | undefined>;
+  /** The button that stands first. */
+  firstButton?: 'resend' | 'submit';
   onVerified: () => void;
   /** Closed by the customer, by a lost answer, or by too long a time in the background. */
   onClose: () => void;
@@ -27,6 +29,7 @@ const profileRules: CodeRules = {
 export const ProfileCodeDialog = ({
   rules = profileRules,
   wrongCode = CODE_NOT_VERIFIED,
+  firstButton = 'submit',
   verify,
   resend,
   onVerified,
@@ -34,6 +37,7 @@ export const ProfileCodeDialog = ({
 }: Props) => (
   <CodeDialog
     rules={rules}
+    firstButton={firstButton}
     text={messages.PLEASE_ENTER_6DIGIT_OTP}
     ids={{
       close: 'my_profile_close_otp_btn',

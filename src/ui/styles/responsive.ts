@@ -12,6 +12,9 @@ export const belowLaptop = [...narrow, ...medium] as const;
 /** Whether the window is so narrow that columns are stacked. */
 export const isNarrow = (measure?: Measure) => narrow.some((name) => name === measure);
 
+/** Whether the window is narrower than 1024 points. */
+export const isBelowLaptop = (measure?: Measure) => belowLaptop.some((name) => name === measure);
+
 /** One record of a sheet for several measures: `title_XXHDPI`, `title_XXXHDPI`, ... */
 export function variants<
   Key extends string,
