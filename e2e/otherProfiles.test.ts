@@ -80,6 +80,11 @@ test('a customer whom the bank has registered confirms the profile and gets a pa
   await page.waitForURL(/d2d-change-password/);
   const codes = service.requests.filter(({ fields }) => fields.submitValue === 'OTP');
   assert.equal(codes.length, 2);
+  // Whoever looks back sees what was confirmed.
+  await page.goBack();
+  await openCard(page, 'Current Address');
+  assert.equal(await (await field(page, 'City')).inputValue(), 'Uppsala');
+  await page.goForward();
 
   await (await field(page, 'New password')).pressSequentially('Uppsala-2026');
   await (await field(page, 'Confirm password')).pressSequentially('Uppsala');

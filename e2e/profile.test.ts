@@ -106,6 +106,8 @@ test('a new mobile number is saved after its code, and by no other card before',
 
   await press(page, 'Account Details');
   await press(page, 'Edit');
+  await button(page, 'Cancel').dblclick();
+  await press(page, 'Edit');
   await press(page, 'Save');
   await untilGone(page, 'Profile Info has been updated successfully');
 

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useMeasure } from '#/core/screen/useMeasure';
 import { messages } from '#/core/tables/messages';
@@ -54,18 +54,30 @@ interface ButtonsProps extends Editing {
   ids: ReturnType<typeof buttonIds>;
 }
 
+/** Within this time a press still belongs to the one before it, in milliseconds. */
+const DOUBLE_PRESS = 300;
+
 /** The foot of a card: "Edit", or the two ways out of editing. */
 export function CardButtons({ isEditing, ids, onEdit, onCancel, onSave }: ButtonsProps) {
+  const leftAt = useRef(0);
+  const leaveBy = (way: () => unknown) => () => {
+    leftAt.current = Date.now();
+    return way();
+  };
   if (isEditing) {
     return (
       <StepButtons
-        back={{ label: messages.CANCEL_BTN, nativeID: ids.cancel, onPress: onCancel }}
-        next={{ label: messages.SAVE, nativeID: ids.save, onPress: onSave }}
+        back={{ label: messages.CANCEL_BTN, nativeID: ids.cancel, onPress: leaveBy(onCancel) }}
+        next={{ label: messages.SAVE, nativeID: ids.save, onPress: leaveBy(onSave) }}
       />
     );
   }
   if (!onEdit) return null;
-  return <StepButtons next={{ label: messages.EDIT, nativeID: ids.edit, onPress: onEdit }} />;
+  // "Edit" appears under the pointer that has just left the card.
+  const edit = () => {
+    if (Date.now() - leftAt.current > DOUBLE_PRESS) onEdit();
+  };
+  return <StepButtons next={{ label: messages.EDIT, nativeID: ids.edit, onPress: edit }} />;
 }
 
 const styles = StyleSheet.create({

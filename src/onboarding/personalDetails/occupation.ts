@@ -1,6 +1,5 @@
 import type { Errors, formOf } from '#/core/screen/form';
 import type { ServiceId } from '#/core/store/deviceStore';
-import { isSuccess } from '#/core/transport/request';
 import { rowsOf } from '#/core/transport/rows';
 import type { IncomeBand, OccupationCatalog } from '#/profile/profileRequests';
 
@@ -58,11 +57,11 @@ export const noDetails: OccupationDetails = {
 /** Reads what the service asks; nothing when one of the lists is missing. */
 export function questionsOf(
   occupation: string,
-  { status, result }: OccupationCatalog,
+  { result }: OccupationCatalog,
 ): OccupationQuestions | undefined {
   const rows = rowsOf(result?.[0]?.OccupationParam, []);
   const incomes = rowsOf(result?.[1]?.incomeOfAnnual, ['INCOMEDESC']);
-  if (!isSuccess(status) || !rows.length || !incomes.length) return undefined;
+  if (!rows.length || !incomes.length) return undefined;
   const captions = ([1, 2, 3, 4, 5] as const).map((place) => {
     const caption = rows[place - 1]?.[`PARAM${place}`];
     return caption ? String(caption) : undefined;

@@ -149,7 +149,6 @@ test('what typing has found wrong holds the registration back, except a long cit
 });
 
 test.each<[string, OccupationCatalog]>([
-  ['refused', { ...catalog('Employer name'), status: 'fail' }],
   ['empty', { status: 'success' }],
   ['short', { status: 'success', result: [{ OccupationParam: [{ PARAM1: 'Employer name' }] }] }],
 ])('a %s answer asks nothing', (_case, answer) => {
@@ -157,15 +156,13 @@ test.each<[string, OccupationCatalog]>([
 });
 
 test('the questions can be asked without their number', () => {
-  const { status, result = [] } = catalog('Employer name');
+  const { result = [] } = catalog('Employer name');
   const [details, incomes = {}] = result;
   const OccupationParam = details?.OccupationParam?.slice(0, 2);
-  expect(questionsOf('Employed', { status, result: [{ OccupationParam }, incomes] })).toMatchObject(
-    {
-      captions: ['Employer name', undefined, undefined, undefined, undefined],
-      count: 'nodata',
-    },
-  );
+  expect(questionsOf('Employed', { result: [{ OccupationParam }, incomes] })).toMatchObject({
+    captions: ['Employer name', undefined, undefined, undefined, undefined],
+    count: 'nodata',
+  });
 });
 
 test('a partner’s date of birth counts when it can be read and the customer is of age', () => {

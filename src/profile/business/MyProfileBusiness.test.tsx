@@ -1,5 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { openScreen } from '#/app/screenForTests';
 import { storeValues } from '#/core/store/deviceStore';
 import { serviceForTests } from '../../../service/serviceForTests';
@@ -25,11 +25,17 @@ const edit = async (card: number) => {
 };
 const press = (text: string) => userEvent.press(screen.getByText(text));
 
+/** Leaves a card; a press that follows at once would belong to the same. */
+async function cancel() {
+  await press('Cancel');
+  await act(() => new Promise((resolve) => setTimeout(resolve, 350)));
+}
+
 test('what was typed can be taken back, and goes along with another address when it is whole', async () => {
   const { business } = await openProfile();
   await edit(0);
   await fireEvent.changeText(screen.getByDisplayValue('14 Market Square'), '15 Market Square');
-  await press('Cancel');
+  await cancel();
   screen.getByText('14 Market Square');
 
   await edit(0);
@@ -51,7 +57,7 @@ test('lists that do not come are said to be missing, and leave the address as it
   service().refuse('/signup/CitizenshipList', 502, { times: 1 });
   await edit(0);
   await waitFor(() => expect(toasts()).toEqual(['Not able to load state details']));
-  await press('Cancel');
+  await cancel();
   service().refuse('/signup/UsCityList', 502, { times: 1 });
   await edit(0);
   await waitFor(() => expect(toasts()).toContain('Not able to load city details'));

@@ -91,7 +91,7 @@ test('what is typed while a code is on its way does not pass for the number that
 test('whoever cancels while a code is on its way is not asked for it', async () => {
   const { asha } = await openProfile();
   await openContact();
-  service().delay(send, 300);
+  service().delay(send, 500);
   await changeMobile('6641234567');
   await press('Cancel');
   await waitFor(() => expect(asha.newMobile).toBeDefined());

@@ -87,7 +87,8 @@ export const newMobileError = ({ values, errors }: Form<ProfileValues>) =>
 
 /**
  * What a save sends: all that the cards hold, but no mobile number before its code, no e-mail address with
- * a message under it, and no occupation of which something is still to be told.
+ * a message under it, no citizenship that is only typed, and no occupation of which something is still to be
+ * told.
  */
 export const valuesToSave = (
   { values, errors }: Form<ProfileValues>,
@@ -100,5 +101,6 @@ export const valuesToSave = (
     isMobileProved: true,
   }),
   ...(errors.email && { email: saved.email }),
+  ...(errors.citizenship && { citizenship: saved.citizenship }),
   ...(Object.keys(occupationErrors(values)).length && cardValues.profile(saved)),
 });

@@ -84,6 +84,11 @@ test('an occupation is saved with its answers or not at all', () => {
   expect(payload).toHaveProperty('occupationListDTO.numberOfParam', 'nodata');
 });
 
+test('a citizenship that is only typed gives way to the one that showed before', () => {
+  const typed = changeField(newForm(saved), profileRules, 'citizenship', 'Zz');
+  expect(valuesToSave(typed, saved).citizenship).toBe(saved.citizenship);
+});
+
 test('a missing city holds saves back only where it can be entered', () => {
   const form = newForm({ ...saved, city: '' });
   expect(saveObjection(form, false)).toBeUndefined();

@@ -13,6 +13,7 @@ import { AppText } from '#/ui/AppText';
 import { contentStyles } from '#/ui/styles/contentStyles';
 import { fontSizes } from '#/ui/styles/palette';
 import { responsive } from '#/ui/styles/responsive';
+import type { Entries } from './confirmationRules';
 import type { D2dProfileRecord } from './confirmedProfile';
 import { ProfileConfirmation } from './ProfileConfirmation';
 
@@ -38,8 +39,8 @@ class MyProfileD2D extends Component<Props> {
     this.stopVisits?.();
   }
 
-  onConfirmed = (payloadChangePasswordD2D: D2dProfileRecord) =>
-    this.context.setContext({ payloadChangePasswordD2D }, () =>
+  onConfirmed = (payloadChangePasswordD2D: D2dProfileRecord, confirmedEntries: Entries) =>
+    this.context.setContext({ payloadChangePasswordD2D, confirmedEntries }, () =>
       this.props.navigation.navigate('D2dChangePassword'),
     );
 
@@ -61,6 +62,7 @@ class MyProfileD2D extends Component<Props> {
               <ProfileConfirmation
                 customer={customer}
                 profile={profile}
+                confirmed={this.context.confirmedEntries}
                 makeAPICall={makeAPICall}
                 measure={measure}
                 onObjection={() => this.page.current?.scrollToTop()}

@@ -31,10 +31,12 @@ import { resendD2dCode, sendD2dCode, verifyD2dCode } from './migratedRequests';
 interface Props extends Pick<ScreenWrapperProps, 'makeAPICall' | 'measure'> {
   customer: Customer;
   profile: ProfileDetails;
+  /** What the customer has confirmed before going back to it. */
+  confirmed?: Entries;
   /** Something above the button needs the customer's attention. */
   onObjection: () => void;
   /** The customer has confirmed the profile and proved the mobile number. */
-  onConfirmed: (record: D2dProfileRecord) => void;
+  onConfirmed: (record: D2dProfileRecord, entries: Entries) => void;
 }
 
 type Card = 'person' | 'account' | 'address' | 'contact' | 'consent';
@@ -52,7 +54,7 @@ export class ProfileConfirmation extends Component<Props, State> {
   declare context: AppContextValue;
 
   override state: State = {
-    form: newForm(entriesOf(this.props.profile, this.residenceId)),
+    form: newForm(this.props.confirmed ?? entriesOf(this.props.profile, this.residenceId)),
     openCards: [],
     isCodeSent: false,
   };
@@ -113,7 +115,7 @@ export class ProfileConfirmation extends Component<Props, State> {
   onVerified = () => {
     const { profile, onConfirmed } = this.props;
     this.setState({ isCodeSent: false });
-    onConfirmed(recordOf(profile, this.entries, this.residenceId));
+    onConfirmed(recordOf(profile, this.entries, this.residenceId), this.entries);
   };
 
   override render() {
@@ -123,6 +125,7 @@ export class ProfileConfirmation extends Component<Props, State> {
       <>
         {isCodeSent && (
           <ProfileCodeDialog
+            firstButton="resend"
             verify={(code) => ask(makeAPICall, verifyD2dCode(this.codeOwner, code))}
             resend={() => ask(makeAPICall, resendD2dCode(this.codeOwner))}
             onVerified={this.onVerified}

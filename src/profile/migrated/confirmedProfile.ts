@@ -9,6 +9,8 @@ declare module '#/core/AppContext' {
   interface AppContextValue {
     /** The confirmed profile, which is saved together with the new password. */
     payloadChangePasswordD2D?: D2dProfileRecord;
+    /** The same as the customer's form holds it, for the way back. */
+    confirmedEntries?: Entries;
   }
 }
 
