@@ -4,7 +4,8 @@ import type { ScreenNavigation } from '#/core/navigation/types';
 import { getPrefData, isSet } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import type { MakeAPICall } from '#/core/transport/request';
-import { callFor, getSignUp, type SignUp } from './begunSignUp';
+import { getSignUp, takeUpSignUp, type SignUp } from './begunSignUp';
+import { callFor } from './callFor';
 
 export const UNFINISHED = 'Please log in to complete your registration.';
 
@@ -15,31 +16,41 @@ export interface SignUpStepProps {
 }
 
 interface Props extends Pick<SignUpStepProps, 'makeAPICall'> {
+  /** The step registers with the password, which is gone when the page is loaded again. */
+  needsPassword?: boolean;
   navigation: ScreenNavigation;
   children: (step: SignUpStepProps) => ReactNode;
 }
 
+const hasPassword = (signUp?: SignUp) => (signUp?.pword ? signUp : undefined);
+
 /**
- * Opens a step that needs the first password. Whoever comes without one, by the address or by Back, finds
- * the registration page in its place.
+ * Opens a step that follows the first password. Whoever has not got that far, and comes by the address or
+ * by Back, finds the registration page in its place.
  */
-export function DuringSignUp({ navigation, makeAPICall, children }: Props) {
+export function DuringSignUp({ needsPassword, navigation, makeAPICall, children }: Props) {
   const { ShowToast } = use(AppContext);
-  const [signUp] = useState(getSignUp);
+  const [signUp, setSignUp] = useState(() => hasPassword(getSignUp()));
   const step = useMemo(
-    () => signUp?.pword && { signUp, makeAPICall: callFor(signUp, makeAPICall) },
+    () => signUp && { signUp, makeAPICall: callFor(signUp, makeAPICall) },
     [signUp, makeAPICall],
   );
 
   useEffect(() => {
-    if (step) return;
-    const page = 'Registration';
-    navigation.dispatch({ type: 'ReplaceSignedInScreen', routeName: page, key: page });
-    // A page that is loaded again has lost the password.
-    void getPrefData(StorageKey.SIGNUP_OTP_VERIFIED).then((isProved) => {
-      if (isSet(isProved)) ShowToast({ message: UNFINISHED });
-    });
-  }, [step, navigation, ShowToast]);
+    if (signUp) return;
+    const enter = async () => {
+      const isProved = isSet(await getPrefData(StorageKey.SIGNUP_OTP_VERIFIED));
+      const begun = isProved && !needsPassword ? await takeUpSignUp() : undefined;
+      if (begun) {
+        setSignUp(begun);
+        return;
+      }
+      const page = 'Registration';
+      navigation.dispatch({ type: 'ReplaceSignedInScreen', routeName: page, key: page });
+      if (isProved) ShowToast({ message: UNFINISHED });
+    };
+    void enter();
+  }, [signUp, needsPassword, navigation, ShowToast]);
 
   return step ? children(step) : null;
 }

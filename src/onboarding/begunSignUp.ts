@@ -1,14 +1,14 @@
-import type { StoredValues } from '#/core/store/deviceStore';
+import { Platform } from 'react-native';
+import { getPrefData, storePrefData, type StoredValues } from '#/core/store/deviceStore';
+import { StorageKey } from '#/core/store/storageKeys';
 import { appConstants } from '#/core/tables/appConstants';
-import type { MakeAPICall } from '#/core/transport/request';
 import type { UserDetail } from '#/login/signUpDetails';
 import type { PersonalEntries } from './personalDetails/personalForm';
 import type { Registered } from './registration';
 
 /**
  * What somebody has begun on the way to becoming a customer. It lives in this module alone, and in this tab:
- * the device store, which all tabs and all customers of a device share, hears of it at the sign-in after
- * the registration.
+ * what all tabs and all customers of a device share hears of it at the sign-in after the registration.
  */
 export interface SignUp {
   /** What the device store will hold of the customer. */
@@ -31,8 +31,21 @@ export interface SignUp {
   isAnswerLost?: boolean;
 }
 
+declare module '#/core/store/deviceStore' {
+  interface StoredValues {
+    /** What a tab of the browser finds of its sign-up when its page is loaded again: no password. */
+    sign_up: Pick<SignUp, 'values'> & { lastUse: number };
+  }
+}
+
 let begun: SignUp | undefined;
 let lastUse = 0;
+
+/** A sign-up is as old as its last step. */
+function touch({ values }: SignUp) {
+  lastUse = Date.now();
+  if (Platform.OS === 'web') storePrefData(StorageKey.SIGN_UP, { values, lastUse });
+}
 
 const ownerOf = (signUp?: SignUp) => signUp?.values.user_detail?.emailId?.toUpperCase();
 
@@ -40,19 +53,26 @@ const ownerOf = (signUp?: SignUp) => signUp?.values.user_detail?.emailId?.toUppe
 export const getSignUp = () =>
   Date.now() - lastUse < appConstants.APP_TIMEOUT ? begun : undefined;
 
+/** The same after the page was loaded again. */
+export async function takeUpSignUp() {
+  const kept = begun ? undefined : await getPrefData(StorageKey.SIGN_UP);
+  if (kept) [begun, lastUse] = [{ values: kept.values }, kept.lastUse];
+  return getSignUp();
+}
+
 /** Begins a sign-up in the place of any other. The same person finds the last form as it was left. */
 export function beginSignUp(signUp: SignUp) {
   const earlier = getSignUp();
   if (ownerOf(earlier) === ownerOf(signUp)) signUp.entries = earlier?.entries;
   begun = signUp;
-  lastUse = Date.now();
+  touch(signUp);
 }
 
 /** Notes how far a sign-up is. */
 export function noteSignUp(signUp: SignUp, { values, ...progress }: Partial<SignUp>) {
   Object.assign(signUp.values, values);
   Object.assign(signUp, progress);
-  if (signUp === begun) lastUse = Date.now();
+  if (signUp === begun) touch(signUp);
 }
 
 /**
@@ -69,11 +89,3 @@ export function giveUpSignUp() {
 export function endSignUp() {
   begun = undefined;
 }
-
-/** Sends requests for a sign-up, which has its own token and nothing to do with the session in the store. */
-export const callFor = ({ values }: SignUp, makeAPICall: MakeAPICall): MakeAPICall =>
-  Object.assign<MakeAPICall, Pick<MakeAPICall, 'visits'>>(
-    (request, ...callbacks) =>
-      makeAPICall({ authToken: values.auth_token, ...request }, ...callbacks),
-    { visits: makeAPICall.visits },
-  );

@@ -19,7 +19,8 @@ import { encodeBase64 } from '#/core/transport/encodeBase64';
 import { isSuccess, post, type ApiResponse, type MakeAPICall } from '#/core/transport/request';
 import { postLoginService, preLoginService } from '#/login/loginRequests';
 import { riskFlag } from '#/login/postLogin';
-import { callFor, endSignUp, noteSignUp, type SignUp } from './begunSignUp';
+import { endSignUp, noteSignUp, type SignUp } from './begunSignUp';
+import { callFor } from './callFor';
 
 interface RegistrationResult extends ApiResponse {
   /** Only the answer to an accepted registration has the id; that of the long sign-up calls it `custId`. */

@@ -13,6 +13,8 @@ export interface DateFieldProps {
   /** How the chosen day shows. */
   pattern?: 'DD/MM/YYYY' | 'DD-MM-YYYY';
   onChange: (date: Date) => void;
+  /** The return key was pressed; a phone's date picker has none. */
+  onSubmitEditing?: () => void;
 }
 
 /** A field that shows a day and opens the phone's date picker. */
@@ -22,6 +24,7 @@ export function DateField({
   error,
   pattern = 'DD/MM/YYYY',
   onChange,
+  onSubmitEditing: _onSubmitEditing,
   ...limits
 }: DateFieldProps) {
   const [isOpen, setOpen] = useState(false);

@@ -13,6 +13,7 @@ interface Props extends Pick<InputHTMLAttributes<HTMLInputElement>, Passed> {
   onChange: (date: Date) => void;
   onBlur?: () => void;
   onEscape?: () => void;
+  onSubmitEditing?: () => void;
   style: CSSProperties;
 }
 
@@ -29,6 +30,7 @@ export function DateInput({
   onChange,
   onBlur,
   onEscape,
+  onSubmitEditing,
   ...input
 }: Props) {
   /** What the input shows on the way to a day. */
@@ -63,6 +65,8 @@ export function DateInput({
           // A picker closes then, and the key would press whatever has the focus next.
           event.preventDefault();
           choose(text);
+          // By then the form has the day.
+          if (onSubmitEditing) setTimeout(onSubmitEditing);
         } else if (event.key === 'Escape') onEscape?.();
         else isPassing.current = true;
       }}

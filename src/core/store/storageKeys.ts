@@ -23,6 +23,7 @@ export const StorageKey = {
   SIGNIN_OTP_VERIFIED: 'signin_otp_verified',
   SIGNUP_OTP_VERIFIED: 'signup_otp_verified',
   OTP_STATUS: 'otp_status',
+  SIGN_UP: 'sign_up',
   LN_STATUS: 'ln_status',
   LN_SUCCESS_FILE_STATUS: 'ln_success_file_status',
   ACH_REVERIFY: 'ach_verify',
@@ -134,6 +135,7 @@ export const tabKeys: readonly StoredKey[] = [
   StorageKey.CSRF_TOKEN,
   StorageKey.SIGNUP_OTP_VERIFIED,
   StorageKey.OTP_STATUS,
+  StorageKey.SIGN_UP,
   StorageKey.SSO_REG_DATA,
   StorageKey.UTM_ARRAY,
 ];

@@ -1,5 +1,5 @@
 import { Component } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import type { AppScreenProps } from '#/core/navigation/types';
 import { ask, askOrNothing } from '#/core/screen/ask';
@@ -23,6 +23,7 @@ import { BackKey } from '#/ui/BackKey';
 import { SelectField } from '#/ui/SelectField';
 import { StepButtons } from '#/ui/StepButtons';
 import { formStyles } from '#/ui/styles/formStyles';
+import { isBelowLaptop } from '#/ui/styles/responsive';
 import {
   addressErrors,
   addressRules,
@@ -206,17 +207,20 @@ class PersonalDetailAddress extends Component<Props, State> {
 
   renderFields() {
     const { country, statesOf } = this.state;
+    // Only a wide window has room for two fields side by side.
+    const style = [formStyles.field, isBelowLaptop(this.props.measure) && styles.alone];
     const { field, set } = this.form;
     const [state, city] = [field('state'), field('city')];
     const list = {
       makeAPICall: this.props.makeAPICall,
       searchLength: appConstants.SEARCH_FREQUENCY,
-      style: formStyles.field,
+      style,
     };
     return (
       <View style={formStyles.fields}>
         <StreetFields
           form={this.form}
+          style={style}
           autoFocus
           zipCode={{ maxLength: 5, keyboardType: 'number-pad' }}
         />
@@ -226,7 +230,7 @@ class PersonalDetailAddress extends Component<Props, State> {
           choices={[country]}
           renderChoice={({ name }) => name}
           onSelect={this.onSelectCountry}
-          style={formStyles.field}
+          style={style}
         />
         <PlaceField
           {...list}
@@ -258,6 +262,8 @@ class PersonalDetailAddress extends Component<Props, State> {
     );
   }
 }
+
+const styles = StyleSheet.create({ alone: { flexBasis: '100%' } });
 
 const PersonalDetailAddressPage = (props: PageProps) => (
   <DuringSignUp {...props}>{(step) => <PersonalDetailAddress {...props} {...step} />}</DuringSignUp>

@@ -69,6 +69,11 @@ test('the address step takes over what the service knows, and goes on once it is
     'PersonalDetailReview',
     { personalDetails, personalAddress: expect.objectContaining({ city: 'Neustadt' }) },
   ]);
+  await userEvent.press(screen.getByText('Back'));
+  expect(navigate).toHaveBeenLastCalledWith('PersonalDetail', {
+    personalDetail: personalDetails,
+    personalAddress: expect.objectContaining({ city: 'Neustadt' }),
+  });
 });
 
 test('the review registers the customer, whose identity check decides where to go', async () => {

@@ -14,7 +14,6 @@ import { oneAtATime } from '#/core/screen/oneAtATime';
 import { getPrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { messages } from '#/core/tables/messages';
-import { isSuccess } from '#/core/transport/request';
 import { rowsOf } from '#/core/transport/rows';
 import { noteSignUp } from '#/onboarding/begunSignUp';
 import { DuringSignUp, type SignUpStepProps, UNFINISHED } from '#/onboarding/DuringSignUp';
@@ -122,8 +121,9 @@ class PersonalDetail extends Component<Props, State> {
   loadOccupations = async () => {
     this.setState({ occupations: undefined });
     const reply = await askOrNothing(this.props.makeAPICall, occupationData('', ''));
-    const rows = isSuccess(reply?.status) ? reply?.result?.[0]?.Occupation : [];
-    const occupations = rowsOf(rows, ['OCCUPNAME']).filter(({ OCCUPID }) => OCCUPID != null);
+    const [list] = rowsOf(reply?.result, []);
+    const rows = rowsOf(list?.Occupation, ['OCCUPNAME']);
+    const occupations = rows.filter(({ OCCUPID }) => OCCUPID != null);
     this.setState({ occupations });
   };
 
@@ -250,6 +250,7 @@ class PersonalDetail extends Component<Props, State> {
             error={field('dob').error}
             maximumDate={latestBirthDate()}
             onChange={(dob) => set({ dob })}
+            onSubmitEditing={this.onSignUp}
           />
         </View>
         <View style={formStyles.field}>
@@ -270,7 +271,9 @@ class PersonalDetail extends Component<Props, State> {
 const styles = StyleSheet.create({ person: { alignItems: 'flex-end', rowGap: 16 } });
 
 const PersonalDetailPage = (props: PageProps) => (
-  <DuringSignUp {...props}>{(step) => <PersonalDetail {...props} {...step} />}</DuringSignUp>
+  <DuringSignUp {...props} needsPassword>
+    {(step) => <PersonalDetail {...props} {...step} />}
+  </DuringSignUp>
 );
 
 export default hocComponentFetcherWithLoader()(PersonalDetailPage);

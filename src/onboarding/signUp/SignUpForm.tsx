@@ -267,6 +267,7 @@ class SignUpForm extends Component<Props, State> {
         <Consents wantsNews={wantsNews} wantsCall={wantsCall} onChange={set} />
         <OrangeGradientButton
           nativeID="sign_up_verify_otp"
+          containerStyle={measure === 'LAPTOP' && styles.button}
           disabled={isBusy || isPaused}
           onPress={this.onSignUp}
         >
@@ -307,6 +308,7 @@ const styles = StyleSheet.create({
   column: { gap: 8 },
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 16 },
   half: { flex: 1 },
+  button: { width: 155, alignSelf: 'center' },
   help: { marginTop: 8, fontSize: fontSizes.information, textAlign: 'center' },
   mail: { fontSize: fontSizes.information, fontWeight: 'bold' },
 });

@@ -14,13 +14,15 @@ import { messages } from '#/core/tables/messages';
 import { isSuccess, type Request } from '#/core/transport/request';
 import type { SignupSetPasswordProps } from '#/login/panes';
 import { wrapPassword } from '#/login/signUpDetails';
-import { callFor, getSignUp, giveUpSignUp, noteSignUp } from '#/onboarding/begunSignUp';
+import { getSignUp, giveUpSignUp, noteSignUp } from '#/onboarding/begunSignUp';
+import { callFor } from '#/onboarding/callFor';
 import { AppText } from '#/ui/AppText';
 import { BackKey } from '#/ui/BackKey';
 import { ConfirmCancelPopup } from '#/ui/ConfirmCancelPopup';
 import { NewPasswordFields } from '#/ui/NewPasswordFields';
 import { StepButtons } from '#/ui/StepButtons';
 import { fontSizes, palette } from '#/ui/styles/palette';
+import { isBelowLaptop } from '#/ui/styles/responsive';
 import { isNew, type NewSignUp } from './signUpChain';
 import { saveCustomerTemporary } from './signUpRequests';
 
@@ -111,7 +113,7 @@ class SignupSetPassword extends Component<Props, State> {
           onSubmit={this.onSubmit}
         />
         <StepButtons
-          isStacked={measure !== 'LAPTOP'}
+          isStacked={isBelowLaptop(measure)}
           back={{
             label: messages.CANCEL,
             nativeID: 'signup_password_cancel',

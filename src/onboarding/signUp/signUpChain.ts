@@ -13,7 +13,8 @@ import { encodeBase64 } from '#/core/transport/encodeBase64';
 import { isSuccess, type MakeAPICall } from '#/core/transport/request';
 import { getCSRF } from '#/core/transport/sessionRequests';
 import type { UserDetail } from '#/login/signUpDetails';
-import { beginSignUp, callFor, noteSignUp, type SignUp } from '#/onboarding/begunSignUp';
+import { beginSignUp, noteSignUp, type SignUp } from '#/onboarding/begunSignUp';
+import { callFor } from '#/onboarding/callFor';
 import { otpStatus, signup, signupOtp } from './signUpRequests';
 
 declare module '#/core/store/deviceStore' {

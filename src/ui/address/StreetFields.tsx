@@ -11,14 +11,19 @@ interface StreetEntries {
   zipcode: string;
 }
 
-interface Props extends Pick<InputFieldProps, 'autoFocus'> {
+interface Props extends Pick<InputFieldProps, 'autoFocus' | 'style'> {
   form: ReturnType<typeof formOf<StreetEntries>>;
   /** Each form takes ZIP codes of its own kind. */
   zipCode: Pick<InputFieldProps, 'maxLength' | 'keyboardType' | 'autoCapitalize'>;
 }
 
 /** The first fields of an address, up to the ZIP code. */
-export function StreetFields({ form: { field }, zipCode, autoFocus }: Props) {
+export function StreetFields({
+  form: { field },
+  zipCode,
+  autoFocus,
+  style = formStyles.field,
+}: Props) {
   const secondLine = useRef<TextInput>(null);
   const lastField = useRef<TextInput>(null);
   const lineTwo = field('addressLineTwo');
@@ -30,7 +35,7 @@ export function StreetFields({ form: { field }, zipCode, autoFocus }: Props) {
         autoFocus={autoFocus}
         returnKeyType="next"
         onSubmitEditing={() => secondLine.current?.focus()}
-        style={formStyles.field}
+        style={style}
       />
       <InputField
         {...lineTwo}
@@ -39,14 +44,14 @@ export function StreetFields({ form: { field }, zipCode, autoFocus }: Props) {
         placeholder={messages.ADDRESS_LINE_TWO}
         returnKeyType="next"
         onSubmitEditing={() => lastField.current?.focus()}
-        style={formStyles.field}
+        style={style}
       />
       <InputField
         {...field('zipcode')}
         {...zipCode}
         myRef={lastField}
         placeholder={messages.ZIPCODE}
-        style={formStyles.field}
+        style={style}
       />
     </>
   );
