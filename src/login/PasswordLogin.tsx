@@ -34,10 +34,10 @@ import {
   LoginRefused,
   signInByPassword,
 } from './passwordSignIn';
+import { VadBankingLoginPopup } from './panes';
 import type { RegistrationPanes } from './registrationPanes';
 import { wrapPassword } from './signUpDetails';
 import { captchaErrorOf, passwordError, userIdError } from './userIdRules';
-import { VadBankingLoginPopup } from './VadBankingLoginPopup';
 
 const wrongPassword =
   'The password entered is incorrect, please re-enter your password. In case you have forgotten your password, Click here to sign up again';
@@ -69,7 +69,7 @@ interface State {
   captcha?: Captcha;
   isBusy: boolean;
   /** The offer to sign in through the bank's own portal; no control opens it yet. */
-  visibleModal: boolean;
+  visibleModal?: boolean;
   popup?: 'wrongPassword' | 'clearUserId';
   /** The login, once its code has been sent. */
   waiting?: WaitingLogin;
@@ -84,7 +84,6 @@ class PasswordLogin extends Component<Props, State> {
     form: newForm({ userId: this.props.rememberedUserId ?? '', password: '' }),
     isRemembered: Boolean(this.props.rememberedUserId),
     isBusy: false,
-    visibleModal: false,
   };
 
   form = formOf(this, rules);
@@ -212,7 +211,7 @@ class PasswordLogin extends Component<Props, State> {
 
   override render() {
     const { measure } = this.props;
-    const { isRemembered, isBusy, popup, waiting, captcha } = this.state;
+    const { isRemembered, isBusy, popup, waiting, captcha, visibleModal } = this.state;
     if (waiting) return <LoginCodeStep waiting={waiting} hideCode={this.hideCode} />;
     return (
       <View style={styles.form}>
@@ -271,11 +270,13 @@ class PasswordLogin extends Component<Props, State> {
           submit={this.signUpAgain}
           dismissPopup={this.hidePopup}
         />
-        <VadBankingLoginPopup
-          visible={this.state.visibleModal}
-          measure={measure}
-          onPressClose={(state) => this.setState(state)}
-        />
+        {visibleModal !== undefined && (
+          <VadBankingLoginPopup
+            visible={visibleModal}
+            measure={measure}
+            onPressClose={(state) => this.setState(state)}
+          />
+        )}
         {popup === 'clearUserId' && (
           <ConfirmCancelPopup
             description="Are you sure you want to remove the loginId?"

@@ -1,7 +1,7 @@
 import { render, screen, userEvent } from '@testing-library/react-native';
 import { useState } from 'react';
 import { openAddress } from '#/core/platform/openAddress';
-import { VadBankingLoginPopup } from './VadBankingLoginPopup';
+import VadBankingLoginPopup from './VadBankingLoginPopup';
 
 jest.mock('#/core/platform/openAddress');
 

@@ -21,7 +21,7 @@ interface State {
 }
 
 /** Offers customers of the bank the way in through its internet banking. */
-export class VadBankingLoginPopup extends Component<Props, State> {
+export default class VadBankingLoginPopup extends Component<Props, State> {
   override state: State = { showsSteps: false };
 
   onClose = () => {

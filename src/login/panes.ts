@@ -62,3 +62,6 @@ export const ForgotPasswordForm = laterView<ForgotPasswordFormProps>(
 export const ResetPasswordLink = laterView<{ otpText: string }>(
   () => import('#/credentials/recovery/ResetPasswordLink'),
 );
+
+/** It stands over the login form. */
+export const VadBankingLoginPopup = laterView(() => import('./VadBankingLoginPopup'));
