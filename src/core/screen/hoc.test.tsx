@@ -36,7 +36,7 @@ async function send() {
   const onSuccess = jest.fn();
   const onError = jest.fn();
   await act(async () => {
-    makeAPICall(post(path, { instanceId: 1 }), onSuccess, onError);
+    makeAPICall(post(path, { instanceId: 1771601921 }), onSuccess, onError);
   });
   return { onSuccess, onError };
 }
@@ -103,7 +103,7 @@ test('a refused silent request does not keep the loader from the next one', asyn
   await openPage();
   service().refuse(path, 401, { times: 1 });
   await act(async () => {
-    makeAPICall(post(path, { instanceId: 1 }), undefined, undefined, () => {});
+    makeAPICall(post(path, { instanceId: 1771601921 }), undefined, undefined, () => {});
   });
   await waitFor(() => expect(navigate).toHaveBeenCalledWith('Logout'));
   ShowLoader.mockClear();
@@ -127,7 +127,7 @@ describe('a chain of steps', () => {
   async function begin(options?: AskOptions) {
     const outcome = jest.fn();
     await act(async () => {
-      void ask(makeAPICall, post(path, { instanceId: 1 }), options).then(
+      void ask(makeAPICall, post(path, { instanceId: 1771601921 }), options).then(
         () => outcome('answered'),
         (failure: unknown) => outcome(failure instanceof PageLeft ? 'left' : 'failed'),
       );
