@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useImperativeHandle as mockUseImperativeHandle, type Ref } from 'react';
-import { BackHandler } from 'react-native';
+import { BackHandler, Linking } from 'react-native';
 import { openScreen } from '#/app/screenForTests';
 import { getPrefData, storePrefData } from '#/core/store/deviceStore';
 import { snapshotOf } from '#/core/transfer/conversionSnapshot';
@@ -12,6 +12,7 @@ import ModeOfTransfer from './ModeOfTransfer';
 
 interface WebViewProps {
   source: { html: string };
+  onShouldStartLoadWithRequest: (request: { url: string }) => boolean;
   onNavigationStateChange: (event: { url: string; canGoBack?: boolean }) => void;
   ref: Ref<{ goBack: () => void }>;
 }
@@ -121,6 +122,16 @@ test('a transfer that is left before its confirmation goes out is not sent', asy
   await tell('focus');
   await waitFor(canSend);
   expect(confirmations()).toBe(0);
+});
+
+test("a link to a bank's own app leaves the web view as it is", async () => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  await open();
+  await payThrough('Pay Using Sofort');
+  expect(mockWebView?.onShouldStartLoadWithRequest({ url: 'https://bank.test/' })).toBe(true);
+  expect(openURL).not.toHaveBeenCalled();
+  expect(mockWebView?.onShouldStartLoadWithRequest({ url: 'mybank://pay?id=7' })).toBe(false);
+  expect(openURL).toHaveBeenCalledWith('mybank://pay?id=7');
 });
 
 test("the phone's back button leads back through the gateway's pages, and asks before it leaves them", async () => {
