@@ -52,8 +52,6 @@ export interface AppContextValue {
   password?: string;
   /** The first password of a customer whom the bank's staff has registered. */
   d2dPassword?: string;
-  /** The wrapped password of a registration that is not complete. */
-  pword?: string;
 }
 
 const nothing = () => {};

@@ -26,7 +26,7 @@ beforeEach(async () => {
 test('a session that is still open ends at the service, and its customer is forgotten', async () => {
   signInAsha(service());
   const token = await getPrefData('auth_token');
-  const passwords = { password: 'a', d2dPassword: 'b', pword: 'c' };
+  const passwords = { password: 'a', d2dPassword: 'b' };
   const context = await openPage({ ...passwords, senderAmt: 100, lastLoginTime: 'today' });
   expect(JSON.parse(JSON.stringify(context))).toEqual({
     ...JSON.parse(JSON.stringify(initialContext)),

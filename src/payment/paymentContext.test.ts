@@ -40,7 +40,7 @@ it('speaks of a payment only on the page to which the gateway has led', async ()
 });
 
 it('keeps no password', async () => {
-  const secrets = { password: 'a', pword: 'b', d2dPassword: 'c' };
+  const secrets = { password: 'a', d2dPassword: 'c' };
   const profile = { payloadChangePasswordD2D: recordOf({}, entriesOf({})) };
   await storePaymentContext({ ...initialContext, ...secrets, ...profile });
   const stored = await getPrefData('context storage');

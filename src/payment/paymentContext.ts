@@ -64,7 +64,6 @@ declare module '#/core/navigation/types' {
 const leftOut = {
   confirmation: undefined,
   password: undefined,
-  pword: undefined,
   d2dPassword: undefined,
   payloadChangePasswordD2D: undefined,
 };
