@@ -43,7 +43,8 @@ export const AccountRows = ({ rows, empty, ...actions }: Props) => (
   />
 );
 
-const capitalised = (text?: string) => text && text.charAt(0).toUpperCase() + text.slice(1);
+/** A nickname as the list shows it. */
+export const capitalised = (text?: string) => text && text.charAt(0).toUpperCase() + text.slice(1);
 
 function Status({ account, onStatus }: Pick<Props, 'onStatus'> & { account: SenderAccountRow }) {
   const status = getStatus(account);

@@ -50,7 +50,7 @@ import {
   MyBankAccountList,
   type SenderAccountRow,
 } from './accountListRequests';
-import { AccountRows } from './AccountRows';
+import { AccountRows, capitalised } from './AccountRows';
 import { customerTypeOf, targetOf, type StatusAction } from './accountStatus';
 import { ViewBankDetailsPopup } from './ViewBankDetailsPopup';
 
@@ -276,7 +276,7 @@ class ManageMyAccounts extends Component<Props, State> {
             visible={Boolean(toDelete)}
             heading={messages.DELETE_BANK_ACCOUNT}
             message={messages.DELETE_CONFIRM_MSG}
-            subject={[toDelete?.NICKNAME, toDelete?.BANKNAME, toDelete?.MASKEDACCNO]}
+            subject={[capitalised(toDelete?.NICKNAME), toDelete?.BANKNAME, toDelete?.MASKEDACCNO]}
             onDeleteClose={() => this.setState({ toDelete: undefined })}
             onDeleteConfirm={this.deleteAccount}
           />
