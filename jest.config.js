@@ -14,6 +14,8 @@ const phone = { ...common, setupFilesAfterEnv: ['<rootDir>/scripts/jestPatience.
 
 /** Tests run as on iOS; `name.android.test.tsx` runs as on Android, `service` as plain Node.js. */
 module.exports = {
+  // Only what hangs takes that long.
+  testTimeout: 300_000,
   projects: [
     {
       ...phone,

@@ -22,7 +22,9 @@ export function getBrowser() {
   const found = findBrowser();
   if (found) return found;
   if (process.getuid?.() === 0 && onPath('apt-get')) {
-    const run = (...args) => execFileSync('apt-get', args, { stdio: 'inherit' });
+    // A fresh machine may still be installing its updates.
+    const patience = ['-o', 'DPkg::Lock::Timeout=600'];
+    const run = (...args) => execFileSync('apt-get', [...patience, ...args], { stdio: 'inherit' });
     run('update', '-qq');
     run('install', '-y', '-qq', '--no-install-recommends', 'chromium');
   }

@@ -13,8 +13,7 @@ beforeEach(async () => {
 /** Signs out and waits until everything that follows the answer is done. */
 async function signOut(answer: () => Promise<Response>) {
   fetchMock.mockImplementationOnce(answer);
-  callLogout('login', 7, 80, 'a', 'old');
-  await new Promise((resolve) => setTimeout(resolve, 10));
+  await callLogout('login', 7, 80, 'a', 'old');
   return [await getPrefData('auth_token'), await getPrefData('csrf_token')];
 }
 

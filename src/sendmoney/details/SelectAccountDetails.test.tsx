@@ -37,6 +37,9 @@ const answers = {
   },
 };
 
+// However busy the machine is, the customer chooses before the purpose of an earlier visit comes back.
+jest.useFakeTimers();
+
 /** Opens the page as the home leaves for it. */
 async function open(start: Partial<AppContextValue> = {}) {
   const service = new FakeService(answers);
@@ -49,7 +52,7 @@ async function open(start: Partial<AppContextValue> = {}) {
 }
 
 /** The purpose of an earlier visit comes back a moment after the customer has entered. */
-const aMoment = () => act(() => new Promise((resolve) => setTimeout(resolve, 700)));
+const aMoment = () => act(async () => void (await jest.advanceTimersByTimeAsync(700)));
 
 const purpose = (name: string) =>
   screen.findByRole('button', { name: `Purpose For Transfer, ${name}` });
