@@ -19,14 +19,14 @@ import { decryptStoreValue, encryptStoreValue } from '../src/core/store/valueCip
 import { formatDate } from '../src/ui/dateFormat';
 import { checkAccessibility } from './accessibility';
 
-/** How long a journey waits for what has to come, in milliseconds: a busy machine may take its time. */
-const PATIENCE = 30_000;
 /**
  * Nobody's answers come at once. With `--late` the page's timers are late too, and its processor is slow: that
  * finds what looks once at something that takes a moment.
  */
 const isLate = process.env.JOURNEYS_ARE_LATE === 'yes';
 const lateness = isLate ? 800 : 200;
+/** How long a journey waits for what has to come, in milliseconds: a busy machine may take its time. */
+const PATIENCE = isLate ? 180_000 : 60_000;
 
 interface Visit {
   page: Page;
@@ -139,13 +139,10 @@ export async function openTab(width = 1280, appFolder?: string): Promise<Tab> {
 
 /** As on a small machine that has much to do. */
 async function slowDown(context: BrowserContext) {
-  await context.addInitScript(() => {
+  await context.addInitScript(`{
     const { setTimeout } = window;
-    Object.assign(window, {
-      setTimeout: (run: TimerHandler, time = 0, ...rest: unknown[]) =>
-        setTimeout(run, time + 200, ...rest),
-    });
-  });
+    window.setTimeout = (run, time = 0, ...rest) => setTimeout(run, time + 200, ...rest);
+  }`);
   context.on('page', async (page) => {
     const session = await context.newCDPSession(page);
     await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });

@@ -168,7 +168,7 @@ describe('a chain of steps', () => {
     expect(outcome).not.toHaveBeenCalled();
     await tell('blur');
     await tell('focus');
-    expect(outcome).toHaveBeenCalledWith('left');
+    await waitFor(() => expect(outcome).toHaveBeenCalledWith('left'));
   });
 
   it('runs to its end where it has to', async () => {
