@@ -54,12 +54,10 @@ export async function openScreen(
     const [state, setState] = useState(shared);
     const [isInFront, setInFront] = useState(true);
     const setContext: AppContextValue['setContext'] = (update, callback) => {
-      setState((earlier) => ({ ...earlier, ...update }));
+      shared = { ...shared, ...update };
+      setState(shared);
       callback?.();
     };
-    useEffect(() => {
-      shared = state;
-    }, [state]);
     useEffect(() => {
       listeners.focus.add(() => setInFront(true));
       listeners.blur.add(() => setInFront(false));

@@ -42,9 +42,7 @@ test('the summary adds the recipient once, and empties the way for the next one'
   await waitFor(() => expect(navigate).toHaveBeenCalledWith('MyRecipientList'));
   expect(toasts()[1]).toBe('Nisha Shah has been added.');
   expect(service().requests.filter(({ path }) => path === add)).toHaveLength(2);
-  await waitFor(() =>
-    expect(context()).toMatchObject({ accountNumber: '', firstName: '', from: '' }),
-  );
+  expect(context()).toMatchObject({ accountNumber: '', firstName: '', from: '' });
   expect(service().bank.findCustomer('asha')?.recipients.at(-1)).toMatchObject({
     name: 'Nisha Shah',
     accountNumber: '001299998888',
