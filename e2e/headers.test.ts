@@ -63,7 +63,7 @@ test('the keyboard skips the header, and a low window scrolls its bars away', as
   await page.keyboard.press('Tab');
   await page.getByRole('main').locator(':focus').waitFor();
 
-  await page.setViewportSize({ width: 640, height: 400 });
+  await page.setViewportSize({ width: 640, height: 450 });
   await page.mouse.move(300, 200);
   await page.mouse.wheel(0, 300);
   await page.waitForFunction(

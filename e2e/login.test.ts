@@ -92,6 +92,23 @@ test('wrong entries are told, and a lost answer leaves the customer on the form'
   });
 });
 
+test('a browser that blocks site data has to allow it before anybody logs in', async (t) => {
+  const { page } = await openApp(t, { path: '/login' });
+  await page.addInitScript(() => {
+    for (const name of ['localStorage', 'sessionStorage']) {
+      Object.defineProperty(window, name, {
+        get() {
+          throw new DOMException('Access is denied for this document.', 'SecurityError');
+        },
+      });
+    }
+  });
+  await page.reload();
+  await enterLogin(page, 'Asha');
+  await page.getByText('Please allow your browser to keep site data').waitFor();
+  assert.match(page.url(), /login/);
+});
+
 test('an MPIN that was set in this browser signs in', async (t) => {
   const { page, service } = await openApp(t, {
     width: 390,

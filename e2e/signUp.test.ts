@@ -101,6 +101,9 @@ test('a partner’s link fills in the form, and nobody becomes a customer twice'
     await page.getByText('A registration is already initiated').waitFor();
   };
   await comesAgain();
+  // What the link told goes with the visitor.
+  assert.equal(await page.evaluate(() => localStorage.getItem('sso_reg_data')), null);
+  assert(await page.evaluate(() => sessionStorage.getItem('sso_reg_data')));
   await checkAccessibility(page);
   await page.getByRole('link', { name: 'Click here' }).first().click();
   await page.getByRole('tab', { name: 'Login', selected: true }).waitFor();

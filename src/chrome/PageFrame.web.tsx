@@ -35,7 +35,7 @@ export function PageFrame({
   const [footerHeight, setFooterHeight] = useState(0);
   const measure = useMeasure();
   // In a low window, or one that is zoomed, pinned bars would leave a slit.
-  const isLow = useWindowDimensions().height < LOW_WINDOW;
+  const isLow = useWindowDimensions().height <= LOW_WINDOW;
 
   useImperativeHandle(ref, () => ({
     scrollToTop: () => page.current?.scrollTo({ top: 0, behavior: scrolling() }),

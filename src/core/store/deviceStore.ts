@@ -3,7 +3,7 @@ import { toJson } from '#/core/json';
 import { keyValueStore, tabStore } from '#/core/platform/keyValueStore';
 import { settings } from '#/core/settings';
 import { ownSession } from './ownSession';
-import { StorageKey, tabKeys, type StoredKey } from './storageKeys';
+import { StorageKey, tabKeys, visitorKeys, type StoredKey } from './storageKeys';
 import { decryptStoreValue, encryptStoreValue } from './valueCipher';
 
 /** The service gives its ids as numbers or as their digits. */
@@ -36,7 +36,7 @@ export interface StoredValues {
   'redirected to payment': boolean;
 }
 
-const ofTab = new Set<string>(tabKeys);
+const ofTab = new Set<string>([...tabKeys, ...visitorKeys]);
 const storeOf = (key: string) => (ofTab.has(key) ? tabStore : keyValueStore);
 
 let lastOperation: Promise<unknown> = Promise.resolve();

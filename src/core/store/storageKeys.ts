@@ -139,3 +139,6 @@ export const tabKeys: readonly StoredKey[] = [
   StorageKey.SSO_REG_DATA,
   StorageKey.UTM_ARRAY,
 ];
+
+/** What a partner's link has told of a visitor: it is gone when the visitor closes the tab. */
+export const visitorKeys: readonly StoredKey[] = [StorageKey.SSO_REG_DATA];

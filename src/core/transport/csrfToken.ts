@@ -1,6 +1,6 @@
 import { ask, type AskOptions } from '#/core/screen/ask';
 import { Refusal } from '#/core/screen/failures';
-import { storePrefData, type ServiceId } from '#/core/store/deviceStore';
+import { getPrefData, storePrefData, type ServiceId } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { encodeBase64 } from './encodeBase64';
 import type { ApiResponse, MakeAPICall, Request } from './request';
@@ -31,7 +31,15 @@ export async function renewCsrfToken(
   const request = getCSRF(encodeBase64(userId), instanceId, type, valueType);
   const { csrfToken, message } = await ask(makeAPICall, request, options);
   if (!csrfToken) throw new Refusal(message);
+  await keepCsrfToken(csrfToken);
+}
+
+/** Keeps the token for the next request. A browser that blocks site data would send that one without it. */
+export async function keepCsrfToken(csrfToken?: string): Promise<void> {
   storePrefData(StorageKey.CSRF_TOKEN, csrfToken);
+  if (csrfToken && !(await getPrefData(StorageKey.CSRF_TOKEN))) {
+    throw new Refusal('Please allow your browser to keep site data for this page, then try again.');
+  }
 }
 
 /** Sends a request of `postAs`, with a fresh CSRF token for its user. */

@@ -8,7 +8,7 @@ import { getPrefData, storePrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { INSTANCE_ID_EUROPE } from '#/core/tables/appConstants';
 import type { CountryOption } from '#/core/tables/countryFlags';
-import { askAs } from '#/core/transport/csrfToken';
+import { askAs, keepCsrfToken } from '#/core/transport/csrfToken';
 import { encodeBase64 } from '#/core/transport/encodeBase64';
 import { isSuccess, type MakeAPICall } from '#/core/transport/request';
 import { getCSRF } from '#/core/transport/sessionRequests';
@@ -72,7 +72,7 @@ export async function announce(makeAPICall: MakeAPICall, details: UserDetail) {
   pushCustomEvent('signup', 'sign_up_clicked');
   pushSignUpStep(1);
   if (!isSuccess(status)) throw new Refusal('User already exist');
-  storePrefData(StorageKey.CSRF_TOKEN, csrfToken);
+  await keepCsrfToken(csrfToken);
   const { OTPENABLEFLAG } = await ask(makeAPICall, otpStatus(details));
   storePrefData(StorageKey.OTP_STATUS, OTPENABLEFLAG);
 }
