@@ -2,11 +2,11 @@ import { readFileSync } from 'node:fs';
 import sharp from 'sharp';
 import { iconFile, repository } from './sources.mjs';
 
-// Three times the drawn size: a GIF has no half transparent pixels, so its edges get smooth only
-// when it is drawn smaller.
-const size = 150;
-const frames = 24;
-const milliseconds = 40;
+// Twice the drawn size: a GIF has no half transparent pixels, so its edges get smooth only when it is
+// drawn smaller.
+const size = 100;
+const frames = 16;
+const milliseconds = 60;
 
 const [euro] = readFileSync(iconFile('outline/currency-euro'), 'utf8').match(
   /<path d[^]+(?=<\/svg>)/,

@@ -112,8 +112,15 @@ const svg = (width, height, content) =>
 
 const draw = (drawing, scale = density) => sharp(drawing, { density: 72 * scale });
 
+/** Drawings with shades, which weigh half as much in this form. */
+const shaded = new Set(['globe']);
+
 const save = (picture, name) =>
-  picture.png({ palette: true, effort: 10, compressionLevel: 9 }).toFile(`${images}/${name}.png`);
+  shaded.has(name)
+    ? picture.webp({ quality: 70, effort: 6 }).toFile(`${images}/${name}.webp`)
+    : picture
+        .png({ palette: true, effort: 10, compressionLevel: 9 })
+        .toFile(`${images}/${name}.png`);
 
 function drawIcon([icon, [width, height], colour, part = '1.5 1.5 21 21']) {
   const source = readFileSync(iconFile(icon), 'utf8')

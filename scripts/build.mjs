@@ -46,6 +46,24 @@ function exportBrowserApp(options) {
   utimesSync(builtPage, start, start);
 }
 
+/** Stands in the page until the script has come and draws over it. */
+function firstSight() {
+  const logo = readFileSync('assets/pictures/europeLogo.svg', 'utf8').trim();
+  return `<style>
+      .first-sight { display: grid; gap: 32px; justify-items: center; margin: auto; }
+      .first-sight svg { width: 210px; height: auto; }
+      .first-sight i {
+        width: 32px; height: 32px; border: 4px solid #e4e6e8; border-top-color: #e77817;
+        border-radius: 50%; animation: turn 1s linear infinite;
+      }
+      @keyframes turn { to { transform: rotate(1turn); } }
+      @media (prefers-reduced-motion: reduce) { .first-sight i { animation: none; } }
+    </style>
+    <div class="first-sight" role="progressbar" aria-label="Loading">
+      ${logo}<i></i>
+    </div>`;
+}
+
 /**
  * The bundler loads what the later screens share with the first page. The page gets links in its place, by
  * which the browser fetches it, and the first features, when it has nothing else to do.
@@ -61,6 +79,7 @@ function lightenFirstPage() {
     .replace(/<script src="([^"]*__common-[^"]*)" defer><\/script>/, (_, file) =>
       link(file, ' data-shared-script'),
     )
+    .replace('<div id="root"></div>', () => `<div id="root">${firstSight()}</div>`)
     .replace('</head>', `${features.map((file) => link(`/${file}`)).join('')}</head>`);
   writeFileSync(builtPage, lighter);
 }

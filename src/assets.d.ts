@@ -4,6 +4,12 @@ declare module '*.png' {
   export default source;
 }
 
+declare module '*.webp' {
+  import type { ImageRequireSource } from 'react-native';
+  const source: ImageRequireSource;
+  export default source;
+}
+
 declare module '*.gif' {
   import type { ImageRequireSource } from 'react-native';
   const source: ImageRequireSource;

@@ -1,6 +1,6 @@
 import { Component } from 'react';
 import { Image, Platform, StyleSheet, View } from 'react-native';
-import globe from '#/assets/images/globe.png';
+import globe from '#/assets/images/globe.webp';
 import { openLogin } from '#/chrome/openRegistration';
 import { SignedOutPage } from '#/chrome/SignedOutPage';
 import { AppContext, withoutCustomer, type AppContextValue } from '#/core/AppContext';

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import globe from '#/assets/images/globe.png';
+import globe from '#/assets/images/globe.webp';
 import { openLogin, openSignUp } from '#/chrome/openRegistration';
 import { SignedOutPage } from '#/chrome/SignedOutPage';
 import type { AppScreenProps } from '#/core/navigation/types';

@@ -1,6 +1,6 @@
 import { Image, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import globe from '#/assets/images/globe.png';
+import globe from '#/assets/images/globe.webp';
 import { Logo } from '#/chrome/Logo';
 import { AppText } from '#/ui/AppText';
 import { OrangeGradientButton } from '#/ui/OrangeGradientButton';

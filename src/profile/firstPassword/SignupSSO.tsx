@@ -1,6 +1,6 @@
 import { Component } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import globe from '#/assets/images/globe.png';
+import globe from '#/assets/images/globe.webp';
 import { SignedOutPage } from '#/chrome/SignedOutPage';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import type { AppScreenProps } from '#/core/navigation/types';
