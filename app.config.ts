@@ -1,6 +1,7 @@
 import type { ExpoConfig } from 'expo/config';
 import { AndroidConfig, withAndroidManifest, withAndroidStyles } from 'expo/config-plugins';
 import { createPublicKey } from 'node:crypto';
+import { BlockList, isIP } from 'node:net';
 import { existsSync } from 'node:fs';
 import { version } from './package.json';
 
@@ -19,12 +20,12 @@ const rules: Record<string, Rule> = {
     mayBeEmpty: true,
   },
   EXPO_PUBLIC_HOME_PAGE: {
-    text: 'an address that begins with http: or https: and ends in "/", or empty',
-    holds: (value) => isWebAddress(value) && value.endsWith('/'),
+    text: 'an address that begins with https: (or http: on this machine or a private network) and ends in "/", or empty',
+    holds: (value) => isServiceAddress(value) && value.endsWith('/'),
     mayBeEmpty: true,
   },
   EXPO_PUBLIC_SERVICE_PUBLIC_KEY: {
-    text: 'an RSA public key as PEM on one line, with \\n for line ends',
+    text: 'an RSA public key of at least 2048 bits, as PEM on one line, with \\n for line ends',
     holds: isRsaKey,
   },
   EXPO_PUBLIC_LETTER_ROTATION: {
@@ -44,6 +45,12 @@ const rules: Record<string, Rule> = {
     text: 'a text of 32 capital letters and digits',
     holds: (value) => /^[A-Z0-9]{32}$/.test(value),
   },
+  GATEWAY_ORIGIN: {
+    text: 'an origin such as https://pay.example, or empty',
+    holds: (value) =>
+      /^https:/.test(value) && isWebAddress(value) && new URL(value).origin === value,
+    mayBeEmpty: true,
+  },
   GOOGLE_SERVICES_FILE: {
     text: "the path of the file with the app's settings for Android's push service, or empty",
     holds: existsSync,
@@ -51,15 +58,29 @@ const rules: Record<string, Rule> = {
   },
 };
 
+/** This machine and private networks. */
+const nearAddresses = new BlockList();
+nearAddresses.addSubnet('127.0.0.0', 8);
+nearAddresses.addSubnet('10.0.0.0', 8);
+nearAddresses.addSubnet('172.16.0.0', 12);
+nearAddresses.addSubnet('192.168.0.0', 16);
+nearAddresses.addSubnet('169.254.0.0', 16);
+nearAddresses.addAddress('::1', 'ipv6');
+nearAddresses.addSubnet('fc00::', 7, 'ipv6');
+nearAddresses.addSubnet('fe80::', 10, 'ipv6');
+
+function isNear(hostname: string) {
+  const address = hostname.replace(/^\[|\]$/g, '');
+  const version = isIP(address);
+  if (version) return nearAddresses.check(address, version === 6 ? 'ipv6' : 'ipv4');
+  return hostname === 'localhost' || hostname.endsWith('.local');
+}
+
 /** Who listens on the way must not be able to change what a page loads. */
 function isServiceAddress(value: string) {
   if (!isWebAddress(value)) return false;
   const { protocol, hostname } = new URL(value);
-  const isNear =
-    /^(localhost|127\.|10\.|192\.168\.|172\.(1[6-9]|2\d|3[01])\.|169\.254\.)/.test(hostname) ||
-    hostname.endsWith('.local') ||
-    hostname.startsWith('[');
-  return protocol === 'https:' || isNear;
+  return protocol === 'https:' || isNear(hostname);
 }
 
 function isWebAddress(value: string) {
@@ -68,7 +89,10 @@ function isWebAddress(value: string) {
 
 function isRsaKey(value: string) {
   try {
-    return createPublicKey(value.replace(/\\n/g, '\n')).asymmetricKeyType === 'rsa';
+    const key = createPublicKey(value.replace(/\\n/g, '\n'));
+    return (
+      key.asymmetricKeyType === 'rsa' && Number(key.asymmetricKeyDetails?.modulusLength) >= 2048
+    );
   } catch {
     return false;
   }
@@ -93,6 +117,21 @@ for (const [name, { text, holds, mayBeEmpty }] of Object.entries(rules)) {
   if (!value && mayBeEmpty) continue;
   const fault = !value ? 'missing' : holds(value) ? undefined : 'malformed';
   if (fault) throw new Error(`The setting ${name} is ${fault}: it has to be ${text}.`);
+}
+
+const { EXPO_PUBLIC_SERVICE_URL, EXPO_PUBLIC_HOME_PAGE, EXPO_PUBLIC_REMOVE_ENCRYPTION } =
+  process.env;
+const isSafe = (address = '') => /^https:/i.test(address);
+if (isSafe(EXPO_PUBLIC_SERVICE_URL) && EXPO_PUBLIC_HOME_PAGE && !isSafe(EXPO_PUBLIC_HOME_PAGE)) {
+  throw new Error(
+    'The setting EXPO_PUBLIC_HOME_PAGE has to begin with https:, as the service does.',
+  );
+}
+if (
+  EXPO_PUBLIC_REMOVE_ENCRYPTION === 'true' &&
+  [EXPO_PUBLIC_SERVICE_URL, EXPO_PUBLIC_HOME_PAGE].some((address) => isSafe(address))
+) {
+  throw new Error('The setting EXPO_PUBLIC_REMOVE_ENCRYPTION is for local services alone.');
 }
 
 const faceIDPermission = 'Allow Tarvelo to sign you in with Face ID.';

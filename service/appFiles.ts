@@ -1,7 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import { extname, join, resolve, sep } from 'node:path';
 import { promisify } from 'node:util';
-import { brotliCompress, gzip } from 'node:zlib';
+import { brotliCompress, constants, gzip } from 'node:zlib';
 import type { Reply } from './reply';
 
 const types: Record<string, string> = {
@@ -21,14 +21,46 @@ const types: Record<string, string> = {
 };
 const packable = new Set(['.css', '.html', '.js', '.json', '.map', '.svg', '.ttf']);
 
-/** What every server of the app should send: nobody may frame a page, or take a file for another type. */
-const safetyHeaders = {
-  'Content-Security-Policy': "frame-ancestors 'none'",
+/** What a page may load, and from where; more than itself only where the settings of the build name it. */
+function contentPolicy(
+  {
+    EXPO_PUBLIC_SERVICE_URL: service = '',
+    EXPO_PUBLIC_COUNTRY_LOOKUP_URL: countryLookup = '',
+    GATEWAY_ORIGIN: gateway = '',
+  } = process.env,
+) {
+  const originOf = (address: string) => (address ? new URL(address).origin : '');
+  return Object.entries({
+    'default-src': ["'self'", gateway],
+    'script-src': ["'self'", gateway],
+    // The page's own styles are written into it while it runs.
+    'style-src': ["'self'", "'unsafe-inline'", gateway],
+    'img-src': ["'self'", 'data:', 'blob:', gateway],
+    'connect-src': ["'self'", originOf(service), originOf(countryLookup), gateway],
+    // Forms lead to the pages of partners, whose addresses the service gives.
+    'form-action': ["'self'", 'https:'],
+    'object-src': ["'none'"],
+    'base-uri': ["'none'"],
+    'frame-ancestors': ["'none'"],
+  })
+    .map(([name, sources]) => [name, ...sources.filter(Boolean)].join(' '))
+    .join('; ');
+}
+
+/** What every server of the app should send. */
+const safetyHeaders = () => ({
+  'Content-Security-Policy': contentPolicy(),
   'Referrer-Policy': 'strict-origin-when-cross-origin',
   'X-Content-Type-Options': 'nosniff',
-};
+});
 
-const packers = { br: brotliCompress, gzip };
+/** The best quality would cost seconds in each new service, for a tenth of the size. */
+const quickly = { params: { [constants.BROTLI_PARAM_QUALITY]: 5 } };
+
+const packers = {
+  br: (content: Buffer) => promisify(brotliCompress)(content, quickly),
+  gzip: promisify(gzip),
+};
 type Encoding = keyof typeof packers;
 /** The best first. */
 const encodings: Encoding[] = ['br', 'gzip'];
@@ -53,7 +85,7 @@ export function appFiles(folder: string) {
 
   function pack(encoding: Encoding, path: string, content: Buffer) {
     const key = `${encoding} ${path}`;
-    const known = packed.get(key) ?? promisify(packers[encoding])(content);
+    const known = packed.get(key) ?? packers[encoding](content);
     if (isBuilt(path)) packed.set(key, known);
     return known;
   }
@@ -68,7 +100,7 @@ export function appFiles(folder: string) {
 
     const extension = extname(name);
     const headers = {
-      ...safetyHeaders,
+      ...safetyHeaders(),
       'Content-Type': types[extension] ?? 'application/octet-stream',
       'Cache-Control': isBuilt(name) ? 'public, max-age=31536000, immutable' : 'no-cache',
       Vary: 'Accept-Encoding',

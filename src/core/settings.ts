@@ -15,9 +15,11 @@ const env = {
 
 const pageOrigin = typeof window !== 'undefined' && window.location ? window.location.origin : '';
 
+const serviceUrl = env.serviceUrl || pageOrigin;
+
 export const settings = {
   /** Base address of the service. */
-  serviceUrl: env.serviceUrl || pageOrigin,
+  serviceUrl,
   /** Address of the web app, ending in "/". */
   homePage: env.homePage || `${pageOrigin || env.serviceUrl}/`,
   servicePublicKey: (env.servicePublicKey ?? '').replace(/\\n/g, '\n'),
@@ -43,6 +45,7 @@ export const settings = {
   adPixelEvents: (process.env.EXPO_PUBLIC_AD_PIXEL_EVENTS ?? '').split(','),
   /** The labels of the same steps as advertising conversions. */
   adConversions: (process.env.EXPO_PUBLIC_AD_CONVERSIONS ?? '').split(','),
-  /** Sends every request in clear; for a service without the envelope. */
-  removeEncryption: process.env.EXPO_PUBLIC_REMOVE_ENCRYPTION === 'true',
+  /** Sends every request in clear; for a local service without the envelope. */
+  removeEncryption:
+    process.env.EXPO_PUBLIC_REMOVE_ENCRYPTION === 'true' && !serviceUrl.startsWith('https:'),
 };

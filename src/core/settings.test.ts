@@ -1,0 +1,56 @@
+import { generateKeyPairSync } from 'node:crypto';
+
+const pem = (modulusLength: number) =>
+  generateKeyPairSync('rsa', { modulusLength })
+    .publicKey.export({ type: 'spki', format: 'pem' })
+    .toString()
+    .replace(/\n/g, '\\n');
+
+const sound = {
+  EXPO_PUBLIC_SERVICE_URL: 'https://service.test',
+  EXPO_PUBLIC_HOME_PAGE: 'https://app.test/',
+  EXPO_PUBLIC_SERVICE_PUBLIC_KEY: pem(2048),
+};
+const before = { ...process.env };
+afterEach(() => {
+  process.env = { ...before };
+});
+
+/** Reads the configuration as a build does. */
+async function build(changes: Record<string, string>) {
+  Object.assign(process.env, sound, changes);
+  await jest.isolateModulesAsync(async () => {
+    await import('../../app.config');
+  });
+}
+
+test.each([
+  ['a service on the internet', {}],
+  [
+    'the address that the page came from',
+    { EXPO_PUBLIC_SERVICE_URL: '', EXPO_PUBLIC_HOME_PAGE: '' },
+  ],
+  [
+    'a local service without the envelope',
+    {
+      EXPO_PUBLIC_SERVICE_URL: 'http://192.168.1.5:4000',
+      EXPO_PUBLIC_HOME_PAGE: '',
+      EXPO_PUBLIC_REMOVE_ENCRYPTION: 'true',
+    },
+  ],
+  ['this machine', { EXPO_PUBLIC_SERVICE_URL: 'http://[::1]:4000', EXPO_PUBLIC_HOME_PAGE: '' }],
+])('a build takes the settings for %s', async (_case, changes) => {
+  await expect(build(changes)).resolves.toBeUndefined();
+});
+
+test.each([
+  ['EXPO_PUBLIC_SERVICE_PUBLIC_KEY', pem(1024)],
+  ['EXPO_PUBLIC_HOME_PAGE', 'http://app.test/'],
+  ['EXPO_PUBLIC_HOME_PAGE', 'http://localhost/'],
+  ['EXPO_PUBLIC_REMOVE_ENCRYPTION', 'true'],
+  ['EXPO_PUBLIC_SERVICE_URL', 'http://10.bank.test'],
+  ['EXPO_PUBLIC_SERVICE_URL', 'http://192.168.bank.test'],
+  ['EXPO_PUBLIC_SERVICE_URL', 'http://[2001:db8::1]'],
+])('a build stops at a wrong %s', async (name, value) => {
+  await expect(build({ [name]: value })).rejects.toThrow(name);
+});
