@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { checkAccessibility } from './accessibility';
-import { field, openApp, until } from './browser';
+import { field, openApp, openSignedIn, until } from './browser';
 
 test('a dialog takes the keyboard, keeps it, and gives it back', async (t) => {
   const { page } = await openApp(t, { width: 390, path: '/login' });
@@ -21,4 +21,18 @@ test('a dialog takes the keyboard, keeps it, and gives it back', async (t) => {
   await page.keyboard.press('Escape');
   await dialog.waitFor({ state: 'detached' });
   await until(async () => assert(await password.evaluate((it) => it === document.activeElement)));
+});
+
+test('the focus stays with a button that is disabled for a moment, and goes on when one disappears', async (t) => {
+  const { page } = await openSignedIn(t, { path: '/usa/manage-recipients' });
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).press('Enter');
+  await press('Delete Vikram Rao');
+  await press('Confirm');
+  await page.getByText('Vikram Rao').waitFor({ state: 'detached' });
+  await page.locator('[role=main]:focus, main:focus').waitFor();
+
+  await press('Add');
+  await press('Add Recipient');
+  await page.getByText('Please enter email ID').waitFor();
+  await page.locator('#recipient_bank_selection_next:focus:not([aria-disabled])').waitFor();
 });

@@ -5,6 +5,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { logEvent } from '#/core/platform/analytics';
+import { useSteadyFocus } from './focus';
 import { webLink, type WebLink } from './webLink';
 
 export interface AnalyticsTouchableProps extends TouchableOpacityProps, WebLink {
@@ -28,6 +29,7 @@ export function AnalyticsTouchable({
   const link = webLink({ href, target, rel });
   return (
     <TouchableOpacity
+      ref={useSteadyFocus(props.disabled)}
       accessibilityRole={link ? 'link' : 'button'}
       {...props}
       {...link}

@@ -7,7 +7,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import { holdFocus } from './dialogFocus';
+import { holdFocus } from './focus';
 import { useIsInFront } from '#/core/screen/useIsInFront';
 import { closeOpenMenu } from './menuFocus';
 import { MenuHost } from './MenuHost';

@@ -1,0 +1,5 @@
+/** A closed dialog of the phone leaves the screen reader where it was. */
+export function holdFocus(): void {}
+
+/** On the phone a button that is disabled or goes drops nothing. */
+export const useSteadyFocus = (_isDisabled?: boolean | null) => undefined;
