@@ -329,7 +329,7 @@ class ModeOfTransfer extends Component<Props, State> {
           <View style={responsive(contentStyles, 'page', measure)}>
             <SendAmountSummary
               measure={measure}
-              senderAmt={transfer.snapshot.sendMoneyAmountWithoutCharge}
+              senderAmt={transfer.snapshot.senderAmt}
               receiverAmt={price.receiverAmt}
               currValue={transfer.snapshot.currencyode}
               openViewBreakUpPopup={() => this.setState({ popup: 'breakup' })}

@@ -25,7 +25,6 @@ describe('readSummary', () => {
     const price = { senderAmt: 1000, receiverAmt: '89,798.75', sendMoneyAmountWithoutCharge: 995 };
     storePrefData('currencyConverter', price);
     storePrefData('currency_value', 'EUR');
-    storePrefData('sender_amount_without_promo', 1000);
   });
 
   it('shows what is sent and what arrives', async () => {

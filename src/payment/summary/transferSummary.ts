@@ -24,10 +24,10 @@ export async function readSummary({
   if (!isPriced(price)) return 'SendMoneyForRegUser';
   if (!recipient || !purpose) return 'SelectAccountDetails';
   const currency = (await getPrefData(StorageKey.CURRENCY_VALUE)) ?? '';
-  const amount = await getPrefData(StorageKey.AMOUNT_WITHOUT_PROMO);
   return {
     recipientName: nameWithoutAccount(recipient.BENENAME),
-    amountToSend: `${currency} ${inDecimals(amount) ?? price.sendMoneyAmountWithoutCharge}`,
+    // With the fee, as the customer has typed it and is going to pay it.
+    amountToSend: `${currency} ${inDecimals(price.senderAmt) ?? price.senderAmt}`,
     amountToReceive: `INR ${inDecimals(price.receiverAmt) ?? price.receiverAmt}`,
     purpose: purpose.value ?? '',
     recipientAccount: recipient.ACCNO ?? '',
