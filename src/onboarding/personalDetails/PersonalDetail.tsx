@@ -120,7 +120,8 @@ class PersonalDetail extends Component<Props, State> {
 
   loadOccupations = async () => {
     this.setState({ occupations: undefined });
-    const reply = await askOrNothing(this.props.makeAPICall, occupationData('', ''));
+    const request = occupationData('', '');
+    const reply = await askOrNothing(this.props.makeAPICall, request, { isSilent: true });
     const [list] = rowsOf(reply?.result, []);
     const rows = rowsOf(list?.Occupation, ['OCCUPNAME']);
     const occupations = rows.filter(({ OCCUPID }) => OCCUPID != null);
