@@ -51,6 +51,11 @@ const findSmallControls = (page: Page) =>
 
 /** Fails when something on the page keeps people from using it. */
 export async function checkAccessibility(page: Page): Promise<void> {
-  const barriers = await findBarriers(page);
+  let barriers = await findBarriers(page);
+  // What is just coming or going may stand in the way for a moment.
+  for (let tries = 10; barriers.length && tries; tries--) {
+    await page.waitForTimeout(500);
+    barriers = await findBarriers(page);
+  }
   assert.deepEqual(barriers, [], `not everybody can use ${new URL(page.url()).pathname}`);
 }

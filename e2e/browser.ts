@@ -113,8 +113,8 @@ export async function openTab(width = 1280, appFolder?: string): Promise<Tab> {
   page.on('console', (message) => {
     // What a page still asks for while its customer signs out is refused.
     const isSignedOut = service.requests.some(({ path }) => path === '/signup/logoutApplication');
-    const isLate = isSignedOut && /status of 40[13]/.test(message.text());
-    if (message.type() === 'error' && !isLate) errors.push(message.text());
+    const isRefused = isSignedOut && /status of 40[13]/.test(message.text());
+    if (message.type() === 'error' && !isRefused) errors.push(message.text());
   });
   const open = new Set<Request>();
   page.on('request', (request) => open.add(request));
@@ -122,7 +122,7 @@ export async function openTab(width = 1280, appFolder?: string): Promise<Tab> {
   page.on('requestfailed', (request) => open.delete(request));
 
   const settle = async () => {
-    const latest = Date.now() + 10_000;
+    const latest = Date.now() + PATIENCE / 2;
     for (let quiet = 0; quiet < 5 && Date.now() < latest; quiet++) {
       await wait(100);
       if (open.size) quiet = -1;

@@ -184,7 +184,7 @@ test('a business makes good its failed check', async (t) => {
   // The second press does not choose a file, although it falls on the control for it.
   let choices = 0;
   page.on('filechooser', () => (choices += 1));
-  await page.getByRole('button', { name: 'Remove phone.pdf' }).dblclick();
+  await page.getByRole('button', { name: 'Remove phone.pdf' }).dblclick({ delay: 0 });
   await pick(page, 'Phone Bill', 'phone2.pdf');
   assert.equal(choices, 1);
   await press(page, 'Submit');

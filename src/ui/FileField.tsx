@@ -16,7 +16,7 @@ interface Props {
 }
 
 /** The second press of a double click on the cross falls on the control that takes its place. */
-const DOUBLE_CLICK = 300;
+const DOUBLE_CLICK = 500;
 
 /** Takes one file: the control that chooses it, then its name with a cross that removes it. */
 export function FileField({ label, file, nativeID, onChoose, onRemove }: Props) {
