@@ -14,7 +14,7 @@ import { startService, type Service } from '../service/startService';
 import { storedLogin } from '../service/storedLogin';
 import { markOf, sessionMark } from '../src/core/navigation/sessionRules';
 import type { StoredValues } from '../src/core/store/deviceStore';
-import { tabKeys } from '../src/core/store/storageKeys';
+import { tabKeys, visitorKeys } from '../src/core/store/storageKeys';
 import { decryptStoreValue, encryptStoreValue } from '../src/core/store/valueCipher';
 import { formatDate } from '../src/ui/dateFormat';
 import { checkAccessibility } from './accessibility';
@@ -189,7 +189,10 @@ export async function enter(visit: Visit, { path = '/', stored, userId }: Entry)
     const values = { ...storedLogin(service, customer), ...stored };
     await fillStore(visit, values);
     const entry = [sessionMark, markOf(values.auth_token)] as const;
-    await page.evaluate(([key, mark]) => sessionStorage.setItem(key, mark), entry);
+    await page.evaluate(([key, mark]) => {
+      sessionStorage.setItem(key, mark);
+      localStorage.setItem('last_use', String(Date.now()));
+    }, entry);
   } else if (stored) {
     await fillStore(visit, stored);
   }
@@ -212,7 +215,7 @@ async function fillStore({ page, service }: Visit, values: Partial<StoredValues>
         (tabKeys.includes(name) ? sessionStorage : localStorage).setItem(name, value);
       }
     },
-    { entries, tabKeys: [...tabKeys] as string[] },
+    { entries, tabKeys: [...tabKeys, ...visitorKeys] as string[] },
   );
 }
 

@@ -1,39 +1,19 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import type { Page } from 'playwright-core';
-import type { Service } from '../service/startService';
 import { checkAccessibility } from './accessibility';
-import { choose, field, openSignedIn, until } from './browser';
+import { field, openSignedIn, until } from './browser';
+import {
+  confirmation,
+  count,
+  home as path,
+  pickMethod,
+  press,
+  pricing,
+  reachPayment,
+} from './transferSteps';
 
-const path = '/usa/send-money-promo';
-const pricing = '/moneytransfer/IPBasedCountryService';
 const check = '/signup/confirmOnetimeTransaction';
-const confirmation = '/signup/confirmTransaction';
 const trustlyAddress = '/paymentGateway/getTrustlyPaymentUrl';
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
-
-const count = ({ requests }: Service, path: string) =>
-  requests.filter((request) => request.path === path).length;
-
-/** Takes a transfer to the page on which it is paid. */
-async function reachPayment(page: Page) {
-  await press(page, 'Proceed');
-  await page.waitForURL(/select_account_details/);
-  await choose(page, 'Select Recipient', 'Vikram Rao');
-  await choose(page, 'Purpose For Transfer', 'Education');
-  await page.getByRole('button', { name: 'Review' }).click();
-  await page.waitForURL(/confirmation/);
-  await press(page, 'Confirm');
-  await page.waitForURL(/mode-of-transfer/);
-}
-
-/** Chooses a way to pay and reads its price. */
-async function pickMethod(page: Page, name: string, received: string) {
-  await page.getByRole('radio', { name }).click();
-  await page.getByText(`Beneficiary will get INR ${received} in their bank account.`).waitFor();
-  await press(page, 'Got it!');
-}
 
 test('a customer pays through each gateway, and by hand', async (t) => {
   const { page, service } = await openSignedIn(t, { path });
@@ -145,7 +125,8 @@ test('a transfer is sent once, at the price that was shown', async (t) => {
   await send.dblclick();
   await isSent;
   await page.goBack();
-  await press(page, 'Confirm');
+  await page.getByText('Your transfer is being registered.').waitFor();
+  await press(page, 'Continue');
   await pickMethod(page, 'Pay Manually Using Bank', '89798.75');
   await send.click();
   await page.waitForURL(/quickwire-product/);
@@ -170,7 +151,7 @@ test('a customer learns what became of a transfer when an answer is refused or l
   };
   const comeAgain = async () => {
     await page.goBack();
-    await press(page, 'Confirm');
+    await page.getByRole('button', { name: /^(Confirm|Continue)$/ }).click();
   };
   await reachPayment(page);
 
@@ -201,8 +182,10 @@ test('a customer learns what became of a transfer when an answer is refused or l
   const unknown = page.getByText('We could not find out whether your transfer was registered.');
   await unknown.waitFor();
   await comeAgain();
-  await sendThroughTrustly();
   await unknown.waitFor();
+  await page.getByRole('radio', { name: 'Pay Using Trustly' }).click();
+  await press(page, 'Got it!');
+  assert(await send.isDisabled());
   assert.equal(count(service, confirmation), 2);
 });
 

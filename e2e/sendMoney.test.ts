@@ -69,8 +69,10 @@ test('a customer prices a transfer, tries its benefits and goes on with what sho
   await proceed.click();
   await page.getByText('This promo code is not valid.').waitFor();
   await checkAccessibility(page);
-  await button(page, 'Remove').click();
-  await code.pressSequentially('diwali');
+  // The refused code can be corrected at once, and nothing calls it saved.
+  assert.equal(await page.getByText('Promo code saved successfully!').count(), 0);
+  await code.selectText();
+  await page.keyboard.type('diwali');
   await button(page, 'Apply').click();
   await page.getByText('Promo code saved successfully!').waitFor();
 

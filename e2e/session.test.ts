@@ -1,8 +1,10 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import type { Page } from 'playwright-core';
 import type { Service } from '../service/startService';
-import { openApp, openSignedIn, until } from './browser';
-import { logIn } from './signIn';
+import { openApp, openSignedIn, readStore, until } from './browser';
+import { enterCode, enterPassword, logIn } from './signIn';
+import { home, pickMethod, press, reachPayment } from './transferSteps';
 
 const signOutsAt = (service: Service) =>
   service.requests.filter(({ path }) => path === '/signup/logoutApplication');
@@ -112,16 +114,66 @@ test('the tabs of a session are idle together, and end together', async (t) => {
   await until(() => assert.equal(signOutsAt(service).length, 1));
 });
 
+/** Leaves a customer on the page of a gateway; gives the way back from there, and the tracking number. */
+async function leaveForTrustly(page: Page) {
+  await reachPayment(page);
+  await pickMethod(page, 'Pay Using Trustly', '89649.5');
+  await press(page, 'Send Money');
+  await press(page, 'OK');
+  const href = await page.getByRole('link', { name: 'pay' }).getAttribute('href');
+  return new URL(href ?? '', page.url()).href;
+}
+
 test('a payment that comes back in another tab keeps the session in both', async (t) => {
+  const { page, service } = await openSignedIn(t, { path: home });
+  const result = await page.context().newPage();
+  await result.goto(await leaveForTrustly(page));
+  await result.getByText('Transfer initiated to Vikram Rao').waitFor();
+  await page.goBack();
+  await page.getByRole('button', { name: 'Profile' }).waitFor();
+  assert.deepEqual(signOutsAt(service), []);
+});
+
+test('whoever comes back after ten idle minutes logs in, and hears of the payment', async (t) => {
+  const { page, service } = await openSignedIn(t, { path: home });
+  const wayBack = await leaveForTrustly(page);
+  // The gateway's page belongs to another site, which nobody can see into.
+  await page.goto(new URL('/empty', service.address).href);
+  await page.evaluate(() => localStorage.setItem('last_use', String(Date.now() - 600_000)));
+  await page.goto(wayBack);
+  await page.waitForURL(/registration/);
+  await until(() => assert.equal(signOutsAt(service).length, 1));
+  const names = ['auth_token', 'context storage', 'redirected to payment', 'first_name'];
+  assert.deepEqual(Object.values(await readStore(page, names)), ['', '', '', '']);
+
+  // The login knows who was here.
+  await enterPassword(page, 'Asha@2024');
+  await enterCode(page, service.bank.oneTimePassword);
+  await page.getByText('Your last transfer is registered.').waitFor();
+  await page.getByText('My Transactions', { exact: true }).last().click();
+  await page.waitForURL(/my-transactions/);
+});
+
+test('an idle session ends on the device at once, and at the service when the line is back', async (t) => {
   const { page, service } = await openSignedIn(t, {
     path: '/usa/my-transactions',
-    stored: { 'redirected to payment': true },
+    expected: /ERR_INTERNET_DISCONNECTED|Loading module/,
   });
-  await page.waitForURL(/my-transactions/);
-  const result = await page.context().newPage();
-  await result.goto(new URL('/usa/thankYouPage', page.url()).href);
-  await result.getByRole('button', { name: 'Profile' }).waitFor();
+  await page.clock.install();
   await page.reload();
-  await page.waitForURL(/my-transactions/);
+  await page.getByRole('heading', { name: 'My Transactions' }).waitFor();
+  await page.context().setOffline(true);
+  await page.clock.fastForward('10:30');
+  await until(async () =>
+    assert.deepEqual(await readStore(page, ['auth_token']), { auth_token: '' }),
+  );
   assert.deepEqual(signOutsAt(service), []);
+  await page.context().setOffline(false);
+  await until(async () => {
+    await page.clock.fastForward('00:20');
+    assert.equal(signOutsAt(service).length, 1);
+  });
+  // The script of the sign-out page could not be had.
+  await page.getByRole('button', { name: 'Back to the start' }).click();
+  await page.getByRole('button', { name: 'Login' }).first().waitFor();
 });

@@ -1,5 +1,6 @@
+import { beginSession } from '#/core/session';
 import { settings } from '#/core/settings';
-import { storeValues } from '#/core/store/deviceStore';
+import { storePrefData } from '#/core/store/deviceStore';
 import type { Customer } from './bank/customer';
 import { renewKeys } from './keysForTests';
 import { startService, type Service } from './startService';
@@ -31,6 +32,8 @@ export function findAsha({ bank }: Service): Customer {
 /** Signs Asha in on this device, with all that a login keeps. */
 export function signInAsha(service: Service): Customer {
   const customer = findAsha(service);
-  storeValues(storedLogin(service, customer));
+  // She was the last one here, so nothing of another customer has to go.
+  storePrefData('accounts_of', Number(customer.custId));
+  beginSession(storedLogin(service, customer));
   return customer;
 }

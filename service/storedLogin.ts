@@ -8,7 +8,7 @@ import type { Service } from './startService';
  * What the app keeps on the device once a customer has signed in with the password. Ids are numbers then; a
  * login with the MPIN leaves texts.
  */
-export function storedLogin({ bank }: Service, customer: Customer): Partial<StoredValues> {
+export function storedLogin({ bank }: Service, customer: Customer) {
   const { userId, loginId, firstName, lastName, email, residence, accountType } = customer;
   const name = `${firstName} ${lastName}`;
   const custId = Number(customer.custId);
@@ -54,5 +54,5 @@ export function storedLogin({ bank }: Service, customer: Customer): Partial<Stor
       USER_DETAIL: detail,
       ACCOUNT_TYPE: accountType,
     },
-  };
+  } satisfies Partial<StoredValues>;
 }

@@ -1,7 +1,8 @@
 import { render, screen, waitFor } from '@testing-library/react-native';
 import { serviceForTests, signInAsha } from '../../service/serviceForTests';
 import { App } from './App';
-import { getPrefData, storePrefData } from '#/core/store/deviceStore';
+import { beginSession } from '#/core/session';
+import { getPrefData } from '#/core/store/deviceStore';
 
 const service = serviceForTests();
 
@@ -22,7 +23,7 @@ test('a cold start ends the session of an earlier run at the service, and keeps 
   ]);
 
   // The customer signs in again before the answer comes.
-  storePrefData('auth_token', 'new');
+  beginSession({ auth_token: 'new' });
   await new Promise((resolve) => setTimeout(resolve, 500));
   expect(await getPrefData('auth_token')).toBe('new');
 });

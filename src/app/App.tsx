@@ -2,7 +2,7 @@ import { Component } from 'react';
 import { Dimensions, Platform, StatusBar, StyleSheet, View } from 'react-native';
 import { MenuProvider } from 'react-native-popup-menu';
 import { palette } from '#/ui/styles/palette';
-import { AppContext, initialContext, type AppContextValue } from '#/core/AppContext';
+import { AppContext, changeBy, initialContext, type AppContextValue } from '#/core/AppContext';
 import { navigate } from '#/core/navigation/NavigationService';
 import { Navigator } from './Navigator';
 import type { Start } from '#/core/navigation/start';
@@ -66,20 +66,19 @@ export class App extends Component<Props, State> {
       await takeUpSession({ isSignedIn: isSessionKept === true });
     }
     const session = endsSession ? await readSession() : undefined;
-    if (session) endSession(session);
+    if (session) void endSession(session);
     this.setState({ start }, this.props.onStart);
   }
 
   setContext: AppContextValue['setContext'] = (update, callback) => {
-    this.setState((state) => ({ ...state, ...update }), callback);
+    this.setState((state) => ({ ...state, ...changeBy(update, state) }), callback);
   };
 
-  /** The inactivity watcher calls it when time runs out and again at the next touch. */
+  /** The inactivity watcher calls it when time runs out. */
   logoutUser = async () => {
     const session = await readSession();
     if (!session) return;
-    // A sign-out that found no service is tried again, wherever the customer is by now.
-    endSession(session);
+    void endSession(session);
     if (ownSession.isSignedIn) navigate('Logout');
   };
 

@@ -1,4 +1,5 @@
 import { useEffect, type ReactNode } from 'react';
+import { readLastUse, storeLastUse } from '#/core/platform/lastUse';
 import { ownSession } from '#/core/store/ownSession';
 import { InactivityTimer, type LastUse } from './InactivityTimer';
 
@@ -10,27 +11,17 @@ interface Props {
 
 const activities = ['pointerdown', 'pointermove', 'keydown', 'wheel', 'scroll'];
 
-const entry = 'last_use';
-
-/** The time of the last use, which the tabs of a session share. A browser may block its storage. */
+/** The time of the last use, which the tabs of a session share. */
 function shareLastUse(): LastUse {
   let own = 0;
   return {
     get at() {
-      try {
-        return Math.max(own, ownSession.isSignedIn ? Number(localStorage.getItem(entry)) : 0);
-      } catch {
-        return own;
-      }
+      return Math.max(own, ownSession.isSignedIn ? readLastUse() : 0);
     },
     set at(now) {
       const isNews = now - own >= 1000;
       own = now;
-      try {
-        if (isNews && ownSession.isSignedIn) localStorage.setItem(entry, String(now));
-      } catch {
-        // Each tab then counts for itself.
-      }
+      if (isNews && ownSession.isSignedIn) storeLastUse(now);
     },
   };
 }

@@ -1,8 +1,7 @@
-import { render, screen } from '@testing-library/react-native';
-import { act } from 'react';
+import { act, render, screen } from '@testing-library/react-native';
 import { BackHandler, Text } from 'react-native';
 import { appNavigation, navigate } from '#/core/navigation/NavigationService';
-import { ownSession } from '#/core/store/ownSession';
+import { changeOwnSession } from '#/core/store/ownSession';
 import { Navigator } from './Navigator';
 
 jest.mock('./screens', () => ({
@@ -36,7 +35,7 @@ test('the back button closes the menu, then goes back as far as the side begins'
   await render(<Navigator start={{ endsSession: false }} onNavigate={() => {}} />);
   await act(async () => {
     navigate('Registration');
-    ownSession.isSignedIn = true;
+    changeOwnSession({ isSignedIn: true });
     navigate('MyTransaction');
     navigate('MyProfile');
   });

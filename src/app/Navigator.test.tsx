@@ -1,9 +1,9 @@
-import { render, screen, userEvent } from '@testing-library/react-native';
-import { act, useEffect } from 'react';
+import { act, render, screen, userEvent } from '@testing-library/react-native';
+import { useEffect } from 'react';
 import { Text } from 'react-native';
 import { AppContext, type AppContextValue, initialContext } from '#/core/AppContext';
 import { appNavigation, navigate } from '#/core/navigation/NavigationService';
-import { ownSession } from '#/core/store/ownSession';
+import { changeOwnSession } from '#/core/store/ownSession';
 import { Navigator } from './Navigator';
 import type { AppScreenProps, DrawerMenuProps, RouteName } from '#/core/navigation/types';
 
@@ -46,7 +46,7 @@ const move = (change: () => void) => act(async () => change());
 /** The customer has a session for the pages that take one. */
 const go = (name: RouteName, params?: object) =>
   move(() => {
-    ownSession.isSignedIn = true;
+    changeOwnSession({ isSignedIn: true });
     navigate(name, params);
   });
 const isKept = (name: string) =>
@@ -128,7 +128,7 @@ test('a replaced screen is no step to go back to', async () => {
 test('navigations that come before the pages are ready are made up for', async () => {
   navigate('Registration');
   await open();
-  ownSession.isSignedIn = true;
+  changeOwnSession({ isSignedIn: true });
   await move(() => {
     navigate('SendMoneyForRegUser');
     navigate('MyRecipients');

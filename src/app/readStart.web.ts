@@ -1,10 +1,12 @@
 import { getSession } from '#/core/platform/sessionStorage';
+import { isSessionFresh } from '#/core/session';
 import { forgetTab } from '#/core/store/clearStorage';
 import { getAuthToken, getPrefData, isSet, readAccountType } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { isSessionKept, markOf, sessionMark } from '#/core/navigation/sessionRules';
 import type { Start } from '#/core/navigation/start';
 import { pageAt } from '#/core/navigation/webPaths';
+import { findPayment } from '#/payment/payments';
 
 /** Reads how the app starts, before the first page may clear the store. */
 export async function readStart(): Promise<Start> {
@@ -12,12 +14,13 @@ export async function readStart(): Promise<Start> {
   const isMarked = mark === markOf(await getAuthToken());
   // What the tab still has is of a session that has ended without it. A visitor's tab bears no mark.
   if (mark && !isMarked) void forgetTab();
-  const hasHandOff = isSet(await getPrefData(StorageKey.YODLEE_INFO));
+  const isFresh = isSessionFresh();
+  const hasHandOff = isFresh && isSet(await getPrefData(StorageKey.YODLEE_INFO));
   const isKept = isSessionKept({
-    isSignedIn: isSet(await getPrefData(StorageKey.SIGNIN_OTP_VERIFIED)),
+    isSignedIn: isFresh && isSet(await getPrefData(StorageKey.SIGNIN_OTP_VERIFIED)),
     isMarked,
     hasHandOff,
-    isPaying: isSet(await getPrefData(StorageKey.REDIRECTED_PAYMENT_WINDOW)),
+    isPaying: (await findPayment()) !== undefined,
     page: pageAt(window.location.pathname),
   });
   return {

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useEffect, useState, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { MenuProvider } from 'react-native-popup-menu';
-import { AppContext, initialContext, type AppContextValue } from '#/core/AppContext';
+import { AppContext, changeBy, initialContext, type AppContextValue } from '#/core/AppContext';
 import type { ScreenNavigation } from '#/core/navigation/types';
 import { PageInFront } from '#/core/screen/useIsInFront';
 
@@ -12,6 +12,7 @@ const nothing = () => {};
 export const screenProps = (moves: Partial<ScreenNavigation> = {}) => ({
   navigation: {
     navigate: nothing,
+    leadOn: nothing,
     goBack: nothing,
     dispatch: nothing,
     openDrawer: nothing,
@@ -40,6 +41,7 @@ export async function openScreen(
   const ShowToast = jest.fn<void, Parameters<AppContextValue['ShowToast']>>();
   const props = screenProps({
     navigate,
+    leadOn: navigate,
     goBack,
     addListener: (event, callback) => {
       listeners[event].add(callback);
@@ -54,7 +56,7 @@ export async function openScreen(
     const [state, setState] = useState(shared);
     const [isInFront, setInFront] = useState(true);
     const setContext: AppContextValue['setContext'] = (update, callback) => {
-      shared = { ...shared, ...update };
+      shared = { ...shared, ...changeBy(update, shared) };
       setState(shared);
       callback?.();
     };

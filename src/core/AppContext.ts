@@ -36,8 +36,8 @@ export interface AppContextValue {
   ShowBadgeCount(request: { count: number }): void;
   hideDrawerMenu(request: { hideMenu: boolean }): void;
   getCustType(request: { accountType: AccountType }): void;
-  /** Merges the update into the context, then calls back. */
-  setContext(update: Partial<AppContextValue>, callback?: () => void): void;
+  /** Merges the update, or what a function makes of the context by then, into the context; then calls back. */
+  setContext(update: ContextUpdate, callback?: () => void): void;
   toolbarHeaderName: HeaderMode;
   notificationCount: number;
   hideMenu?: boolean;
@@ -53,6 +53,14 @@ export interface AppContextValue {
   /** The first password of a customer whom the bank's staff has registered. */
   d2dPassword?: string;
 }
+
+export type ContextUpdate =
+  | Partial<AppContextValue>
+  | ((context: Omit<AppContextValue, 'setContext'>) => Partial<AppContextValue>);
+
+/** What an update changes in a context. */
+export const changeBy = (update: ContextUpdate, context: Omit<AppContextValue, 'setContext'>) =>
+  typeof update === 'function' ? update(context) : update;
 
 const nothing = () => {};
 

@@ -1,7 +1,18 @@
 import { readCustomer } from './customer';
-import { getAuthToken, getPrefData, type ServiceId } from '#/core/store/deviceStore';
-import { isOfAnother, ownSession } from '#/core/store/ownSession';
+import { readLastUse, storeLastUse } from '#/core/platform/lastUse';
+import { clearStorageOf, customerKeys, forgetTab, ownKeys } from '#/core/store/clearStorage';
+import {
+  getAuthToken,
+  getPrefData,
+  removeStoredValues,
+  storePrefData,
+  storeValues,
+  type ServiceId,
+  type StoredValues,
+} from '#/core/store/deviceStore';
+import { changeOwnSession, isOfAnother, ownSession } from '#/core/store/ownSession';
 import { StorageKey } from '#/core/store/storageKeys';
+import { appConstants } from '#/core/tables/appConstants';
 import { callLogout } from '#/core/transport/callLogout';
 
 /** A session, as its sign-out request names it. */
@@ -13,11 +24,42 @@ export interface Session {
   authToken: string;
 }
 
+/**
+ * Gives the store to another session, for which this tab acts from now on. The token goes first: no other
+ * tab may take what follows for its own.
+ */
+export function beginSession(values: Partial<StoredValues> & { auth_token: string }) {
+  const { auth_token: authToken, signin_otp_verified: isSignedIn = false } = values;
+  changeOwnSession({ authToken, isSignedIn });
+  storeLastUse(Date.now());
+  storePrefData(StorageKey.PREF_AUTH_TOKEN, authToken);
+  // Not every sign-in brings the mobile number for the codes of an MPIN, and it must be the customer's.
+  const replaced = [...customerKeys(), StorageKey.MOBILE_MPIN];
+  void removeStoredValues(replaced.filter((key) => key !== StorageKey.PREF_AUTH_TOKEN));
+  void forgetTab();
+  storeValues(values);
+  void forgetLastCustomer(values);
+}
+
+/**
+ * Another customer's transfers must not name the accounts of the one before, nor the login ask for that
+ * one's MPIN. What the sign-in has brought itself stays.
+ */
+async function forgetLastCustomer(values: Partial<StoredValues>) {
+  const last = await getPrefData('accounts_of');
+  if (last === undefined || String(last) !== String(values.cust_id)) {
+    await removeStoredValues(ownKeys.filter((key) => !(key in values)));
+  }
+  storePrefData('accounts_of', values.cust_id);
+}
+
 /** Makes this tab, or this run of the app, act for the session that the store holds from before. */
 export async function takeUpSession({ isSignedIn }: { isSignedIn: boolean }) {
-  ownSession.authToken = await getAuthToken();
-  ownSession.isSignedIn = isSignedIn;
+  changeOwnSession({ authToken: await getAuthToken(), isSignedIn });
 }
+
+/** Whether a session that a browser finds in its store has been used within the idle minutes. */
+export const isSessionFresh = () => Date.now() - readLastUse() < appConstants.APP_TIMEOUT;
 
 /** The session of this tab while the store holds it; nothing when nobody is signed in, or somebody else. */
 export async function readSession(): Promise<Session | undefined> {
@@ -31,17 +73,15 @@ export async function readSession(): Promise<Session | undefined> {
 /** Whether the customer has signed out in another tab, or somebody else has signed in there. */
 export const isSessionLost = async () => ownSession.isSignedIn && isOfAnother(await getAuthToken());
 
-/** The tokens of the sessions that are being ended. */
-const ending = new Set<string>();
+/** How long a sign-out waits for the line to come back, in milliseconds. */
+const RETRY = 15_000;
 
 /**
- * Ends a session at the service, without waiting; the store is cleared when the answer comes. The idle
- * app and the sign-out page that it opens may both ask for it.
+ * Ends a session: at once on the device, and at the service as soon as it can be reached. Its token waits in
+ * memory alone. Nobody has to wait for it.
  */
-export function endSession({ loginId, custId, countryId, userId, authToken }: Session) {
-  if (ending.has(authToken)) return;
-  ending.add(authToken);
-  void callLogout(loginId, custId, countryId, userId, authToken).then(() =>
-    ending.delete(authToken),
-  );
+export async function endSession(session: Session) {
+  if (session.authToken === ownSession.authToken) void forgetTab();
+  await clearStorageOf(session.authToken);
+  while (!(await callLogout(session))) await new Promise((resolve) => setTimeout(resolve, RETRY));
 }

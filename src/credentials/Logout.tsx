@@ -33,9 +33,8 @@ class Logout extends Component<Props> {
 
   async doClearData() {
     const session = await readSession();
-    // The customer need not wait for the service; the store is cleared when it has answered.
-    if (session) endSession(session);
-    else await clearStorage('logout');
+    if (session) void endSession(session);
+    await clearStorage('logout');
     this.context.setContext({ ...withoutCustomer(this.context), customerLoginType: true });
   }
 

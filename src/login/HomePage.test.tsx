@@ -2,7 +2,7 @@ import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-na
 import * as LocalAuthentication from 'expo-local-authentication';
 import * as SecureStore from 'expo-secure-store';
 import { navigate } from '#/core/navigation/NavigationService';
-import { beginSession } from '#/core/store/clearStorage';
+import { beginSession } from '#/core/session';
 import { getPrefData, removePrefData, storePrefData } from '#/core/store/deviceStore';
 import { messages } from '#/core/tables/messages';
 import { encodeBase64 } from '#/core/transport/encodeBase64';

@@ -2,7 +2,7 @@ import { type AccountType, type AppContextValue, withoutCustomer } from '#/core/
 import { navigate } from '#/core/navigation/NavigationService';
 import { ask, type AskOptions } from '#/core/screen/ask';
 import { Refusal, showFailure } from '#/core/screen/failures';
-import { beginSession } from '#/core/store/clearStorage';
+import { beginSession } from '#/core/session';
 import {
   removePrefData,
   storePrefData,

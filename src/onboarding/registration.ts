@@ -4,7 +4,7 @@ import { pushCustomEvent, pushSignUpStep } from '#/core/platform/dataLayer';
 import { ask, RequestFailure } from '#/core/screen/ask';
 import { Refusal } from '#/core/screen/failures';
 import { getDisbCurrency } from '#/core/serviceIds';
-import { beginSession } from '#/core/store/clearStorage';
+import { beginSession } from '#/core/session';
 import {
   readAccountType,
   removeStoredValues,

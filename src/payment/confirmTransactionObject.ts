@@ -8,7 +8,7 @@ import {
   type PreTransactionAnswer,
 } from '#/sendmoney/details/transactionDetailsRequests';
 import { getParsedDate } from '#/ui/dateFormat';
-import type { Gateway } from './paymentContext';
+import type { Gateway } from './payments';
 
 /** What the payment step knows of a transfer when it confirms it. */
 export interface TransferToConfirm {

@@ -28,12 +28,10 @@ test.each([
 });
 
 test.each([
-  ['BUSINESS', 1, false, 'Preferential Rate Benefit:'],
-  ['INDIVIDUAL', 1, false, 'Promo Code Benefit:'],
-  ['INDIVIDUAL', 0, true, 'Promo Code Benefit:'],
-  ['INDIVIDUAL', 0, false, 'Promotion Amount:'],
-])('the benefit of %s with choice %s (only promo: %s) is a "%s"', (...row) => {
-  const [accountType, radioBtnState, onlyPromo, label] = row;
-  const benefit = { accountType, radioBtnState, onlyPromo, recieverPromoCode: 1 };
+  ['BUSINESS', false, 'Preferential Rate Benefit:'],
+  ['INDIVIDUAL', false, 'Promo Code Benefit:'],
+  ['INDIVIDUAL', true, 'Promotion Amount:'],
+])('the benefit of %s (better rate: %s) is a "%s"', (accountType, hasBetterRate, label) => {
+  const benefit = { accountType, hasBetterRate, recieverPromoCode: 1 };
   expect(breakupLines({ ...price, ...benefit }).receiving[2]?.label).toBe(label);
 });

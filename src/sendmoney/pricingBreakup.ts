@@ -1,6 +1,6 @@
 import { threeDecimals } from '#/core/amounts';
 import { messages } from '#/core/tables/messages';
-import type { HomeTransfer } from '#/sendmoney/home/benefits';
+import { gainOf, type HomeTransfer } from '#/sendmoney/home/benefits';
 import type { ConversionSnapshot } from '#/core/transfer/conversionSnapshot';
 
 type Amount = number | string;
@@ -20,10 +20,8 @@ export interface PricingBreakup {
   recieverPromoCode?: Amount;
   remitterCurrency: string;
   recipientCurrency: string;
-  /** The customer's choice of a benefit: 0 the first option, 1 the promo code, -1 none. */
-  radioBtnState?: number;
-  /** The promo code is the only option. */
-  onlyPromo?: boolean;
+  /** The benefit is the better rate of the customer's category, and not a promo code. */
+  hasBetterRate?: boolean;
   accountType?: string;
 }
 
@@ -34,11 +32,10 @@ export const breakupOf = (home: HomeTransfer, accountType: string): PricingBreak
   totalSendingAmount: home.landingObj?.l_transferAmt ?? 0,
   exchangeRate: home.landingObj?.l_exchangeRt ?? 0,
   youSendinINR: home.receivedAmount,
-  recieverPromoCode: home.promoReceiverDiscount,
+  recieverPromoCode: gainOf(home.benefit),
   remitterCurrency: home.landingObj?.l_currCD ?? '',
   recipientCurrency: 'INR',
-  radioBtnState: home.selectedRadioBtnState,
-  onlyPromo: home.onlyPromoButton,
+  hasBetterRate: home.benefit?.kind === 'betterRate',
   accountType,
 });
 
@@ -107,7 +104,7 @@ export function breakupLines(
   };
 }
 
-function benefitLabel({ accountType, radioBtnState, onlyPromo }: PricingBreakup): string {
+function benefitLabel({ accountType, hasBetterRate }: PricingBreakup): string {
   if (accountType === 'BUSINESS') return texts.Preferential_Rewards_Benefit;
-  return radioBtnState !== 0 || onlyPromo ? texts.PROMO_CODE_DISCOUNT : texts.TVO_Benefit;
+  return hasBetterRate ? texts.TVO_Benefit : texts.PROMO_CODE_DISCOUNT;
 }

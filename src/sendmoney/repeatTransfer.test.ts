@@ -1,5 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import type { AppContextValue } from '#/core/AppContext';
+import { changeBy, initialContext, type AppContextValue } from '#/core/AppContext';
 import { navigate } from '#/core/navigation/NavigationService';
 import { getPrefData, storePrefData } from '#/core/store/deviceStore';
 import { messages } from '#/core/tables/messages';
@@ -50,7 +50,7 @@ async function repeat(
     hideLoader: () => loader.push(false),
   };
   const setContext: AppContextValue['setContext'] = (update, callback) => {
-    context = { ...context, ...update };
+    context = { ...context, ...changeBy(update, initialContext) };
     callback?.();
   };
   await doRepeatTransaction('T1', undefined, host, { ...last, setContext, ShowToast });
@@ -86,7 +86,7 @@ test('a valid transfer is priced anew and leads to the summary', async () => {
     userPromoCodes: null,
     selectedRecipientAccount: { BENEID: 'P1001' },
     selectedPurposeForTransfer: { key: 3, value: 'Family' },
-    landingInfoBeanObj: { l_prodID: 100026, l_exchangeRt: 90 },
+    landingInfoBeanObj: { l_exchangeRt: 91 },
   });
   expect(jest.mocked(navigate).mock.calls).toEqual([['Confirmation']]);
   expect(toast).toBeUndefined();
@@ -108,7 +108,7 @@ test.each([
   const { service, context } = await repeat({ repeatTransactionValidation: validation });
   expect(jest.mocked(navigate).mock.lastCall?.[0]).toBe('SelectAccountDetails');
   expect(service.names.includes('confirmOnetimeTransaction')).toBe(isChecked);
-  expect(Boolean(context.landingInfoBeanObj)).toBe(isChecked);
+  expect(context.landingInfoBeanObj).toMatchObject({ l_exchangeRt: 91 });
   expect(context.messageError?.purposeMessage).toBe(message.purposeMessage);
 });
 

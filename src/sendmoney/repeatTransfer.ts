@@ -14,7 +14,7 @@ import {
   preOneTimeConfirmTransaction,
   preTransaction,
 } from '#/sendmoney/details/transactionDetailsRequests';
-import { isFixedRupeeRefusal } from '#/sendmoney/details/transferDetails';
+import { isFixedRupeeRefusal, priceByCheck } from '#/sendmoney/details/transferDetails';
 import { snapshotOf } from '#/core/transfer/conversionSnapshot';
 import { currencyConverter } from './currencyConverter';
 import type { LandingInfoBean } from '#/core/transfer/landingInfoBean';
@@ -67,10 +67,6 @@ export async function doRepeatTransaction(
 /** The new transfer starts without the price, benefit and payment of the last one. */
 const afresh = {
   confirmation: undefined,
-  transactionResponse: undefined,
-  landingInfoBeanObj: undefined,
-  checkoutId: undefined,
-  selectedPayment: undefined,
   userPromoCodes: null,
   promoReceiverDiscount: '',
   categoryBenifitApplied: false,
@@ -103,6 +99,7 @@ async function repeat(trackNo: string, { makeAPICall }: Host, context: Context) 
   const transfer = {
     ...afresh,
     ...selection,
+    landingInfoBeanObj: bean,
     deliveryModeId: deliverymodeId === undefined ? undefined : String(deliverymodeId),
     // Who pays for the same transfer again has declared already.
     ...(trackNo !== context.trackNo && noDeclaration),
@@ -131,7 +128,8 @@ async function repeat(trackNo: string, { makeAPICall }: Host, context: Context) 
   if (!isSuccess(check.status)) throw new Refusal(check.message);
   keepTransfer(bean, selection);
   const page = needsOtherPurpose(objections) ? 'SelectAccountDetails' : 'Confirmation';
-  context.setContext({ ...transfer, landingInfoBeanObj: pastBean }, () => navigate(page));
+  const landingInfoBeanObj = priceByCheck(bean, check);
+  context.setContext({ ...transfer, landingInfoBeanObj }, () => navigate(page));
 }
 
 function needed<Value>(value: Value | undefined): Value {
@@ -143,11 +141,13 @@ function needed<Value>(value: Value | undefined): Value {
 const reasonOf = (objections: RepeatObjections | string) =>
   typeof objections === 'string' ? objections : objections.purposeMessage;
 
+/** What the customer paid, with the fee: without it each repetition would send less than the last. */
+const paidFor = ({ l_fcyAmtWtChrgs, l_fcyAmt }: LandingInfoBean) => l_fcyAmtWtChrgs ?? l_fcyAmt;
+
 const priceAgain = (sender: Customer, pastBean: LandingInfoBean) =>
   currencyConverter(
     { ...sender, custcatgid: sender.custcatgid ?? '' },
-    // The fee is part of what the service is asked about.
-    { amount: pastBean.l_fcyAmtWtChrgs, landingBean: pastBean, rateValue: '1', dualFlag: true },
+    { amount: paidFor(pastBean), landingBean: pastBean, rateValue: '1', dualFlag: true },
   );
 
 /** Keeps the price and the choices for the later steps. */
@@ -158,7 +158,7 @@ function keepTransfer(
   storePrefData(StorageKey.PROMO_DETAIL, repeatPromoDetail);
   storePrefData(StorageKey.BENEAMT, bean.l_lcyAmt);
   storePrefData(StorageKey.AMOUNT_WITHOUT_PROMO, bean.l_fcyAmt);
-  storePrefData(StorageKey.PREF_CURRENCY_CON, { ...snapshotOf(bean), landingBeanObj: bean });
+  storePrefData(StorageKey.PREF_CURRENCY_CON, snapshotOf(bean));
   storePrefData(StorageKey.TVOBENETYPEEQUI, recipient?.bntp);
   storePrefData(StorageKey.BENEID, recipient?.BENEID);
   storePrefData(StorageKey.DELIVERYMODEID, recipient?.DELIVERYMODEID);
@@ -180,7 +180,7 @@ function selectionOf(
     },
     selectedSubPurposeCode: details.subPurposeOfTransfer,
     selectedSourceOfFunds: source && { value: source.SOURCEDESCRIPTION },
-    senderAmt: pastBean.l_fcyAmtWtChrgs,
+    senderAmt: paidFor(pastBean),
     fromPage: 'Transaction',
     fromPageRepeat: 'Transaction',
     transType: 'selectedOneTimeTab',

@@ -4,7 +4,7 @@ import type {
   PurposeDeclaration,
 } from '#/sendmoney/details/purposeDeclaration';
 import type { RecipientAccount, SubPurpose } from '#/sendmoney/details/transactionDetailsRequests';
-import type { PromoCodeData } from '#/sendmoney/home/benefits';
+import type { Benefit } from '#/sendmoney/home/benefits';
 import type { ConversionSnapshot } from '#/core/transfer/conversionSnapshot';
 import type { LandingInfoBean } from '#/core/transfer/landingInfoBean';
 import type { PromoDetail } from './promoDetail';
@@ -53,8 +53,8 @@ export interface TransferSelection extends DeclarationAnswers, TransferSchedule 
   transType?: 'selectedOneTimeTab' | 'selectedRecurringTab';
   landingInfoBeanObj?: LandingInfoBean;
 
-  /** The benefit or promo code. */
-  promoCodeData?: PromoCodeData;
+  /** The benefit as the customer left it with "Proceed". The home takes it up again on the way back. */
+  promoCodeData?: Benefit;
   /** The promo code that the service has taken. */
   userPromoCodes?: string | null;
   categoryBenifitApplied?: boolean;
@@ -158,7 +158,7 @@ export interface TransferDetailsParams
       | 'messageError'
       | 'from'
     > {
-  promoCodeData?: PromoCodeData | '';
+  promoCodeData?: Benefit | '';
   standardCheck?: boolean;
 }
 

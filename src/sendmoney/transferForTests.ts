@@ -1,4 +1,4 @@
-import { noOffer, type HomeTransfer } from '#/sendmoney/home/benefits';
+import { offerBenefits, type HomeTransfer } from '#/sendmoney/home/benefits';
 import { noPrice, showPrice } from '#/sendmoney/home/transferPrice';
 import type { LandingInfoBean } from '#/core/transfer/landingInfoBean';
 import type { Customer } from '#/core/customer';
@@ -29,9 +29,18 @@ export const priceOf = (amount: number): LandingInfoBean => ({
   categoryRate: 0,
 });
 
+/** What the service says of a customer who is offered a better rate. */
+export const category = {
+  status: 'success',
+  diffrate: '25',
+  custCatgCode: 'GOLD',
+  lowerSlab: '100',
+  upperSlab: '4000',
+};
+
 export const homeWith = (amount: number, more?: Partial<HomeTransfer>): HomeTransfer => ({
   ...noPrice,
-  ...noOffer,
+  offer: offerBenefits(category, amount),
   ...showPrice(priceOf(amount)),
   ...more,
 });

@@ -8,6 +8,7 @@ import type { AppScreenProps } from '#/core/navigation/types';
 import { askOrNothing, type AskOptions } from '#/core/screen/ask';
 import { errorToast, Refusal, showFailure } from '#/core/screen/failures';
 import { followVisits } from '#/core/screen/followVisits';
+import { tellSentTransfers } from '#/payment/sentTransfers';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { LatestRequest } from '#/core/screen/LatestRequest';
 import { oneAtATime } from '#/core/screen/oneAtATime';
@@ -86,6 +87,8 @@ class MyTransaction extends Component<Props, State> {
 
   override componentDidMount() {
     this.context.setContext({ lastLoginTime: undefined });
+    // The list says what became of each transfer.
+    void tellSentTransfers();
     this.stopVisits = followVisits(this.props.navigation, {
       onEnter: () => {
         this.setState({ toCancel: undefined, openReceipt: undefined });

@@ -11,7 +11,7 @@ import {
   withUndrawn,
   type Visit,
 } from './navigationState';
-import { ownSession } from '#/core/store/ownSession';
+import { changeOwnSession, ownSession } from '#/core/store/ownSession';
 import { firstPages, type RouteName, type Side } from './pages';
 import { tree } from './tree';
 import type { AppNavigation, ParamsOf, ScreenNavigation } from './types';
@@ -52,7 +52,7 @@ function apply(change: Change) {
   const opensSignedIn = state.routes[0]?.name === signedIn;
   // An answer may come after the sign-out.
   if (opensSignedIn && !ownSession.isSignedIn) return;
-  ownSession.isSignedIn = opensSignedIn;
+  changeOwnSession({ isSignedIn: opensSignedIn });
   container.dispatch({ type: 'RESET', payload: state, target: drawn.key, source: ownChange });
 }
 
@@ -70,6 +70,15 @@ export function navigate<Name extends RouteName>(name: Name, params?: ParamsOf<N
   visit(name, { params });
 }
 
+/** As `navigate`, in the place of the page that shows. */
+function leadOn<Name extends RouteName>(name: Name, params?: ParamsOf<Name>) {
+  apply(
+    (state) =>
+      replaceTopPage(tree, state, pageFor(name), params) ??
+      openPage(tree, state, { name: pageFor(name), params }),
+  );
+}
+
 /** The side that shows, once there is one. */
 export function getShownSide(): Side | undefined {
   const route = container?.getRootState()?.routes[0];
@@ -84,6 +93,7 @@ export const goHome = () =>
 /** Moves the app from outside its pages. */
 export const appNavigation: AppNavigation = {
   navigate,
+  leadOn,
   goBack() {
     if (container?.canGoBack()) container.goBack();
     else goHome();

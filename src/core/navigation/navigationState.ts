@@ -25,7 +25,11 @@ export interface Visit {
 }
 
 let lastKey = 0;
-const newRoute = (name: string): StateRoute => ({ key: `${name}-${++lastKey}`, name });
+const newRoute = (name: string, params?: object): StateRoute => ({
+  key: `${name}-${++lastKey}`,
+  name,
+  params,
+});
 
 const shownRoute = ({ routes, index = routes.length - 1 }: NavigatorState) => routes[index];
 
@@ -125,16 +129,17 @@ function place(
   return { ...state, routes, index: routes.length - 1 };
 }
 
-/** The state with another page of the same stack in place of the one on top. */
+/** The state with another page of the same stack in place of the one on top, and of one like it under that. */
 export function replaceTopPage(
   node: NavigatorNode,
   state: NavigatorState,
   name: string,
+  params?: object,
 ): NavigatorState | undefined {
   const shown = shownRoute(state);
   const child = shown && node.routes[shown.name];
   if (shown?.state && typeof child === 'object') {
-    const inner = replaceTopPage(child, shown.state, name);
+    const inner = replaceTopPage(child, shown.state, name, params);
     if (inner) {
       const routes = state.routes.map((route) =>
         route === shown ? { ...shown, state: inner } : route,
@@ -144,7 +149,10 @@ export function replaceTopPage(
   }
   const isStack = node.type === 'stack' || node.type === 'history';
   if (!isStack || typeof node.routes[name] !== 'string') return undefined;
-  return { ...state, routes: [...state.routes.slice(0, -1), newRoute(name)] };
+  const under = state.routes.slice(0, -1);
+  if (under.at(-1)?.name === name) under.pop();
+  const routes = [...under, newRoute(name, params)];
+  return { ...state, routes, index: routes.length - 1 };
 }
 
 /**

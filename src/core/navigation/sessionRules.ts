@@ -9,7 +9,7 @@ export const sessionMark = 'signed_in_side';
 export const markOf = (authToken = '') => toBase64(sha256(utf8ToBytes(authToken)));
 
 interface PageLoad {
-  /** The store holds a session. */
+  /** The store holds a session, and it was used within the idle minutes. */
   isSignedIn: boolean;
   /** This tab showed the signed-in side last, in that session. */
   isMarked: boolean;

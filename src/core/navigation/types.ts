@@ -31,6 +31,11 @@ export interface RestartAction {
 /** Moves the app from anywhere. Pages are reached by name alone. */
 export interface AppNavigation {
   navigate<Name extends RouteName>(name: Name, params?: ParamsOf<Name>): void;
+  /**
+   * As `navigate`, for a page that only leads on: the other one takes its place, and nobody who goes back
+   * comes upon it again.
+   */
+  leadOn<Name extends RouteName>(name: Name, params?: ParamsOf<Name>): void;
   /** Opens the side's first page when there is nothing to go back to. */
   goBack(): void;
   dispatch(action: ReplaceScreenAction | RestartAction): void;

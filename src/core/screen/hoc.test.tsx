@@ -2,7 +2,7 @@ import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { AppContext, initialContext } from '#/core/AppContext';
 import { navigate } from '#/core/navigation/NavigationService';
-import { ownSession } from '#/core/store/ownSession';
+import { changeOwnSession } from '#/core/store/ownSession';
 import { post, type MakeAPICall } from '#/core/transport/request';
 import { serviceForTests, signInAsha } from '../../../service/serviceForTests';
 import { ask, type AskOptions } from './ask';
@@ -154,9 +154,9 @@ describe('a chain of steps', () => {
 
   it.each([{}, { runsToEnd: true }])('ends with the session, %j', async (options) => {
     await openKeptPage();
-    ownSession.isSignedIn = true;
+    changeOwnSession({ isSignedIn: true });
     const outcome = await begin(options);
-    ownSession.isSignedIn = false;
+    changeOwnSession({ isSignedIn: false });
     await waitFor(() => expect(outcome).toHaveBeenCalledWith('left'));
   });
 

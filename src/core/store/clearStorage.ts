@@ -1,13 +1,7 @@
 import { Platform } from 'react-native';
 import { forgetTraces } from '#/core/platform/customerTraces';
 import { removeSession } from '#/core/platform/sessionStorage';
-import {
-  getPrefData,
-  removeStoredValues,
-  storePrefData,
-  storeValues,
-  type StoredValues,
-} from './deviceStore';
+import { removeStoredValues } from './deviceStore';
 import { isOfAnother } from './ownSession';
 import { StorageKey, tabKeys, type StoredKey } from './storageKeys';
 
@@ -46,6 +40,7 @@ const sessionKeys: StoredKey[] = [
   StorageKey.CUST_RISK_RATE_FLAG,
   StorageKey.CSRF_TOKEN,
   StorageKey.FIREFOX_INFO,
+  StorageKey.CONTEXT_STORAGE,
 ];
 
 /**
@@ -74,11 +69,11 @@ async function clear(isMeant: (authToken?: string) => boolean) {
 }
 
 /** On the phone the biometric login reads the user id. */
-const customerKeys = () =>
+export const customerKeys = () =>
   Platform.OS === 'web' ? [...sessionKeys, StorageKey.USER_ID] : sessionKeys;
 
 /** What stays at the sign-out for the same customer alone: the own bank accounts, and word of an MPIN. */
-const ownKeys: StoredKey[] = [
+export const ownKeys: StoredKey[] = [
   StorageKey.ABA_ROUTING_NO,
   StorageKey.REM_BANK_NAME,
   StorageKey.YODLEESUPFLAG,
@@ -88,29 +83,3 @@ const ownKeys: StoredKey[] = [
   StorageKey.MPIN_EXIST,
   StorageKey.PREF_MPIN_CHECK,
 ];
-
-/**
- * Another customer's transfers must not name the accounts of the one before, nor the login ask for that
- * one's MPIN. What the sign-in has brought itself stays.
- */
-async function forgetLastCustomer(values: Partial<StoredValues>) {
-  const last = await getPrefData('accounts_of');
-  if (last === undefined || String(last) !== String(values.cust_id)) {
-    await removeStoredValues(ownKeys.filter((key) => !(key in values)));
-  }
-  storePrefData('accounts_of', values.cust_id);
-}
-
-/**
- * Gives the store to another session, for which this tab acts from now on. The token goes first: no other
- * tab may take what follows for its own.
- */
-export function beginSession(values: Partial<StoredValues> & { auth_token: string }) {
-  storePrefData(StorageKey.PREF_AUTH_TOKEN, values.auth_token);
-  // Not every sign-in brings the mobile number for the codes of an MPIN, and it must be the customer's.
-  const replaced = [...customerKeys(), StorageKey.MOBILE_MPIN];
-  void removeStoredValues(replaced.filter((key) => key !== StorageKey.PREF_AUTH_TOKEN));
-  void forgetTab();
-  storeValues(values);
-  void forgetLastCustomer(values);
-}

@@ -2,7 +2,6 @@ import type { AccountType } from '#/core/AppContext';
 import { toJson } from '#/core/json';
 import { keyValueStore, tabStore } from '#/core/platform/keyValueStore';
 import { settings } from '#/core/settings';
-import { ownSession } from './ownSession';
 import { StorageKey, tabKeys, visitorKeys, type StoredKey } from './storageKeys';
 import { decryptStoreValue, encryptStoreValue } from './valueCipher';
 
@@ -33,7 +32,6 @@ export interface StoredValues {
   /** The route that shows. */
   router: string;
   is_footer_visible: 'true' | 'false';
-  'redirected to payment': boolean;
 }
 
 const ofTab = new Set<string>([...tabKeys, ...visitorKeys]);
@@ -57,10 +55,7 @@ async function read<Key extends keyof StoredValues>(
   return JSON.parse(decryptStoreValue(value, settings.storeKey, settings.storeVector)) ?? undefined;
 }
 
-/**
- * Stores a value as it is now, without waiting; operations that are issued later see it. Who stores a bearer
- * token acts for its session from then on.
- */
+/** Stores a value as it is now, without waiting; operations that are issued later see it. */
 export function storePrefData<Key extends keyof StoredValues>(
   key: Key,
   value: StoredValues[Key] | undefined,
@@ -70,18 +65,26 @@ export function storePrefData<Key extends keyof StoredValues>(
 
 /** As `storePrefData`, for several values; those that are absent keep what they hold. */
 export function storeValues(values: Partial<StoredValues>): void {
-  const { auth_token: authToken, signin_otp_verified: isSignedIn } = values;
-  if (authToken) ownSession.authToken = authToken;
-  if (isSignedIn !== undefined) ownSession.isSignedIn = isSignedIn;
   Object.entries(values).forEach(([key, value]) => write(key, value));
 }
+
+/** Stores what a value becomes, in one step with reading it. Done when it is stored. */
+export async function changePrefData<Key extends keyof StoredValues>(
+  key: Key,
+  become: (value?: StoredValues[Key]) => StoredValues[Key],
+): Promise<void> {
+  await inOrder(async () => {
+    const value = become(await read(key).catch(() => undefined));
+    await storeOf(key).setItem(key, encipher(JSON.stringify(value)));
+  });
+}
+
+const encipher = (text: string) => encryptStoreValue(text, settings.storeKey, settings.storeVector);
 
 function write(key: string, value: unknown) {
   const text = toJson(value);
   if (text === undefined) return;
-  void inOrder(async () =>
-    storeOf(key).setItem(key, encryptStoreValue(text, settings.storeKey, settings.storeVector)),
-  );
+  void inOrder(async () => storeOf(key).setItem(key, encipher(text)));
 }
 
 /** The stored value, or nothing when there is none or it cannot be read. */

@@ -70,6 +70,7 @@ export const StorageKey = {
   TIDAL_TRANS_PRODID: 'Tidal_transfer product id',
   CONTEXT_STORAGE: 'context storage',
   REDIRECTED_PAYMENT_WINDOW: 'redirected to payment',
+  SENT_TRANSFERS: 'sent_transfers',
   TRANSACTION_DETAILS: 'Transaction_details',
 
   // Own bank accounts
@@ -114,9 +115,9 @@ export const StorageKey = {
 export type StoredKey = (typeof StorageKey)[keyof typeof StorageKey];
 
 /**
- * What belongs to one tab of the browser: the transfer that is being built there, and what a visitor has
- * begun. Each tab keeps its own, through reloads, until its session ends. Every other value is shared by all
- * tabs.
+ * What belongs to one tab of the browser: the transfer that is being built there and its payment, and
+ * what a visitor has begun. Each tab keeps its own, through reloads, until its session ends. Every other value
+ * is shared by all tabs.
  */
 export const tabKeys: readonly StoredKey[] = [
   StorageKey.PREF_CURRENCY_CON,
@@ -132,13 +133,12 @@ export const tabKeys: readonly StoredKey[] = [
   StorageKey.PURPOSEID,
   StorageKey.PURPOSE_POPUP_DETAIL,
   StorageKey.TVORIBID,
+  StorageKey.REDIRECTED_PAYMENT_WINDOW,
   StorageKey.CSRF_TOKEN,
   StorageKey.SIGNUP_OTP_VERIFIED,
   StorageKey.OTP_STATUS,
   StorageKey.SIGN_UP,
-  StorageKey.SSO_REG_DATA,
-  StorageKey.UTM_ARRAY,
 ];
 
-/** What a partner's link has told of a visitor: it is gone when the visitor closes the tab. */
-export const visitorKeys: readonly StoredKey[] = [StorageKey.SSO_REG_DATA];
+/** What a partner's link has told of a visitor. It stays with the tab until the visitor closes it or registers. */
+export const visitorKeys: readonly StoredKey[] = [StorageKey.SSO_REG_DATA, StorageKey.UTM_ARRAY];

@@ -1,7 +1,7 @@
 import type { ServiceId } from '#/core/store/deviceStore';
 import type { LandingInfoBean } from './landingInfoBean';
 
-/** The price of the transfer that is being built, as the later steps read it from the device store. */
+/** A price as the device store keeps it, for pages that are opened by their address. */
 export interface ConversionSnapshot {
   /** What the customer pays, fee included. */
   senderAmt?: number | string;
@@ -38,7 +38,7 @@ export interface ConversionSnapshot {
   exchangeRt4deci?: number;
   /** What the recipient gets on top, once a benefit or promo code was priced. */
   promoReceiverDiscount?: number | string;
-  /** The whole price of a repeated transfer. */
+  /** The whole price. */
   landingBeanObj?: LandingInfoBean;
 }
 
@@ -69,8 +69,9 @@ export const snapshotOf = (bean: LandingInfoBean): ConversionSnapshot => ({
   cardIdVal: bean.cardID,
   productId: bean.l_prodID,
   exchangeRt4deci: bean.exchangeRt4deci,
+  landingBeanObj: bean,
 });
 
-/** Without both amounts there is no transfer to go on with, and the customer starts at the home. */
+/** Whether a stored price has both amounts; see `hasPrice`. */
 export const isPriced = (snapshot?: ConversionSnapshot | null): snapshot is ConversionSnapshot =>
   Boolean(snapshot?.receiverAmt && snapshot.senderAmt);

@@ -58,6 +58,10 @@ export interface LandingInfoBean {
   couponComm?: number | null;
 }
 
+/** Without both amounts there is no transfer to go on with, and the customer starts at the home. */
+export const hasPrice = (bean?: LandingInfoBean): bean is LandingInfoBean =>
+  [bean?.l_fcyAmtWtChrgs, bean?.l_lcyAmtWtChrgs].every((amount) => amount && Number(amount) !== 0);
+
 /** The price itself, in the order in which requests send it back. */
 export const priceFields = (bean: LandingInfoBean) => ({
   l_fcyAmt: bean.l_fcyAmt,

@@ -43,9 +43,5 @@ export const newTransfer = {
   noOfTrans: undefined,
 
   confirmation: undefined,
-  transactionResponse: undefined,
   trackNo: undefined,
-  swiftCode: undefined,
-  checkoutId: undefined,
-  selectedPayment: undefined,
 } satisfies Partial<AppContextValue>;

@@ -4,7 +4,7 @@ import { keyValueStore } from '#/core/platform/keyValueStore';
 import { setTraceService } from '#/core/platform/performanceTraces';
 import { settings } from '#/core/settings';
 import { storePrefData } from '#/core/store/deviceStore';
-import { ownSession } from '#/core/store/ownSession';
+import { changeOwnSession } from '#/core/store/ownSession';
 import { callApi } from './callApi';
 import { decrypt, encrypt } from './envelope';
 import { Types, type Request } from './request';
@@ -37,6 +37,7 @@ beforeEach(async () => {
   jest.clearAllMocks();
   await AsyncStorage.clear();
   storePrefData('auth_token', 'bearer');
+  changeOwnSession({ authToken: 'bearer', isSignedIn: false });
   storePrefData('csrf_token', 'csrf');
   answer(sealed({ status: 'success' }));
 });
@@ -68,6 +69,7 @@ test.each<[string, Partial<Request>, object]>([
 test('a request goes out enciphered, as it was when it was made', async () => {
   const payload = { a: 1, requestId: 'r1' };
   storePrefData('auth_token', 'newest');
+  changeOwnSession({ authToken: 'newest' });
   const answered = call({ payload, url: 'login/x' });
   payload.requestId = 'r2';
   expect(await answered).toEqual({ tag: 'X', data: { status: 'success' } });
@@ -120,18 +122,14 @@ test.each([
   ['another session has taken the store', 'new'],
   ['another tab has signed out', undefined],
 ])('nothing is sent once %s', async (_case, token) => {
-  storePrefData('signin_otp_verified', true);
+  changeOwnSession({ isSignedIn: true });
   await keyValueStore.removeItem('auth_token');
-  if (token) {
-    storePrefData('auth_token', token);
-    ownSession.authToken = 'bearer';
-  }
+  if (token) storePrefData('auth_token', token);
   expect(await call()).toEqual({ code: 9999 });
   expect(fetchMock).not.toHaveBeenCalled();
   // A login that is under way has a token of its own.
   await call({ authToken: 'login' });
   expect(sent().headers).toMatchObject({ authorization: 'Bearer login' });
-  ownSession.isSignedIn = false;
 });
 
 test('an error answer too ends the wait of its request', async () => {

@@ -9,7 +9,7 @@ import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/s
 import { oneAtATime } from '#/core/screen/oneAtATime';
 import { messages } from '#/core/tables/messages';
 import { isSuccess } from '#/core/transport/request';
-import { OutcomeNotice, type Standing } from '#/payment/method/OutcomeNotice';
+import { OutcomeNotice, type Standing } from '#/payment/OutcomeNotice';
 import { OrangeButton } from '#/ui/OrangeButton';
 import { PageMeta } from '#/ui/PageMeta';
 import { PageTitle } from '#/ui/PageTitle';

@@ -4,6 +4,7 @@ import { openScreen } from '#/app/screenForTests';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { getPrefData, storePrefData } from '#/core/store/deviceStore';
 import { snapshotOf } from '#/core/transfer/conversionSnapshot';
+import type { LandingInfoBean } from '#/core/transfer/landingInfoBean';
 import { priceOf } from '#/sendmoney/transferForTests';
 import { serviceForTests, signInAsha } from '../../../service/serviceForTests';
 import { CurrencyConverterHeader } from './CurrencyConverterHeader';
@@ -17,8 +18,9 @@ const pricing = '/moneytransfer/IPBasedCountryService';
 
 beforeEach(() => AsyncStorage.clear());
 
-const open = () => {
+const open = (stored?: LandingInfoBean) => {
   signInAsha(service());
+  if (stored) storePrefData('currencyConverter', snapshotOf(stored));
   return openScreen(() => <Band />);
 };
 
@@ -29,8 +31,7 @@ async function type(label: string, text: string) {
 }
 
 test('each amount is priced when its field is left, and kept whole for the later steps', async () => {
-  storePrefData('currencyConverter', snapshotOf(priceOf(1000)));
-  await open();
+  await open(priceOf(1000));
   await screen.findByDisplayValue('89798.75');
   await type('You Send', '500.55x');
   await type('You Send', '505');
@@ -48,10 +49,9 @@ test('each amount is priced when its field is left, and kept whole for the later
 });
 
 test('nothing is sent before the price shows, and a lost answer leaves the stored one', async () => {
-  storePrefData('currencyConverter', snapshotOf(priceOf(1000)));
   service().refuse(pricing, 500);
   onPricing.mockClear();
-  const { toasts } = await open();
+  const { toasts } = await open(priceOf(1000));
   expect(onPricing.mock.calls[0]).toEqual([true]);
   await waitFor(() => expect(onPricing).toHaveBeenLastCalledWith(false));
   screen.getByDisplayValue('1000');

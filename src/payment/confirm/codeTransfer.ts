@@ -1,7 +1,7 @@
 import { getPrefData, type ServiceId } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import type { PurposeDeclaration } from '#/sendmoney/details/purposeDeclaration';
-import { readTransfer, type StoredTransfer } from '#/sendmoney/details/transferDetails';
+import { readStoredTransfer, type StoredTransfer } from '#/sendmoney/details/transferDetails';
 import type { PromoDetail } from '#/sendmoney/promoDetail';
 import type { TransferDetailsParams } from '#/sendmoney/sendMoneyContext';
 import type { ChosenSchedule } from './codeSchedule';
@@ -33,8 +33,6 @@ export interface CodeTransfer extends StoredTransfer {
   promoCode?: string;
   promoDetail?: PromoDetail;
   diffRate?: number | string;
-  /** What is sent, without the fee and the benefit. */
-  amount?: number;
   routingNumber?: string;
   /** The recipient's request that the transfer answers. */
   requestId?: ServiceId;
@@ -42,7 +40,7 @@ export interface CodeTransfer extends StoredTransfer {
 
 /** Reads the transfer; nothing when it has no price or no recipient. */
 export async function readCodeTransfer(chosen: ConfirmParams): Promise<CodeTransfer | undefined> {
-  const transfer = await readTransfer();
+  const transfer = await readStoredTransfer();
   if (!transfer?.recipientId) return undefined;
   return {
     ...transfer,
@@ -54,7 +52,6 @@ export async function readCodeTransfer(chosen: ConfirmParams): Promise<CodeTrans
     promoCode: await getPrefData(StorageKey.PROMO_CODE),
     promoDetail: await getPrefData(StorageKey.PROMO_DETAIL),
     diffRate: await getPrefData(StorageKey.DIFF_RATE),
-    amount: await getPrefData(StorageKey.AMOUNT_WITHOUT_PROMO),
     routingNumber: await getPrefData(StorageKey.ABA_ROUTING_NO),
     requestId: await getPrefData(StorageKey.TVORIBID),
   };

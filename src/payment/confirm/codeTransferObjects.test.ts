@@ -9,7 +9,6 @@ const transfer: CodeTransfer = {
   recipientId: 'P12',
   custType: 'INDIVIDUAL',
   purposeId: '3',
-  amount: 1000,
   chosen: {},
 };
 const checked = { productId: '100005', cardId: 1 };

@@ -141,7 +141,7 @@ const productFields =
   'orloPolicyNo orloChannel SplRateFlag promoCode';
 
 const priceOf = ({ sender, snapshot: price }: CodeTransfer) => ({
-  l_fcyAmt: price.sendMoneyAmountWithoutCharge,
+  l_fcyAmt: price.landingBeanObj?.l_fcyAmt,
   l_lcyAmt: price.receiverAmtWithoutCharge,
   l_fcyAmtWtChrgs: price.senderAmt,
   l_lcyAmtWtChrgs: price.receiverAmt,
@@ -197,7 +197,9 @@ export function codeConfirmObject(transfer: CodeTransfer, checked: PreTransactio
       prefRateFlag,
       ...priceOf(transfer),
       l_lcyAmt: received,
-      l_transferAmt: twoDecimals(Number(transfer.amount) + Number(price.commissionVal)),
+      l_transferAmt: twoDecimals(
+        Number(price.landingBeanObj?.l_fcyAmt) + Number(price.commissionVal),
+      ),
       l_prodID: checked.productId,
       cardID: checked.cardId,
     },

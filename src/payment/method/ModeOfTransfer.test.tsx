@@ -3,8 +3,7 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useImperativeHandle as mockUseImperativeHandle, type Ref } from 'react';
 import { BackHandler, Linking } from 'react-native';
 import { openScreen } from '#/app/screenForTests';
-import { getPrefData, storePrefData } from '#/core/store/deviceStore';
-import { snapshotOf } from '#/core/transfer/conversionSnapshot';
+import { getPrefData } from '#/core/store/deviceStore';
 import { priceOf } from '#/sendmoney/transferForTests';
 import { recipientAccount } from '../../../service/operations/recipients';
 import { serviceForTests, signInAsha } from '../../../service/serviceForTests';
@@ -41,7 +40,6 @@ const press = (name: string) => userEvent.press(screen.getByRole('button', { nam
 async function open() {
   const service = getService();
   const asha = signInAsha(service);
-  storePrefData('currencyConverter', snapshotOf(priceOf(1000)));
   const [recipient] = asha.recipients;
   const page = await openScreen((props) => <ModeOfTransfer {...props} />, {
     senderAmt: '1000',
@@ -79,7 +77,9 @@ const cannotSend = () => expect(screen.getByRole('button', { name: 'Send Money' 
 test("Sofort's page shows in the web view until it leads back", async () => {
   const { navigate, context } = await open();
   await payThrough('Pay Using Sofort');
-  const { checkoutId, trackNo } = context();
+  const [payment] = (await getPrefData('context storage')) ?? [];
+  expect(payment).toMatchObject({ trackNo: context().trackNo, gateway: 'sofort' });
+  const { checkoutId } = payment?.question ?? {};
   expect(mockWebView?.source.html).toContain(`/gateway/widget.js?id=${checkoutId}"`);
   expect(mockWebView?.source.html).toContain('action="http://app.test/thankYouPage"');
 
@@ -87,15 +87,13 @@ test("Sofort's page shows in the web view until it leads back", async () => {
   expect(navigate).not.toHaveBeenCalled();
   await arriveAt('https://app.test/thankYouPage?id=7');
   expect(navigate.mock.calls).toEqual([['ThankYouPage', { callBack: true }]]);
-  expect(await getPrefData('context storage')).toMatchObject({ trackNo, checkoutId });
   cannotSend();
 });
 
 test('a payment that Trustly refuses leads to its own page', async () => {
-  const { navigate, context } = await open();
+  const { navigate } = await open();
   await payThrough('Pay Using Trustly');
   expect(mockWebView?.source.html).toContain('/gateway/page?id=');
-  expect(context()).toMatchObject({ checkoutId: '', selectedPayment: 'trustly' });
   await arriveAt('https://app.test/failureTrustly?id=7');
   expect(navigate.mock.calls).toEqual([['TrustlyFailure', { callBack: true }]]);
 });

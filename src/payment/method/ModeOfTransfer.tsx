@@ -11,13 +11,19 @@ import { LatestRequest } from '#/core/screen/LatestRequest';
 import { PageLeft } from '#/core/screen/PageVisits';
 import { messages } from '#/core/tables/messages';
 import type { LandingInfoBean } from '#/core/transfer/landingInfoBean';
-import { isAtGateway, storePaymentContext, type Gateway } from '#/payment/paymentContext';
+import type { Customer } from '#/core/customer';
+import type { ConfirmTransactionAnswer } from '#/payment/confirmTransactionAnswer';
+import { leaveForPayment, type Gateway } from '#/payment/payments';
+import { getPaymentPaybackObject } from '#/payment/result/paymentCallback';
+import { tellSentTransfer } from '#/payment/sentTransfers';
+import { declarationIn } from '#/sendmoney/details/purposeDeclaration';
+import { readTransfer } from '#/sendmoney/details/transferDetails';
 import { RetryNotice } from '#/ui/RetryNotice';
 import { StepButtons } from '#/ui/StepButtons';
 import { contentStyles } from '#/ui/styles/contentStyles';
 import { responsive } from '#/ui/styles/responsive';
 import { GatewayPage } from './GatewayPage';
-import { OutcomeNotice, type Standing } from './OutcomeNotice';
+import { OutcomeNotice } from '#/payment/OutcomeNotice';
 import { PaymentMethodList } from './PaymentMethodList';
 import {
   askPaymentMethods,
@@ -25,27 +31,17 @@ import {
   type PaymentMethod,
   type PaymentMethods,
 } from './paymentMethods';
-import {
-  askPrice,
-  feesWith,
-  priceOfBean,
-  priceOfSnapshot,
-  rateOf,
-  type ProcessingFees,
-  type Rate,
-  type ShownPrice,
-} from './paymentPrice';
+import { askPrice, feesWith, rateOf, type ProcessingFees, type Rate } from './paymentPrice';
 import { PaymentPopup, type PopupName } from './PaymentPopup';
-import { breakupOfPayment, readPaymentTransfer, type PaymentTransfer } from './paymentTransfer';
+import { breakupOfPayment } from './paymentBreakup';
 import { SendAmountSummary } from './SendAmountSummary';
 import { sendTransfer, type GatewayVisit, type Outcome } from './sendTransfer';
 
 type Props = AppScreenProps<'ModeOfTransfer'> & ScreenWrapperProps;
 
 interface State {
-  /** Absent until it has been read. */
-  transfer?: PaymentTransfer;
-  price: ShownPrice;
+  /** Absent until it has been read. Benefits start from the price with which the customer came. */
+  transfer?: { sender: Customer; firstBean: LandingInfoBean };
   fees: ProcessingFees;
   methods: PaymentMethods;
   /** Not all methods could be asked for. */
@@ -53,13 +49,11 @@ interface State {
   chosen?: PaymentMethod;
   popup?: PopupName;
   canSend: boolean;
-  /** What became of the transfer, once it can no longer be sent from here. */
-  standing?: Standing;
+  /** How the last attempt to send or to pay ended, where that is not with a payment. */
+  ending?: 'notSent' | 'unpaid';
   /** The customer is paying. */
   visit?: GatewayVisit;
 }
-
-const LEFT_AT_GATEWAY = 'Your last transfer is registered. You find it under My Transactions.';
 
 /** How the customer pays: online at a fixed rate, or by hand at a floating one. */
 class ModeOfTransfer extends Component<Props, State> {
@@ -67,7 +61,6 @@ class ModeOfTransfer extends Component<Props, State> {
   declare context: AppContextValue;
 
   override state: State = {
-    price: {},
     fees: { floating: 0 },
     methods: noMethods,
     lacksMethods: false,
@@ -75,8 +68,7 @@ class ModeOfTransfer extends Component<Props, State> {
   };
 
   prices = new LatestRequest(this.props.makeAPICall);
-  /** The last price, and its rate; no rate while another price is on its way, or was refused. */
-  bean: LandingInfoBean = {};
+  /** The rate of the price that shows; none while another price is on its way, or was refused. */
   pricedRate?: Rate;
   /** The gateway that was chosen last, also when the customer then pays by hand. */
   gateway?: Gateway;
@@ -96,18 +88,22 @@ class ModeOfTransfer extends Component<Props, State> {
     this.isGone = true;
   }
 
+  /** The price of the transfer, with the code that the service has taken. */
+  get bean(): LandingInfoBean {
+    const { landingInfoBeanObj, userPromoCodes: promoCode } = this.context;
+    return { ...landingInfoBeanObj, promoCode };
+  }
+
   loadData = async () => {
     this.context.ShowToolBarHeader({ header: '' });
-    const transfer = await readPaymentTransfer(this.context);
+    const transfer = await readTransfer(this.context);
     if (this.isGone) return;
-    if (!transfer) {
-      // The browser's Back leads here from a gateway, and the app has started anew.
-      if (await isAtGateway()) this.context.ShowToast({ message: LEFT_AT_GATEWAY });
-      this.props.navigation.navigate('SendMoneyForRegUser');
+    if (!transfer || !this.context.selectedRecipientAccount) {
+      this.props.navigation.leadOn('SendMoneyForRegUser');
       return;
     }
-    this.bean = transfer.firstBean;
-    this.setState({ transfer, price: priceOfSnapshot(transfer.snapshot) }, () => {
+    const { sender, bean: firstBean } = transfer;
+    this.setState({ transfer: { sender, firstBean } }, () => {
       void this.price(rateOf('manual'));
       void this.loadMethods();
     });
@@ -119,7 +115,7 @@ class ModeOfTransfer extends Component<Props, State> {
     this.setState({ lacksMethods: false });
     const { deliveryModeId: deliveryMode } = this.context;
     try {
-      const request = { ...transfer, deliveryMode };
+      const request = { sender: transfer.sender, bean: this.bean, deliveryMode };
       const { methods, isComplete } = await askPaymentMethods(this.props.makeAPICall, request);
       this.setState((state) => ({
         methods: { ...state.methods, ...methods },
@@ -134,18 +130,16 @@ class ModeOfTransfer extends Component<Props, State> {
   price = async (rate: Rate, { isChoice = false } = {}) => {
     const { transfer } = this.state;
     if (!transfer) return;
-    const { senderAmt: amount = transfer.snapshot.senderAmt, categoryBenifitApplied } =
-      this.context;
+    const { bean: last } = this;
+    const { senderAmt: amount = last.l_fcyAmtWtChrgs, categoryBenifitApplied } = this.context;
     this.pricedRate = undefined;
     try {
-      const request = { ...transfer, amount, bean: this.bean, categoryBenifitApplied };
+      const request = { ...transfer, amount, bean: last, categoryBenifitApplied };
       const bean = await askPrice(this.prices, request, rate, { isChoice });
       if (!bean) return;
-      this.bean = bean;
       this.pricedRate = rate;
       this.context.setContext({ landingInfoBeanObj: bean });
       this.setState(({ fees, popup }) => ({
-        price: priceOfBean(bean),
         fees: feesWith(fees, bean),
         popup: isChoice ? 'price' : popup === 'price' ? undefined : popup,
       }));
@@ -189,9 +183,15 @@ class ModeOfTransfer extends Component<Props, State> {
     pushCustomEvent(`mode_of_transfer|${rate}`, label);
   }
 
+  /** While nobody knows whether the transfer is registered, there is nothing to pay. */
+  canPay() {
+    const { confirmation } = this.context;
+    return !confirmation || confirmation.standing === 'registered';
+  }
+
   sendMoney = () => {
     const { chosen } = this.state;
-    if (!this.isArmed || this.isFrozen) return;
+    if (!this.isArmed || this.isFrozen || !this.canPay()) return;
     if (!chosen) {
       this.context.ShowToast(errorToast('Please select at least any one payment method'));
       this.arm(false);
@@ -223,15 +223,13 @@ class ModeOfTransfer extends Component<Props, State> {
     if (!transfer) return;
     this.isFrozen = true;
     this.prices.overtake();
-    this.setState({ popup: undefined, canSend: false });
+    this.setState({ popup: undefined, canSend: false, ending: undefined });
     showLoader();
     try {
+      const { sender } = transfer;
       const { bean, gateway, context } = this;
-      const outcome = await sendTransfer(makeAPICall, {
-        ...transfer,
-        ...{ context, bean, method, gateway },
-      });
-      await this.follow(outcome);
+      const toSend = { sender, context, bean, method, gateway };
+      await this.follow(await sendTransfer(makeAPICall, toSend));
     } catch (failure) {
       if (failure instanceof PageLeft) {
         this.isFrozen = false;
@@ -239,7 +237,7 @@ class ModeOfTransfer extends Component<Props, State> {
         return;
       }
       showFailure(this.context, failure);
-      this.setState({ standing: 'notSent' });
+      this.setState({ ending: 'notSent' });
     } finally {
       hideLoader();
     }
@@ -247,31 +245,41 @@ class ModeOfTransfer extends Component<Props, State> {
 
   /** Goes on with a transfer that was sent. */
   async follow(outcome: Outcome) {
-    if (outcome.is === 'unknown') {
-      this.setState({ standing: 'unknown' });
+    if (outcome.is === 'repriced') {
+      this.context.setContext({ landingInfoBeanObj: outcome.bean });
+      this.isFrozen = false;
+      this.arm(true);
+      this.setState({ popup: 'price' });
       return;
     }
+    // What is not known by now, the page tells; see `standing`.
+    if (outcome.is === 'unknown') return;
     const { confirmed } = outcome;
-    const { trackNo, swiftCode } = confirmed;
-    if (outcome.is === 'byHand') {
-      this.setState({ standing: 'registered' });
-      this.context.setContext({ trackNo, swiftCode }, () =>
+    const { trackNo = '' } = confirmed;
+    if (outcome.is === 'atGateway') {
+      await this.leaveFor(outcome.visit, confirmed);
+      this.context.setContext({ trackNo });
+      this.setState({ visit: outcome.visit });
+      return;
+    }
+    void tellSentTransfer(trackNo);
+    if (outcome.is === 'unpaid') this.setState({ ending: 'unpaid' });
+    else
+      this.context.setContext({ trackNo }, () =>
         this.props.navigation.navigate('QuickwireProduct'),
       );
-      return;
-    }
-    const progress = { trackNo, transactionResponse: confirmed };
-    if (outcome.is === 'unpaid') {
-      this.context.setContext(progress);
-      this.setState({ standing: 'unpaid' });
-      return;
-    }
-    const { visit } = outcome;
-    const { gateway: selectedPayment, checkoutId } = visit;
-    const update = { ...progress, selectedPayment, checkoutId };
-    this.context.setContext(update);
-    await storePaymentContext({ ...this.context, ...update });
-    this.setState({ visit, standing: 'registered' });
+  }
+
+  /** Keeps what the pages after the gateway need: in the browser the app starts anew by then. */
+  async leaveFor({ gateway, checkoutId }: GatewayVisit, confirmed: ConfirmTransactionAnswer) {
+    const { custId = '', instId } = this.state.transfer?.sender ?? {};
+    await leaveForPayment({
+      custId,
+      trackNo: confirmed.trackNo ?? '',
+      gateway,
+      question: getPaymentPaybackObject({ instId, confirmed, bean: this.bean, checkoutId }),
+      declaration: declarationIn(this.context),
+    });
   }
 
   onReturn = () => this.leaveGateway('ThankYouPage');
@@ -286,18 +294,20 @@ class ModeOfTransfer extends Component<Props, State> {
   /** Whether something was paid, the customer finds with the transfer. */
   onGatewayLeft = () => this.setState({ visit: undefined });
 
-  onGatewayFailed = () => this.setState({ visit: undefined, standing: 'unpaid' });
+  onGatewayFailed = () => this.setState({ visit: undefined, ending: 'unpaid' });
 
   askWhetherToCancel = () => {
     this.countPress('cancel_transfer_clicked');
     this.setState({ popup: 'cancel' });
   };
 
-  /** Opened so, the home empties the context for a new transfer. */
   cancelTransfer = () => {
     this.countPress('pop_up_Ok_clicked');
-    this.props.navigation.navigate('SendMoneyForRegUser');
+    this.goHome();
   };
+
+  /** Opened so, the home empties the context for a new transfer. */
+  goHome = () => this.props.navigation.navigate('SendMoneyForRegUser');
 
   override render() {
     const { navigation, makeAPICall } = this.props;
@@ -318,7 +328,10 @@ class ModeOfTransfer extends Component<Props, State> {
 
   renderPage() {
     const { navigation, makeAPICall, measure } = this.props;
-    const { transfer, price, standing } = this.state;
+    const { transfer, ending } = this.state;
+    const { bean } = this;
+    const { confirmation } = this.context;
+    const standing = ending ?? confirmation?.standing;
     return (
       <SignedInPage
         title={messages.MODE_TRANSFER}
@@ -329,9 +342,9 @@ class ModeOfTransfer extends Component<Props, State> {
           <View style={responsive(contentStyles, 'page', measure)}>
             <SendAmountSummary
               measure={measure}
-              senderAmt={transfer.snapshot.senderAmt}
-              receiverAmt={price.receiverAmt}
-              currValue={transfer.snapshot.currencyode}
+              senderAmt={bean.l_fcyAmt}
+              receiverAmt={bean.l_lcyAmtWtChrgs}
+              currValue={bean.l_currCD}
               openViewBreakUpPopup={() => this.setState({ popup: 'breakup' })}
             />
             <PaymentMethodList
@@ -351,18 +364,22 @@ class ModeOfTransfer extends Component<Props, State> {
               />
             )}
             <StepButtons
-              back={{ label: messages.CANCEL_TRANSFER, onPress: this.askWhetherToCancel }}
+              back={
+                confirmation
+                  ? { label: 'Home', onPress: this.goHome }
+                  : { label: messages.CANCEL_TRANSFER, onPress: this.askWhetherToCancel }
+              }
               next={{
                 label: 'Send Money',
-                disabled: !this.state.canSend,
+                disabled: !this.state.canSend || !this.canPay(),
                 onPress: this.sendMoney,
               }}
             />
             <PaymentPopup
               name={this.state.popup}
               measure={measure}
-              receiverAmt={price.receiverAmt}
-              breakup={breakupOfPayment(transfer, price, this.context.promoReceiverDiscount)}
+              receiverAmt={bean.l_lcyAmtWtChrgs}
+              breakup={breakupOfPayment(transfer.sender, bean, this.context)}
               chosen={this.state.chosen}
               onClose={this.closePopup}
               onAccept={{ cancel: this.cancelTransfer, redirection: this.acceptRedirection }}

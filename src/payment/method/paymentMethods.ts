@@ -7,8 +7,8 @@ import { ask } from '#/core/screen/ask';
 import type { ServiceId } from '#/core/store/deviceStore';
 import { messages } from '#/core/tables/messages';
 import { isSuccess, type ApiResponse, type MakeAPICall } from '#/core/transport/request';
-import type { ConversionSnapshot } from '#/core/transfer/conversionSnapshot';
-import type { Gateway } from '#/payment/paymentContext';
+import type { LandingInfoBean } from '#/core/transfer/landingInfoBean';
+import type { Gateway } from '#/payment/payments';
 import {
   getPaymentGateway,
   getPaymentModes,
@@ -55,7 +55,7 @@ export const hasQuickwire = (reply: ApiResponse) =>
 
 interface TransferToPay {
   sender: Customer;
-  snapshot: ConversionSnapshot;
+  bean: LandingInfoBean;
   deliveryMode?: ServiceId;
 }
 
@@ -65,10 +65,10 @@ interface TransferToPay {
  */
 export async function askPaymentMethods(
   makeAPICall: MakeAPICall,
-  { sender, snapshot, deliveryMode }: TransferToPay,
+  { sender, bean, deliveryMode }: TransferToPay,
 ): Promise<{ methods: Partial<PaymentMethods>; isComplete: boolean }> {
   const countryId = sender.resCountryId;
-  const { currencyId, senderAmt: amount } = snapshot;
+  const { l_ccyID: currencyId, l_fcyAmtWtChrgs: amount } = bean;
   const offer = await ask(makeAPICall, getPaymentGateway(countryId));
   const [limit, modes] = await Promise.allSettled([
     isSuccess(offer.status) ? ask(makeAPICall, getLimit(sender, currencyId, amount)) : undefined,

@@ -6,7 +6,7 @@ import { storePrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { appConstants } from '#/core/tables/appConstants';
 import { isSuccess } from '#/core/transport/request';
-import { snapshotOf, type ConversionSnapshot } from '#/core/transfer/conversionSnapshot';
+import { snapshotOf } from '#/core/transfer/conversionSnapshot';
 import { isProduct, type LandingInfoBean } from '#/core/transfer/landingInfoBean';
 import { applyCategoryBenifit, currencyConverter } from '#/sendmoney/currencyConverter';
 import type { PaymentMethod } from './paymentMethods';
@@ -17,29 +17,6 @@ export type Rate = typeof FLOATING_RATE_VALUE | typeof GUARANTEED_FIXED_RATE_VAL
 
 export const rateOf = (method: PaymentMethod): Rate =>
   method === 'manual' ? FLOATING_RATE_VALUE : GUARANTEED_FIXED_RATE_VALUE;
-
-/** The figures that the page shows. */
-export interface ShownPrice {
-  receiverAmt?: number | string;
-  exchangeRate?: number;
-  transferFees?: number;
-  transferAmt?: number | string;
-}
-
-/** The price of the earlier steps, until the service has given a new one. */
-export const priceOfSnapshot = (snapshot: ConversionSnapshot): ShownPrice => ({
-  receiverAmt: snapshot.receiverAmt,
-  exchangeRate: snapshot.exchangeRatePromoVal || snapshot.exchangeRate,
-  transferFees: snapshot.transferFees,
-  transferAmt: snapshot.transferAmt,
-});
-
-export const priceOfBean = (bean: LandingInfoBean): ShownPrice => ({
-  receiverAmt: bean.l_lcyAmtWtChrgs,
-  exchangeRate: bean.l_exchangeRt,
-  transferFees: bean.l_commissionVal,
-  transferAmt: bean.l_transferAmt,
-});
 
 /** The fees by rate; the one of the fixed rate is absent until a gateway was chosen. */
 export interface ProcessingFees {

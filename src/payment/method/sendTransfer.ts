@@ -1,44 +1,23 @@
+import { twoDecimals } from '#/core/amounts';
 import { safeAddress } from '#/core/address';
 import type { AppContextValue } from '#/core/AppContext';
 import type { Customer } from '#/core/customer';
 import { ask, RequestFailure, whileOnPage } from '#/core/screen/ask';
 import { Refusal } from '#/core/screen/failures';
 import { isSuccess, type MakeAPICall } from '#/core/transport/request';
-import type { ConversionSnapshot } from '#/core/transfer/conversionSnapshot';
 import type { LandingInfoBean } from '#/core/transfer/landingInfoBean';
 import type { ConfirmTransactionAnswer } from '#/payment/confirmTransactionAnswer';
-import {
-  confirmTransactionObject,
-  type TransferToConfirm,
-} from '#/payment/confirmTransactionObject';
-import { forgetPayment, type Gateway } from '#/payment/paymentContext';
-import {
-  confirmTransaction,
-  getIdealPaymentUrl,
-  getPaymentUrl,
-  getTrustlyPaymentUrl,
-} from '#/payment/paymentRequests';
+import { confirm } from '#/payment/confirmation';
+import type { Gateway } from '#/payment/payments';
+import { getIdealPaymentUrl, getPaymentUrl, getTrustlyPaymentUrl } from '#/payment/paymentRequests';
 import {
   getPaymentUrlObject,
   getTrustlyPaymentUrlObject,
   type TransferToPay,
 } from '#/payment/paymentUrlObjects';
-import {
-  preOneTimeConfirmTransaction,
-  preTransaction,
-  recipientId,
-} from '#/sendmoney/details/transactionDetailsRequests';
+import { preOneTimeConfirmTransaction } from '#/sendmoney/details/transactionDetailsRequests';
+import { checkRequest, priceByCheck } from '#/sendmoney/details/transferDetails';
 import type { PaymentMethod } from './paymentMethods';
-
-/**
- * A transfer whose confirmation has gone out. Whatever becomes of the answer, the transfer is not
- * confirmed again.
- */
-export interface Confirmation {
-  transfer: TransferToConfirm;
-  /** Fails when it got lost. */
-  answer: Promise<ConfirmTransactionAnswer>;
-}
 
 /** Where the customer pays. */
 export interface GatewayVisit {
@@ -52,6 +31,8 @@ export interface GatewayVisit {
 
 /** How far a transfer has come. */
 export type Outcome =
+  /** The service's check has given it another price. */
+  | { is: 'repriced'; bean: LandingInfoBean }
   /** The customer pays by hand. */
   | { is: 'byHand'; confirmed: ConfirmTransactionAnswer }
   | { is: 'atGateway'; confirmed: ConfirmTransactionAnswer; visit: GatewayVisit }
@@ -63,7 +44,6 @@ export type Outcome =
 export interface TransferToSend {
   sender: Customer;
   context: AppContextValue;
-  snapshot: ConversionSnapshot;
   /** The price that the customer has seen for this method. */
   bean: LandingInfoBean;
   method: PaymentMethod;
@@ -74,68 +54,49 @@ export interface TransferToSend {
 export const CHECK_FAILED = 'Some problem while transactions please try again.';
 export const CONFIRMATION_REFUSED = 'Transaction Failed';
 
-/** Has a transfer checked, confirms it, and finds out where to pay. Throws a `Refusal` when nothing is sent. */
+/**
+ * Has a transfer checked, confirms it unless that was done before, and finds out where to pay. Throws a
+ * `Refusal` when nothing is sent.
+ */
 export async function sendTransfer(
   makeAPICall: MakeAPICall,
   transfer: TransferToSend,
 ): Promise<Outcome> {
   const { context, method } = transfer;
-  const confirmation = sentBefore(transfer) ?? (await confirm(makeAPICall, transfer));
-  const confirmed = await answerOf(makeAPICall, confirmation);
-  if (!confirmed) return { is: 'unknown' };
-  if (!isSuccess(confirmed.status)) {
-    context.setContext({ confirmation: undefined });
-    throw new Refusal(confirmed.message || CONFIRMATION_REFUSED);
+  let { confirmation } = context;
+  if (!confirmation) {
+    const checked = await check(makeAPICall, transfer);
+    const bean = priceByCheck(transfer.bean, checked);
+    if (!isSamePrice(bean, transfer.bean)) return { is: 'repriced', bean };
+    confirmation = await confirm(makeAPICall, { ...transfer, checked });
   }
+  const confirmed = await orNothing(whileOnPage(makeAPICall, confirmation.answer));
+  if (!confirmed) return { is: 'unknown' };
+  if (!isSuccess(confirmed.status)) throw new Refusal(confirmed.message || CONFIRMATION_REFUSED);
   // Back from another page, the customer may have chosen another way to pay.
-  const isAsShown = isSamePrice(confirmation.transfer.bean, transfer.bean);
+  const isAsShown =
+    isSamePrice(confirmation.transfer.bean, transfer.bean) &&
+    confirmation.transfer.bean.l_prodID === transfer.bean.l_prodID;
   if (!confirmed.trackNo || !isAsShown) return { is: 'unpaid', confirmed };
   if (method === 'manual') return { is: 'byHand', confirmed };
   const visit = await askGateway(makeAPICall, method, { ...confirmation.transfer, confirmed });
   return visit ? { is: 'atGateway', confirmed, visit } : { is: 'unpaid', confirmed };
 }
 
-/** The confirmation that went out when the customer was here before, unless it is of another transfer. */
-function sentBefore({ context, bean }: TransferToSend): Confirmation | undefined {
-  const { confirmation } = context;
-  const sent = confirmation?.transfer;
-  const isSame =
-    sent?.context.selectedRecipientAccount?.BENEID === context.selectedRecipientAccount?.BENEID &&
-    sent?.context.purposeId === context.purposeId &&
-    sent?.bean.l_fcyAmtWtChrgs === bean.l_fcyAmtWtChrgs;
-  return isSame ? confirmation : undefined;
-}
-
-async function confirm(makeAPICall: MakeAPICall, transfer: TransferToSend): Promise<Confirmation> {
-  const { sender, context, snapshot, gateway } = transfer;
-  const bean = { ...transfer.bean, promoCode: context.userPromoCodes };
+async function check(makeAPICall: MakeAPICall, { sender, context, bean }: TransferToSend) {
   const recipient = context.selectedRecipientAccount;
-  const check = preTransaction(sender, {
-    currencyId: snapshot.currencyId,
-    currencyCode: snapshot.currencyode,
-    beneId: recipientId(recipient?.BENEID),
-    receName: recipient?.BENENAME?.split('A/c No.')[0] ?? '',
-    landingBean: bean,
-  });
-  const request = preOneTimeConfirmTransaction({ ...check, promoCode: '' });
-  const checked = await orNothing(ask(makeAPICall, request, { isSilent: true }));
-  if (!isSuccess(checked?.status) || !checked) throw new Refusal(checked?.message || CHECK_FAILED);
-
-  void forgetPayment();
-  const toConfirm = { sender, context, bean, checked, gateway };
-  const confirmation = {
-    transfer: toConfirm,
-    answer: ask(makeAPICall, confirmTransaction(confirmTransactionObject(toConfirm)), {
+  const request = checkRequest(
+    { sender, bean },
+    { ...recipient, BENENAME: recipient?.BENENAME?.split('A/c No.')[0] },
+  );
+  const checked = await orNothing(
+    ask(makeAPICall, preOneTimeConfirmTransaction({ ...request, promoCode: '' }), {
       isSilent: true,
-      runsToEnd: true,
     }),
-  };
-  context.setContext({ confirmation });
-  return confirmation;
+  );
+  if (!isSuccess(checked?.status) || !checked) throw new Refusal(checked?.message || CHECK_FAILED);
+  return checked;
 }
-
-const answerOf = (makeAPICall: MakeAPICall, { answer }: Confirmation) =>
-  orNothing(whileOnPage(makeAPICall, answer));
 
 /** The answer, or nothing when it got lost. */
 export async function orNothing<Answer>(answer: Promise<Answer>): Promise<Answer | undefined> {
@@ -148,7 +109,8 @@ export async function orNothing<Answer>(answer: Promise<Answer>): Promise<Answer
 }
 
 const isSamePrice = (one: LandingInfoBean, other: LandingInfoBean) =>
-  one.l_prodID === other.l_prodID && one.l_lcyAmtWtChrgs === other.l_lcyAmtWtChrgs;
+  twoDecimals(one.l_fcyAmtWtChrgs) === twoDecimals(other.l_fcyAmtWtChrgs) &&
+  twoDecimals(one.l_lcyAmtWtChrgs) === twoDecimals(other.l_lcyAmtWtChrgs);
 
 /** Asks where a confirmed transfer is paid; nothing when the customer cannot be sent there. */
 async function askGateway(

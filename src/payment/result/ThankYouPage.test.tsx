@@ -2,10 +2,11 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { openScreen } from '#/app/screenForTests';
 import { deliverDocument } from '#/core/platform/documents';
-import { getPrefData, storePrefData } from '#/core/store/deviceStore';
+import { leaveForPayment } from '#/payment/payments';
 import type { Transfer } from '../../../service/bank/customer';
 import { currencyIds, transferNumbers } from '../../../service/bank/prices';
 import { serviceForTests, signInAsha } from '../../../service/serviceForTests';
+import { getPaymentPaybackObject } from './paymentCallback';
 import ThankYouPage from './ThankYouPage';
 
 jest.mock('#/core/platform/documents', () => ({ deliverDocument: jest.fn() }));
@@ -24,22 +25,20 @@ async function comeBack(transfer: Partial<Transfer>, owner = '700101') {
   const [last] = asha.transfers;
   if (!last) throw new Error('Asha has no transfer');
   Object.assign(last, transfer);
-  storePrefData('redirected to payment', true);
-  storePrefData('currencyConverter', { senderAmt: 250, receiverAmt: 22_500 });
-  storePrefData('context storage', {
-    custId: owner,
-    trackNo: last.trackingNumber,
-    selectedPayment: 'sofort',
-    checkoutId: '',
-    transactionResponse: {
-      ...{ transDate: '2026-12-23', remitAmount: 250, FCurrency: 'EUR', TRNAMTREVAMP: 250 },
-      ...{ remName: 'Asha Rao', accnumber: '1', PayOnCurrId: currencyIds.EUR },
-      ...{ PayOnCorrBankId: transferNumbers.collectingBank, PayOnAmount: 250, PayOnRemitxnid: 1 },
-      ...{ PayOnExchRate: 90, e_U_DealId: transferNumbers.euroDeal },
-      u_I_DealId: transferNumbers.rupeeDeal,
-    },
-    landingInfoBeanObj: { l_fcyAmtWtChrgs: 250, l_prodID: 100026, l_dualFlag: true },
+  const trackNo = last.trackingNumber;
+  const confirmed = {
+    ...{ trackNo, transDate: '2026-12-23', remitAmount: 250, FCurrency: 'EUR', TRNAMTREVAMP: 250 },
+    ...{ remName: 'Asha Rao', accnumber: '1', PayOnCurrId: currencyIds.EUR },
+    ...{ PayOnCorrBankId: transferNumbers.collectingBank, PayOnAmount: 250, PayOnRemitxnid: 1 },
+    ...{ PayOnExchRate: 90, e_U_DealId: transferNumbers.euroDeal },
+    u_I_DealId: transferNumbers.rupeeDeal,
+  };
+  const bean = { l_fcyAmtWtChrgs: 250, l_prodID: 100026, l_dualFlag: true };
+  const question = getPaymentPaybackObject({
+    ...{ instId: 1771601921, confirmed, bean, checkoutId: '' },
   });
+  const payment = { custId: owner, trackNo, gateway: 'sofort', question, declaration: {} } as const;
+  await leaveForPayment(payment);
   return { ...(await openScreen((props) => <ThankYouPage {...props} />)), transfer: last };
 }
 
@@ -47,8 +46,6 @@ test('a payment that went through can be printed and made a favourite', async ()
   const { toasts, transfer } = await comeBack({ payment: 'Sofort', isFunded: true });
   await screen.findByText('EUR 250');
   await screen.findByText('G2N10000031');
-  expect(await getPrefData('redirected to payment')).toBe(false);
-  expect(await getPrefData('currencyConverter')).toBeUndefined();
 
   const star = screen.getByText('Add to Favourite');
   service().delay('/moneytransfer/AddToFavourate', 300);

@@ -12,8 +12,6 @@ import { errorToast, TECHNICAL_FAILURE } from '#/core/screen/failures';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { oneAtATime } from '#/core/screen/oneAtATime';
 import { PageLeft } from '#/core/screen/PageVisits';
-import { removePrefData } from '#/core/store/deviceStore';
-import { StorageKey } from '#/core/store/storageKeys';
 import { messages } from '#/core/tables/messages';
 import { receiptDocument } from '#/receipts/documents/receiptDocument';
 import { changeFavourite } from '#/receipts/favourite';
@@ -26,7 +24,7 @@ import { PageMeta } from '#/ui/PageMeta';
 import { RetryNotice } from '#/ui/RetryNotice';
 import { contentStyles } from '#/ui/styles/contentStyles';
 import { responsive } from '#/ui/styles/responsive';
-import { getPaymentPaybackObject, paymentGatewayCallback } from './paymentCallback';
+import { paymentGatewayCallback } from './paymentCallback';
 import {
   amountSent,
   gatewayNames,
@@ -79,19 +77,16 @@ class ThankYouPage extends Component<Props, State> {
 
   loadOutcome = async () => {
     const { customer, payment } = await returnFromGateway(this.context, 'ThankYouPage');
-    const payload = payment && getPaymentPaybackObject(customer.instId, payment.context);
-    this.setState({ customer, lacks: payload ? undefined : 'payment' });
-    if (!payload) return;
-    // Who goes back from here finds nothing to pay a second time.
-    void removePrefData(StorageKey.PREF_CURRENCY_CON);
-    const { isItsPage } = payment;
+    this.setState({ customer, lacks: payment ? undefined : 'payment' });
+    if (!payment) return;
+    const { isItsPage, question } = payment;
     const { makeAPICall } = this.props;
     try {
-      const reply = await ask(makeAPICall, paymentGatewayCallback(payload));
-      const { status, trackNo: trackingNo = payload.trackNo } = reply;
+      const reply = await ask(makeAPICall, paymentGatewayCallback(question));
+      const { status, trackNo: trackingNo = payment.trackNo } = reply;
       this.setState({ status, trackingNo, isItsPage });
       this.showInHeader(outcomeOf({ status }));
-      const receipt = await this.loadReceipt(payload.trackNo);
+      const receipt = await this.loadReceipt(payment.trackNo);
       const outcome = outcomeOf({ status, receipt, isItsPage });
       this.showInHeader(outcome);
       if (!outcome) this.setState({ lacks: 'answer' });
@@ -104,11 +99,11 @@ class ThankYouPage extends Component<Props, State> {
     if (outcome) this.context.ShowToolBarHeader({ header: headerModes[outcome] });
   }
 
-  /** Gives nothing when there is no receipt. */
+  /** Gives nothing when there is no receipt, or one without the payment. */
   async loadReceipt(trackNo = this.context.trackNo) {
     const request = viewReceipt(this.state.customer ?? (await readCustomer()), trackNo);
     const receipt = await ask(this.props.makeAPICall, request);
-    if (receipt.status === 'fail') {
+    if (receipt.status === 'fail' || !receipt.rsPaymentDetails?.[0]) {
       this.setState({ showPopup: false });
       return undefined;
     }
@@ -131,6 +126,7 @@ class ThankYouPage extends Component<Props, State> {
     }
     try {
       const receipt = await this.loadReceipt();
+      if (!receipt) this.context.ShowToast(errorToast(TECHNICAL_FAILURE));
       if (!isSavedAtOnce || receipt?.status !== 'success') return;
       await deliverDocument(
         () => receiptDocument(receipt, customer?.name ?? ''),

@@ -1,10 +1,10 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { openScreen } from '#/app/screenForTests';
-import { initialContext } from '#/core/AppContext';
 import { navigate } from '#/core/navigation/NavigationService';
-import { storePaymentContext } from '#/payment/paymentContext';
+import { leaveForPayment } from '#/payment/payments';
 import { serviceForTests, signInAsha } from '../../../service/serviceForTests';
+import { getPaymentPaybackObject } from './paymentCallback';
 import TrustlyFailure from './TrustlyFailure';
 
 jest.mock('#/core/navigation/NavigationService', () => ({ navigate: jest.fn() }));
@@ -18,8 +18,11 @@ const repetition = '/managetransactions/repeatTransaction';
 
 test('a payment that is tried again and then left ends without a word', async () => {
   const [last] = signInAsha(service()).transfers;
-  const payment = { trackNo: last?.trackingNumber, selectedPayment: 'ideal' } as const;
-  await storePaymentContext({ ...initialContext, ...payment });
+  const trackNo = last?.trackingNumber ?? '';
+  await leaveForPayment({
+    ...{ custId: '700101', trackNo, gateway: 'ideal', declaration: {} },
+    question: getPaymentPaybackObject({ confirmed: { trackNo }, bean: {}, checkoutId: '' }),
+  });
   const { tell, toasts } = await open();
   await screen.findByText(/on iDEAL was unsuccessful/);
   service().delay(repetition, 200);

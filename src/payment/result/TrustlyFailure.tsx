@@ -13,6 +13,7 @@ import { viewReceipt, type ReceiptData } from '#/receipts/receiptRequests';
 import { doRepeatTransaction } from '#/sendmoney/repeatTransfer';
 import { contentStyles } from '#/ui/styles/contentStyles';
 import { responsive } from '#/ui/styles/responsive';
+import type { Payment } from '#/payment/payments';
 import { amountSent, gatewayNames } from './paymentOutcome';
 import { NoPayment, RefusedNotice, resultStyles } from './ResultNotice';
 import { returnFromGateway, startNewTransfer } from './returnFromGateway';
@@ -22,8 +23,8 @@ type Props = AppScreenProps<'TrustlyFailure'> & ScreenWrapperProps;
 interface State {
   /** Absent until it has come. */
   receipt?: ReceiptData;
-  /** The last payment was refused. Absent until it has been read. */
-  isRefused?: boolean;
+  /** The payment that was refused, or nothing. Absent until it has been read. */
+  refused?: Payment | null;
 }
 
 /** Where a gateway sends a customer whose payment did not go through. */
@@ -39,11 +40,11 @@ class TrustlyFailure extends Component<Props, State> {
 
   async loadReceipt() {
     const { customer, payment } = await returnFromGateway(this.context, 'TrustlyFailure');
-    const isRefused = payment?.isItsPage ?? false;
-    this.setState({ isRefused });
-    if (!isRefused) return;
+    const refused = payment?.isItsPage ? payment : null;
+    this.setState({ refused });
+    if (!refused) return;
     try {
-      const request = viewReceipt(customer, payment?.context.trackNo);
+      const request = viewReceipt(customer, refused.trackNo);
       const receipt = await ask(this.props.makeAPICall, request, { isSilent: true });
       if (receipt.status !== 'fail') this.setState({ receipt });
     } catch (failure) {
@@ -60,26 +61,26 @@ class TrustlyFailure extends Component<Props, State> {
 
   override render() {
     const { navigation, makeAPICall, measure } = this.props;
-    const { receipt, isRefused } = this.state;
+    const { receipt, refused } = this.state;
     return (
       <SignedInPage
-        title={isRefused ? messages.MONEY_FAILED : undefined}
+        title={refused ? messages.MONEY_FAILED : undefined}
         navigation={navigation}
         makeAPICall={makeAPICall}
       >
         <View style={responsive(contentStyles, 'page', measure)}>
-          {isRefused && (
+          {refused && (
             <View style={[contentStyles.card, resultStyles.card]}>
               <RefusedNotice
                 amount={amountSent(receipt)}
-                gateway={gatewayNames[this.context.selectedPayment ?? 'trustly']}
+                gateway={gatewayNames[refused.gateway]}
                 refund="In case amount is debitted from your account it would be refunded in 6 working days"
                 onRetry={this.repeat}
                 onStartAnother={this.startAnother}
               />
             </View>
           )}
-          {isRefused === false && (
+          {refused === null && (
             <NoPayment onPressTransactions={() => navigation.navigate('MyTransaction')} />
           )}
         </View>

@@ -1,14 +1,18 @@
-import type { AppContextValue } from '#/core/AppContext';
 import type { ServiceId } from '#/core/store/deviceStore';
 import { serviceNames } from '#/core/tables/serviceNames';
 import { priceFields, type LandingInfoBean } from '#/core/transfer/landingInfoBean';
 import { post, type ApiResponse } from '#/core/transport/request';
+import type { ConfirmTransactionAnswer } from '#/payment/confirmTransactionAnswer';
 
-/** What the payment step has left in the context. */
-type PaidTransfer = Pick<
-  AppContextValue,
-  'trackNo' | 'checkoutId' | 'transactionResponse' | 'landingInfoBeanObj'
->;
+/** A transfer for which the customer leaves for a gateway. */
+interface TransferToPay {
+  instId?: ServiceId;
+  /** The service's answer to the confirmation, and the price that was confirmed. */
+  confirmed: ConfirmTransactionAnswer;
+  bean: LandingInfoBean;
+  /** Sofort's id of the payment; empty for the other gateways. */
+  checkoutId: string;
+}
 
 const priceOf = (bean: LandingInfoBean) => ({
   categoryMsg: bean.categoryMsg,
@@ -21,41 +25,41 @@ const priceOf = (bean: LandingInfoBean) => ({
   couponPaise: bean.couponPaise,
 });
 
-/** Nothing without a confirmed transfer and its price: there is nothing to ask about then. */
-export function getPaymentPaybackObject(instId: ServiceId | undefined, transfer: PaidTransfer) {
-  const { transactionResponse: confirmed, landingInfoBeanObj: bean } = transfer;
-  if (!confirmed || !bean) return undefined;
-  return {
-    instId,
-    trackNo: transfer.trackNo,
-    transDate: confirmed.transDate,
-    remitAmount: confirmed.remitAmount,
-    fCurrency: confirmed.FCurrency,
-    processingCharge: 0,
-    transferAmount: confirmed.TRNAMTREVAMP,
-    categoryMsg: '',
-    reciName: '',
-    remAccNum: confirmed.remaccnumber,
-    remBankName: '',
-    remName: confirmed.remName,
-    bankName: '',
-    accNumber: confirmed.accnumber,
-    e_U_DealId: confirmed.e_U_DealId,
-    u_I_DealId: confirmed.u_I_DealId,
-    checkoutId: transfer.checkoutId,
-    // The service wants this word for every gateway.
-    payOnDirect: 'sofort',
-    payOninstId: instId,
-    payOnCurrId: confirmed.PayOnCurrId,
-    payOnCorrBankId: confirmed.PayOnCorrBankId,
-    payOnAmount: confirmed.PayOnAmount,
-    payOnRemitxnid: confirmed.PayOnRemitxnid,
-    payOnExchRate: confirmed.PayOnExchRate,
-    obj: priceOf(bean),
-  };
-}
+export const getPaymentPaybackObject = ({
+  instId,
+  confirmed,
+  bean,
+  checkoutId,
+}: TransferToPay) => ({
+  instId,
+  trackNo: confirmed.trackNo,
+  transDate: confirmed.transDate,
+  remitAmount: confirmed.remitAmount,
+  fCurrency: confirmed.FCurrency,
+  processingCharge: 0,
+  transferAmount: confirmed.TRNAMTREVAMP,
+  categoryMsg: '',
+  reciName: '',
+  remAccNum: confirmed.remaccnumber,
+  remBankName: '',
+  remName: confirmed.remName,
+  bankName: '',
+  accNumber: confirmed.accnumber,
+  e_U_DealId: confirmed.e_U_DealId,
+  u_I_DealId: confirmed.u_I_DealId,
+  checkoutId,
+  // The service wants this word for every gateway.
+  payOnDirect: 'sofort',
+  payOninstId: instId,
+  payOnCurrId: confirmed.PayOnCurrId,
+  payOnCorrBankId: confirmed.PayOnCorrBankId,
+  payOnAmount: confirmed.PayOnAmount,
+  payOnRemitxnid: confirmed.PayOnRemitxnid,
+  payOnExchRate: confirmed.PayOnExchRate,
+  obj: priceOf(bean),
+});
 
-type PaymentPaybackRequest = NonNullable<ReturnType<typeof getPaymentPaybackObject>>;
+export type PaymentPaybackRequest = ReturnType<typeof getPaymentPaybackObject>;
 
 /** Asks how the payment of a transfer went. */
 export const paymentGatewayCallback = (payload: PaymentPaybackRequest) =>

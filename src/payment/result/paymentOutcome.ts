@@ -1,4 +1,4 @@
-import type { Gateway } from '#/payment/paymentContext';
+import type { Gateway } from '#/payment/payments';
 import { AFTER_FUNDING, isTidal } from '#/receipts/receiptFacts';
 import type { ReceiptData } from '#/receipts/receiptRequests';
 import { getParsedFullDate } from '#/ui/dateFormat';

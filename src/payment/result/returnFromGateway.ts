@@ -4,11 +4,13 @@ import type { ScreenNavigation } from '#/core/navigation/types';
 import { trackAnalytics } from '#/core/platform/analytics';
 import { removeStoredValues } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
-import { takePayment } from '#/payment/paymentContext';
+import { newTransfer } from '#/core/transfer/newTransfer';
+import { takePayment } from '#/payment/payments';
+import { tellSentTransfer } from '#/payment/sentTransfers';
 
 /**
- * Brings back what the context held when the customer left for the gateway: in the browser the app has
- * started anew since. Gives who is signed in, and the payment.
+ * Gives who is signed in, and the payment with which they come back. Of the transfer the app context keeps
+ * what paying for it once more takes: who goes back from here finds nothing to send a second time.
  */
 export async function returnFromGateway(
   { setContext }: Pick<AppContextValue, 'setContext'>,
@@ -16,7 +18,11 @@ export async function returnFromGateway(
 ) {
   const customer = await readCustomer();
   const payment = await takePayment(page);
-  if (payment) setContext(payment.context);
+  if (payment) {
+    const { trackNo, declaration } = payment;
+    setContext({ ...newTransfer, ...declaration, trackNo });
+    void tellSentTransfer(trackNo);
+  }
   trackAnalytics(customer.custId);
   return { customer, payment };
 }

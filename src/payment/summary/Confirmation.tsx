@@ -3,27 +3,29 @@ import { Image, StyleSheet, View } from 'react-native';
 import editPicture from '#/assets/images/edit.png';
 import { SignedInPage } from '#/chrome/SignedInPage';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
+import { readCustomer, type Customer } from '#/core/customer';
 import type { AppScreenProps } from '#/core/navigation/types';
 import { trackAnalytics } from '#/core/platform/analytics';
 import { pushCustomEvent, pushPageView } from '#/core/platform/dataLayer';
 import { followVisits } from '#/core/screen/followVisits';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
-import { getPrefData, removeStoredValues } from '#/core/store/deviceStore';
+import { removeStoredValues } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { messages } from '#/core/tables/messages';
+import { OutcomeNotice } from '#/payment/OutcomeNotice';
 import { AnalyticsTouchable } from '#/ui/AnalyticsTouchable';
 import { AppText } from '#/ui/AppText';
 import { StepButtons } from '#/ui/StepButtons';
 import { contentStyles } from '#/ui/styles/contentStyles';
 import { fontSizes, palette } from '#/ui/styles/palette';
 import { responsive } from '#/ui/styles/responsive';
-import { readSummary, type TransferSummary } from './transferSummary';
+import { summaryOf, type TransferSummary } from './transferSummary';
 
 type Props = AppScreenProps<'Confirmation'> & ScreenWrapperProps;
 
 interface State {
-  /** Absent until it has been read. */
-  transfer?: TransferSummary;
+  /** Whose transfer it is; absent until it has been read. */
+  customer?: Customer;
 }
 
 const texts = messages.ConfirmPage;
@@ -48,15 +50,15 @@ class Confirmation extends Component<Props, State> {
   }
 
   async loadData() {
-    const transfer = await readSummary(this.context);
-    const custId = await getPrefData(StorageKey.CUST_ID);
+    const customer = await readCustomer();
     if (this.isGone) return;
+    const transfer = summaryOf(this.context);
     if (typeof transfer === 'string') {
-      this.props.navigation.navigate(transfer);
+      this.props.navigation.leadOn(transfer);
       return;
     }
-    trackAnalytics(custId);
-    this.setState({ transfer });
+    trackAnalytics(customer.custId);
+    this.setState({ customer });
   }
 
   editSenderAmount = () =>
@@ -75,20 +77,28 @@ class Confirmation extends Component<Props, State> {
 
   override render() {
     const { navigation, makeAPICall, measure } = this.props;
-    const { transfer } = this.state;
+    const { customer } = this.state;
+    const { confirmation } = this.context;
+    const transfer = customer && summaryOf(this.context, customer.currency);
     return (
       <SignedInPage title={messages.CONFIRMATION} navigation={navigation} makeAPICall={makeAPICall}>
-        {transfer && (
+        {typeof transfer === 'object' && (
           <View style={responsive(contentStyles, 'page', measure)}>
+            {confirmation && (
+              <OutcomeNotice
+                standing={confirmation.standing}
+                onPressTransactions={() => navigation.navigate('MyTransaction')}
+              />
+            )}
             {this.renderTransfer(transfer)}
             <StepButtons
               back={{
-                label: 'Cancel',
+                label: confirmation ? 'Home' : 'Cancel',
                 nativeID: 'transaction_confirmation_cancel',
                 onPress: this.cancelTransaction,
               }}
               next={{
-                label: 'Confirm',
+                label: confirmation ? 'Continue' : 'Confirm',
                 nativeID: 'transaction_confirmation_submit',
                 onPress: this.navigateConfirmPage,
               }}
@@ -108,14 +118,16 @@ class Confirmation extends Component<Props, State> {
           <AppText role="heading" aria-level={2} style={styles.headingText}>
             {texts.TransferDetails}
           </AppText>
-          <AnalyticsTouchable
-            accessibilityLabel="Change the amount"
-            hitSlop={12}
-            style={styles.edit}
-            onPress={this.editSenderAmount}
-          >
-            <Image source={editPicture} style={styles.editPicture} />
-          </AnalyticsTouchable>
+          {!this.context.confirmation && (
+            <AnalyticsTouchable
+              accessibilityLabel="Change the amount"
+              hitSlop={12}
+              style={styles.edit}
+              onPress={this.editSenderAmount}
+            >
+              <Image source={editPicture} style={styles.editPicture} />
+            </AnalyticsTouchable>
+          )}
         </View>
         <View style={isWide ? styles.sideBySide : styles.block}>
           <View style={block}>

@@ -1,5 +1,5 @@
-import { storePrefData } from '#/core/store/deviceStore';
-import { nameWithoutAccount, readSummary, inDecimals } from './transferSummary';
+import { priceOf } from '#/sendmoney/transferForTests';
+import { inDecimals, nameWithoutAccount, summaryOf } from './transferSummary';
 
 test.each([
   ['Asha Rao A/c No. XXXX1234', 'Asha Rao'],
@@ -16,31 +16,28 @@ test.each([
   [undefined, undefined],
 ])('writes the amount %s as %s', (amount, expected) => expect(inDecimals(amount)).toBe(expected));
 
-describe('readSummary', () => {
+describe('summaryOf', () => {
   const selectedRecipientAccount = { BENENAME: 'Asha Rao A/c No. XXXX1234', ACCNO: '001234' };
   const selectedPurposeForTransfer = { value: 'Education' };
-  const choices = { selectedRecipientAccount, selectedPurposeForTransfer };
+  const landingInfoBeanObj = priceOf(1000);
 
-  beforeEach(() => {
-    const price = { senderAmt: 1000, receiverAmt: '89,798.75', sendMoneyAmountWithoutCharge: 995 };
-    storePrefData('currencyConverter', price);
-    storePrefData('currency_value', 'EUR');
-  });
-
-  it('shows what is sent and what arrives', async () => {
-    expect(await readSummary(choices)).toEqual({
+  it('shows what is sent and what arrives, by the price that goes out', () => {
+    const choices = { selectedRecipientAccount, selectedPurposeForTransfer };
+    expect(summaryOf({ landingInfoBeanObj, ...choices }, 'EUR')).toEqual({
       recipientName: 'Asha Rao',
-      amountToSend: 'EUR 1000.00',
-      amountToReceive: 'INR 89,798.75',
+      amountToSend: 'EUR 995.00',
+      amountToReceive: 'INR 89550.00',
       purpose: 'Education',
       recipientAccount: '001234',
     });
   });
 
-  it('leads to the page on which something is missing, the price first', async () => {
-    expect(await readSummary({ selectedRecipientAccount })).toBe('SelectAccountDetails');
-    expect(await readSummary({ selectedPurposeForTransfer })).toBe('SelectAccountDetails');
-    storePrefData('currencyConverter', { senderAmt: 1000, receiverAmt: '' });
-    expect(await readSummary({})).toBe('SendMoneyForRegUser');
+  it('leads to the page on which something is missing, the price first', () => {
+    const leadsTo = (transfer: Parameters<typeof summaryOf>[0]) => summaryOf(transfer);
+    expect(leadsTo({ landingInfoBeanObj, selectedRecipientAccount })).toBe('SelectAccountDetails');
+    expect(leadsTo({ landingInfoBeanObj, selectedPurposeForTransfer })).toBe(
+      'SelectAccountDetails',
+    );
+    expect(leadsTo({ landingInfoBeanObj: { l_fcyAmtWtChrgs: 1000 } })).toBe('SendMoneyForRegUser');
   });
 });

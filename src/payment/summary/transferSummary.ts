@@ -1,8 +1,6 @@
 import { twoDecimals } from '#/core/amounts';
 import type { AppContextValue } from '#/core/AppContext';
-import { getPrefData } from '#/core/store/deviceStore';
-import { StorageKey } from '#/core/store/storageKeys';
-import { isPriced } from '#/core/transfer/conversionSnapshot';
+import { hasPrice } from '#/core/transfer/landingInfoBean';
 
 /** A transfer as the customer sees it once more before paying. */
 export interface TransferSummary {
@@ -13,22 +11,27 @@ export interface TransferSummary {
   recipientAccount: string;
 }
 
-type Choices = Pick<AppContextValue, 'selectedRecipientAccount' | 'selectedPurposeForTransfer'>;
+type Transfer = Pick<
+  AppContextValue,
+  'landingInfoBeanObj' | 'selectedRecipientAccount' | 'selectedPurposeForTransfer'
+>;
 
-/** Reads the transfer, or names the page on which the customer completes it. */
-export async function readSummary({
-  selectedRecipientAccount: recipient,
-  selectedPurposeForTransfer: purpose,
-}: Choices): Promise<TransferSummary | 'SendMoneyForRegUser' | 'SelectAccountDetails'> {
-  const price = await getPrefData(StorageKey.PREF_CURRENCY_CON);
-  if (!isPriced(price)) return 'SendMoneyForRegUser';
+/** The transfer, or the page on which the customer completes it. */
+export function summaryOf(
+  {
+    landingInfoBeanObj: bean,
+    selectedRecipientAccount: recipient,
+    selectedPurposeForTransfer: purpose,
+  }: Transfer,
+  currency = '',
+): TransferSummary | 'SendMoneyForRegUser' | 'SelectAccountDetails' {
+  if (!hasPrice(bean)) return 'SendMoneyForRegUser';
   if (!recipient || !purpose) return 'SelectAccountDetails';
-  const currency = (await getPrefData(StorageKey.CURRENCY_VALUE)) ?? '';
+  const { l_fcyAmt: sent, l_lcyAmtWtChrgs: received } = bean;
   return {
     recipientName: nameWithoutAccount(recipient.BENENAME),
-    // With the fee, as the customer has typed it and is going to pay it.
-    amountToSend: `${currency} ${inDecimals(price.senderAmt) ?? price.senderAmt}`,
-    amountToReceive: `INR ${inDecimals(price.receiverAmt) ?? price.receiverAmt}`,
+    amountToSend: `${currency} ${inDecimals(sent) ?? sent}`,
+    amountToReceive: `INR ${inDecimals(received) ?? received}`,
     purpose: purpose.value ?? '',
     recipientAccount: recipient.ACCNO ?? '',
   };

@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { openScreen } from '#/app/screenForTests';
-import { storeValues } from '#/core/store/deviceStore';
+import { beginSession } from '#/core/session';
 import { serviceForTests } from '../../../service/serviceForTests';
 import { storedLogin } from '../../../service/storedLogin';
 import MyProfileBusiness from './MyProfileBusiness';
@@ -12,7 +12,7 @@ beforeEach(() => AsyncStorage.clear());
 async function openProfile() {
   const farah = service().bank.findCustomer('farah');
   if (!farah?.business) throw new Error('The demo bank has no business of Farah');
-  storeValues(storedLogin(service(), farah));
+  beginSession(storedLogin(service(), farah));
   const phone = await openScreen((props) => <MyProfileBusiness {...props} />);
   await screen.findByText('Silk & Cotton');
   return { ...phone, business: farah.business };

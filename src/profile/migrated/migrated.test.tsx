@@ -2,7 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { BackHandler } from 'react-native';
 import { openScreen } from '#/app/screenForTests';
-import { storeValues } from '#/core/store/deviceStore';
+import { beginSession } from '#/core/session';
 import { messages } from '#/core/tables/messages';
 import { serviceForTests } from '../../../service/serviceForTests';
 import { storedLogin } from '../../../service/storedLogin';
@@ -15,7 +15,7 @@ const service = serviceForTests();
 function signInHema() {
   const hema = service().bank.findCustomer('hema');
   if (!hema) throw new Error('The demo bank has no Hema');
-  storeValues(storedLogin(service(), hema));
+  beginSession(storedLogin(service(), hema));
   return hema;
 }
 

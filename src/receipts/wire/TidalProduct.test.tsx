@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { openScreen } from '#/app/screenForTests';
-import { storeValues } from '#/core/store/deviceStore';
+import { beginSession } from '#/core/session';
 import { serviceForTests } from '../../../service/serviceForTests';
 import { storedLogin } from '../../../service/storedLogin';
 import TidalProduct from './TidalProduct';
@@ -12,7 +12,7 @@ beforeEach(() => AsyncStorage.clear());
 test('a wired transfer shows its form, and says when that does not come', async () => {
   const karan = service().bank.findCustomer('karan');
   if (!karan) throw new Error('The demo bank has no Karan');
-  storeValues(storedLogin(service(), karan));
+  beginSession(storedLogin(service(), karan));
   const { toasts } = await openScreen((props) => (
     <TidalProduct {...props} params={{ trackingNo: 'G2N10000041' }} />
   ));

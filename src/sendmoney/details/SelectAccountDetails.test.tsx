@@ -72,8 +72,7 @@ beforeEach(async () => {
 });
 
 test('without a price the customer starts at the home', async () => {
-  storePrefData('currencyConverter', { ...snapshotOf(priceOf(80)), receiverAmt: 0 });
-  const { service, navigate } = await open();
+  const { service, navigate } = await open({ landingInfoBeanObj: { l_fcyAmtWtChrgs: 80 } });
   expect(navigate.mock.calls).toEqual([['SendMoneyForRegUser']]);
   expect(service.names).not.toContain('selectRecipientList');
 });

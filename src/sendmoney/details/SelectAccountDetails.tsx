@@ -36,18 +36,19 @@ import {
 } from './transactionDetailsRequests';
 import { TransactionDetailsStyles as styles } from './TransactionDetailsStyles';
 import {
+  checkRequest,
   detailsObjections,
   findRecipient,
   isFixedRupeeRefusal,
+  priceByCheck,
   purposeListFor,
   readTransfer,
   recipientListProduct,
   recipientText,
   reviewErrors,
-  reviewRequest,
   storeRecipient,
+  type BegunTransfer,
   type DetailsErrors,
-  type StoredTransfer,
 } from './transferDetails';
 
 type Props = AppScreenProps<'SelectAccountDetails'> & ScreenWrapperProps;
@@ -75,7 +76,7 @@ class SelectAccountDetails extends Component<Props, State> {
     didYouKnowPopup: true,
   };
 
-  transfer?: StoredTransfer;
+  transfer?: BegunTransfer;
   /** Since the last load the customer has chosen, and nothing from an earlier visit replaces it. */
   hasChosen = false;
   purposeTimer?: ReturnType<typeof setTimeout>;
@@ -104,14 +105,13 @@ class SelectAccountDetails extends Component<Props, State> {
   }
 
   loadData = async () => {
-    const { selectedRecipientAccount, selectedPurposeForTransfer, landingInfoBeanObj } =
-      this.context;
+    const { selectedRecipientAccount, selectedPurposeForTransfer } = this.context;
     this.hasChosen = false;
-    const transfer = await readTransfer();
+    const transfer = await readTransfer(this.context);
     if (this.isGone) return;
-    // A page that was loaded again knows the amounts, but not the price behind them.
-    if (!transfer || !(landingInfoBeanObj ?? transfer.snapshot.landingBeanObj)) {
-      this.props.navigation.navigate('SendMoneyForRegUser');
+    // A page that was loaded again does not know the transfer any more.
+    if (!transfer) {
+      this.props.navigation.leadOn('SendMoneyForRegUser');
       return;
     }
     this.transfer = transfer;
@@ -143,8 +143,8 @@ class SelectAccountDetails extends Component<Props, State> {
 
   async getRecipientList() {
     if (!this.transfer) return;
-    const { sender, snapshot } = this.transfer;
-    const request = selectRecipientList(recipientListProduct(snapshot.productId), sender);
+    const { sender, bean } = this.transfer;
+    const request = selectRecipientList(recipientListProduct(bean.l_prodID), sender);
     const reply = await askOrNothing(this.props.makeAPICall, request);
     if (reply) this.onReceiveRecipientListSuccess(reply);
   }
@@ -258,19 +258,19 @@ class SelectAccountDetails extends Component<Props, State> {
   callPreTransaction = async () => {
     const { selectedRecipientAccount } = this.state;
     if (!this.transfer || !selectedRecipientAccount) return;
-    const { landingInfoBeanObj } = this.context;
-    const check = reviewRequest(this.transfer, selectedRecipientAccount, landingInfoBeanObj);
-    const request = preOneTimeConfirmTransaction(check);
+    const request = preOneTimeConfirmTransaction(
+      checkRequest(this.transfer, selectedRecipientAccount),
+    );
     const answer = await askOrNothing(this.props.makeAPICall, request);
     if (answer) this.onDataReceivedPreTransactions(answer);
   };
 
   onDataReceivedPreTransactions = (answer: PreTransactionAnswer) => {
-    const { setContext, ShowToast } = this.context;
+    const { setContext, ShowToast, landingInfoBeanObj: bean = {} } = this.context;
     if (isSuccess(answer.status)) {
       pushCustomEvent('transaction_details', 'review_clicked');
-      const { deliveryMode = '', landingInfoBean: landingInfoBeanObj } = answer;
-      setContext({ deliveryModeId: String(deliveryMode), landingInfoBeanObj }, () =>
+      const deliveryModeId = String(answer.deliveryMode ?? '');
+      setContext({ deliveryModeId, landingInfoBeanObj: priceByCheck(bean, answer) }, () =>
         this.props.navigation.navigate('Confirmation'),
       );
     } else if (isFixedRupeeRefusal(answer)) {

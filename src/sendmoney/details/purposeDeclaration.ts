@@ -26,6 +26,13 @@ export interface DeclarationAnswers {
   isCheckedSecondTermsAndCondtions?: boolean;
 }
 
+export const declarationIn = (context: DeclarationAnswers): DeclarationAnswers => ({
+  selectedRadioBtnState: context.selectedRadioBtnState,
+  selectedRemittance: context.selectedRemittance,
+  isCheckedTermsAndCondtions: context.isCheckedTermsAndCondtions,
+  isCheckedSecondTermsAndCondtions: context.isCheckedSecondTermsAndCondtions,
+});
+
 /** Takes the answers out of the context, for a purpose that needs none. */
 export const noDeclaration: DeclarationAnswers = {
   selectedRadioBtnState: undefined,

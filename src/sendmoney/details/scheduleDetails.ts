@@ -113,9 +113,11 @@ export const handedOn = (
   selectedSubPurposeCode: details.selectedSubPurposeCode,
   senderAmt: opened.senderAmt,
   acceptReqAmount: opened.acceptReqAmount,
-  promoCodeData:
-    opened.promoCodeData && opened.promoCodeData.promoApplied ? opened.promoCodeData : '',
+  promoCodeData: isSavedBenefit(opened.promoCodeData) ? opened.promoCodeData : '',
   fromPage: opened.fromPage,
   conversionMode: opened.conversionMode,
   sourceOfFundText: details.sourceOfFundText,
 });
+
+const isSavedBenefit = (benefit: TransferDetailsParams['promoCodeData']) =>
+  Boolean(benefit && (benefit.kind === 'betterRate' || benefit.isSaved));

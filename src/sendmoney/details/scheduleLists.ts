@@ -9,7 +9,7 @@ import {
   purposeOfTransferList,
   type SourceOfFundsReply,
 } from './transactionDetailsRequests';
-import { readTransfer } from './transferDetails';
+import { readStoredTransfer } from './transferDetails';
 
 /** The transfer that is scheduled, as the earlier steps left it in the device store. */
 export interface TransferToSchedule {
@@ -27,7 +27,7 @@ export interface TransferToSchedule {
 
 /** Nothing when there is no priced transfer yet. */
 export async function readTransferToSchedule(): Promise<TransferToSchedule | undefined> {
-  const transfer = await readTransfer();
+  const transfer = await readStoredTransfer();
   if (!transfer) return undefined;
   const { snapshot, sender, recipientId = '', recipientType } = transfer;
   const custType = await getPrefData(StorageKey.CUSTTYPE);

@@ -4,17 +4,18 @@ import { declarationCode, declarationError, declarationOf } from './purposeDecla
 import { purposesOf } from './purposes';
 import { preOneTimeConfirmTransaction, recipientId } from './transactionDetailsRequests';
 import {
+  checkRequest,
   detailsObjections,
   findRecipient,
   isFixedRupeeRefusal,
+  priceByCheck,
   purposeListFor,
   recipientListProduct,
   recipientText,
   reviewErrors,
-  reviewRequest,
 } from './transferDetails';
 
-const transfer = { sender, snapshot: { productId: 100005 } };
+const transfer = { sender, bean: priceOf(1000) };
 
 const recipient = {
   BENEID: 'P1001',
@@ -47,7 +48,7 @@ test.each([
 test('express has a list of its own, and lacks the country only when nobody knows it', () => {
   const express = {
     sender: { ...sender, resCountryId: undefined },
-    snapshot: { productId: '100013' },
+    bean: { l_prodID: '100013' },
   };
   const request = purposeListFor(express, undefined, { countryId: 80 });
   expect(request?.url).toBe('/commons/PurposeOfTransferExpressList');
@@ -87,22 +88,23 @@ test('Review asks for both choices at once', () => {
   });
 });
 
-test('the check carries the price, also when only the snapshot of a repeat has it', () => {
-  const landingBeanObj = priceOf(70);
-  const snapshot = { currencyId: 7, currencyode: 'EUR', landingBeanObj };
-  const later = preOneTimeConfirmTransaction(
-    reviewRequest({ sender, snapshot }, { ...recipient, BENEID: 1001 }, undefined),
+test('the check carries the price, and may give another one', () => {
+  const bean = priceOf(70);
+  const { payload } = preOneTimeConfirmTransaction(
+    checkRequest({ sender, bean }, { ...recipient, BENEID: 1001 }),
   );
-  expect(later.payload).toMatchObject({
+  expect(payload).toMatchObject({
     beneId: 'P1001',
     receName: recipient.BENENAME,
     resCurrency: 7,
     resCurrencyCode: 'EUR',
     transDate: '',
-    landingInfoBeanDTO: landingBeanObj,
+    landingInfoBeanDTO: bean,
   });
-  const newer = priceOf(80);
-  expect(reviewRequest({ sender, snapshot }, recipient, newer).landingInfoBeanDTO).toBe(newer);
+  const checked = { ...bean, l_lcyAmtWtChrgs: 50 };
+  expect(priceByCheck(bean, { landingInfoBean: checked })).toEqual(checked);
+  expect(priceByCheck(bean, { landingInfoBean: { l_prodID: 1 } })).toBe(bean);
+  expect(priceByCheck(bean, {})).toBe(bean);
 });
 
 test.each([

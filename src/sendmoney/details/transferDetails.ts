@@ -1,3 +1,4 @@
+import type { AppContextValue } from '#/core/AppContext';
 import { isolate } from '#/ui/isolate';
 import { getPrefData, storePrefData, type ServiceId } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
@@ -5,7 +6,7 @@ import { appConstants } from '#/core/tables/appConstants';
 import { messages } from '#/core/tables/messages';
 import { isSuccess, type ApiResponse } from '#/core/transport/request';
 import { isPriced, type ConversionSnapshot } from '#/core/transfer/conversionSnapshot';
-import { isProduct, type LandingInfoBean } from '#/core/transfer/landingInfoBean';
+import { hasPrice, isProduct, type LandingInfoBean } from '#/core/transfer/landingInfoBean';
 import { readCustomer, type Customer } from '#/core/customer';
 import type { PurposeSelection } from '#/sendmoney/sendMoneyContext';
 import type { RepeatObjections } from '#/sendmoney/sendMoneyRequests';
@@ -14,29 +15,42 @@ import {
   purposeOfTransferExpressList,
   purposeOfTransferList,
   recipientId,
+  type PreTransactionAnswer,
   type RecipientAccount,
 } from './transactionDetailsRequests';
 
-/** A transfer as the home left it in the device store. */
-export interface StoredTransfer {
+/** The transfer that the customer has begun. */
+export interface BegunTransfer {
   sender: Customer;
-  snapshot: ConversionSnapshot;
+  /** Its price. */
+  bean: LandingInfoBean;
   /** The recipient that an earlier page or visit has chosen. */
   recipientId?: ServiceId;
   recipientType?: string;
 }
 
 /** Reads the transfer; nothing when it has no price yet. */
-export async function readTransfer(): Promise<StoredTransfer | undefined> {
-  const snapshot = await getPrefData(StorageKey.PREF_CURRENCY_CON);
-  if (!isPriced(snapshot)) return undefined;
-  return {
-    snapshot,
-    sender: await readCustomer(),
-    recipientId: await getPrefData(StorageKey.BENEID),
-    recipientType: await getPrefData(StorageKey.TVOBENETYPEEQUI),
-  };
+export async function readTransfer({
+  landingInfoBeanObj: bean,
+}: Pick<AppContextValue, 'landingInfoBeanObj'>): Promise<BegunTransfer | undefined> {
+  return hasPrice(bean) ? { bean, ...(await readPeople()) } : undefined;
 }
+
+/** The transfer as the device store keeps it, for pages that are opened by their address. */
+export interface StoredTransfer extends Omit<BegunTransfer, 'bean'> {
+  snapshot: ConversionSnapshot;
+}
+
+export async function readStoredTransfer(): Promise<StoredTransfer | undefined> {
+  const snapshot = await getPrefData(StorageKey.PREF_CURRENCY_CON);
+  return isPriced(snapshot) ? { snapshot, ...(await readPeople()) } : undefined;
+}
+
+const readPeople = async () => ({
+  sender: await readCustomer(),
+  recipientId: await getPrefData(StorageKey.BENEID),
+  recipientType: await getPrefData(StorageKey.TVOBENETYPEEQUI),
+});
 
 /** The product under which the service lists the recipients; it lists none for express. */
 export const recipientListProduct = (productId: ServiceId | undefined) =>
@@ -69,11 +83,11 @@ const isQuorlanAccount = (recipient?: RecipientAccount) =>
  * they are asked for once the customer picks a recipient.
  */
 export function purposeListFor(
-  { sender, snapshot, recipientType }: StoredTransfer,
+  { sender, bean, recipientType }: BegunTransfer,
   recipient?: RecipientAccount,
   { isPicked = false, countryId }: { isPicked?: boolean; countryId?: ServiceId | null } = {},
 ) {
-  const { productId } = snapshot;
+  const { l_prodID: productId } = bean;
   const isIndividual = (recipientType || 'INDIVIDUAL').toUpperCase() === 'INDIVIDUAL';
   if (!isPicked && !isIndividual) return undefined;
   const remitCountry = sender.resCountryId ?? countryId;
@@ -129,19 +143,24 @@ export function reviewErrors(
   return errors.recipient || errors.purpose ? errors : undefined;
 }
 
-/** The check that Review sends. A repeated transfer may have its price in the snapshot alone. */
-export const reviewRequest = (
-  { sender, snapshot }: StoredTransfer,
-  recipient: RecipientAccount,
-  landingBean: LandingInfoBean | undefined,
+/** The service's check of a transfer, before it is reviewed and again before it is sent. */
+export const checkRequest = (
+  { sender, bean }: BegunTransfer,
+  { BENEID, BENENAME = '' }: RecipientAccount = {},
 ) =>
   preTransaction(sender, {
-    currencyId: snapshot.currencyId,
-    currencyCode: snapshot.currencyode,
-    beneId: recipientId(recipient.BENEID),
-    receName: recipient.BENENAME ?? '',
-    landingBean: landingBean ?? snapshot.landingBeanObj,
+    currencyId: bean.l_ccyID,
+    currencyCode: bean.l_currCD,
+    beneId: recipientId(BENEID),
+    receName: BENENAME,
+    landingBean: bean,
   });
+
+/** The price by the service's check; an answer without one leaves it as it was. */
+export const priceByCheck = (
+  bean: LandingInfoBean,
+  { landingInfoBean: checked }: PreTransactionAnswer,
+): LandingInfoBean => (hasPrice(checked) ? { ...bean, ...checked } : bean);
 
 /** The service cannot take transfers of a fixed amount in rupees now, which a popup explains. */
 export const isFixedRupeeRefusal = ({ status, message }: ApiResponse) =>

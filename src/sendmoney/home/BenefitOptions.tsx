@@ -1,26 +1,27 @@
 import { StyleSheet, View } from 'react-native';
-import { appConstants } from '#/core/tables/appConstants';
 import { AppText } from '#/ui/AppText';
 import { PendingBar } from '#/ui/PendingBar';
 import { RadioButtons } from '#/ui/RadioButtons';
 import { fontSizes, palette } from '#/ui/styles/palette';
-import { benefitNotice, type HomeTransfer } from './benefits';
+import { benefitNotice, type Benefit, type HomeTransfer } from './benefits';
 import { PromoCodeField } from './PromoCodeField';
 
 interface Props {
   home: HomeTransfer;
   /** The offer is on its way. */
   isPending: boolean;
-  onPressOption: (value: number) => void;
+  /** The option that the customer has pressed, and that is still to be priced. */
+  wanted?: Benefit['kind'];
+  onPressOption: (kind: Benefit['kind']) => void;
   onChangePromoCode: (text: string) => void;
   onPressPromoCode: () => void;
 }
 
 /** The ways to get more for the money: the better rate of the customer's category, or a promo code. */
-export function BenefitOptions({ home, isPending, ...props }: Props) {
-  const { radioProps, selectedLoyaltyButton } = home;
+export function BenefitOptions({ home, isPending, wanted, ...props }: Props) {
+  const { offer, benefit } = home;
   const { extra, leastAmount } = benefitNotice(home);
-  if (radioProps.length === 0) {
+  if (!offer) {
     return (
       isPending && (
         <View style={styles.pending}>
@@ -35,15 +36,13 @@ export function BenefitOptions({ home, isPending, ...props }: Props) {
       <RadioButtons
         nativeID="apply_reward_radio"
         accessibilityLabel="Benefits"
-        options={radioProps}
-        value={home.selectedRadioBtnState}
+        options={offer.options}
+        value={wanted ?? benefit?.kind}
         onPress={props.onPressOption}
       />
-      {selectedLoyaltyButton === appConstants.PROMO_CODE_SELECTION && (
+      {benefit?.kind === 'promoCode' && (
         <PromoCodeField
-          promoCode={home.promoCode}
-          promoCodeError={home.promoCodeError}
-          promoApplied={home.promoApplied}
+          promoCode={benefit}
           onChangeText={props.onChangePromoCode}
           onPress={props.onPressPromoCode}
         />

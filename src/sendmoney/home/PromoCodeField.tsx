@@ -4,29 +4,30 @@ import { AppText } from '#/ui/AppText';
 import { BaseButton } from '#/ui/BaseButton';
 import { PlainTextInput } from '#/ui/PlainTextInput';
 import { fontSizes, palette } from '#/ui/styles/palette';
-import type { BenefitChoice } from './benefits';
+import type { PromoCode } from './benefits';
 
-interface Props extends Pick<BenefitChoice, 'promoCode' | 'promoCodeError' | 'promoApplied'> {
+interface Props {
+  promoCode: PromoCode;
   onChangeText: (text: string) => void;
   /** Applies the code, or removes the applied one. */
   onPress: () => void;
 }
 
 /** Takes a promo code; the service sees it when the customer goes on. */
-export const PromoCodeField = ({ promoApplied, ...props }: Props) => (
+export const PromoCodeField = ({ promoCode: { code, error, isSaved }, ...props }: Props) => (
   <View style={styles.section}>
     <View style={styles.row}>
       <View style={styles.field}>
         <PlainTextInput
           placeholder={messages.ENTER_PROMO_CODE}
-          value={props.promoCode}
-          error={props.promoCodeError}
+          value={code}
+          error={error}
           onChangeText={props.onChangeText}
-          onSubmitEditing={promoApplied ? undefined : props.onPress}
-          editable={!promoApplied}
+          onSubmitEditing={isSaved ? undefined : props.onPress}
+          editable={!isSaved}
           autoCapitalize="characters"
           maxLength={7}
-          style={[styles.input, promoApplied && styles.applied]}
+          style={[styles.input, isSaved && styles.applied]}
         />
       </View>
       <BaseButton
@@ -36,10 +37,10 @@ export const PromoCodeField = ({ promoApplied, ...props }: Props) => (
         hoverStyle={styles.hovered}
         onPress={props.onPress}
       >
-        {promoApplied ? 'Remove' : 'Apply'}
+        {isSaved ? 'Remove' : 'Apply'}
       </BaseButton>
     </View>
-    {promoApplied && (
+    {isSaved && (
       <AppText aria-live="polite" style={styles.saved}>
         Promo code saved successfully!
       </AppText>

@@ -23,7 +23,7 @@ import { NoticePopup } from '#/ui/NoticePopup';
 import { contentStyles } from '#/ui/styles/contentStyles';
 import { fontSizes, palette } from '#/ui/styles/palette';
 import { responsive } from '#/ui/styles/responsive';
-import { noOffer, pressOption, restoreChoice, type HomeTransfer } from './benefits';
+import { hasCurrentOffer, pressOption, type Benefit, type HomeTransfer } from './benefits';
 import { ConfirmTransactionPopup } from './ConfirmTransactionPopup';
 import { CustomerQuestions } from './CustomerQuestions';
 import {
@@ -43,6 +43,8 @@ import {
   type PriceOutcome,
   type Pricing,
 } from './homePrice';
+import { SentTransferNotice } from '#/payment/SentTransferNotice';
+import { tellSentTransfers } from '#/payment/sentTransfers';
 import { LogoutConfirmPopup } from './LogoutConfirmPopup';
 import { PastTransfers } from './PastTransfers';
 import { forgetOtherRecipient, proceedObstacle, registerTransfer } from './proceed';
@@ -62,6 +64,8 @@ interface State {
   isPricing: boolean;
   /** The transfer is being registered. */
   isSending: boolean;
+  /** The option that the customer has pressed before it was on offer for the amount. */
+  wanted?: Benefit['kind'];
   /** Asks again for what did not come. */
   retry?: () => void;
   /** Why the service refuses the amount. */
@@ -79,7 +83,7 @@ export class SendMoneyForRegUser extends Component<Props, State> {
   declare context: AppContextValue;
 
   override state: State = {
-    home: { ...noPrice, ...noOffer },
+    home: noPrice,
     isPricing: true,
     isSending: false,
     breakupPopupVisible: false,
@@ -137,26 +141,25 @@ export class SendMoneyForRegUser extends Component<Props, State> {
 
   async priceFirst(pricing: Pricing) {
     const { conversion, conversionMode } = firstConversion(this.carried, pricing.proposal);
-    const { promoCodeData } = this.carried;
+    const { promoCodeData: benefit } = this.carried;
     this.carried = { ...this.carried, conversionMode };
     const outcome = await priceAmount(pricing, this.state.home, conversion);
     this.show(outcome);
     if (!outcome?.bean) return;
+    // The service has to apply the better rate afresh.
+    if (benefit?.kind === 'betterRate') this.setState({ wanted: benefit.kind });
+    else if (benefit) this.change({ benefit });
     void this.askStanding(pricing, outcome.bean);
-    if (!promoCodeData) return;
-    const { change, pressAgain } = restoreChoice(promoCodeData);
-    this.change(change, () => {
-      if (pressAgain !== undefined) void this.applyMembership(pressAgain);
-    });
   }
 
   /** Shows what came of a price question, unless a later one has taken its place. */
   show(outcome?: PriceOutcome) {
     if (!outcome) return;
-    const { change, context, toast, limitNotice } = outcome;
+    const { change, toast, limitNotice, bean } = outcome;
     this.change(change);
     this.setState({ isPricing: false, limitNotice });
-    if (context) this.context.setContext(context);
+    // Without a price there is no offer to wait for.
+    if (!bean) this.setState({ wanted: undefined });
     if (toast) this.context.ShowToast(toast);
   }
 
@@ -171,9 +174,9 @@ export class SendMoneyForRegUser extends Component<Props, State> {
     try {
       const standing = await askStanding(this.standings, pricing.sender, bean);
       if (!standing) return;
-      const { radioProps, onlyPromoButton, lowerSlab, upperSlab } = standing;
-      this.change({ radioProps, onlyPromoButton, lowerSlab, upperSlab });
+      const { offer } = standing;
       this.setState((state) => ({ standing: { ...state.standing, ...standing } }));
+      this.change({ offer }, this.takeWanted);
       this.context.setContext(detailsInContext(standing));
     } catch (failure) {
       this.offerRetry(failure, () => this.askStanding(pricing, bean));
@@ -204,14 +207,29 @@ export class SendMoneyForRegUser extends Component<Props, State> {
     if (outcome?.change.isAmountChanged) this.setState({ retry: this.onLeaveAmount });
   };
 
-  applyMembership = async (value: number) => {
+  applyMembership = async (kind: Benefit['kind']) => {
     const { home, pricing } = this.state;
     if (!pricing) return;
-    const { change, question } = pressOption(home, value);
-    this.change(change);
+    // Another amount has been typed: its own offer counts, which is on its way.
+    if (!hasCurrentOffer(home)) {
+      this.setState({ wanted: kind });
+      void this.onLeaveAmount();
+      return;
+    }
+    const { benefit, question } = pressOption(home, kind);
+    this.change({ benefit });
     if (!question) return;
     this.setState({ isPricing: true });
     this.show(await priceBenefit(pricing, home, question));
+  };
+
+  /** Takes the option that was pressed too early, if the offer for the amount still has it. */
+  takeWanted = () => {
+    const { wanted, home } = this.state;
+    if (!wanted || !hasCurrentOffer(home)) return;
+    this.setState({ wanted: undefined });
+    if (home.offer?.options.some(({ value }) => value === wanted))
+      void this.applyMembership(wanted);
   };
 
   sendMoney = async () => {
@@ -226,8 +244,16 @@ export class SendMoneyForRegUser extends Component<Props, State> {
       const { makeAPICall, navigation } = this.props;
       await forgetOtherRecipient(this.carried);
       const next = await registerTransfer(makeAPICall, pricing.sender, home, this.carried);
-      if (next.page) this.context.setContext(next.context, () => navigation.navigate(next.page));
-      else this.context.ShowToast(next.toast);
+      if (next.page) {
+        void tellSentTransfers();
+        this.context.setContext(next.context, () => navigation.navigate(next.page));
+        return;
+      }
+      this.context.ShowToast(next.toast);
+      // No success shows beside a refusal.
+      if (home.benefit?.kind === 'promoCode') {
+        this.change({ benefit: { ...home.benefit, isSaved: false } });
+      }
     } catch (failure) {
       showFailure(this.context, failure);
     } finally {
@@ -248,13 +274,13 @@ export class SendMoneyForRegUser extends Component<Props, State> {
 
   override render() {
     const { navigation, makeAPICall, showLoader, hideLoader, measure, params } = this.props;
-    const { home, pricing, standing, isPricing, isSending, retry } = this.state;
+    const { home, pricing, standing, isPricing, isSending, wanted, retry } = this.state;
     const { lastLoginTime } = this.context;
     const currency = (home.landingObj ?? pricing?.proposal)?.l_currCD ?? '';
     const isRepeat = this.carried.fromPage === 'Transaction';
     // From the summary of a repeated transfer the customer only comes to see its amount.
     const isFixed = isRepeat && params.editClicked === true;
-    const isWaiting = isPricing || isSending || home.disableSendMoneyButton;
+    const isWaiting = isPricing || isSending || home.disableSendMoneyButton || Boolean(wanted);
     const canProceed = pricing !== undefined && standing !== undefined && !isWaiting;
     return (
       <SignedInPage
@@ -264,6 +290,7 @@ export class SendMoneyForRegUser extends Component<Props, State> {
         lastLoginTime={lastLoginTime}
       >
         <View style={responsive(contentStyles, 'page', measure)}>
+          <SentTransferNotice onPressTransactions={() => navigation.navigate('MyTransaction')} />
           {!isFixed && (
             <PastTransfers
               {...{ navigation, makeAPICall, showLoader, hideLoader, measure, standing }}
@@ -272,7 +299,7 @@ export class SendMoneyForRegUser extends Component<Props, State> {
             />
           )}
           <TransferForm
-            {...{ home, currency, pricing, measure, isFixed }}
+            {...{ home, currency, pricing, measure, isFixed, wanted }}
             isPricing={isPricing}
             isOfferPending={!standing && !retry}
             canProceed={canProceed}

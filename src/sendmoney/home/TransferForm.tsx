@@ -5,7 +5,13 @@ import { OrangeGradientButton } from '#/ui/OrangeGradientButton';
 import { contentStyles } from '#/ui/styles/contentStyles';
 import { medium, responsive, variants } from '#/ui/styles/responsive';
 import { BenefitOptions } from './BenefitOptions';
-import { pressPromoCode, typePromoCode, type HomeTransfer } from './benefits';
+import {
+  pressPromoCode,
+  typePromoCode,
+  type Benefit,
+  type HomeTransfer,
+  type PromoCode,
+} from './benefits';
 import type { Pricing } from './homePrice';
 import { RetryNotice } from '#/ui/RetryNotice';
 import { TransferAmounts } from './TransferAmounts';
@@ -28,7 +34,9 @@ interface Props {
   onChangeAmount: (text: string) => void;
   onLeaveAmount: () => void;
   onPressBreakup: () => void;
-  onPressOption: (value: number) => void;
+  /** The option that the customer has pressed, and that is still to be priced. */
+  wanted?: Benefit['kind'];
+  onPressOption: (kind: Benefit['kind']) => void;
   /** Asks again for what did not come; absent when there is nothing to ask for. */
   onTryAgain?: () => void;
   onProceed: () => void;
@@ -36,10 +44,12 @@ interface Props {
 
 /** The new transfer: its amounts, its benefits and the way on. */
 export function TransferForm({ home, pricing, measure, isFixed, change, ...props }: Props) {
-  const applyOrRemoveCode = () => {
-    const pressed = pressPromoCode(home);
-    change(pressed);
-    if (pressed.promoApplied) pushCustomEvent('send_money', 'apply_clicked');
+  const { benefit } = home;
+  const changeCode = (become: (promoCode: PromoCode) => Partial<PromoCode>) => {
+    if (benefit?.kind !== 'promoCode') return;
+    const changed = { ...benefit, ...become(benefit) };
+    change({ benefit: changed });
+    if (changed.isSaved) pushCustomEvent('send_money', 'apply_clicked');
   };
   return (
     <View style={[contentStyles.card, responsive(styles, 'form', measure)]}>
@@ -58,9 +68,10 @@ export function TransferForm({ home, pricing, measure, isFixed, change, ...props
         <BenefitOptions
           home={home}
           isPending={props.isOfferPending}
+          wanted={props.wanted}
           onPressOption={props.onPressOption}
-          onChangePromoCode={(text) => change(typePromoCode(text))}
-          onPressPromoCode={applyOrRemoveCode}
+          onChangePromoCode={(text) => changeCode(() => typePromoCode(text))}
+          onPressPromoCode={() => changeCode(pressPromoCode)}
         />
       )}
       {props.onTryAgain && <RetryNotice onPress={props.onTryAgain} />}

@@ -12,7 +12,7 @@ import type { Customer } from '#/core/customer';
 import type { SendMoneyEntryParams, TransferSelection } from '#/sendmoney/sendMoneyContext';
 import { postLoginCalculation } from '#/sendmoney/postLoginCalculation';
 import { getCustCategory, type CustCategoryReply } from '#/sendmoney/sendMoneyRequests';
-import { offerBenefits, wholeNumber, type BenefitChoice } from './benefits';
+import { isOnlyPromo, offerBenefits, type BenefitOffer } from './benefits';
 
 /** What the home takes over of a transfer to which the customer comes back. */
 export type CarriedTransfer = Pick<
@@ -88,10 +88,8 @@ export function firstConversion(
 }
 
 /** What the service says of the customer, as the home keeps it. */
-export interface CustomerStanding
-  extends
-    CustomerDetails,
-    Pick<BenefitChoice, 'radioProps' | 'onlyPromoButton' | 'lowerSlab' | 'upperSlab'> {
+export interface CustomerStanding extends CustomerDetails {
+  offer: BenefitOffer;
   /** False when the latest terms are still to be accepted. */
   termsFlags: boolean;
   /** The customer is still to be asked about cash-intensive work; absent when nothing is known. */
@@ -117,13 +115,11 @@ export function readStanding(
   const offer = offerBenefits(reply, amount);
   const isRated = isSuccess(reply.status) && reply.diffrate !== null;
   if (isRated) {
-    storePrefData(StorageKey.ONLY_PROMO, offer.onlyPromoButton);
-    if (!offer.onlyPromoButton) storePrefData(StorageKey.DIFF_RATE, reply.diffrate ?? undefined);
+    storePrefData(StorageKey.ONLY_PROMO, isOnlyPromo(offer));
+    if (!isOnlyPromo(offer)) storePrefData(StorageKey.DIFF_RATE, reply.diffrate ?? undefined);
   }
   return {
-    ...offer,
-    lowerSlab: wholeNumber(reply.lowerSlab),
-    upperSlab: wholeNumber(reply.upperSlab),
+    offer,
     ...readDetails(reply),
     termsFlags: Boolean(reply.termsFlag),
     ...(isRated && {

@@ -31,7 +31,7 @@ describe('a typed amount', () => {
       receivedAmount: '17550',
       sendMoneyError: '',
       disableSendMoneyButton: false,
-      selectedRadioBtnState: -1,
+      benefit: undefined,
     });
     const snapshot = await getPrefData('currencyConverter');
     expect(snapshot).toMatchObject({ senderAmt: 200, receiverAmt: 17550, currencyode: 'EUR' });
@@ -117,8 +117,10 @@ describe('a benefit', () => {
       obj: { prefRateFlag: 'Y', couponPaise: 25, exchangeRatePromo: 90.25, checkPromo: 'Y' },
     });
     expect(outcome).toMatchObject({
-      change: { receivedAmount: '89800', promoCodeRate: 250, promoApplied: true },
-      context: { categoryBenifitApplied: true, couponPaise: 25, promoReceiverDiscount: 250 },
+      change: {
+        receivedAmount: '89800',
+        benefit: { kind: 'betterRate', gain: 250, couponPaise: 25 },
+      },
     });
     expect(await getPrefData('promo_detail')).toMatchObject({
       promoApplied: true,
@@ -136,17 +138,16 @@ describe('a benefit', () => {
     const service = new FakeService({ applyCategoryBenifit: first, IPBasedCountryService: second });
     const outcome = await priceBenefit(pricingBy(service), home, 'applyBenefit');
     expect(outcome).toMatchObject({
-      change: { receivedAmount: '89550', selectedRadioBtnState: -1, promoApplied: false },
+      change: { receivedAmount: '89550', benefit: undefined },
       toast: { message, errortype: 'error' },
     });
     expect(await getPrefData('promo_detail')).toBeUndefined();
   });
 
   test('stays applied, with its price, when it cannot be taken off', async () => {
-    const taken = homeWith(1000, { promoApplied: true, selectedRadioBtnState: 0 });
+    const taken = homeWith(1000, { benefit: { kind: 'betterRate', gain: 250 } });
     const outcome = await priceBenefit(pricingBy(new FakeService({})), taken, 'giveUpBenefit');
-    expect(outcome?.change).toMatchObject({ promoApplied: true, selectedRadioBtnState: 0 });
-    expect(outcome?.context).toBeUndefined();
+    expect(outcome?.change).toMatchObject({ benefit: taken.benefit });
   });
 
   test('that is given up before its answer does not come back', async () => {
@@ -161,7 +162,7 @@ describe('a benefit', () => {
     answer(0);
     answer(1);
     expect(await late).toBeUndefined();
-    expect((await plain)?.context).toMatchObject({ categoryBenifitApplied: false });
+    expect((await plain)?.change).toMatchObject({ benefit: undefined });
   });
 
   test('makes room for a promo code, and leaves nothing in the next price', async () => {

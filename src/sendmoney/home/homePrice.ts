@@ -1,5 +1,5 @@
 import { checkZeroInDecimal } from '#/core/amounts';
-import type { AppContextValue, ToastRequest } from '#/core/AppContext';
+import type { ToastRequest } from '#/core/AppContext';
 import { pushCustomEvent } from '#/core/platform/dataLayer';
 import { RequestFailure } from '#/core/screen/ask';
 import { errorToast, Refusal } from '#/core/screen/failures';
@@ -19,14 +19,13 @@ import { benefitPromoDetail, plainPromoDetail, resetPromoDetail } from '#/sendmo
 import type { Customer } from '#/core/customer';
 import { getLimit } from '#/sendmoney/sendMoneyRequests';
 import { storePlainPrice } from '#/sendmoney/storePlainPrice';
-import { noChoice, type BenefitQuestion, type HomeTransfer } from './benefits';
+import { isOnlyPromo, type Benefit, type BenefitQuestion, type HomeTransfer } from './benefits';
 import { INVALID_AMOUNT, readLimit } from './sendAmount';
 import { lastReceived, showPrice } from './transferPrice';
 
 /** What came of a price question. The home puts each part in its place. */
 export interface PriceOutcome {
   change: Partial<HomeTransfer>;
-  context?: Partial<AppContextValue>;
   toast?: ToastRequest;
   /** Why the service refuses the amount, for the notice. */
   limitNotice?: string;
@@ -68,10 +67,9 @@ export async function priceAmount(
     };
   }
   if (!hasBothAmounts(bean)) throw new RequestFailure({});
-  storePlainPrice(bean, home.onlyPromoButton);
+  storePlainPrice(bean, isOnlyPromo(home.offer));
   return {
-    change: { ...showPrice(bean), ...noChoice, sendMoneyError: '' },
-    context: { ...noBenefit, promoReceiverDiscount: '' },
+    change: { ...showPrice(bean), benefit: undefined, sendMoneyError: '' },
     bean,
   };
 }
@@ -135,25 +133,19 @@ async function applyBenefit(pricing: Pricing, home: HomeTransfer) {
   );
   if (!benefit) return undefined;
   checkReply(benefit, Boolean(benefit.finalSavedAmountCurrency));
-  const outcome = await reprice(pricing, home, {
+  const { couponPaise } = benefit;
+  const bean = await reprice(pricing, home, {
     couponCodeReset: 'N',
     rateValue: '1',
     exchangeRatePromo: benefit.exchangeRatePromo,
-    couponPaise: benefit.couponPaise,
+    couponPaise,
     checkPromo: benefit.checkPromoVal,
     prefRateFlag: 'Y',
   });
-  if (!outcome) return undefined;
-  storePrefData(StorageKey.PROMO_DETAIL, benefitPromoDetail(benefit, home.onlyPromoButton));
-  return {
-    ...outcome,
-    change: { ...outcome.change, promoApplied: true, promoCodeError: undefined },
-    context: {
-      ...outcome.context,
-      categoryBenifitApplied: true,
-      couponPaise: benefit.couponPaise,
-    },
-  };
+  if (!bean) return undefined;
+  storePrefData(StorageKey.PROMO_DETAIL, benefitPromoDetail(benefit, isOnlyPromo(home.offer)));
+  const applied: Benefit = { kind: 'betterRate', gain: bean.categoryRate || 0, couponPaise };
+  return { bean, change: { ...showPrice(bean), benefit: applied } };
 }
 
 /** A promo code starts from the plain rate. */
@@ -167,55 +159,44 @@ async function startPromoCode(pricing: Pricing, home: HomeTransfer) {
   if (!reset) return undefined;
   checkReply(reset);
   pushCustomEvent('send_money', 'apply_promocode_selected');
-  const outcome = await reprice(pricing, home);
-  if (!outcome) return undefined;
-  storePrefData(StorageKey.PROMO_DETAIL, resetPromoDetail(home.onlyPromoButton));
+  const bean = await reprice(pricing, home);
+  if (!bean) return undefined;
+  storePrefData(StorageKey.PROMO_DETAIL, resetPromoDetail(isOnlyPromo(home.offer)));
   storePrefData(StorageKey.PROMO_CODE, '');
-  return { ...outcome, context: { ...outcome.context, ...noBenefit } };
+  // The customer may be typing the code already.
+  return { bean, change: showPrice(bean) };
 }
 
 async function giveUpBenefit(pricing: Pricing, home: HomeTransfer) {
-  const outcome = await reprice(pricing, home);
-  if (!outcome) return undefined;
-  storePrefData(StorageKey.PROMO_DETAIL, plainPromoDetail(home.onlyPromoButton));
-  return { ...outcome, context: { ...outcome.context, ...noBenefit } };
+  const bean = await reprice(pricing, home);
+  if (!bean) return undefined;
+  storePrefData(StorageKey.PROMO_DETAIL, plainPromoDetail(isOnlyPromo(home.offer)));
+  return { bean, change: { ...showPrice(bean), benefit: undefined } };
 }
-
-/** What the app context holds of a benefit that does not apply. */
-const noBenefit = { categoryBenifitApplied: false, couponPaise: undefined };
 
 async function reprice(
   { prices, sender, proposal }: Pricing,
   home: HomeTransfer,
   benefit?: Conversion,
-): Promise<PriceOutcome | undefined> {
+): Promise<LandingInfoBean | undefined> {
   const amount = home.landingObj?.l_fcyAmtWtChrgs;
   // A copy: the benefit of one price must not stick to the next.
   const conversion = { dualFlag: true, amount, landingBean: { ...proposal }, ...benefit };
   const reply = await prices.ask(currencyConverter(sender, conversion), silent);
   if (!reply) return undefined;
   checkReply(reply, hasBothAmounts(reply.obj));
-  return reply.obj && keepBenefitPrice(reply.obj);
+  if (reply.obj) keepBenefitPrice(reply.obj);
+  return reply.obj;
 }
 
-function keepBenefitPrice(bean: LandingInfoBean): PriceOutcome {
-  const promoReceiverDiscount = bean.categoryRate || 0;
+function keepBenefitPrice(bean: LandingInfoBean) {
   storePrefData(StorageKey.AMOUNT_WITHOUT_PROMO, bean.l_fcyAmt);
   storePrefData(StorageKey.PREF_CURRENCY_CON, {
     ...snapshotOf(bean),
     receiverAmt: Number(bean.l_lcyAmtWtChrgs),
     receiverAmtWithoutCharge: Number(bean.l_lcyAmt),
-    promoReceiverDiscount,
+    promoReceiverDiscount: bean.categoryRate || 0,
   });
-  return {
-    bean,
-    change: {
-      ...showPrice(bean),
-      promoCodeRate: bean.categoryRate ?? '',
-      promoReceiverDiscount,
-    },
-    context: { promoReceiverDiscount },
-  };
 }
 
 function checkReply({ status, message }: ConversionReply, isComplete = true) {
@@ -224,15 +205,8 @@ function checkReply({ status, message }: ConversionReply, isComplete = true) {
 }
 
 /** The amounts and the choice that go together with the last price. */
-const asBefore = (home: HomeTransfer): Partial<HomeTransfer> => ({
-  sendMoneyAmount: home.sendMoneyAmount,
-  receivedAmount: home.receivedAmount,
-  selectedRadioBtnState: home.selectedRadioBtnState,
-  selectedLoyaltyButton: home.selectedLoyaltyButton,
-  categoryRadioButtonClickCount: home.categoryRadioButtonClickCount,
-  promoRadioButtonClickCount: home.promoRadioButtonClickCount,
-  promoCode: home.promoCode,
-  promoApplied: home.promoApplied,
-  promoCodeRate: home.promoCodeRate,
-  promoReceiverDiscount: home.promoReceiverDiscount,
-});
+const asBefore = ({
+  sendMoneyAmount,
+  receivedAmount,
+  benefit,
+}: HomeTransfer): Partial<HomeTransfer> => ({ sendMoneyAmount, receivedAmount, benefit });

@@ -3,7 +3,7 @@ import { initialContext } from '#/core/AppContext';
 import { RequestFailure } from '#/core/screen/ask';
 import { getPrefData, storePrefData } from '#/core/store/deviceStore';
 import { FakeService } from '#/core/transport/fakeServiceForTests';
-import { homeWith, priceOf, sender } from '#/sendmoney/transferForTests';
+import { category, homeWith, priceOf, sender } from '#/sendmoney/transferForTests';
 import { askProposal, enterHome, firstConversion, readStanding } from './homeEntry';
 import { forgetOtherRecipient, proceedObstacle, registerTransfer } from './proceed';
 
@@ -22,25 +22,30 @@ test.each([
 });
 
 test('a registered transfer goes on with its recipient, under the product of the service', async () => {
-  storePrefData('currencyConverter', { senderAmt: 1000, productId: 100005 });
   const service = new FakeService({
     sendMoney: {
       findForward: 'success',
       landingInfoBeanObj: { l_prodID: 100026, promoCode: 'DIWALI' },
     },
   });
-  const home = homeWith(1000, { promoCode: 'DIWALI', promoReceiverDiscount: 250 });
+  const benefit = { kind: 'promoCode', code: 'DIWALI', isSaved: true } as const;
+  const home = homeWith(1000, { benefit });
   const carried = { conversionMode: '1' as const };
   const next = await registerTransfer(service.makeAPICall, sender, home, carried);
   expect(service.payloadOf('sendMoney')).toMatchObject({
     login: 'DH5BDD==',
-    landingInfoBean: { promoCode: 'DIWALI', categoryRate: 250, l_fcyAmtWtChrgs: 1000 },
+    landingInfoBean: { promoCode: 'DIWALI', categoryRate: 0, l_fcyAmtWtChrgs: 1000 },
   });
   expect(next).toMatchObject({
     page: 'SelectAccountDetails',
-    context: { senderAmt: '1000', userPromoCodes: 'DIWALI', conversionMode: '1' },
+    context: {
+      senderAmt: '1000',
+      userPromoCodes: 'DIWALI',
+      conversionMode: '1',
+      landingInfoBeanObj: { l_fcyAmtWtChrgs: 1000, l_prodID: 100026 },
+    },
   });
-  expect(await getPrefData('currencyConverter')).toEqual({ senderAmt: 1000, productId: 100026 });
+  expect(await getPrefData('currencyConverter')).toMatchObject({ productId: 100026 });
 });
 
 test('the service may ask for an identity check first, or refuse', async () => {
@@ -105,8 +110,8 @@ test.each([
   ['Y', 'INDIVIDUAL' as const, '25', false],
   ['NA', 'INDIVIDUAL' as const, null, undefined],
 ])('risk "%s" of an %s customer with benefit %s', (riskFlag, accountType, diffrate, expected) => {
-  const reply = { status: 'success', diffrate, termsFlag: true, lowerSlab: '100.0' };
+  const reply = { ...category, diffrate, termsFlag: true };
   const standing = readStanding(reply, { riskFlag, accountType }, 1000);
   expect(standing.riskRatingFlag).toBe(expected);
-  expect(standing).toMatchObject({ termsFlags: true, lowerSlab: 100 });
+  expect(standing).toMatchObject({ termsFlags: true, offer: { amount: 1000 } });
 });

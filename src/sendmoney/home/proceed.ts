@@ -2,18 +2,14 @@ import type { AppContextValue, ToastRequest } from '#/core/AppContext';
 import { pushCustomEvent } from '#/core/platform/dataLayer';
 import { ask } from '#/core/screen/ask';
 import { errorToast } from '#/core/screen/failures';
-import {
-  getPrefData,
-  removePrefData,
-  removeStoredValues,
-  storePrefData,
-} from '#/core/store/deviceStore';
+import { removePrefData, removeStoredValues, storePrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
+import { snapshotOf } from '#/core/transfer/conversionSnapshot';
 import type { MakeAPICall } from '#/core/transport/request';
 import type { Customer } from '#/core/customer';
 import { hasAllDetails, type CustomerDetails } from '#/sendmoney/customerDetails';
 import { sendMoneyAction, type SendMoneyReply } from '#/sendmoney/sendMoneyRequests';
-import { promoCodeDataOf, type HomeTransfer } from './benefits';
+import { benefitInContext, gainOf, type HomeTransfer } from './benefits';
 import { hasAmount, type CarriedTransfer } from './homeEntry';
 
 /** Forgets the recipient that another way into the app left behind. */
@@ -38,23 +34,25 @@ type NextStep =
   | { page: 'SelectAccountDetails' | 'UserIdentification'; context: Partial<AppContextValue> }
   | { page?: undefined; toast: ToastRequest };
 
-/** Registers the transfer with the service. */
+/** Registers the transfer with the service. From here on it is what the later steps show and send. */
 export async function registerTransfer(
   makeAPICall: MakeAPICall,
   sender: Customer,
   home: HomeTransfer,
   carried: CarriedTransfer,
 ): Promise<NextStep> {
+  const { benefit, landingObj = {} } = home;
   const request = sendMoneyAction(sender, {
-    landingBean: home.landingObj ?? {},
-    promoCode: home.promoCode,
-    categoryRate: home.promoReceiverDiscount,
+    landingBean: landingObj,
+    promoCode: benefit?.kind === 'promoCode' && benefit.isSaved ? benefit.code : '',
+    categoryRate: gainOf(benefit),
   });
   const reply = await ask(makeAPICall, request);
   const next = nextStep(reply, home, carried);
   if (!next.page) return next;
   pushCustomEvent('send_money', 'proceed_clicked');
-  if (next.page === 'SelectAccountDetails') await keepProduct(reply);
+  const { landingInfoBeanObj: bean } = next.context;
+  if (bean) storePrefData(StorageKey.PREF_CURRENCY_CON, snapshotOf(bean));
   return next;
 }
 
@@ -68,22 +66,19 @@ function nextStep(reply: SendMoneyReply, home: HomeTransfer, carried: CarriedTra
     };
   }
   if (reply.findForward !== 'success') return { toast: errorToast(reply.message) };
+  const { l_prodID, promoCode: userPromoCodes = null } = reply.landingInfoBeanObj ?? {};
   return {
     page: 'SelectAccountDetails',
     context: {
       ...carried,
+      ...benefitInContext(home.benefit),
       senderAmt: home.sendMoneyAmount,
-      promoCodeData: promoCodeDataOf(home),
-      landingInfoBeanObj: home.landingObj,
-      userPromoCodes: reply.landingInfoBeanObj?.promoCode ?? null,
+      // The service may have put the transfer under another product.
+      landingInfoBeanObj: { ...home.landingObj, l_prodID: l_prodID || home.landingObj?.l_prodID },
+      userPromoCodes,
+      // A transfer that went out before is another one.
+      confirmation: undefined,
       lastLoginTime,
     },
   };
-}
-
-/** The service may have put the transfer under another product. */
-async function keepProduct({ landingInfoBeanObj }: SendMoneyReply) {
-  const snapshot = await getPrefData(StorageKey.PREF_CURRENCY_CON);
-  const productId = landingInfoBeanObj?.l_prodID || snapshot?.productId;
-  if (snapshot) storePrefData(StorageKey.PREF_CURRENCY_CON, { ...snapshot, productId });
 }

@@ -71,9 +71,3 @@ export const lastReceived = ({
 }: TransferPrice): Partial<TransferPrice> => ({
   receivedAmount: landingObj?.l_lcyAmtWtChrgs ?? receivedAmount,
 });
-
-/** Shows the last price without its benefit, until the service has given a new one. */
-export const showWithoutBenefit = (bean: LandingInfoBean = {}): Partial<TransferPrice> => ({
-  sendMoneyAmount: String(bean.l_fcyAmtWtChrgs ?? ''),
-  receivedAmount: String(bean.l_lcyAmt ?? ''),
-});

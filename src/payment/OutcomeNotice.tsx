@@ -3,8 +3,11 @@ import { AppText } from '#/ui/AppText';
 import { fontSizes, palette } from '#/ui/styles/palette';
 
 const texts = {
+  underway: 'Your transfer is being registered.',
   notSent: 'This transfer was not sent. Go back to try again, or cancel it.',
   registered: 'Your transfer is registered.',
+  registeredBefore:
+    'Your last transfer is registered. Please look what became of it before you send it again.',
   unpaid: 'Your transfer is registered, but it is not paid.',
   unknown:
     'We could not find out whether your transfer was registered. Please look before you send it again.',

@@ -1,0 +1,160 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { field, openSignedIn, until } from './browser';
+import {
+  confirmation,
+  count,
+  home,
+  pickMethod,
+  press,
+  reachPayment,
+  reachSummary,
+} from './transferSteps';
+
+const enterAmount = async (page: Page, amount: string) => {
+  const input = await field(page, 'You Send');
+  await until(async () => assert(await input.isEditable()));
+  await input.selectText();
+  await page.keyboard.type(amount);
+  await page.getByText(/^1 EUR =/).click();
+};
+
+const arrives = (page: Page, rupees: string) =>
+  until(async () => assert.equal(await (await field(page, 'Receiver Gets')).inputValue(), rupees));
+
+const shows = (page: Page, text: string) => page.getByText(text).first().waitFor();
+
+test('what is not confirmed with "Proceed" does not touch the transfer', async (t) => {
+  const { page, service } = await openSignedIn(t, { path: home });
+  const transfers = service.bank.findCustomer('asha')?.transfers ?? [];
+  await enterAmount(page, '500');
+  await arrives(page, '44673.75');
+  await reachSummary(page);
+  await shows(page, 'INR 44673.75');
+
+  await press(page, 'Change the amount');
+  await arrives(page, '44673.75');
+  await enterAmount(page, '300');
+  await arrives(page, '26623.75');
+  await page.getByRole('radio', { name: 'Apply Promo Code' }).click();
+  await page.getByPlaceholder('Enter Promo Code').pressSequentially('diwali');
+  await press(page, 'Apply');
+  await shows(page, 'Promo code saved successfully!');
+  await page.goBack();
+  await shows(page, 'EUR 495.00');
+  await shows(page, 'INR 44673.75');
+  await press(page, 'Confirm');
+  await arrives(page, '₹ 44673.75');
+  assert.equal(await (await field(page, 'You Send')).inputValue(), '€ 495');
+
+  // Both amounts come from the price of the way to pay that was chosen last.
+  await pickMethod(page, 'Pay Using Sofort', '44599.5');
+  await page.goBack();
+  await shows(page, 'INR 44599.50');
+  await press(page, 'Confirm');
+  await pickMethod(page, 'Pay Manually Using Bank', '44673.75');
+  await press(page, 'Send Money');
+  await page.waitForURL(/quickwire-product/);
+  assert.deepEqual([transfers[0]?.paid, transfers[0]?.price?.l_lcyAmtWtChrgs], [500, 44673.75]);
+
+  // The transfer is called registered, and nothing is offered that could not be held.
+  await page.goBack();
+  await shows(page, 'Your transfer is registered.');
+  await press(page, 'Home');
+  await page.waitForURL(/send-money-promo/);
+  assert.equal(count(service, confirmation), 1);
+});
+
+test('the benefit that shows is the one that is sent, and only that of the amount', async (t) => {
+  const { page, service } = await openSignedIn(t, { path: home });
+  const transfers = service.bank.findCustomer('asha')?.transfers ?? [];
+  const betterRate = page.getByRole('radio', { name: 'Get extra 25 paise pref rate' });
+  await betterRate.click();
+  await arrives(page, '90047.5');
+  await page.getByRole('link', { name: 'Send Money' }).click();
+  await reachPayment(page);
+  await pickMethod(page, 'Pay Manually Using Bank', '90047.5');
+  await press(page, 'Send Money');
+  await page.waitForURL(/quickwire-product/);
+  assert.equal(transfers[0]?.price?.l_lcyAmtWtChrgs, 90047.5);
+
+  await page.getByRole('link', { name: 'Send Money' }).click();
+  await betterRate.waitFor();
+  service.delay('/commons/getCustCategory', 1500);
+  await enterAmount(page, '5000');
+  await betterRate.click();
+  await until(async () => assert.equal(await betterRate.count(), 0));
+  await arrives(page, '451069.5');
+  assert(!(await page.getByRole('radio', { name: 'Apply Promo Code' }).isChecked()));
+});
+
+test('each tab has a transfer of its own', async (t) => {
+  const { page, service } = await openSignedIn(t, { path: home });
+  const transfers = service.bank.findCustomer('asha')?.transfers ?? [];
+  await enterAmount(page, '2000');
+  await arrives(page, '180319.5');
+  await reachSummary(page);
+  const [other] = await Promise.all([
+    page.context().waitForEvent('page'),
+    page.evaluate((path) => void window.open(path), home),
+  ]);
+  await arrives(other, '89798.75');
+  await press(page, 'Confirm');
+  await arrives(page, '₹ 180319.5');
+  await pickMethod(page, 'Pay Manually Using Bank', '180319.5');
+  await press(page, 'Send Money');
+  await page.waitForURL(/quickwire-product/);
+  assert.equal(transfers[0]?.paid, 2000);
+});
+
+test('a transfer that may be registered is called so before it can be sent again', async (t) => {
+  const { page, service } = await openSignedIn(t, { path: home });
+  const sendByHand = async () => {
+    await reachPayment(page);
+    await pickMethod(page, 'Pay Manually Using Bank', '89798.75');
+    await press(page, 'Send Money');
+    await until(() => assert(count(service, confirmation)));
+  };
+  const toTransactions = async (text: string) => {
+    await shows(page, text);
+    await page.getByText('My Transactions', { exact: true }).last().click();
+    await page.waitForURL(/my-transactions/);
+  };
+  service.delay(confirmation, 4000, { times: 1 });
+  await sendByHand();
+  await page.reload();
+  await page.waitForURL(/send-money-promo/);
+  await toTransactions('We could not find out whether your transfer was registered.');
+
+  // Whoever has read of it is not told again.
+  await page.getByRole('link', { name: 'Send Money' }).click();
+  await arrives(page, '89798.75');
+  assert.equal(await page.getByText('registered').count(), 0);
+  await reachPayment(page);
+  await pickMethod(page, 'Pay Using Sofort', '89649.5');
+  await press(page, 'Send Money');
+  await press(page, 'OK');
+  await page.getByLabel('Country of your bank').waitFor();
+  await page.goBack();
+  await shows(page, 'Your transfer is registered.');
+  await press(page, 'Home');
+  await toTransactions('Your last transfer is registered.');
+  assert.equal(count(service, confirmation), 2);
+});
+
+test('nothing is confirmed at a price that the customer has not seen', async (t) => {
+  const { page, service } = await openSignedIn(t, { path: home });
+  await reachPayment(page);
+  await pickMethod(page, 'Pay Manually Using Bank', '89798.75');
+  // The rate falls just now.
+  service.bank.prices.rates.EUR = { floating: 89.25, fixed: 89.1 };
+  await press(page, 'Send Money');
+  await shows(page, 'Beneficiary will get INR 88803.75 in their bank account.');
+  assert.equal(count(service, confirmation), 0);
+  await press(page, 'Got it!');
+  await arrives(page, '₹ 88803.75');
+  await press(page, 'Send Money');
+  await page.waitForURL(/quickwire-product/);
+  assert.equal(count(service, confirmation), 1);
+});

@@ -1,0 +1,37 @@
+import type { Page } from 'playwright-core';
+import type { Service } from '../service/startService';
+import { choose } from './browser';
+
+export const home = '/usa/send-money-promo';
+export const pricing = '/moneytransfer/IPBasedCountryService';
+export const confirmation = '/signup/confirmTransaction';
+
+export const press = (page: Page, name: string) =>
+  page.getByRole('button', { name, exact: true }).click();
+
+export const count = ({ requests }: Service, path: string) =>
+  requests.filter((request) => request.path === path).length;
+
+/** Takes a transfer from the home to its summary. */
+export async function reachSummary(page: Page) {
+  await press(page, 'Proceed');
+  await page.waitForURL(/select_account_details/);
+  await choose(page, 'Select Recipient', 'Vikram Rao');
+  await choose(page, 'Purpose For Transfer', 'Education');
+  await page.getByRole('button', { name: 'Review' }).click();
+  await page.waitForURL(/confirmation/);
+}
+
+/** Takes a transfer to the page on which it is paid. */
+export async function reachPayment(page: Page) {
+  await reachSummary(page);
+  await press(page, 'Confirm');
+  await page.waitForURL(/mode-of-transfer/);
+}
+
+/** Chooses a way to pay and reads its price. */
+export async function pickMethod(page: Page, name: string, received: string) {
+  await page.getByRole('radio', { name }).click();
+  await page.getByText(`Beneficiary will get INR ${received} in their bank account.`).waitFor();
+  await press(page, 'Got it!');
+}

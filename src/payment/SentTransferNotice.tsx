@@ -1,0 +1,28 @@
+import { useEffect, useState } from 'react';
+import { useIsInFront } from '#/core/screen/useIsInFront';
+import { OutcomeNotice } from './OutcomeNotice';
+import { readSentTransfers, type SentTransfer } from './sentTransfers';
+
+interface Props {
+  onPressTransactions: () => void;
+}
+
+/**
+ * Reminds a customer who begins a transfer of an earlier one that was sent and then lost from sight, so that
+ * it is not sent a second time unawares.
+ */
+export function SentTransferNotice({ onPressTransactions }: Props) {
+  const isInFront = useIsInFront();
+  const [transfers, setTransfers] = useState<SentTransfer[]>([]);
+  useEffect(() => {
+    if (isInFront) void readSentTransfers().then(setTransfers);
+  }, [isInFront]);
+  if (!transfers.length) return null;
+  const isKnown = transfers.every(({ trackNo }) => trackNo);
+  return (
+    <OutcomeNotice
+      standing={isKnown ? 'registeredBefore' : 'unknown'}
+      onPressTransactions={onPressTransactions}
+    />
+  );
+}

@@ -1,0 +1,62 @@
+import { ask, RequestFailure } from '#/core/screen/ask';
+import { isSuccess, type MakeAPICall } from '#/core/transport/request';
+import type { ConfirmTransactionAnswer } from './confirmTransactionAnswer';
+import { confirmTransactionObject, type TransferToConfirm } from './confirmTransactionObject';
+import { confirmTransaction } from './paymentRequests';
+import { forgetPayment } from './payments';
+import { keepSentTransfer, nameSentTransfer, tellSentTransfer } from './sentTransfers';
+
+/**
+ * The transfer of the app context, once its confirmation has gone out. Whatever becomes of the answer, it is
+ * not confirmed again.
+ */
+export interface Confirmation {
+  /** See `SentTransfer`. */
+  id: string;
+  transfer: TransferToConfirm;
+  /** Fails when it got lost. */
+  answer: Promise<ConfirmTransactionAnswer>;
+  /** What is known of it; a refused transfer has no confirmation any more. */
+  standing: 'underway' | 'registered' | 'unknown';
+}
+
+declare module '#/core/AppContext' {
+  interface AppContextValue {
+    /** A new transfer starts without it. */
+    confirmation?: Confirmation;
+    /** The transfer that was registered last, for the pages that tell of it. */
+    trackNo?: string;
+  }
+}
+
+/** Has the service register a transfer. The answer finds its place also when the page has been left. */
+export async function confirm(
+  makeAPICall: MakeAPICall,
+  transfer: TransferToConfirm,
+): Promise<Confirmation> {
+  const { setContext } = transfer.context;
+  void forgetPayment();
+  const id = await keepSentTransfer(transfer.sender.custId);
+  const request = confirmTransaction(confirmTransactionObject(transfer));
+  const answer = ask(makeAPICall, request, { isSilent: true, runsToEnd: true });
+  const confirmation: Confirmation = { id, transfer, answer, standing: 'underway' };
+  setContext({ confirmation });
+  // By then the context may hold another transfer.
+  const become = (changed?: Confirmation) =>
+    setContext((context) =>
+      context.confirmation === confirmation ? { confirmation: changed } : {},
+    );
+  answer.then(
+    ({ status, trackNo }) => {
+      const isRegistered = isSuccess(status);
+      // The page, if it still shows, tells of a refusal.
+      void (isRegistered ? nameSentTransfer(id, trackNo) : tellSentTransfer(id));
+      become(isRegistered ? { ...confirmation, standing: 'registered' } : undefined);
+    },
+    (failure: unknown) => {
+      // After a sign-out there is nobody to tell.
+      if (failure instanceof RequestFailure) become({ ...confirmation, standing: 'unknown' });
+    },
+  );
+  return confirmation;
+}

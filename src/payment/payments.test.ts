@@ -1,0 +1,82 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { keyValueStore } from '#/core/platform/keyValueStore';
+import { getPrefData, removePrefData, storePrefData } from '#/core/store/deviceStore';
+import { priceOf } from '#/sendmoney/transferForTests';
+import { findPayment, forgetPayment, leaveForPayment, takePayment } from './payments';
+import { getPaymentPaybackObject } from './result/paymentCallback';
+
+const leaveFor = (trackNo: string, custId: string | number = 700101) =>
+  leaveForPayment({
+    custId,
+    trackNo,
+    gateway: 'trustly',
+    question: getPaymentPaybackObject({
+      confirmed: { trackNo },
+      bean: priceOf(250),
+      checkoutId: '',
+    }),
+    declaration: {},
+  });
+
+/** The bank's own app opens the way back in another tab. */
+const openOtherTab = () => removePrefData('redirected to payment');
+
+beforeEach(async () => {
+  await AsyncStorage.clear();
+  storePrefData('cust_id', 700101);
+});
+
+it('brings each tab back to its own payment, and nobody to that of another customer', async () => {
+  await leaveFor('G2N1');
+  const firstTab = await getPrefData('redirected to payment');
+  await leaveFor('G2N2');
+  storePrefData('redirected to payment', firstTab);
+  // The service gives its ids as numbers or as their digits.
+  storePrefData('cust_id', '700101');
+  expect(await takePayment('ThankYouPage')).toMatchObject({ trackNo: 'G2N1', isItsPage: true });
+  storePrefData('cust_id', '700102');
+  expect(await takePayment('ThankYouPage')).toBeUndefined();
+});
+
+it('lets another tab take the one payment from which the customer is still to come back', async () => {
+  const now = jest.spyOn(Date, 'now').mockReturnValue(0);
+  await leaveFor('G2N1');
+  await openOtherTab();
+  now.mockReturnValue(599_999);
+  expect(await findPayment()).toMatchObject({ trackNo: 'G2N1' });
+  now.mockReturnValue(600_000);
+  expect(await findPayment()).toBeUndefined();
+  now.mockRestore();
+
+  await leaveFor('G2N1');
+  await leaveFor('G2N2');
+  await openOtherTab();
+  expect(await findPayment()).toBeUndefined();
+});
+
+it('speaks of a payment only on the page to which the gateway has led', async () => {
+  const isItsPage = async (page: Parameters<typeof takePayment>[0]) =>
+    (await takePayment(page))?.isItsPage;
+
+  await leaveFor('G2N1');
+  expect(await isItsPage('ThankYouPage')).toBe(true);
+  expect(await isItsPage('TrustlyFailure')).toBe(false);
+  expect(await isItsPage('ThankYouPage')).toBe(true);
+
+  await leaveFor('G2N1');
+  expect(await isItsPage('TrustlyFailure')).toBe(true);
+  expect(await isItsPage('TrustlyFailure')).toBe(true);
+  // Back on the gateway's page, the customer may have paid.
+  expect(await isItsPage('ThankYouPage')).toBe(false);
+  expect(await isItsPage('TrustlyFailure')).toBe(false);
+
+  await forgetPayment();
+  expect(await takePayment('ThankYouPage')).toBeUndefined();
+});
+
+it('survives what cannot be read, and what an earlier version has kept', async () => {
+  await keyValueStore.setItem('context storage', 'damaged');
+  expect(await takePayment('ThankYouPage')).toBeUndefined();
+  storePrefData('context storage', JSON.parse('{"custId":700101,"trackNo":"G2N1"}'));
+  expect(await takePayment('ThankYouPage')).toBeUndefined();
+});
