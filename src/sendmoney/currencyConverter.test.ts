@@ -1,4 +1,4 @@
-import { currencyConverter, type RateValue } from './currencyConverter';
+import { currencyConverter, type Rate } from './currencyConverter';
 import { priceOf, sender } from './transferForTests';
 import type { LandingInfoBean } from '#/core/transfer/landingInfoBean';
 
@@ -8,22 +8,22 @@ test('without an amount the service is asked for 235, but an empty one stays emp
 });
 
 test('without a price to start from an empty one is sent, whatever the rate', () => {
-  expect(currencyConverter(sender, { rateValue: 2 }).payload).toMatchObject({
+  expect(currencyConverter(sender, { rate: 'fixed', isDirect: true }).payload).toMatchObject({
     checkBoxVal: 2,
     obj: { l_countryID: 77, l_remType: 1, l_prodID: 0, l_country: 'GER', l_dualFlag: false },
   });
 });
 
-test.each<[RateValue | undefined, number]>([
-  [undefined, 100005],
-  [1, 100005],
-  [2, 100026],
-  ['1', 100026],
-])('rate %j prices product %s, which the priced bean keeps', (rateValue, l_prodID) => {
+test.each<[Rate | undefined, boolean, number | string, number]>([
+  [undefined, false, 1, 100005],
+  ['floating', true, 1, 100005],
+  ['fixed', true, 2, 100026],
+  ['fixed', false, '1', 100026],
+])('rate %s, direct %s, is %j and a product that stays', (rate, isDirect, value, l_prodID) => {
   const landingBean = priceOf(100);
-  const { payload } = currencyConverter(sender, { landingBean, rateValue });
+  const { payload } = currencyConverter(sender, { landingBean, rate, isDirect });
   expect(landingBean).toMatchObject({ l_prodID, prefRateFlag: 'N', categoryRate: '0.00' });
-  expect(payload).toMatchObject({ obj: landingBean });
+  expect(payload).toMatchObject({ checkBoxVal: value, obj: landingBean });
 });
 
 test('what the app does not know of a price goes back to the service too', () => {

@@ -1,19 +1,20 @@
 import type { ServiceId } from '#/core/store/deviceStore';
+import { appConstants } from '#/core/tables/appConstants';
 import { serviceNames } from '#/core/tables/serviceNames';
 import { encodeBase64 } from '#/core/transport/encodeBase64';
 import { type ApiResponse, type Request, post } from '#/core/transport/request';
 import { priceFields, products, type LandingInfoBean } from '#/core/transfer/landingInfoBean';
 import type { Customer } from '#/core/customer';
 
-/** The number 1 asks for the floating rate; anything else, the text "1" too, for the fixed one. */
-export type RateValue = 1 | 2 | '1';
+export type Rate = 'floating' | 'fixed';
 
 export interface Conversion {
   /** What to price, in the sending currency; without one the service prices 235. */
   amount?: number | string;
   /** The transfer to price anew. It takes on the rate and benefit that are asked for. */
   landingBean?: LandingInfoBean;
-  rateValue?: RateValue;
+  /** Without one it is the floating rate. */
+  rate?: Rate;
   /** Prices the amount that the service proposes itself. */
   isDirect?: boolean;
   dualFlag?: boolean;
@@ -34,7 +35,13 @@ export const currencyConverter = (
   sender: Pick<Customer, 'userId' | 'resCountryCode' | 'custcatgid'>,
   conversion: Conversion,
 ): Request<ConversionReply> => {
-  const { amount = 235, landingBean, rateValue = 1, isDirect, couponCodeReset = '' } = conversion;
+  const {
+    amount = 235,
+    landingBean,
+    rate = 'floating',
+    isDirect,
+    couponCodeReset = '',
+  } = conversion;
   if (landingBean) adjustBean(landingBean, conversion);
   return post(
     '/moneytransfer/IPBasedCountryService',
@@ -42,7 +49,7 @@ export const currencyConverter = (
       mode: '1',
       couponCodeReset,
       custcatgid: sender.custcatgid ?? null,
-      checkBoxVal: rateValue,
+      checkBoxVal: rateValue(rate, isDirect),
       txnAmount: amount,
       txnFixedAmount: 0,
       country: sender.resCountryCode,
@@ -58,18 +65,28 @@ export const currencyConverter = (
   );
 };
 
+/** The fixed rate has two values: the payment asks for it directly, the pages before it do not. */
+const rateValue = (rate: Rate, isDirect?: boolean) => {
+  if (rate === 'floating') return appConstants.FLOATING_RATE_VALUE;
+  return isDirect ? appConstants.GUARANTEED_FIXED_RATE_VALUE : '1';
+};
+
 /** Pages keep the bean that they have had priced, so the changes are made on it, not on a copy. */
 function adjustBean(bean: LandingInfoBean, conversion: Conversion) {
-  const { rateValue = 1, exchangeRatePromo, couponPaise, checkPromo, prefRateFlag } = conversion;
-  bean.l_prodID = productOf(rateValue);
+  const {
+    rate = 'floating',
+    exchangeRatePromo,
+    couponPaise,
+    checkPromo,
+    prefRateFlag,
+  } = conversion;
+  bean.l_prodID = products[rate];
   if (exchangeRatePromo) bean.exchangeRatePromo = exchangeRatePromo;
   if (couponPaise) bean.couponPaise = couponPaise;
   if (checkPromo) bean.checkPromo = checkPromo;
   bean.prefRateFlag = prefRateFlag ?? 'N';
   bean.categoryRate ||= '0.00';
 }
-
-const productOf = (rateValue: RateValue) => (rateValue === 1 ? products.floating : products.fixed);
 
 const emptyBean = (country = '', dualFlag = false): LandingInfoBean => ({
   categoryMsg: '',
@@ -104,7 +121,7 @@ interface CategoryBenefit {
   diffRate: 'diffValue' | 'diffValueReset';
   landingBean: LandingInfoBean;
   dualFlag?: boolean;
-  rateValue?: RateValue;
+  rate?: Rate;
 }
 
 export interface CategoryBenefitReply extends ApiResponse {
@@ -122,9 +139,9 @@ export interface CategoryBenefitReply extends ApiResponse {
 /** Applies the benefit of the customer's category to a transfer, or removes it. */
 export const applyCategoryBenifit = (
   sender: Pick<Customer, 'userId' | 'resCountryId' | 'resCountryCode'>,
-  { diffRate, landingBean: bean, dualFlag = false, rateValue }: CategoryBenefit,
+  { diffRate, landingBean: bean, dualFlag = false, rate }: CategoryBenefit,
 ): Request<CategoryBenefitReply> => {
-  if (rateValue) bean.l_prodID = productOf(rateValue);
+  if (rate) bean.l_prodID = products[rate];
   return post(
     '/signup/applyCategoryBenifit',
     {

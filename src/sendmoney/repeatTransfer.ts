@@ -147,7 +147,7 @@ const paidFor = ({ l_fcyAmtWtChrgs, l_fcyAmt }: LandingInfoBean) => l_fcyAmtWtCh
 const priceAgain = (sender: Customer, pastBean: LandingInfoBean) =>
   currencyConverter(
     { ...sender, custcatgid: sender.custcatgid ?? '' },
-    { amount: paidFor(pastBean), landingBean: pastBean, rateValue: '1', dualFlag: true },
+    { amount: paidFor(pastBean), landingBean: pastBean, rate: 'fixed', dualFlag: true },
   );
 
 /** Keeps the price and the choices for the later steps. */

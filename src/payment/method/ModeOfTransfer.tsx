@@ -17,6 +17,7 @@ import { leaveForPayment, type Gateway } from '#/payment/payments';
 import { getPaymentPaybackObject } from '#/payment/result/paymentCallback';
 import { tellSentTransfer } from '#/payment/sentTransfers';
 import { declarationIn } from '#/sendmoney/details/purposeDeclaration';
+import type { Rate } from '#/sendmoney/currencyConverter';
 import { readTransfer } from '#/sendmoney/details/transferDetails';
 import { RetryNotice } from '#/ui/RetryNotice';
 import { StepButtons } from '#/ui/StepButtons';
@@ -31,7 +32,7 @@ import {
   type PaymentMethod,
   type PaymentMethods,
 } from './paymentMethods';
-import { askPrice, feesWith, rateOf, type ProcessingFees, type Rate } from './paymentPrice';
+import { askPrice, feesWith, rateOf, type ProcessingFees } from './paymentPrice';
 import { PaymentPopup, type PopupName } from './PaymentPopup';
 import { breakupOfPayment } from './paymentBreakup';
 import { SendAmountSummary } from './SendAmountSummary';
@@ -169,7 +170,7 @@ class ModeOfTransfer extends Component<Props, State> {
   closePopup = () => {
     const { popup, chosen } = this.state;
     if (popup === 'price') {
-      pushCustomEvent(`${rateName(chosen)}_rate_service_charge_pop_up`, 'got_it_clicked');
+      pushCustomEvent(`${rateOf(chosen)}_rate_service_charge_pop_up`, 'got_it_clicked');
     }
     if (popup === 'cancel') this.countPress('pop_up_Cancel_clicked');
     // Without a payment the customer may choose once more.
@@ -179,7 +180,7 @@ class ModeOfTransfer extends Component<Props, State> {
 
   countPress(label: string) {
     const { chosen } = this.state;
-    const rate = chosen ? `${rateName(chosen)}_rate` : 'not_selected';
+    const rate = chosen ? `${rateOf(chosen)}_rate` : 'not_selected';
     pushCustomEvent(`mode_of_transfer|${rate}`, label);
   }
 
@@ -390,7 +391,5 @@ class ModeOfTransfer extends Component<Props, State> {
     );
   }
 }
-
-const rateName = (method?: PaymentMethod) => (method && method !== 'manual' ? 'fixed' : 'floating');
 
 export default hocComponentFetcherWithLoader()(ModeOfTransfer);

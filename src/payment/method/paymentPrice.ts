@@ -4,19 +4,15 @@ import { Refusal } from '#/core/screen/failures';
 import type { LatestRequest } from '#/core/screen/LatestRequest';
 import { storePrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
-import { appConstants } from '#/core/tables/appConstants';
 import { isSuccess } from '#/core/transport/request';
 import { snapshotOf } from '#/core/transfer/conversionSnapshot';
 import { isProduct, type LandingInfoBean } from '#/core/transfer/landingInfoBean';
-import { applyCategoryBenifit, currencyConverter } from '#/sendmoney/currencyConverter';
+import { applyCategoryBenifit, currencyConverter, type Rate } from '#/sendmoney/currencyConverter';
 import type { PaymentMethod } from './paymentMethods';
 
-const { FLOATING_RATE_VALUE, GUARANTEED_FIXED_RATE_VALUE } = appConstants;
-
-export type Rate = typeof FLOATING_RATE_VALUE | typeof GUARANTEED_FIXED_RATE_VALUE;
-
-export const rateOf = (method: PaymentMethod): Rate =>
-  method === 'manual' ? FLOATING_RATE_VALUE : GUARANTEED_FIXED_RATE_VALUE;
+/** Before a method is chosen the price is at the floating rate. */
+export const rateOf = (method: PaymentMethod = 'manual'): Rate =>
+  method === 'manual' ? 'floating' : 'fixed';
 
 /** The fees by rate; the one of the fixed rate is absent until a gateway was chosen. */
 export interface ProcessingFees {
@@ -49,7 +45,7 @@ export interface TransferToPrice {
 export async function askPrice(
   prices: LatestRequest,
   transfer: TransferToPrice,
-  rateValue: Rate,
+  rate: Rate,
   { isChoice }: { isChoice: boolean },
 ): Promise<LandingInfoBean | undefined> {
   const { sender, amount } = transfer;
@@ -62,7 +58,7 @@ export async function askPrice(
           applyCategoryBenifit(sender, {
             diffRate: 'diffValue',
             landingBean: firstBean,
-            rateValue,
+            rate,
           }),
         )
       : {};
@@ -72,7 +68,7 @@ export async function askPrice(
     currencyConverter(sender, {
       amount,
       landingBean: { ...transfer.bean },
-      rateValue,
+      rate,
       isDirect: true,
       couponCodeReset: 'N',
       exchangeRatePromo,
@@ -83,7 +79,7 @@ export async function askPrice(
   if (!reply) return undefined;
   const { obj: bean, status, message } = reply;
   const isWhole = bean?.l_fcyAmtWtChrgs != null && bean.l_lcyAmtWtChrgs != null;
-  if (!isSuccess(status) || !isWhole || isOfOtherRate(bean, rateValue)) throw new Refusal(message);
+  if (!isSuccess(status) || !isWhole || isOfOtherRate(bean, rate)) throw new Refusal(message);
   storePrefData(StorageKey.PREF_CURRENCY_CON, {
     ...snapshotOf(bean),
     sendMoneyAmountWithoutChargeViewBreakup: undefined,
@@ -94,4 +90,4 @@ export async function askPrice(
 }
 
 const isOfOtherRate = ({ l_prodID }: LandingInfoBean, rate: Rate) =>
-  isProduct(l_prodID, rate === FLOATING_RATE_VALUE ? 'fixed' : 'floating');
+  isProduct(l_prodID, rate === 'floating' ? 'fixed' : 'floating');

@@ -136,7 +136,7 @@ async function applyBenefit(pricing: Pricing, home: HomeTransfer) {
   const { couponPaise } = benefit;
   const bean = await reprice(pricing, home, {
     couponCodeReset: 'N',
-    rateValue: '1',
+    rate: 'fixed',
     exchangeRatePromo: benefit.exchangeRatePromo,
     couponPaise,
     checkPromo: benefit.checkPromoVal,
