@@ -166,7 +166,8 @@ const addRecipient = (
       stateDesc: null,
       branchMICRIFSCCode: recipient.ifscCode || '-',
       locationDesc: recipient.locationDesc,
-      // For other banks the service has two fields in other places.
+      // The order of the fields is the service's, and for other banks `relation` and the e-mail address
+      // stand further up: a key that is written twice keeps its first place.
       ...(bank === 'neft' && { relation: recipient.relation }),
       birthDate: null,
       cityDesc: null,

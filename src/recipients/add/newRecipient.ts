@@ -37,6 +37,7 @@ export const noEntries: Entries = {
   isConfirmed: false,
 };
 
+/** What a field takes, and says, while somebody types. What it says keeps nobody from adding. */
 export const entryRules: Rules<Entries> = {
   firstName: validateFirstName,
   emailId: validateEmailId,
@@ -49,7 +50,10 @@ export const entryRules: Rules<Entries> = {
 
 const texts = messages.ADD_RECIPIENT_VALIDATION;
 
-/** What keeps the recipient from being added. `refusal` is the service's word on the account. */
+/**
+ * What keeps the recipient from being added: less than the rules for typing object to, on purpose, since
+ * a real name may have two letters. `refusal` is the service's word on the account.
+ */
 export function entryErrors({ values }: Form<Entries>, refusal?: string): Errors<Entries> {
   const isOther = values.bank === 'neft';
   return {
