@@ -11,7 +11,7 @@ import type {
   SignUpFormProps,
   SignupOtpVerificationProps,
   SignupSetPasswordProps,
-} from './panes';
+} from './registrationPanes';
 
 const mockLink = (label: string, onPress?: () => void) => <Text onPress={onPress}>{label}</Text>;
 

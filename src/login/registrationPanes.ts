@@ -1,4 +1,5 @@
 import type { RegistrationParams } from '#/chrome/openRegistration';
+import type { AppScreenProps } from '#/core/navigation/types';
 
 /**
  * What the registration page shows. The views on it switch it through `updateParentState`; without any
@@ -18,6 +19,47 @@ export interface RegistrationPanes {
   showOtp: boolean;
   /** A new customer sets the first password. */
   confirmPasswordView: boolean;
+}
+
+// What the page hands to each view of `panes.ts`, for the page and the views to read.
+
+type PageProps = Pick<AppScreenProps<'Registration'>, 'navigation'>;
+
+/** The steps of a sign-up keep what they take in `src/onboarding/begunSignUp.ts`. */
+export interface SignUpFormProps extends PageProps {
+  isBusiness: boolean;
+  /** What the link of a partner says. */
+  ssoDetails: { type?: string; leadId?: string };
+  /** Asks for the one-time password that has been sent. */
+  showOTPView: () => void;
+}
+
+export interface SignupOtpVerificationProps extends PageProps {
+  /** Closes the view; the sign-up form shows again. */
+  dismissOTPView1: () => void;
+  /** Goes on once the code was right. */
+  showPasswordView1: () => void;
+}
+
+export interface SignupSetPasswordProps extends PageProps {
+  /** Goes on to the personal details. */
+  navigateToAmtTransferPage: () => void;
+  scrollTop: () => void;
+  onCancelClick: () => void;
+}
+
+/** What the views for a forgotten access share; their requests are their own, and end with them. */
+export interface RecoveryProps extends PageProps {
+  updateParentState: (panes: Partial<RegistrationPanes>) => void;
+  /** The view for the one-time password was closed. */
+  dismissOTPView1: () => void;
+  cancelButtonClicked: () => void;
+}
+
+export interface ForgotPasswordFormProps extends RecoveryProps {
+  /** False for a customer whose user id is locked. */
+  showForgotpassword: boolean;
+  goToSignUpForgotScreen: () => void;
 }
 
 /** What the page shows when it is opened; what is absent counts as false. */

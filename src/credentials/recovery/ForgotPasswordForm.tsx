@@ -5,7 +5,7 @@ import { type Form, formOf, newForm } from '#/core/screen/form';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { oneAtATime } from '#/core/screen/oneAtATime';
 import { messages } from '#/core/tables/messages';
-import type { ForgotPasswordFormProps } from '#/login/panes';
+import type { ForgotPasswordFormProps } from '#/login/registrationPanes';
 import { AppText } from '#/ui/AppText';
 import { ClickHereMessagePopup } from '#/ui/ClickHereMessagePopup';
 import { InputField } from '#/ui/InputField';

@@ -7,7 +7,7 @@ import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/s
 import { oneAtATime } from '#/core/screen/oneAtATime';
 import { countryPhoneCodes } from '#/core/tables/countries';
 import { messages } from '#/core/tables/messages';
-import type { RecoveryProps } from '#/login/panes';
+import type { RecoveryProps } from '#/login/registrationPanes';
 import { AppText } from '#/ui/AppText';
 import { InputField } from '#/ui/InputField';
 import { SelectField } from '#/ui/SelectField';

@@ -8,7 +8,7 @@ import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/s
 import { confirmationError, newPasswordError } from '#/core/screen/newPassword';
 import { oneAtATime } from '#/core/screen/oneAtATime';
 import { messages } from '#/core/tables/messages';
-import type { RecoveryProps } from '#/login/panes';
+import type { RecoveryProps } from '#/login/registrationPanes';
 import { AppText } from '#/ui/AppText';
 import { NewPasswordFields } from '#/ui/NewPasswordFields';
 import { StepButtons } from '#/ui/StepButtons';

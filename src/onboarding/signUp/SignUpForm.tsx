@@ -12,7 +12,7 @@ import { messages } from '#/core/tables/messages';
 import { operatorDetails } from '#/core/tables/operatorDetails';
 import { isSuccess } from '#/core/transport/request';
 import { rowsOf } from '#/core/transport/rows';
-import type { SignUpFormProps } from '#/login/panes';
+import type { SignUpFormProps } from '#/login/registrationPanes';
 import type { UserDetail } from '#/login/signUpDetails';
 import { getSignUp, noteSignUp } from '#/onboarding/begunSignUp';
 import { AppText } from '#/ui/AppText';

@@ -9,7 +9,7 @@ import { getPrefData, storePrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { messages } from '#/core/tables/messages';
 import { isSuccess } from '#/core/transport/request';
-import type { SignupOtpVerificationProps } from '#/login/panes';
+import type { SignupOtpVerificationProps } from '#/login/registrationPanes';
 import { getSignUp, noteSignUp } from '#/onboarding/begunSignUp';
 import { callFor } from '#/onboarding/callFor';
 import { CodeDialog } from '#/ui/CodeDialog';

@@ -12,7 +12,7 @@ import { getPrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { messages } from '#/core/tables/messages';
 import { isSuccess, type Request } from '#/core/transport/request';
-import type { SignupSetPasswordProps } from '#/login/panes';
+import type { SignupSetPasswordProps } from '#/login/registrationPanes';
 import { wrapPassword } from '#/login/signUpDetails';
 import { getSignUp, giveUpSignUp, noteSignUp } from '#/onboarding/begunSignUp';
 import { callFor } from '#/onboarding/callFor';

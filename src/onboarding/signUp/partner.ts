@@ -4,7 +4,7 @@ import { StorageKey } from '#/core/store/storageKeys';
 import { INSTANCE_ID_EUROPE } from '#/core/tables/appConstants';
 import type { MakeAPICall } from '#/core/transport/request';
 import { rowsOf } from '#/core/transport/rows';
-import type { SignUpFormProps } from '#/login/panes';
+import type { SignUpFormProps } from '#/login/registrationPanes';
 import { getSSORegistrationDetails } from './signUpRequests';
 import type { Entries } from './signUpRules';
 

@@ -6,7 +6,7 @@ import { storeValues } from '#/core/store/deviceStore';
 import { countryArray, germany } from '#/core/tables/countryFlags';
 import { messages } from '#/core/tables/messages';
 import { encodeBase64 } from '#/core/transport/encodeBase64';
-import type { SignupSetPasswordProps } from '#/login/panes';
+import type { SignupSetPasswordProps } from '#/login/registrationPanes';
 import { getSignUp, noteSignUp } from '#/onboarding/begunSignUp';
 import { residences } from '../../../service/bank/customer';
 import { serviceForTests } from '../../../service/serviceForTests';
