@@ -1,5 +1,12 @@
 import type { ReactNode } from 'react';
-import { Image, Platform, StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import {
+  Image,
+  Platform,
+  StyleSheet,
+  View,
+  type ImageSourcePropType,
+  type ViewStyle,
+} from 'react-native';
 import { twoDecimals } from '#/core/amounts';
 import type { Measure } from '#/core/measure';
 import { countryArray, countryFlags } from '#/core/tables/countryFlags';
@@ -9,6 +16,7 @@ import { AppText } from '#/ui/AppText';
 import { InputField } from '#/ui/InputField';
 import { PendingBar } from '#/ui/PendingBar';
 import { fontSizes, palette } from '#/ui/styles/palette';
+import { isBelowLaptop } from '#/ui/styles/responsive';
 import type { HomeTransfer } from './benefits';
 import { hasCurrentPrice } from './transferPrice';
 
@@ -31,7 +39,7 @@ interface Props {
 /** What the customer sends, what it costs, and what arrives. */
 export function TransferAmounts({ home, currency, measure, isFixed, isPricing, ...props }: Props) {
   const { landingObj, sendMoneyError, sendMoneyAmount, receivedAmount } = home;
-  const isWide = measure === 'XXXHDPI' || measure === 'LAPTOP' || measure === '';
+  const isWide = !isBelowLaptop(measure);
   const isCurrent = hasCurrentPrice(home) && !isPricing;
   const hasReceived = Number(receivedAmount) !== 0;
   const isFirst = isPricing && !landingObj;
@@ -57,6 +65,12 @@ export function TransferAmounts({ home, currency, measure, isFixed, isPricing, .
           <AppText style={[styles.fee, !isCurrent && styles.outdated]}>
             {`${messages.VIEW_BREAK_UP.TRANSFER_FESS} ${twoDecimals(landingObj?.l_commissionVal)} ${currency}`}
           </AppText>
+          {isCurrent && hasReceived && (
+            // The field that shows it is not read out by itself.
+            <AppText style={styles.unseen}>
+              {`${messages.RECIPIENT_RECEIVES} ${receivedAmount} INR`}
+            </AppText>
+          )}
         </View>
       )}
       <AnalyticsTouchable
@@ -91,7 +105,12 @@ export function TransferAmounts({ home, currency, measure, isFixed, isPricing, .
         {isFirst && <PendingBar style={styles.comingFigure} />}
       </Amount>
       {isWeb && price}
-      <Amount flag={countryFlags.indianFlag} currency="INR" isWide={isWide}>
+      <Amount
+        flag={countryFlags.indianFlag}
+        currency="INR"
+        isWide={isWide}
+        style={isWide && styles.rupees}
+      >
         <InputField
           placeholder={messages.RECIPIENT_RECEIVES}
           value={isPricing ? COMING : hasReceived ? String(receivedAmount) : ''}
@@ -117,12 +136,13 @@ interface AmountProps {
   flag?: ImageSourcePropType;
   currency: string;
   isWide: boolean;
+  style?: ViewStyle | false;
   children: ReactNode;
 }
 
 /** The field of an amount, with the flag and the code of its currency. */
-export const Amount = ({ flag, currency, isWide, children }: AmountProps) => (
-  <View style={[styles.amount, isWide && styles.wideAmount]}>
+export const Amount = ({ flag, currency, isWide, style, children }: AmountProps) => (
+  <View style={[styles.amount, isWide && styles.wideAmount, style]}>
     <View style={styles.field}>{children}</View>
     <View style={styles.currency}>
       {flag && <Image source={flag} style={styles.flag} />}
@@ -133,9 +153,11 @@ export const Amount = ({ flag, currency, isWide, children }: AmountProps) => (
 
 const styles = StyleSheet.create({
   amounts: { gap: 8 },
-  row: { flexDirection: 'row', alignItems: 'flex-start', gap: 24 },
+  row: { flexDirection: 'row', alignItems: 'flex-start', gap: 16 },
   amount: { flexDirection: 'row', gap: 12 },
   wideAmount: { flex: 1 },
+  // Room for ten million with its decimals.
+  rupees: { minWidth: 236 },
   field: { flex: 1 },
   figure: { fontSize: fontSizes.heading, fontWeight: 'bold' },
   currency: {
@@ -164,10 +186,11 @@ const styles = StyleSheet.create({
   comingFigure: { position: 'absolute', top: 36, left: 0, height: 22, width: 130 },
   // It keeps its place without a price, so that nothing moves.
   empty: { opacity: 0 },
-  widePrice: { flexDirection: 'column', paddingHorizontal: 24 },
+  widePrice: { flexDirection: 'column' },
   centred: { alignItems: 'center' },
   rate: { fontSize: fontSizes.body, fontWeight: 'bold' },
   fee: { marginTop: 4, fontSize: fontSizes.information },
+  unseen: { position: 'absolute', width: 1, height: 1, overflow: 'hidden' },
   breakup: { paddingVertical: 6 },
   link: { color: palette.orange, fontSize: fontSizes.information, textDecorationLine: 'underline' },
   // The figures belong to another amount than the one that is typed.
