@@ -10,7 +10,7 @@ import { getUpdateTerms, riskRatingLogin } from '#/sendmoney/sendMoneyRequests';
 /** Sends the acceptance of new terms. Nobody waits for it: one that gets lost is asked for again. */
 export async function acceptTerms(makeAPICall: MakeAPICall) {
   const { custId, email = '' } = await readCustomer();
-  await ask(makeAPICall, getUpdateTerms(custId, email)).catch(() => {});
+  await ask(makeAPICall, getUpdateTerms(custId, email), { runsToEnd: true }).catch(() => {});
 }
 
 /** Sends whether the customer's work is cash-intensive. True when the service has it. */
@@ -21,7 +21,7 @@ export async function rateRisk(
   login?: string,
 ): Promise<boolean> {
   const request = riskRatingLogin(await readCustomer(), answer, login);
-  const reply = await askOrNothing(makeAPICall, request);
+  const reply = await askOrNothing(makeAPICall, request, { runsToEnd: true });
   // The usual toast of a failed request is up.
   if (!reply) return false;
   if (!isSuccess(reply.status)) {
