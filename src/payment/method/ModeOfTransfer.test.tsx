@@ -37,7 +37,7 @@ beforeEach(async () => {
 const press = (name: string) => userEvent.press(screen.getByRole('button', { name }));
 
 /** Opens the page as the summary leaves for it. */
-async function open() {
+async function open(offer = 'Pay Using Sofort') {
   const service = getService();
   const asha = signInAsha(service);
   const [recipient] = asha.recipients;
@@ -49,7 +49,7 @@ async function open() {
     landingInfoBeanObj: priceOf(1000),
   });
   await page.tell('focus');
-  await screen.findByRole('radio', { name: 'Pay Using Sofort' });
+  await screen.findByText(offer);
   return { ...page, service };
 }
 
@@ -87,6 +87,14 @@ test("Sofort's page shows in the web view until it leads back", async () => {
   expect(navigate).not.toHaveBeenCalled();
   await arriveAt('https://app.test/thankYouPage?id=7');
   expect(navigate.mock.calls).toEqual([['ThankYouPage', { callBack: true }]]);
+  cannotSend();
+});
+
+test('nothing can be sent when the bank offers no way to pay', async () => {
+  const service = getService();
+  service.answer('/paymentGateway/getPaymentGateway', { status: 'success', SOFORT: 'N' });
+  service.answer('/commons/getPaymentModes', { status: 'success' });
+  await open('There is no way to pay for this transfer at the moment. Please try again later.');
   cannotSend();
 });
 

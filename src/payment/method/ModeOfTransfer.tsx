@@ -28,6 +28,7 @@ import { OutcomeNotice } from '#/payment/OutcomeNotice';
 import { PaymentMethodList } from './PaymentMethodList';
 import {
   askPaymentMethods,
+  hasWay,
   noMethods,
   type PaymentMethod,
   type PaymentMethods,
@@ -45,8 +46,8 @@ interface State {
   transfer?: { sender: Customer; firstBean: LandingInfoBean };
   fees: ProcessingFees;
   methods: PaymentMethods;
-  /** Not all methods could be asked for. */
-  lacksMethods: boolean;
+  /** Whether all methods could be asked for; absent until the answers are there. */
+  knowsMethods?: boolean;
   chosen?: PaymentMethod;
   popup?: PopupName;
   canSend: boolean;
@@ -64,7 +65,6 @@ class ModeOfTransfer extends Component<Props, State> {
   override state: State = {
     fees: { floating: 0 },
     methods: noMethods,
-    lacksMethods: false,
     canSend: true,
   };
 
@@ -113,17 +113,17 @@ class ModeOfTransfer extends Component<Props, State> {
   loadMethods = async () => {
     const { transfer } = this.state;
     if (!transfer) return;
-    this.setState({ lacksMethods: false });
+    this.setState({ knowsMethods: undefined });
     const { deliveryModeId: deliveryMode } = this.context;
     try {
       const request = { sender: transfer.sender, bean: this.bean, deliveryMode };
       const { methods, isComplete } = await askPaymentMethods(this.props.makeAPICall, request);
       this.setState((state) => ({
         methods: { ...state.methods, ...methods },
-        lacksMethods: !isComplete,
+        knowsMethods: isComplete,
       }));
     } catch (failure) {
-      if (!(failure instanceof PageLeft)) this.setState({ lacksMethods: true });
+      if (!(failure instanceof PageLeft)) this.setState({ knowsMethods: false });
     }
   };
 
@@ -333,6 +333,8 @@ class ModeOfTransfer extends Component<Props, State> {
     const { bean } = this;
     const { confirmation } = this.context;
     const standing = ending ?? confirmation?.standing;
+    const { methods, knowsMethods } = this.state;
+    const isEmpty = knowsMethods === true && !hasWay(methods);
     return (
       <SignedInPage
         title={messages.MODE_TRANSFER}
@@ -350,14 +352,15 @@ class ModeOfTransfer extends Component<Props, State> {
             />
             <PaymentMethodList
               measure={measure}
-              methods={this.state.methods}
+              methods={methods}
+              isEmpty={isEmpty}
               fees={this.state.fees}
               currency={transfer.sender.currency ?? ''}
               deliveryMode={this.context.deliveryModeId}
               chosen={this.state.chosen}
               onChoose={this.choose}
             />
-            {this.state.lacksMethods && <RetryNotice onPress={this.loadMethods} />}
+            {knowsMethods === false && <RetryNotice onPress={this.loadMethods} />}
             {standing && (
               <OutcomeNotice
                 standing={standing}
@@ -372,7 +375,7 @@ class ModeOfTransfer extends Component<Props, State> {
               }
               next={{
                 label: 'Send Money',
-                disabled: !this.state.canSend || !this.canPay(),
+                disabled: !this.state.canSend || !this.canPay() || isEmpty,
                 onPress: this.sendMoney,
               }}
             />

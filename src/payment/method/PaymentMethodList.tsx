@@ -9,12 +9,19 @@ import { AppText } from '#/ui/AppText';
 import { RadioButtons } from '#/ui/RadioButtons';
 import { contentStyles } from '#/ui/styles/contentStyles';
 import { fontSizes, palette } from '#/ui/styles/palette';
-import { gatewayOptions, type PaymentMethod, type PaymentMethods } from './paymentMethods';
+import {
+  gatewayOptions,
+  hasGateway,
+  type PaymentMethod,
+  type PaymentMethods,
+} from './paymentMethods';
 import type { ProcessingFees } from './paymentPrice';
 
 interface Props {
   measure: Measure;
   methods: PaymentMethods;
+  /** The bank offers no way at all. */
+  isEmpty: boolean;
   fees: ProcessingFees;
   /** The code of the sending currency. */
   currency: string;
@@ -27,6 +34,7 @@ interface Props {
 export function PaymentMethodList({
   measure,
   methods,
+  isEmpty,
   fees,
   currency,
   deliveryMode,
@@ -34,9 +42,16 @@ export function PaymentMethodList({
 }: Props) {
   const takesADay = ['200003', '200006'].includes(String(deliveryMode));
   const isWide = ['LAPTOP', ''].includes(measure);
+  if (isEmpty) {
+    return (
+      <AppText role="alert" style={styles.empty}>
+        There is no way to pay for this transfer at the moment. Please try again later.
+      </AppText>
+    );
+  }
   return (
     <View style={[styles.list, isWide && styles.sideBySide]}>
-      {methods.gateways.length > 0 && methods.fixedAllowed && (
+      {hasGateway(methods) && (
         <RateCard
           {...choice}
           icon={fixedRatePicture}
@@ -59,7 +74,8 @@ export function PaymentMethodList({
           subtitle={messages.SEND_MANUALLY}
           notes={[
             messages.MONEY_ARRIVE_24HRS,
-            `${messages.REMITTANACE_SERVICE_CHARGE}${currency} ${fees.floating}`,
+            // The bank writes this one without the blank.
+            `${messages.REMITTANACE_SERVICE_CHARGE.trim()}${currency} ${fees.floating}`,
           ]}
           methods={[{ value: 'manual', description: messages.PAY_MANUALLY, icon: bankPicture }]}
         />
@@ -86,9 +102,10 @@ const RateCard = ({ icon, title, subtitle, notes, methods, chosen, onChoose }: R
     </View>
     <View style={styles.notes}>
       <AppText style={styles.subtitle}>{subtitle}</AppText>
-      {notes.filter(Boolean).map((note) => (
-        <AppText key={note} style={styles.note}>
-          {note.trim()}
+      {notes.map((note, index) => (
+        // A fee that is not known yet has its line already, so that nothing moves when it comes.
+        <AppText key={index} aria-hidden={!note} style={styles.note}>
+          {note.trim() || ' '}
         </AppText>
       ))}
     </View>
@@ -117,6 +134,7 @@ const RateCard = ({ icon, title, subtitle, notes, methods, chosen, onChoose }: R
 );
 
 const styles = StyleSheet.create({
+  empty: { paddingVertical: 24, fontSize: fontSizes.body, textAlign: 'center' },
   list: { gap: 24 },
   sideBySide: { flexDirection: 'row', alignItems: 'flex-start' },
   card: { flexGrow: 1, flexBasis: 'auto', gap: 16, padding: 24 },

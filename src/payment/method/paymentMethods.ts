@@ -40,6 +40,12 @@ export interface PaymentMethods {
 
 export const noMethods: PaymentMethods = { gateways: [], fixedAllowed: false, showFloating: false };
 
+/** Whether there is a gateway to choose. */
+export const hasGateway = ({ gateways, fixedAllowed }: PaymentMethods) =>
+  fixedAllowed && gateways.length > 0;
+
+export const hasWay = (methods: PaymentMethods) => methods.showFloating || hasGateway(methods);
+
 const gatewaysOf = (reply: PaymentGatewayReply) =>
   isSuccess(reply.status)
     ? allGateways.filter((gateway) => reply[gatewayOptions[gateway].offer] === 'Y')
