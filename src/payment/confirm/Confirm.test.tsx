@@ -38,7 +38,7 @@ const submit = () => userEvent.press(screen.getByText(messages.CONFIRM));
 
 test('a transfer that the service refuses in the end can be changed', async () => {
   const { navigate, toasts } = await enterCode();
-  screen.getByText('You send EUR 1000.00. The recipient gets INR 89798.75.');
+  screen.getByText('You send EUR 1000.00 to Vikram Rao XXXX4567. The recipient gets INR 89798.75.');
   service().answer(confirmation, { status: 'fail', message: 'Not to this account.' });
   await submit();
   await waitFor(() => expect(navigate).toHaveBeenCalledWith('SelectAccountDetails'));

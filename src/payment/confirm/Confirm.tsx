@@ -10,6 +10,7 @@ import { oneAtATime } from '#/core/screen/oneAtATime';
 import { messages } from '#/core/tables/messages';
 import { isSuccess } from '#/core/transport/request';
 import { OutcomeNotice, type Standing } from '#/payment/OutcomeNotice';
+import type { RecipientAccount } from '#/sendmoney/details/transactionDetailsRequests';
 import { OrangeButton } from '#/ui/OrangeButton';
 import { PageMeta } from '#/ui/PageMeta';
 import { PageTitle } from '#/ui/PageTitle';
@@ -18,7 +19,7 @@ import { isNarrow, responsive } from '#/ui/styles/responsive';
 import { UnseenTitle } from '#/ui/UnseenTitle';
 import { WhiteOrangeButton } from '#/ui/WhiteOrangeButton';
 import { readCodeTransfer, type CodeTransfer } from './codeTransfer';
-import { confirmByCode, sendTransferCode } from './confirmByCode';
+import { askRecipient, confirmByCode, sendTransferCode } from './confirmByCode';
 import { CurrencyConverterHeader } from './CurrencyConverterHeader';
 import { SampleTransfer } from './SampleTransfer';
 import { TransactionOtpPopup } from './TransactionOtpPopup';
@@ -27,7 +28,7 @@ type Props = AppScreenProps<'Confirm'> & ScreenWrapperProps;
 
 interface State {
   /** The transfer that waits for its one-time password. */
-  transfer?: CodeTransfer;
+  toConfirm?: { transfer: CodeTransfer; recipient: RecipientAccount };
   isSending: boolean;
   /** Nothing is sent at a price that does not show. */
   isPricing: boolean;
@@ -55,23 +56,24 @@ class Confirm extends Component<Props, State> {
         return;
       }
       try {
+        const recipient = await askRecipient(makeAPICall, transfer);
         const { status, message } = await ask(makeAPICall, sendTransferCode(transfer.sender));
         if (!isSuccess(status)) throw new Refusal(message);
-        this.setState({ transfer });
+        this.setState({ toConfirm: { transfer, recipient } });
       } catch (failure) {
         showFailure(this.context, failure);
       }
     });
 
-  closeCode = () => this.setState({ transfer: undefined });
+  closeCode = () => this.setState({ toConfirm: undefined });
 
   confirm = async () => {
     const { makeAPICall, navigation } = this.props;
-    const { transfer } = this.state;
-    if (!transfer) return;
-    this.setState({ transfer: undefined, isSending: true });
+    const { toConfirm } = this.state;
+    if (!toConfirm) return;
+    this.setState({ toConfirm: undefined, isSending: true });
     try {
-      const outcome = await confirmByCode(makeAPICall, transfer);
+      const outcome = await confirmByCode(makeAPICall, toConfirm.transfer);
       if ('refusal' in outcome) {
         this.context.ShowToast(errorToast(outcome.refusal));
         if (!makeAPICall.visits?.isAway) navigation.navigate('SelectAccountDetails');
@@ -91,7 +93,7 @@ class Confirm extends Component<Props, State> {
 
   override render() {
     const { navigation, makeAPICall, measure, params } = this.props;
-    const { transfer, standing, isSending } = this.state;
+    const { toConfirm, standing, isSending } = this.state;
     return (
       <SignedInPage hideIcons navigation={navigation} makeAPICall={makeAPICall}>
         <Band {...this.props} isOpen={!isSending && !standing} onPricing={this.onPricing} />
@@ -108,9 +110,9 @@ class Confirm extends Component<Props, State> {
             </>
           )}
         </View>
-        {transfer && (
+        {toConfirm && (
           <TransactionOtpPopup
-            transfer={transfer}
+            {...toConfirm}
             makeAPICall={makeAPICall}
             onVerified={this.confirm}
             onClose={this.closeCode}

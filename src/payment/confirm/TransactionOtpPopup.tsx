@@ -3,6 +3,8 @@ import { ask } from '#/core/screen/ask';
 import { Refusal } from '#/core/screen/failures';
 import { messages } from '#/core/tables/messages';
 import { isSuccess, type MakeAPICall, type Request } from '#/core/transport/request';
+import type { RecipientAccount } from '#/sendmoney/details/transactionDetailsRequests';
+import { recipientText } from '#/sendmoney/details/transferDetails';
 import { CodeDialog } from '#/ui/CodeDialog';
 import { CODE_NOT_VERIFIED, type CodeRules } from '#/ui/codeRules';
 import type { CodeTransfer } from './codeTransfer';
@@ -10,6 +12,7 @@ import { sendTransferCode, verifyTransferCode } from './confirmByCode';
 
 interface Props {
   transfer: CodeTransfer;
+  recipient: RecipientAccount;
   makeAPICall: MakeAPICall;
   /** The code was right. */
   onVerified: () => void;
@@ -19,7 +22,13 @@ interface Props {
 const rules: CodeRules = { validity: 900, closesWhenLost: true };
 
 /** Asks for the one-time password that goes with a transfer; the first one has been sent. */
-export function TransactionOtpPopup({ transfer, makeAPICall, onVerified, onClose }: Props) {
+export function TransactionOtpPopup({
+  transfer,
+  recipient,
+  makeAPICall,
+  onVerified,
+  onClose,
+}: Props) {
   const { sender, snapshot } = transfer;
   const paid = `${snapshot.currencyode} ${twoDecimals(snapshot.senderAmt)}`;
   const received = `INR ${twoDecimals(snapshot.receiverAmt)}`;
@@ -33,7 +42,7 @@ export function TransactionOtpPopup({ transfer, makeAPICall, onVerified, onClose
       title={messages.VERIFY_WITH_OTP}
       text={messages.PLEASE_ENTER_6DIGIT_OTP}
       // A narrow page has no room for the price.
-      note={`You send ${paid}. The recipient gets ${received}.`}
+      note={`You send ${paid} to ${recipientText(recipient)}. The recipient gets ${received}.`}
       ids={{
         close: 'transaction_confirmation_otp_close',
         resend: 'transaction_confirmation_otp_resend',

@@ -10,7 +10,14 @@ import type { Standing } from '#/payment/OutcomeNotice';
 import { CHECK_FAILED, CONFIRMATION_REFUSED, orNothing } from '#/payment/method/sendTransfer';
 import { forgetPayment } from '#/payment/payments';
 import { confirmTransaction } from '#/payment/paymentRequests';
-import type { PreTransactionAnswer } from '#/sendmoney/details/transactionDetailsRequests';
+import {
+  recipientId,
+  recipientsOf,
+  selectRecipientList,
+  type PreTransactionAnswer,
+  type RecipientAccount,
+} from '#/sendmoney/details/transactionDetailsRequests';
+import { recipientListProduct } from '#/sendmoney/details/transferDetails';
 import { readSchedule } from './codeSchedule';
 import type { CodeTransfer } from './codeTransfer';
 import { codeCheckObject, codeConfirmObject } from './codeTransferObjects';
@@ -37,6 +44,18 @@ export const verifyTransferCode = ({ sessionId, userId }: Customer, code: string
     },
     serviceNames.TRANSACTION_VERIFY_OTP,
   );
+
+/** Asks who gets the money: the device keeps no more than the id. */
+export async function askRecipient(
+  makeAPICall: MakeAPICall,
+  { sender, snapshot, recipientId: id }: CodeTransfer,
+): Promise<RecipientAccount> {
+  const request = selectRecipientList(recipientListProduct(snapshot.productId), sender);
+  const { result } = await ask(makeAPICall, request);
+  const recipient = recipientsOf(result).find((row) => recipientId(row.BENEID) === recipientId(id));
+  if (!recipient) throw new Refusal('We could not find the recipient. Please choose one again.');
+  return recipient;
+}
 
 const checkTransfer = (transfer: CodeTransfer) =>
   readSchedule(transfer.chosen).isRecurring
