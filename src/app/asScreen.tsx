@@ -14,7 +14,7 @@ import { ErrorBoundary } from './ErrorBoundary';
 import { SlowLoading } from '#/ui/laterView';
 import { appNavigation } from '#/core/navigation/NavigationService';
 import { laterScreen } from './laterScreens';
-import { screens } from './screens';
+import { screens, type Screens } from './screens';
 import { PageInFront } from '#/core/screen/useIsInFront';
 import type { AppScreenProps, PageName, ParamsOf, ScreenNavigation } from '#/core/navigation/types';
 
@@ -24,6 +24,8 @@ export interface RouteProps {
   route: RouteProp<ParamListBase>;
 }
 
+const firstScreens: Partial<Screens> = screens;
+
 type Listeners = Record<'focus' | 'blur', Set<() => void>>;
 
 const tell = (listeners: Set<() => void>) => [...listeners].forEach((listener) => listener());
@@ -31,7 +33,7 @@ const tell = (listeners: Set<() => void>) => [...listeners].forEach((listener) =
 /** What navigators mount for a page: its screen, given the app's own navigation properties. */
 export function asScreen<Name extends PageName>(name: Name) {
   const Screen: ComponentType<AppScreenProps<Name>> =
-    screens[name] ?? lazy(() => laterScreen(name));
+    firstScreens[name] ?? lazy(() => laterScreen(name));
 
   return function Page({ navigation: navigator, route }: RouteProps) {
     const context = useContext(AppContext);

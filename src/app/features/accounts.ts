@@ -6,9 +6,9 @@ import ManageMyAccounts from '#/accounts/list/ManageMyAccounts';
 import Reverification from '#/accounts/proof/Reverification';
 import SubDollarVerification from '#/accounts/proof/SubDollarVerification';
 import YodleeThankYouPage from '#/accounts/proof/YodleeThankYouPage';
-import type { Screens } from '../screens';
+import type { ScreensOf } from '../screens';
 
-export const screens: Screens = {
+export const screens: ScreensOf<'accounts'> = {
   AccountDetails,
   AddAccount,
   ManageMyAccounts,

@@ -5,9 +5,9 @@ import ForgetMpinPersonalDetail from '#/credentials/mpin/ForgetMpinPersonalDetai
 import ForgetMpinUserId from '#/credentials/mpin/ForgetMpinUserId';
 import SetMpin from '#/credentials/mpin/SetMpin';
 import ResetPasswordLink from '#/credentials/recovery/ResetPasswordLinkPage';
-import type { Screens } from '../screens';
+import type { ScreensOf } from '../screens';
 
-export const screens: Screens = {
+export const screens: ScreensOf<'credentials'> = {
   ChangeMpin,
   ChangePassword,
   ForgetMpinPersonalDetail,

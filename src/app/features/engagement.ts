@@ -2,6 +2,6 @@ import ContactUs from '#/engagement/contact/ContactUs';
 import FeedBack from '#/engagement/feedback/FeedBack';
 import ReferAFriend from '#/engagement/referrals/ReferAFriend';
 import MyRewards from '#/engagement/rewards/MyRewards';
-import type { Screens } from '../screens';
+import type { ScreensOf } from '../screens';
 
-export const screens: Screens = { ContactUs, FeedBack, MyRewards, ReferAFriend };
+export const screens: ScreensOf<'engagement'> = { ContactUs, FeedBack, MyRewards, ReferAFriend };

@@ -4,9 +4,9 @@ import TidalDocuments from '#/kyc/documents/TidalDocuments';
 import UploadDocument from '#/kyc/documents/UploadDocument';
 import UploadDocumentLN from '#/kyc/documents/UploadDocumentLN';
 import UserIdentification from '#/kyc/identification/UserIdentification';
-import type { Screens } from '../screens';
+import type { ScreensOf } from '../screens';
 
-export const screens: Screens = {
+export const screens: ScreensOf<'kyc'> = {
   LNFailureBusiness,
   LNSuccessBusiness,
   TidalDocuments,

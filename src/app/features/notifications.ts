@@ -1,5 +1,5 @@
 import AllNotificationsPage from '#/chrome/AllNotificationsPage';
 import ModelNotification from '#/chrome/ModelNotification';
-import type { Screens } from '../screens';
+import type { ScreensOf } from '../screens';
 
-export const screens: Screens = { AllNotificationsPage, ModelNotification };
+export const screens: ScreensOf<'notifications'> = { AllNotificationsPage, ModelNotification };

@@ -1,6 +1,10 @@
 import PersonalDetailAddress from '#/onboarding/longSignUp/PersonalDetailAddress';
 import PersonalDetailReview from '#/onboarding/longSignUp/PersonalDetailReview';
 import PersonalDetail from '#/onboarding/personalDetails/PersonalDetail';
-import type { Screens } from '../screens';
+import type { ScreensOf } from '../screens';
 
-export const screens: Screens = { PersonalDetail, PersonalDetailAddress, PersonalDetailReview };
+export const screens: ScreensOf<'onboarding'> = {
+  PersonalDetail,
+  PersonalDetailAddress,
+  PersonalDetailReview,
+};

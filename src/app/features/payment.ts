@@ -10,10 +10,10 @@ import TidalProduct from '#/receipts/wire/TidalProduct';
 import SelectAccountDetails from '#/sendmoney/details/SelectAccountDetails';
 import TransactionDetails from '#/sendmoney/details/TransactionDetails';
 import MyTransaction from '#/transactions/MyTransaction';
-import type { Screens } from '../screens';
+import type { ScreensOf } from '../screens';
 
 /** A transfer from its details to its receipt: these pages share most of what they need. */
-export const screens: Screens = {
+export const screens: ScreensOf<'payment'> = {
   Confirm,
   Confirmation,
   ModeOfTransfer,

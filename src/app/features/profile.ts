@@ -3,9 +3,9 @@ import SignupSSO from '#/profile/firstPassword/SignupSSO';
 import MyProfile from '#/profile/individual/MyProfile';
 import D2dChangePassword from '#/profile/migrated/D2dChangePassword';
 import MyProfileD2D from '#/profile/migrated/MyProfileD2D';
-import type { Screens } from '../screens';
+import type { ScreensOf } from '../screens';
 
-export const screens: Screens = {
+export const screens: ScreensOf<'profile'> = {
   D2dChangePassword,
   MyProfile,
   MyProfileBusiness,

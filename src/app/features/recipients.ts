@@ -5,9 +5,9 @@ import RecipientAddress from '#/recipients/wizard/RecipientAddress';
 import RecipientBankDetails from '#/recipients/wizard/RecipientBankDetails';
 import RecipientInfoBusiness from '#/recipients/wizard/RecipientInfoBusiness';
 import RecipientInfoIndividual from '#/recipients/wizard/RecipientInfoIndividual';
-import type { Screens } from '../screens';
+import type { ScreensOf } from '../screens';
 
-export const screens: Screens = {
+export const screens: ScreensOf<'recipients'> = {
   AddRecipientDetails,
   MyRecipientList,
   MyRecipientRequest: MyRecipientList,

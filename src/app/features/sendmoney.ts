@@ -1,9 +1,9 @@
 import HighValueTransaction from '#/sendmoney/HighValueTransactionPage';
 import SendMoneyForRegUser from '#/sendmoney/home/SendMoneyForRegUser';
 import ViewBreakup from '#/sendmoney/ViewBreakupPage';
-import type { Screens } from '../screens';
+import type { ScreensOf } from '../screens';
 
-export const screens: Screens = {
+export const screens: ScreensOf<'sendmoney'> = {
   HighValueTransaction,
   SendMoneyForRegUser,
   ViewBreakup,

@@ -1,5 +1,5 @@
 import TrackConnection from '#/transactions/tracking/TrackConnection';
 import TrackTransfer from '#/transactions/tracking/TrackTransfer';
-import type { Screens } from '../screens';
+import type { ScreensOf } from '../screens';
 
-export const screens: Screens = { TrackConnection, TrackTransfer };
+export const screens: ScreensOf<'tracking'> = { TrackConnection, TrackTransfer };

@@ -3,6 +3,8 @@ export type Side = 'SignedOutNavigator' | 'SignedInNavigator';
 
 interface Page {
   side: 'signedOut' | 'signedIn' | 'both';
+  /** Whose list in `src/app` has its screen: all of a feature's screens come in one script. */
+  feature: string;
   /** The page's address in the browser; `:country` stands for the customer's country segment. */
   path: string;
   /** Other paths that lead to the page, without a country segment. */
@@ -15,106 +17,199 @@ interface Page {
 
 /** Every page of the app. The phone's navigators that hold them stand in `tree.ts`. */
 export const pages = {
-  HomePage: { side: 'signedOut', path: '/' },
-  Registration: { side: 'signedOut', path: '/registration', aliases: ['/login'], isPane: true },
-  // The panes of the registration page have addresses of their own; the phone has no such pages.
+  HomePage: { side: 'signedOut', feature: 'login', path: '/' },
+  Registration: {
+    side: 'signedOut',
+    feature: 'login',
+    path: '/registration',
+    aliases: ['/login'],
+    isPane: true,
+  },
+  // The panes of the registration page have addresses of their own; the phone has no such pages. Controls
+  // open the first of them alone: the page itself changes to the others, and keeps its address.
   RegistrationIndividual: {
     side: 'signedOut',
+    feature: 'login',
     path: '/registration/sign-up',
     aliases: ['/sign-up', '/registrationIndv'],
     isPane: true,
   },
   RegistrationBusiness: {
     side: 'signedOut',
+    feature: 'login',
     path: '/registration/business',
     aliases: ['/registrationbiz'],
     isPane: true,
   },
-  ForgotPassword: { side: 'signedOut', path: '/login/forgot-password', isPane: true },
-  UserIdLocked: { side: 'signedOut', path: '/login/user-id-locked', isPane: true },
-  ForgotUserId: { side: 'signedOut', path: '/login/forgot-userid', isPane: true },
-  PersonalDetail: { side: 'signedOut', path: '/personal-detail', needs: 'signUpCode' },
-  PersonalDetailAddress: { side: 'signedOut', path: '/personal-address', needs: 'signUpCode' },
+  ForgotPassword: {
+    side: 'signedOut',
+    feature: 'login',
+    path: '/login/forgot-password',
+    isPane: true,
+  },
+  UserIdLocked: {
+    side: 'signedOut',
+    feature: 'login',
+    path: '/login/user-id-locked',
+    isPane: true,
+  },
+  ForgotUserId: { side: 'signedOut', feature: 'login', path: '/login/forgot-userid', isPane: true },
+  PersonalDetail: {
+    side: 'signedOut',
+    feature: 'onboarding',
+    path: '/personal-detail',
+    needs: 'signUpCode',
+  },
+  PersonalDetailAddress: {
+    side: 'signedOut',
+    feature: 'onboarding',
+    path: '/personal-address',
+    needs: 'signUpCode',
+  },
   PersonalDetailReview: {
     side: 'signedOut',
+    feature: 'onboarding',
     path: '/personal-detail-review',
     needs: 'signUpCode',
   },
-  ForgetMpinPersonalDetail: { side: 'signedOut', path: '/forget-mpin-personal-detail' },
-  ForgetMpinUserId: { side: 'signedOut', path: '/forget-mpin-user-id' },
-  SignupSSO: { side: 'signedOut', path: '/signup-sso' },
-  FeedBack: { side: 'signedOut', path: '/feedback' },
-  Logout: { side: 'signedOut', path: '/logout' },
+  ForgetMpinPersonalDetail: {
+    side: 'signedOut',
+    feature: 'credentials',
+    path: '/forget-mpin-personal-detail',
+  },
+  ForgetMpinUserId: { side: 'signedOut', feature: 'credentials', path: '/forget-mpin-user-id' },
+  FeedBack: { side: 'signedOut', feature: 'engagement', path: '/feedback' },
+  Logout: { side: 'signedOut', feature: 'credentials', path: '/logout' },
 
-  ContactUs: { side: 'both', path: '/contact-us' },
-  TrackTransfer: { side: 'both', path: '/track-Transfer' },
-  TrackConnection: { side: 'both', path: '/track-connection' },
-  ResetPasswordLink: { side: 'both', path: '/:country/resetPasswordLink' },
-  SetMpin: { side: 'both', path: '/:country/set-Mpin', needs: 'signIn' },
+  ContactUs: { side: 'both', feature: 'engagement', path: '/contact-us' },
+  SetMpin: { side: 'both', feature: 'credentials', path: '/:country/set-Mpin', needs: 'signIn' },
 
   SendMoneyForRegUser: {
     side: 'signedIn',
+    feature: 'sendmoney',
     path: '/:country/send-money-promo',
     aliases: ['/SendMoney'],
   },
   MyTransaction: {
     side: 'signedIn',
+    feature: 'payment',
     path: '/:country/my-transactions',
     aliases: ['/my-transaction'],
   },
-  MyRecipientList: { side: 'signedIn', path: '/:country/manage-recipients' },
-  MyRecipientRequest: { side: 'signedIn', path: '/:country/my-recipients' },
-  ManageMyAccounts: { side: 'signedIn', path: '/manage-my-account' },
-  Reverification: { side: 'signedIn', path: '/:country/reverification' },
-  YodleeThankYouPage: { side: 'signedIn', path: '/:country/yodlee-thank-you-page' },
-  UploadDocument: { side: 'signedIn', path: '/:country/upload-document' },
-  UploadDocumentLN: { side: 'signedIn', path: '/:country/upload-document-ln' },
-  TidalDocuments: { side: 'signedIn', path: '/:country/tidal-document' },
+  MyRecipientList: { side: 'signedIn', feature: 'recipients', path: '/:country/manage-recipients' },
+  UploadDocument: { side: 'signedIn', feature: 'kyc', path: '/:country/upload-document' },
+  UploadDocumentLN: { side: 'signedIn', feature: 'kyc', path: '/:country/upload-document-ln' },
   // One address serves both profiles; the account's type decides.
-  MyProfile: { side: 'signedIn', path: '/:country/profile' },
-  MyProfileBusiness: { side: 'signedIn', path: '/:country/profile' },
-  MyProfileD2D: { side: 'signedIn', path: '/:country/my-profile-d2d' },
-  D2dChangePassword: { side: 'signedIn', path: '/:country/d2d-change-password' },
+  MyProfile: { side: 'signedIn', feature: 'profile', path: '/:country/profile' },
+  MyProfileBusiness: { side: 'signedIn', feature: 'profile', path: '/:country/profile' },
+  MyProfileD2D: { side: 'signedIn', feature: 'profile', path: '/:country/my-profile-d2d' },
+  D2dChangePassword: {
+    side: 'signedIn',
+    feature: 'profile',
+    path: '/:country/d2d-change-password',
+  },
   ChangePassword: {
     side: 'signedIn',
+    feature: 'credentials',
     path: '/:country/change-password',
     aliases: ['/changePassword'],
   },
-  ChangeMpin: { side: 'signedIn', path: '/:country/change-Mpin' },
-  AllNotificationsPage: { side: 'signedIn', path: '/:country/all-notifications' },
-  ModelNotification: { side: 'signedIn', path: '/:country/ModelNotification' },
-  MyRewards: { side: 'signedIn', path: '/:country/my-rewards' },
-  ReferAFriend: { side: 'signedIn', path: '/:country/refer-friend' },
-  SelectAccountDetails: { side: 'signedIn', path: '/:country/select_account_details' },
-  TransactionDetails: { side: 'signedIn', path: '/:country/transaction-details' },
-  Confirmation: { side: 'signedIn', path: '/:country/confirmation' },
-  ModeOfTransfer: { side: 'signedIn', path: '/:country/mode-of-transfer' },
-  QuickwireProduct: { side: 'signedIn', path: '/:country/quickwire-product' },
-  ThankYouPage: { side: 'signedIn', path: '/:country/thankYouPage' },
-  TrustlyFailure: { side: 'signedIn', path: '/:country/failureTrustly' },
-  TidalProduct: { side: 'signedIn', path: '/:country/tidalProduct' },
-  ViewBreakup: { side: 'signedIn', path: '/:country/view-breakup' },
-  HighValueTransaction: { side: 'signedIn', path: '/:country/highValueTransaction' },
-  Popup: { side: 'signedIn', path: '/:country/popup' },
-  Confirm: { side: 'signedIn', path: '/:country/confirm' },
-  NewOtp: { side: 'signedIn', path: '/:country/otpPopUp' },
-  MyRecipients: { side: 'signedIn', path: '/:country/add-recipients' },
-  RecipientBankDetails: { side: 'signedIn', path: '/:country/recipientBank-details' },
-  RecipientInfoIndividual: { side: 'signedIn', path: '/:country/recipientInfo-individual' },
-  RecipientInfoBusiness: { side: 'signedIn', path: '/:country/recipientInfo-business' },
-  RecipientAddress: { side: 'signedIn', path: '/:country/recipient-address' },
-  AddRecipientDetails: { side: 'signedIn', path: '/:country/add-recipientDetails' },
-  NewAddAccount: { side: 'signedIn', path: '/:country/new_add_account' },
-  AccountDetails: { side: 'signedIn', path: '/:country/account_details' },
-  SenderReceipt: { side: 'signedIn', path: '/:country/sender_receipt' },
-  AddAccount: { side: 'signedIn', path: '/:country/add-account' },
-  SubDollarVerification: { side: 'signedIn', path: '/:country/subDollar-verification' },
-  UserIdentification: { side: 'signedIn', path: '/:country/user-identification' },
-  LNSuccessBusiness: { side: 'signedIn', path: '/:country/ln-success-business' },
-  LNFailureBusiness: { side: 'signedIn', path: '/:country/ln-failure-business' },
+  ChangeMpin: { side: 'signedIn', feature: 'credentials', path: '/:country/change-Mpin' },
+  SelectAccountDetails: {
+    side: 'signedIn',
+    feature: 'payment',
+    path: '/:country/select_account_details',
+  },
+  Confirmation: { side: 'signedIn', feature: 'payment', path: '/:country/confirmation' },
+  ModeOfTransfer: { side: 'signedIn', feature: 'payment', path: '/:country/mode-of-transfer' },
+  QuickwireProduct: { side: 'signedIn', feature: 'payment', path: '/:country/quickwire-product' },
+  ThankYouPage: { side: 'signedIn', feature: 'payment', path: '/:country/thankYouPage' },
+  TrustlyFailure: { side: 'signedIn', feature: 'payment', path: '/:country/failureTrustly' },
+  MyRecipients: { side: 'signedIn', feature: 'recipients', path: '/:country/add-recipients' },
+  UserIdentification: { side: 'signedIn', feature: 'kyc', path: '/:country/user-identification' },
+  LNSuccessBusiness: { side: 'signedIn', feature: 'kyc', path: '/:country/ln-success-business' },
+  LNFailureBusiness: { side: 'signedIn', feature: 'kyc', path: '/:country/ln-failure-business' },
+
+  // No control leads from the pages above to those below: customers come to these by address alone.
+  ResetPasswordLink: { side: 'both', feature: 'credentials', path: '/:country/resetPasswordLink' },
+  SignupSSO: { side: 'signedOut', feature: 'profile', path: '/signup-sso' },
+  TrackTransfer: { side: 'both', feature: 'tracking', path: '/track-Transfer' },
+  TrackConnection: { side: 'both', feature: 'tracking', path: '/track-connection' },
+  ManageMyAccounts: { side: 'signedIn', feature: 'accounts', path: '/manage-my-account' },
+  NewAddAccount: { side: 'signedIn', feature: 'accounts', path: '/:country/new_add_account' },
+  AccountDetails: { side: 'signedIn', feature: 'accounts', path: '/:country/account_details' },
+  SenderReceipt: { side: 'signedIn', feature: 'accounts', path: '/:country/sender_receipt' },
+  Reverification: { side: 'signedIn', feature: 'accounts', path: '/:country/reverification' },
+  YodleeThankYouPage: {
+    side: 'signedIn',
+    feature: 'accounts',
+    path: '/:country/yodlee-thank-you-page',
+  },
+  SubDollarVerification: {
+    side: 'signedIn',
+    feature: 'accounts',
+    path: '/:country/subDollar-verification',
+  },
+  AddAccount: { side: 'signedIn', feature: 'accounts', path: '/:country/add-account' },
+  MyRecipientRequest: { side: 'signedIn', feature: 'recipients', path: '/:country/my-recipients' },
+  RecipientBankDetails: {
+    side: 'signedIn',
+    feature: 'recipients',
+    path: '/:country/recipientBank-details',
+  },
+  RecipientInfoIndividual: {
+    side: 'signedIn',
+    feature: 'recipients',
+    path: '/:country/recipientInfo-individual',
+  },
+  RecipientInfoBusiness: {
+    side: 'signedIn',
+    feature: 'recipients',
+    path: '/:country/recipientInfo-business',
+  },
+  RecipientAddress: {
+    side: 'signedIn',
+    feature: 'recipients',
+    path: '/:country/recipient-address',
+  },
+  AddRecipientDetails: {
+    side: 'signedIn',
+    feature: 'recipients',
+    path: '/:country/add-recipientDetails',
+  },
+  TransactionDetails: {
+    side: 'signedIn',
+    feature: 'payment',
+    path: '/:country/transaction-details',
+  },
+  ViewBreakup: { side: 'signedIn', feature: 'sendmoney', path: '/:country/view-breakup' },
+  HighValueTransaction: {
+    side: 'signedIn',
+    feature: 'sendmoney',
+    path: '/:country/highValueTransaction',
+  },
+  TidalProduct: { side: 'signedIn', feature: 'payment', path: '/:country/tidalProduct' },
+  TidalDocuments: { side: 'signedIn', feature: 'kyc', path: '/:country/tidal-document' },
+  Confirm: { side: 'signedIn', feature: 'payment', path: '/:country/confirm' },
+  NewOtp: { side: 'signedIn', feature: 'payment', path: '/:country/otpPopUp' },
+  Popup: { side: 'signedIn', feature: 'payment', path: '/:country/popup' },
+  ModelNotification: {
+    side: 'signedIn',
+    feature: 'notifications',
+    path: '/:country/ModelNotification',
+  },
+  AllNotificationsPage: {
+    side: 'signedIn',
+    feature: 'notifications',
+    path: '/:country/all-notifications',
+  },
+  MyRewards: { side: 'signedIn', feature: 'engagement', path: '/:country/my-rewards' },
+  ReferAFriend: { side: 'signedIn', feature: 'engagement', path: '/:country/refer-friend' },
 } as const satisfies Record<string, Page>;
 
 export type PageName = keyof typeof pages;
+
+export type Feature = (typeof pages)[PageName]['feature'];
 
 /** Groups of pages that are asked for by one name, which stands for their first page. */
 export const firstPages = {
