@@ -77,6 +77,13 @@ test('without a price the customer starts at the home', async () => {
   expect(service.names).not.toContain('selectRecipientList');
 });
 
+test('a transfer that was sent gets no other recipient: the customer starts a new one', async () => {
+  const confirmation = { standing: 'registered' } as AppContextValue['confirmation'];
+  const { service, navigate } = await open({ confirmation });
+  expect(navigate.mock.calls).toEqual([['SendMoneyForRegUser']]);
+  expect(service.names).not.toContain('selectRecipientList');
+});
+
 test('a recipient chosen on an earlier page goes on to the summary', async () => {
   storePrefData('bene_id', 2);
   const { context, navigate } = await open();

@@ -109,8 +109,8 @@ class SelectAccountDetails extends Component<Props, State> {
     this.hasChosen = false;
     const transfer = await readTransfer(this.context);
     if (this.isGone) return;
-    // A page that was loaded again does not know the transfer any more.
-    if (!transfer) {
+    // A page that was loaded again does not know the transfer any more, and one that was sent stays as it is.
+    if (!transfer || this.context.confirmation) {
       this.props.navigation.leadOn('SendMoneyForRegUser');
       return;
     }
