@@ -38,6 +38,15 @@ it('brings each tab back to its own payment, and nobody to that of another custo
   expect(await takePayment('ThankYouPage')).toBeUndefined();
 });
 
+it('keeps the payment of a tab whose copy sends a newer transfer', async () => {
+  await leaveFor('G2N1');
+  const firstTab = await getPrefData('redirected to payment');
+  await forgetPayment();
+  expect(await findPayment()).toBeUndefined();
+  storePrefData('redirected to payment', firstTab);
+  expect(await takePayment('TrustlyFailure')).toMatchObject({ trackNo: 'G2N1', isItsPage: true });
+});
+
 it('lets another tab take the one payment from which the customer is still to come back', async () => {
   const now = jest.spyOn(Date, 'now').mockReturnValue(0);
   await leaveFor('G2N1');

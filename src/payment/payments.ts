@@ -68,12 +68,15 @@ export async function leaveForPayment(payment: Omit<Payment, 'since' | 'isAway'>
   ]);
 }
 
-/** This tab sends a newer transfer: what became of its last payment is no longer the news. */
+/**
+ * This tab sends a newer transfer: what became of its last payment is no longer the news. The tab may be a copy
+ * of one that is still at the gateway, so the payment stays for whoever left for it, and for nobody else.
+ */
 export async function forgetPayment(): Promise<void> {
   const own = await getPrefData(StorageKey.REDIRECTED_PAYMENT_WINDOW);
   void removePrefData(StorageKey.REDIRECTED_PAYMENT_WINDOW);
   await changePrefData(StorageKey.CONTEXT_STORAGE, (stored) =>
-    listOf(stored).filter(({ trackNo }) => trackNo !== own),
+    listOf(stored).map((payment) => (payment.trackNo === own ? { ...payment, since: 0 } : payment)),
   );
 }
 
