@@ -51,6 +51,8 @@ interface State {
   chosen?: PaymentMethod;
   popup?: PopupName;
   canSend: boolean;
+  /** The transfer had been sent when the customer came to this page. */
+  wasSent?: boolean;
   /** How the last attempt to send or to pay ended, where that is not with a payment. */
   ending?: 'notSent' | 'unpaid';
   /** The customer is paying. */
@@ -104,7 +106,8 @@ class ModeOfTransfer extends Component<Props, State> {
       return;
     }
     const { sender, bean: firstBean } = transfer;
-    this.setState({ transfer: { sender, firstBean } }, () => {
+    const wasSent = Boolean(this.context.confirmation);
+    this.setState({ transfer: { sender, firstBean }, wasSent }, () => {
       void this.price(rateOf('manual'));
       void this.loadMethods();
     });
@@ -329,12 +332,20 @@ class ModeOfTransfer extends Component<Props, State> {
 
   renderPage() {
     const { navigation, makeAPICall, measure } = this.props;
-    const { transfer, ending } = this.state;
+    const { transfer, ending, wasSent } = this.state;
     const { bean } = this;
     const { confirmation } = this.context;
     const standing = ending ?? confirmation?.standing;
     const { methods, knowsMethods } = this.state;
     const isEmpty = knowsMethods === true && !hasWay(methods);
+    const notice = standing && (
+      <OutcomeNotice
+        standing={standing}
+        onPressTransactions={() => navigation.navigate('MyTransaction')}
+      />
+    );
+    // What has just been pressed is answered beside its button; who comes back sees it first.
+    const isFirst = wasSent && !ending;
     return (
       <SignedInPage
         title={messages.MODE_TRANSFER}
@@ -343,6 +354,7 @@ class ModeOfTransfer extends Component<Props, State> {
       >
         {transfer && (
           <View style={responsive(contentStyles, 'page', measure)}>
+            {isFirst && notice}
             <SendAmountSummary
               measure={measure}
               senderAmt={bean.l_fcyAmt}
@@ -361,12 +373,7 @@ class ModeOfTransfer extends Component<Props, State> {
               onChoose={this.choose}
             />
             {knowsMethods === false && <RetryNotice onPress={this.loadMethods} />}
-            {standing && (
-              <OutcomeNotice
-                standing={standing}
-                onPressTransactions={() => navigation.navigate('MyTransaction')}
-              />
-            )}
+            {!isFirst && notice}
             <StepButtons
               back={
                 confirmation
