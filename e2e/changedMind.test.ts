@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { field, openSignedIn, until } from './browser';
+import { choose, field, openSignedIn, until } from './browser';
 import {
   confirmation,
   count,
@@ -61,8 +61,16 @@ test('what is not confirmed with "Proceed" does not touch the transfer', async (
   // The transfer is called registered, and nothing is offered that could not be held.
   await page.goBack();
   await shows(page, 'Your transfer is registered.');
-  await press(page, 'Home');
-  await page.waitForURL(/send-money-promo/);
+  await page.goBack();
+  await shows(page, 'Your transfer is registered.');
+
+  // Another recipient makes it another transfer.
+  await page.goBack();
+  await choose(page, 'Select Recipient', 'Meena Iyer');
+  await choose(page, 'Purpose For Transfer', 'Education');
+  await page.getByRole('button', { name: 'Review' }).click();
+  await page.getByRole('button', { name: 'Confirm', exact: true }).waitFor();
+  assert.equal(await page.getByText('is registered').count(), 0);
   assert.equal(count(service, confirmation), 1);
 });
 

@@ -1,3 +1,4 @@
+import type { AppContextValue } from '#/core/AppContext';
 import { ask, RequestFailure } from '#/core/screen/ask';
 import { isSuccess, type MakeAPICall } from '#/core/transport/request';
 import type { ConfirmTransactionAnswer } from './confirmTransactionAnswer';
@@ -7,7 +8,7 @@ import { forgetPayment } from './payments';
 import { keepSentTransfer, nameSentTransfer, tellSentTransfer } from './sentTransfers';
 
 /**
- * The transfer of the app context, once its confirmation has gone out. Whatever becomes of the answer, it is
+ * A transfer whose confirmation has gone out. Whatever becomes of the answer, it is
  * not confirmed again.
  */
 export interface Confirmation {
@@ -27,6 +28,17 @@ declare module '#/core/AppContext' {
     /** The transfer that was registered last, for the pages that tell of it. */
     trackNo?: string;
   }
+}
+
+/** The confirmation of the transfer in the context; one of an earlier transfer says nothing of it. */
+export function confirmationOf(context: AppContextValue): Confirmation | undefined {
+  const { confirmation, selectedRecipientAccount: recipient, purposeId } = context;
+  const sent = confirmation?.transfer;
+  const isSame =
+    sent?.context.selectedRecipientAccount?.BENEID === recipient?.BENEID &&
+    sent?.context.purposeId === purposeId &&
+    sent?.bean.l_fcyAmtWtChrgs === context.landingInfoBeanObj?.l_fcyAmtWtChrgs;
+  return isSame ? confirmation : undefined;
 }
 
 /** Has the service register a transfer. The answer finds its place also when the page has been left. */

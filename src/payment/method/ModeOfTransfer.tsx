@@ -13,6 +13,7 @@ import { messages } from '#/core/tables/messages';
 import type { LandingInfoBean } from '#/core/transfer/landingInfoBean';
 import type { Customer } from '#/core/customer';
 import type { ConfirmTransactionAnswer } from '#/payment/confirmTransactionAnswer';
+import { confirmationOf } from '#/payment/confirmation';
 import { leaveForPayment, type Gateway } from '#/payment/payments';
 import { getPaymentPaybackObject } from '#/payment/result/paymentCallback';
 import { tellSentTransfer } from '#/payment/sentTransfers';
@@ -189,7 +190,7 @@ class ModeOfTransfer extends Component<Props, State> {
 
   /** While nobody knows whether the transfer is registered, there is nothing to pay. */
   canPay() {
-    const { confirmation } = this.context;
+    const confirmation = confirmationOf(this.context);
     return !confirmation || confirmation.standing === 'registered';
   }
 
@@ -334,7 +335,7 @@ class ModeOfTransfer extends Component<Props, State> {
     const { navigation, makeAPICall, measure } = this.props;
     const { transfer, ending, wasSent } = this.state;
     const { bean } = this;
-    const { confirmation } = this.context;
+    const confirmation = confirmationOf(this.context);
     const standing = ending ?? confirmation?.standing;
     const { methods, knowsMethods } = this.state;
     const isEmpty = knowsMethods === true && !hasWay(methods);

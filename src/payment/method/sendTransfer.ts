@@ -7,7 +7,7 @@ import { Refusal } from '#/core/screen/failures';
 import { isSuccess, type MakeAPICall } from '#/core/transport/request';
 import type { LandingInfoBean } from '#/core/transfer/landingInfoBean';
 import type { ConfirmTransactionAnswer } from '#/payment/confirmTransactionAnswer';
-import { confirm } from '#/payment/confirmation';
+import { confirm, confirmationOf } from '#/payment/confirmation';
 import type { Gateway } from '#/payment/payments';
 import { getIdealPaymentUrl, getPaymentUrl, getTrustlyPaymentUrl } from '#/payment/paymentRequests';
 import {
@@ -63,7 +63,7 @@ export async function sendTransfer(
   transfer: TransferToSend,
 ): Promise<Outcome> {
   const { context, method } = transfer;
-  let { confirmation } = context;
+  let confirmation = confirmationOf(context);
   if (!confirmation) {
     const checked = await check(makeAPICall, transfer);
     const bean = priceByCheck(transfer.bean, checked);

@@ -12,6 +12,7 @@ import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/s
 import { removeStoredValues } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { messages } from '#/core/tables/messages';
+import { confirmationOf } from '#/payment/confirmation';
 import { OutcomeNotice } from '#/payment/OutcomeNotice';
 import { AnalyticsTouchable } from '#/ui/AnalyticsTouchable';
 import { AppText } from '#/ui/AppText';
@@ -78,7 +79,7 @@ class Confirmation extends Component<Props, State> {
   override render() {
     const { navigation, makeAPICall, measure } = this.props;
     const { customer } = this.state;
-    const { confirmation } = this.context;
+    const confirmation = confirmationOf(this.context);
     const transfer = customer && summaryOf(this.context, customer.currency);
     return (
       <SignedInPage title={messages.CONFIRMATION} navigation={navigation} makeAPICall={makeAPICall}>
@@ -118,7 +119,7 @@ class Confirmation extends Component<Props, State> {
           <AppText role="heading" aria-level={2} style={styles.headingText}>
             {texts.TransferDetails}
           </AppText>
-          {!this.context.confirmation && (
+          {!confirmationOf(this.context) && (
             <AnalyticsTouchable
               accessibilityLabel="Change the amount"
               hitSlop={12}

@@ -76,8 +76,6 @@ function nextStep(reply: SendMoneyReply, home: HomeTransfer, carried: CarriedTra
       // The service may have put the transfer under another product.
       landingInfoBeanObj: { ...home.landingObj, l_prodID: l_prodID || home.landingObj?.l_prodID },
       userPromoCodes,
-      // A transfer that went out before is another one.
-      confirmation: undefined,
       lastLoginTime,
     },
   };
