@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { webPages } from '#/core/tables/links';
+import { messages } from '#/core/tables/messages';
 import { AppText } from '#/ui/AppText';
 import { fontSizes } from '#/ui/styles/palette';
 import { OutsideLink } from '#/ui/OutsideLink';
@@ -19,7 +20,7 @@ export const NotePieces = ({ pieces }: { pieces: NotePiece[] }) =>
 
 /** Leads to the days on which banks are closed. */
 export const HolidayLink = () => (
-  <OutsideLink address={webPages.bankingHolidays}>Click here</OutsideLink>
+  <OutsideLink address={webPages.bankingHolidays}>{messages.CLICK_HERE}</OutsideLink>
 );
 
 const styles = StyleSheet.create({

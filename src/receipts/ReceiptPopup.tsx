@@ -38,7 +38,7 @@ export function ReceiptPopup({
     );
   return (
     <ReceiptCard
-      title="Receipt"
+      title={messages.RECIEPT}
       closeLabel="Close the receipt"
       onClose={onClickCancel}
       next={{ label: 'Download', onPress: download }}
@@ -51,9 +51,12 @@ export function ReceiptPopup({
         </View>
         <View style={styles.column}>
           <Fact label="Payment Purpose:" value={facts.purpose} />
-          <Fact label="Transfer Type:" value="Online" />
           <Fact
-            label="Exchange Rate:"
+            label={messages.Print_Reciept.typeTransfer}
+            value={messages.Print_Reciept.typeTransferValue}
+          />
+          <Fact
+            label={messages.Print_Reciept.rateExchange}
             note="(Exchange Rate is rounded off)"
             value={`1.00 ${currCode} =${rate} INR`}
           />

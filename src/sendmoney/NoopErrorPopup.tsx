@@ -54,7 +54,7 @@ const Explanation = () => (
       </AppText>
     ))}
     <AppText style={commonStyles.textStyle}>
-      <AppText style={styles.bold}>Kindly Note: </AppText>
+      <AppText style={styles.bold}>{messages.KINDLY_NOTE_TITLE} </AppText>
       {KINDLY_NOTE1}
     </AppText>
     <AppText style={commonStyles.textStyle}>{KINDLY_NOTE2}</AppText>

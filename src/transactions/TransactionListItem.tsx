@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { messages } from '#/core/tables/messages';
 import { AnalyticsTouchable } from '#/ui/AnalyticsTouchable';
 import { AppText } from '#/ui/AppText';
 import { Icon } from '#/ui/Icon';
@@ -61,7 +62,11 @@ export function TransactionListItem({ item, isFirst, isLast, ...on }: Props) {
             glyph: 'repeat',
             onPress: () => on.doRepeatTransaction(item),
           },
-          { label: 'View Receipt', glyph: 'file', onPress: () => on.onClickReceipt(item) },
+          {
+            label: messages.Thankyoupage.viewReciept,
+            glyph: 'file',
+            onPress: () => on.onClickReceipt(item),
+          },
         ]}
       />
     </View>

@@ -100,7 +100,7 @@ class AddAccount extends Component<Props, State> {
               </AppText>
             ) : (
               <WhiteButton containerStyle={styles.verify} onPress={this.verfyAccountDetails}>
-                Verify Bank Account
+                {messages.BUTTON_TITLE.VERIFY_BANK_ACCOUNT}
               </WhiteButton>
             )}
             {isSignUp ? (

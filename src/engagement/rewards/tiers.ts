@@ -1,3 +1,4 @@
+import { messages } from '#/core/tables/messages';
 import { getParsedDate } from '#/ui/dateFormat';
 import type { Figure, RewardsSummary } from './rewardsRequests';
 
@@ -96,7 +97,7 @@ export function factsOf(summary: RewardsSummary) {
   const { created_at: from, updated_at: to, transaction_volume: volume } = summary;
   if (!from || !to || !volume) return undefined;
   return [
-    { label: 'Validity', value: `${showDay(from)} to ${showDay(to)}` },
+    { label: messages.VALIDITY, value: `${showDay(from)} to ${showDay(to)}` },
     { label: 'Total transactions', value: String(summary.num_transaction || 'NA') },
     { label: 'Total amount transacted', value: `$${volume}` },
   ];

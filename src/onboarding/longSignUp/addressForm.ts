@@ -38,12 +38,12 @@ export const usa: Country = { id: '77', code: 'USA', name: 'United States of Ame
 /** The residence countries of this sign-up. */
 const countries: Country[] = [
   usa,
-  { id: '61', code: 'CAN', name: 'Canada' },
-  { id: '1', code: 'AUS', name: 'Australia' },
-  { id: '96', code: 'UAE', name: 'United Arab Emirates' },
+  { id: '61', code: 'CAN', name: messages.CANADA },
+  { id: '1', code: 'AUS', name: messages.AUSTRALIA },
+  { id: '96', code: 'UAE', name: messages.UAE },
   { id: '12', code: 'HONG', name: 'Hong Kong' },
-  { id: '55', code: 'UK', name: 'United Kingdom' },
-  { id: '33', code: 'SIN', name: 'Singapore' },
+  { id: '55', code: 'UK', name: messages.UK },
+  { id: '33', code: 'SIN', name: messages.SINGAPORE },
 ];
 
 export const countryOf = (id?: ServiceId | null) =>

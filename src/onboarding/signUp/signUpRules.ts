@@ -88,11 +88,9 @@ function typeMobile(text: string, { countryId }: CountryOption) {
   return { ...(isTaken && { value: text }), error: isLong(text) ?? error };
 }
 
-const NO_COUNTRY = 'Please select country from dropdown';
-
 /** The rules for typing. `country` gives the one that was chosen last. */
 export const entryRules = (country: () => CountryOption): Rules<Entries> => ({
-  countryName: (value) => ({ value, error: NO_COUNTRY }),
+  countryName: (value) => ({ value, error: messages.COUNTRY_ERROR }),
   firstName: firstNameRules.typed,
   lastName: lastNameRules.typed,
   mobileNumber: (text) => typeMobile(text, country()),
@@ -101,7 +99,7 @@ export const entryRules = (country: () => CountryOption): Rules<Entries> => ({
 
 /** What keeps the form from being sent. */
 export const entryErrors = (entries: Entries, country: CountryOption): Errors<Entries> => ({
-  countryName: entries.countryName === country.value ? undefined : NO_COUNTRY,
+  countryName: entries.countryName === country.value ? undefined : messages.COUNTRY_ERROR,
   firstName: firstNameRules.sent(entries.firstName),
   lastName: lastNameRules.sent(entries.lastName),
   mobileNumber: mobileError(entries.mobileNumber),

@@ -31,7 +31,7 @@ export function SentNotice({ receipt, trackingNo, onHome, children }: Props) {
       </AppText>
       {date && (
         <AppText style={styles.date}>
-          Expected to reach by <AppText style={styles.grey}>{date}</AppText>
+          {messages.Thankyoupage.expectedToReach} <AppText style={styles.grey}>{date}</AppText>
         </AppText>
       )}
       {children}

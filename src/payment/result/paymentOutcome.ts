@@ -1,3 +1,4 @@
+import { messages } from '#/core/tables/messages';
 import type { Gateway } from '#/payment/payments';
 import { AFTER_FUNDING, isTidal } from '#/receipts/receiptFacts';
 import type { ReceiptData } from '#/receipts/receiptRequests';
@@ -42,9 +43,9 @@ export function outcomeOf({
 }
 
 export const gatewayNames: Record<Gateway, string> = {
-  sofort: 'Sofort',
-  trustly: 'Trustly',
-  ideal: 'iDEAL',
+  sofort: messages.PAYMENT_SOFORT,
+  trustly: messages.PAYMENT_TRUSTLY,
+  ideal: messages.PAYMENT_IDEAL,
 };
 
 /** The title in the phone's header. */

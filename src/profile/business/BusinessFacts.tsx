@@ -48,11 +48,11 @@ export function AddressFacts({ address, countryId }: AddressProps) {
   const residence = residenceOf(countryId);
   return (
     <Facts>
-      <Fact isWide label="Address Line 1" value={address.addressLineOne} />
-      <Fact isWide label="Address Line 2" value={address.addressLineTwo || 'NA'} />
+      <Fact isWide label={messages.ADDRESS_LINE1} value={address.addressLineOne} />
+      <Fact isWide label={messages.ADDRESS_LINE2} value={address.addressLineTwo || 'NA'} />
       <Fact label="Zipcode" value={address.zipcode} />
       <Fact label={messages.CITY} value={address.city} />
-      <Fact label="State" value={address.state} />
+      <Fact label={messages.STATE} value={address.state} />
       <Fact label={messages.COUNTRY} value={residence?.value} flag={residence?.image_source} />
     </Facts>
   );

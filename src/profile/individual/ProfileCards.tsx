@@ -257,14 +257,14 @@ export class ProfileCards extends Component<Props, State> {
             saved={saved}
           />
         </ProfileCard>
-        <ProfileCard {...this.panel('address')} icon="home" title="Current Address">
+        <ProfileCard {...this.panel('address')} icon="home" title={messages.CURRENT_ADDRESS}>
           <CurrentAddress
             {...shared}
             {...address}
             onEdit={this.context.kycVerified ? address.onEdit : undefined}
           />
         </ProfileCard>
-        <ProfileCard {...this.panel('contact')} icon="letter" title="Contact Details">
+        <ProfileCard {...this.panel('contact')} icon="letter" title={messages.CONTACT_DETAILS}>
           <ContactDetails {...shared} {...this.editing('contact')} />
         </ProfileCard>
         <ProfileCard {...this.panel('account')} icon="id-card" title="Account Details">

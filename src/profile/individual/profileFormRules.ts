@@ -1,14 +1,15 @@
 import type { Form, Rules } from '#/core/screen/form';
 import { isEmpty, isShorterThan, matches, matchesNot, messageOf } from '#/core/screen/textRules';
+import { messages } from '#/core/tables/messages';
 import { addressLine, addressLineTexts, isNoEmailAddress, zipCode } from '../profileRules';
 import { occupationErrors } from './occupationErrors';
 import { cardValues, type ProfileValues } from './profileValues';
 
-const validNumber = 'Please enter valid mobile number';
+const validNumber = messages.MOBILE_NUMBER_INVALID;
 
 const mobileError = messageOf(
   [isEmpty, validNumber],
-  [matches(/^0/), 'Mobile Number cannot begin with 0 . Please enter valid mobile number.'],
+  [matches(/^0/), messages.MOBILE_NUMBER_INVALID_ERROR_STARTING_WITH_0_AND_1],
   [matchesNot(/^\d+$/), validNumber],
   [
     isShorterThan(6),
@@ -17,7 +18,7 @@ const mobileError = messageOf(
 );
 
 const emailError = messageOf(
-  [isEmpty, 'Please enter valid email ID'],
+  [isEmpty, messages.EMAIL_INVALID_ERROR2],
   [
     isNoEmailAddress,
     'Only ’_’, ’-’, @ and ’.’ are allowed as special characters.Please enter valid email ID',

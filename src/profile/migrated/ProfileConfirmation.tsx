@@ -173,7 +173,7 @@ export class ProfileConfirmation extends Component<Props, State> {
     const { field, set } = this.form;
     const notice = profile.city === '' || profile.state === '' ? 'Please select valid city' : '';
     return (
-      <ProfileCard {...this.card('address')} icon="home" title="Current Address">
+      <ProfileCard {...this.card('address')} icon="home" title={messages.CURRENT_ADDRESS}>
         <View style={formStyles.fields}>
           <ResidenceField countryId={this.residenceId} style={formStyles.field} />
           <CitizenshipField
@@ -222,7 +222,7 @@ export class ProfileConfirmation extends Component<Props, State> {
     const { field } = this.form;
     const isInAustria = Number(this.residenceId) === countryIds.COUNTRY_AUSTRIA;
     return (
-      <ProfileCard {...this.card('contact')} icon="letter" title="Contact Details">
+      <ProfileCard {...this.card('contact')} icon="letter" title={messages.CONTACT_DETAILS}>
         <Facts>
           <Fact label={messages.COUNTRY_CODE} value={diallingCodeOf(this.props.profile)} />
         </Facts>

@@ -1,8 +1,11 @@
 import { escapeHtml } from '#/core/html';
+import { messages } from '#/core/tables/messages';
 import { amountText, convertedText, factsOf } from '#/receipts/receiptFacts';
 import type { ReceiptData } from '#/receipts/receiptRequests';
 import { getParsedDate } from '#/ui/dateFormat';
 import { documentPage, type Fact, fileNameOf, line, lineOf, table, total } from './documentPage';
+
+const texts = messages.Print_Reciept;
 
 interface Sides {
   /** The facts of each line. */
@@ -47,16 +50,16 @@ export function receiptDocument(receipt: ReceiptData, senderName: string, status
     summary: [
       [
         ['Trans. Initiation Date:', getParsedDate(receipt.transDate)],
-        ['Purpose of Payment:', facts.purpose],
+        [texts.purposePayment, facts.purpose],
       ],
       [
         [facts.deliveryLabel, facts.delivery],
-        ['Transfer Type:', 'Online'],
+        [texts.typeTransfer, texts.typeTransferValue],
       ],
       [
-        ['Tracking Number:', facts.trackingNumber],
+        [texts.trackingNo, facts.trackingNumber],
         [
-          'Exchange Rate:',
+          texts.rateExchange,
           amountText(facts.rate) && `1.00 ${currCode || 'EUR'} = ${String(facts.rate)} INR`,
           '(Exchange Rate is rounded off)',
         ],

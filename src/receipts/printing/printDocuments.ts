@@ -1,4 +1,5 @@
 import { escapeHtml } from '#/core/html';
+import { messages } from '#/core/tables/messages';
 import { disclosureTexts } from '#/receipts/disclosureTexts';
 import { line, total } from '#/receipts/documents/documentPage';
 import { receiptPage, receiverOf, worded } from '#/receipts/documents/receiptDocument';
@@ -6,6 +7,8 @@ import { amountText, factsOf, isTidal, type ReceiptFacts } from '#/receipts/rece
 import { HOLIDAY_LINK, notesOf, SUBHEADING, type NotePiece } from '#/receipts/receiptNotes';
 import type { ReceiptData } from '#/receipts/receiptRequests';
 import { getParsedDate } from '#/ui/dateFormat';
+
+const texts = messages.Print_Reciept;
 
 export interface PrintedReceipt {
   receipt: ReceiptData;
@@ -27,15 +30,15 @@ export function printedReceipt(printed: PrintedReceipt): string {
     summary: [
       [
         ['Trans. Initiation Date:', getParsedDate(receipt.transDate).replace(/^0/, '')],
-        ['Purpose of Payment:', facts.purpose],
+        [texts.purposePayment, facts.purpose],
       ],
       [
         [facts.deliveryLabel, facts.delivery],
-        ['Transfer Type:', 'Online'],
+        [texts.typeTransfer, texts.typeTransferValue],
       ],
       [
-        ['Tracking Number:', facts.trackingNumber],
-        ['Exchange Rate:', rate && `1.00 ${currCode} = ${product?.exchrate} INR`],
+        [texts.trackingNo, facts.trackingNumber],
+        [texts.rateExchange, rate && `1.00 ${currCode} = ${product?.exchrate} INR`],
       ],
     ],
     sender: `${escapeHtml(senderName)}<br>${escapeHtml(corrBankName)}<br>${
@@ -65,7 +68,9 @@ function printedNotes(receipt: ReceiptData, facts: ReceiptFacts, isRecurring: bo
 function notesHtml(pieces: NotePiece[]) {
   const html = pieces.map((piece) => {
     if (piece === SUBHEADING) return '<br><b>Kindly Note:</b><br>';
-    return piece === HOLIDAY_LINK ? 'Click here' : escapeHtml(piece).replaceAll('\n', '<br>');
+    return piece === HOLIDAY_LINK
+      ? messages.CLICK_HERE
+      : escapeHtml(piece).replaceAll('\n', '<br>');
   });
   return html.length ? `<p class="note">${html.join(' ')}</p>` : '';
 }
@@ -78,15 +83,15 @@ export const sampleReceipt = () =>
     summary: [
       [
         ['Initiation Date:', '05-Jan-2024'],
-        ['Purpose of Payment:', 'Family maintenance'],
+        [texts.purposePayment, texts.purposePaymentValue],
       ],
       [
         ['Delivery Date:', '09-Jan-2024'],
-        ['Transfer Type:', 'Online'],
+        [texts.typeTransfer, texts.typeTransferValue],
       ],
       [
-        ['Tracking Number:', 'SAMPLE00000'],
-        ['Exchange Rate:', '1.00 EUR = 90.00 INR'],
+        [texts.trackingNo, 'SAMPLE00000'],
+        [texts.rateExchange, '1.00 EUR = 90.00 INR'],
       ],
     ],
     sender: 'Maya Sample<br>1 Garden Street, Neustadt<br>555-0101<br>Sample Bank<br>XXXXXXXX123',

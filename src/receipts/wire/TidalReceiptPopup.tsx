@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { messages } from '#/core/tables/messages';
 import { disclosureTexts } from '#/receipts/disclosureTexts';
 import { NotePieces } from '#/receipts/NotePieces';
 import { ReceiptCard } from '#/receipts/ReceiptCard';
@@ -33,7 +34,7 @@ export function TidalReceiptPopup({ tidalReciptData: receipt, onClickCancel, scr
   const lastDay = dayAfter(resValidityDate?.[0]?.VDATE, 1);
   return (
     <ReceiptCard
-      title="Receipt"
+      title={messages.RECIEPT}
       closeLabel="Close the receipt"
       onClose={onClickCancel}
       next={{ label: 'View Receipt(PDF)', onPress: change(true) }}

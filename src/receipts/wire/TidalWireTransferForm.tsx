@@ -96,7 +96,7 @@ const Notes = ({ facts, lastDay }: { facts: WireFacts; lastDay: string }) => (
   <>
     <AppText style={[styles.heading, styles.underlined]}>Important Instructions</AppText>
     <Texts texts={customerInstructions} />
-    <AppText style={[styles.heading, styles.underlined]}>Kindly Note:</AppText>
+    <AppText style={[styles.heading, styles.underlined]}>{messages.KINDLY_NOTE_TITLE}</AppText>
     {kindlyNotes(facts, `USD${facts.amount} on or before ${lastDay}`).map((note) =>
       typeof note === 'string' ? (
         <AppText key={note} style={styles.text}>

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { Measure } from '#/core/measure';
+import { messages } from '#/core/tables/messages';
 import { AppText } from '#/ui/AppText';
 import { OrangeGradientButton } from '#/ui/OrangeGradientButton';
 import { contentStyles } from '#/ui/styles/contentStyles';
@@ -13,23 +14,27 @@ interface Props {
   measure: Measure;
 }
 
+const texts = messages.viewDetail;
+
 /** All that the bank knows of one recipient, in the place of the list. */
 export const RecipientDetailsView = ({ viewDetail, onPressCancel, measure }: Props) => (
   <View style={[contentStyles.card, responsive(styles, 'panel', measure)]}>
     <AppText role="heading" aria-level={2} style={styles.title}>
-      Recipient Details
+      {texts.viewRecipientDetail}
     </AppText>
-    <Section title="Recipient's Bank Details">
-      <Line label="Account Number" value={viewDetail.ACCOUNTNUMBER} />
-      {viewDetail.MICRCODE && <Line label="IFSC Code" value={viewDetail.MICRCODE} />}
-      <Line label="Bank Name" value={viewDetail.BANKNAME} />
-      <Line label="Nickname" value={viewDetail.NICKNAME} />
+    <Section title={texts.bankDetail}>
+      <Line label={texts.accountNumber} value={viewDetail.ACCOUNTNUMBER} />
+      {viewDetail.MICRCODE && <Line label={texts.Ifsc} value={viewDetail.MICRCODE} />}
+      <Line label={texts.bankName} value={viewDetail.BANKNAME} />
+      <Line label={texts.Nickname} value={viewDetail.NICKNAME} />
     </Section>
-    <Section title="Recipient's Info">
-      <Line label="Full Name" value={viewDetail.FULLNAME} />
-      {viewDetail.BENERELATION && <Line label="Relationship" value={viewDetail.BENERELATION} />}
-      <Line label="Email Address" value={viewDetail.EMAIL} />
-      {viewDetail.CITYDESC && <Line label="City" value={viewDetail.CITYDESC} />}
+    <Section title={texts.recipientInfo}>
+      <Line label={texts.FullName} value={viewDetail.FULLNAME} />
+      {viewDetail.BENERELATION && (
+        <Line label={texts.Relationship} value={viewDetail.BENERELATION} />
+      )}
+      <Line label={texts.emailAddress} value={viewDetail.EMAIL} />
+      {viewDetail.CITYDESC && <Line label={texts.city} value={viewDetail.CITYDESC} />}
     </Section>
     <OrangeGradientButton containerStyle={styles.close} onPress={onPressCancel}>
       Close

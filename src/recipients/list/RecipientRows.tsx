@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { messages } from '#/core/tables/messages';
 import { AppText } from '#/ui/AppText';
 import { Avatar } from '#/ui/Avatar';
 import type { GrowingListProps } from '#/ui/growingRows';
@@ -28,7 +29,7 @@ interface Props extends Omit<GrowingListProps<RecipientListRow>, 'renderRow' | '
 export const RecipientRows = (props: Props) => (
   <RecordList
     {...props}
-    accessibilityLabel="Your Recipients"
+    accessibilityLabel={messages.RECIPIENTS}
     columns={columnsOf(props)}
     keyOf={({ BENEID }, index) => BENEID ?? index}
     renderRow={(recipient) => (

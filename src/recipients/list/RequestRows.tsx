@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { messages } from '#/core/tables/messages';
 import type { GrowingListProps } from '#/ui/growingRows';
 import { OrangeButton } from '#/ui/OrangeButton';
 import { RecordList } from '#/ui/RecordList';
@@ -19,7 +20,7 @@ interface Props extends Omit<GrowingListProps<RecipientRequestRow>, 'renderRow' 
 export const RequestRows = (props: Props) => (
   <RecordList
     {...props}
-    accessibilityLabel="Recipient Requests"
+    accessibilityLabel={messages.RECIPIENT_REQUESTS}
     columns={columnsOf(props)}
     keyOf={({ SRNO }, index) => SRNO ?? index}
     renderRow={(request) => (
@@ -38,8 +39,8 @@ export const RequestRows = (props: Props) => (
 );
 
 const actionsOf = ({ onAccept, onReject }: Props, request: RecipientRequestRow): RowAction[] => [
-  { label: 'Accept', glyph: 'pay-money', onPress: () => onAccept(request) },
-  { label: 'Reject', glyph: 'cancel-border', onPress: () => onReject(request) },
+  { label: messages.BUTTON_TITLE.ACCEPT, glyph: 'pay-money', onPress: () => onAccept(request) },
+  { label: messages.BUTTON_TITLE.REJECT, glyph: 'cancel-border', onPress: () => onReject(request) },
 ];
 
 const columnsOf = ({ onAccept, onReject }: Props): Column<RecipientRequestRow>[] => [
@@ -59,14 +60,14 @@ const columnsOf = ({ onAccept, onReject }: Props): Column<RecipientRequestRow>[]
             containerStyle={styles.button}
             onPress={() => onReject(request)}
           >
-            Reject
+            {messages.BUTTON_TITLE.REJECT}
           </WhiteOrangeButton>
           <OrangeButton
             nativeID="recipient_accept"
             containerStyle={styles.button}
             onPress={() => onAccept(request)}
           >
-            Accept
+            {messages.BUTTON_TITLE.ACCEPT}
           </OrangeButton>
         </View>
       ) : (

@@ -107,7 +107,7 @@ class RecipientAddress extends Component<Props, State> {
       <FormStep
         {...this.props}
         title={messages.ADD_RECIPIENT}
-        heading="Recipient Address"
+        heading={messages.RECP_ADDRESS}
         back={{
           label: messages.BACK,
           nativeID: 'recipient_address_back',
@@ -118,7 +118,7 @@ class RecipientAddress extends Component<Props, State> {
         <View style={formStyles.fields}>
           <InputField
             {...field('addressLineOne')}
-            placeholder="Address Line 1"
+            placeholder={messages.ADDRESS_LINE1}
             maxLength={100}
             autoFocus
             returnKeyType="next"
@@ -128,7 +128,7 @@ class RecipientAddress extends Component<Props, State> {
           <InputField
             {...field('addressLineTwo')}
             myRef={this.secondLine}
-            placeholder="Address Line 2"
+            placeholder={messages.ADDRESS_LINE2}
             maxLength={100}
             returnKeyType="next"
             onSubmitEditing={() => this.pinCode.current?.focus()}
@@ -137,7 +137,7 @@ class RecipientAddress extends Component<Props, State> {
           <InputField
             {...field('pinCode')}
             myRef={this.pinCode}
-            placeholder="Pin Code"
+            placeholder={messages.PIN_CODE}
             maxLength={6}
             keyboardType="number-pad"
             onSubmitEditing={() => this.city.current?.focus()}
@@ -146,13 +146,13 @@ class RecipientAddress extends Component<Props, State> {
           <InputField
             {...field('cityName')}
             myRef={this.city}
-            placeholder="City"
+            placeholder={messages.CITY}
             maxLength={36}
             onSubmitEditing={this.onReview}
             style={formStyles.field}
           />
           <SelectField
-            label="State"
+            label={messages.STATE}
             value={field('stateName').value}
             error={field('stateName').error}
             choices={this.state.stateList ?? []}
@@ -167,7 +167,7 @@ class RecipientAddress extends Component<Props, State> {
           />
           <InputField
             value={field('countryName').value}
-            placeholder="Country"
+            placeholder={messages.COUNTRY}
             editable={false}
             style={formStyles.field}
           />

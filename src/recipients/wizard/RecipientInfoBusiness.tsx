@@ -104,7 +104,7 @@ class RecipientInfoBusiness extends Component<Props, { form: Form<BusinessDetail
       <FormStep
         {...this.props}
         title={messages.ADD_RECIPIENT}
-        heading="Recipient Info"
+        heading={messages.RECP_INFO}
         back={{
           label: messages.BACK,
           nativeID: 'recipient_business_info_back',
@@ -119,19 +119,19 @@ class RecipientInfoBusiness extends Component<Props, { form: Form<BusinessDetail
         <View style={formStyles.fields}>
           <ExplainedField
             {...field('entityName')}
-            placeholder="Entity Name"
+            placeholder={messages.ENTITY_NAME}
             maxLength={100}
             autoFocus
             returnKeyType="next"
             onSubmitEditing={() => this.areaCode.current?.focus()}
-            tip="As it appears in recipient's bank records"
+            tip={messages.ENTITY_NAME_INFOTIP}
             style={formStyles.field}
           />
           <View style={[formStyles.field, styles.pair]}>
             <InputField
               {...field('areaCodeValue')}
               myRef={this.areaCode}
-              placeholder="Area Code"
+              placeholder={messages.AREA_CODE}
               maxLength={6}
               keyboardType="number-pad"
               onSubmitEditing={() => this.landline.current?.focus()}
@@ -140,7 +140,7 @@ class RecipientInfoBusiness extends Component<Props, { form: Form<BusinessDetail
             <InputField
               {...field('phoneNumber')}
               myRef={this.landline}
-              placeholder="Phone/Landline Number"
+              placeholder={messages.PHONE_LANDLINE}
               maxLength={8}
               keyboardType="number-pad"
               onSubmitEditing={() => this.mobile.current?.focus()}
@@ -149,7 +149,7 @@ class RecipientInfoBusiness extends Component<Props, { form: Form<BusinessDetail
           </View>
           <View style={[formStyles.field, styles.pair]}>
             <SelectField
-              label="Country Code"
+              label={messages.COUNTRY_CODE}
               value={field('countryCode').value.value}
               choices={dialCodes}
               renderChoice={({ value }) => value}
@@ -159,7 +159,7 @@ class RecipientInfoBusiness extends Component<Props, { form: Form<BusinessDetail
             <InputField
               {...field('mobileNumber')}
               myRef={this.mobile}
-              placeholder="Mobile Number"
+              placeholder={messages.MOBILE_NUMBER}
               maxLength={10}
               keyboardType="number-pad"
               onSubmitEditing={() => this.email.current?.focus()}
@@ -169,7 +169,7 @@ class RecipientInfoBusiness extends Component<Props, { form: Form<BusinessDetail
           <InputField
             {...field('emailId')}
             myRef={this.email}
-            placeholder="Email ID"
+            placeholder={messages.EMAIL_ID}
             keyboardType="email-address"
             autoCapitalize="none"
             returnKeyType="next"
@@ -180,10 +180,10 @@ class RecipientInfoBusiness extends Component<Props, { form: Form<BusinessDetail
             <ExplainedField
               {...field('ieCode')}
               myRef={this.ieCode}
-              placeholder="IE Code"
+              placeholder={messages.IE_CODE}
               maxLength={10}
               onSubmitEditing={this.showRecpAddress}
-              tip="IE Code (Import Export Code) is issued by Director General of Foreign Trade(DGFT) which act as registration number to conduct import/export in India"
+              tip={messages.IE_CODE_INFOTIP}
               style={formStyles.field}
             />
           )}

@@ -56,7 +56,7 @@ class RecipientInfoIndividual extends Component<Props, { form: Form<PersonEntrie
       <FormStep
         {...this.props}
         title={messages.ADD_RECIPIENT}
-        heading="Recipient Info"
+        heading={messages.RECP_INFO}
         back={{
           label: messages.BACK,
           nativeID: 'recipient_personal_details_back',
@@ -71,7 +71,7 @@ class RecipientInfoIndividual extends Component<Props, { form: Form<PersonEntrie
         <View style={formStyles.fields}>
           <ExplainedField
             {...field('firstName')}
-            placeholder="First Name"
+            placeholder={messages.FIRST_NAME}
             maxLength={20}
             autoFocus
             returnKeyType="next"
@@ -82,7 +82,7 @@ class RecipientInfoIndividual extends Component<Props, { form: Form<PersonEntrie
           <InputField
             {...field('lastName')}
             myRef={this.lastName}
-            placeholder="Last Name"
+            placeholder={messages.LAST_NAME}
             maxLength={20}
             returnKeyType="next"
             onSubmitEditing={() => this.city.current?.focus()}
@@ -90,14 +90,14 @@ class RecipientInfoIndividual extends Component<Props, { form: Form<PersonEntrie
           />
           <InputField
             value={COUNTRY}
-            placeholder="Country"
+            placeholder={messages.COUNTRY}
             editable={false}
             style={formStyles.field}
           />
           <InputField
             {...field('cityName')}
             myRef={this.city}
-            placeholder="City"
+            placeholder={messages.CITY}
             maxLength={36}
             returnKeyType="next"
             onSubmitEditing={() => this.email.current?.focus()}
@@ -106,7 +106,7 @@ class RecipientInfoIndividual extends Component<Props, { form: Form<PersonEntrie
           <InputField
             {...field('emailId')}
             myRef={this.email}
-            placeholder="Email ID"
+            placeholder={messages.EMAIL_ID}
             maxLength={50}
             keyboardType="email-address"
             autoCapitalize="none"

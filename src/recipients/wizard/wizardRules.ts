@@ -74,7 +74,7 @@ export const accountErrors = (
   )(values.confirmAccountNumber),
   nickName: messageOf(
     [isEmpty, texts.NICK_NAME],
-    [isShorterThan(3), 'Nick name should be at least 3 characters'],
+    [isShorterThan(3), messages.MORE_THAN_THREE_NICKNAME],
   )(values.nickName),
 });
 
@@ -115,7 +115,7 @@ const mobileError = messageOf(
   [isEmpty, texts.MOBILE_NUMBER],
   [matches(/^(9876543210|0123456789|(\d)\2{9})$/), texts.VALID_MOBILE_NUMBER],
   [matches(/^[01]/), texts.VALID_US_MOBILE_NUMBER],
-  [matchesNot(/^.{10}$/), 'Number must contain 10 digits'],
+  [matchesNot(/^.{10}$/), messages.VALID_MOBILE],
 );
 const landlineError = messageOf(
   [isEmpty, texts.PHONE_NUMBER],

@@ -17,17 +17,17 @@ export function sectionsOf(recipient: RecipientWizardFields): Section[] {
   const { recpBank = '', showIFSC } = recipient;
   const branch: Section['rows'] = showIFSC
     ? [
-        ['IFSC Code', recipient.ifscCode],
-        ['Bank Address', recipient.bankDetail],
+        [messages.viewDetail.Ifsc, recipient.ifscCode],
+        [messages.BANK_ADDRESS, recipient.bankDetail],
       ]
     : [
-        ['Bank Name', recipient.bankNameDropdown],
-        ['City Name', recipient.branchCityName],
-        ['Branch Name', recipient.branchName],
+        [messages.BANK_NAME, recipient.bankNameDropdown],
+        [messages.CITY_NAME, recipient.branchCityName],
+        [messages.BRANCH_NAME, recipient.branchName],
       ];
   return [
     {
-      title: "Recipient's Basic Details",
+      title: messages.RECP_BASIC_DETAILS,
       page: 'MyRecipients',
       rows: [
         [messages.WHERE_SHOULD_RECEIVE, `${recpBank} Bank`.trim()],
@@ -38,18 +38,21 @@ export function sectionsOf(recipient: RecipientWizardFields): Section[] {
       title: messages.RECP_BANK_DETAILS,
       page: 'RecipientBankDetails',
       rows: [
-        ['Account Number', recipient.accountNumber],
-        ['Nick Name', recipient.nickName],
+        [messages.ACC_NUMBER, recipient.accountNumber],
+        [messages.NICK_NAME, recipient.nickName],
       ],
     },
     {
-      title: "Recipient's Info",
+      title: messages.RECPNT_INFO,
       page: 'RecipientInfoIndividual',
       rows: [
-        [recipient.recpAs === 'Business' ? 'Entity Name' : 'Full Name', nameOf(recipient)],
-        ['Email Address', recipient.emailId],
-        ['City', recipient.cityName],
-        ['Country', recipient.countryname],
+        [
+          recipient.recpAs === 'Business' ? messages.ENTITY_NAME : messages.viewDetail.FullName,
+          nameOf(recipient),
+        ],
+        [messages.EMAIL_ADDRESS, recipient.emailId],
+        [messages.CITY, recipient.cityName],
+        [messages.COUNTRY, recipient.countryname],
       ],
     },
   ];
