@@ -72,6 +72,18 @@ it('takes the choice that was pressed, also when the list has changed under the 
   expect(onSelectionOption.mock.calls).toEqual([[countries[1], 0]]);
 });
 
+it('shows what it showed for as long as a press lasts', async () => {
+  await show({});
+  await fireEvent.press(screen.getByRole('button', { name: 'Country' }));
+  const pressed = await screen.findByRole('menuitem', { name: 'Belgium' });
+  await fireEvent(pressed, 'touchStart');
+  await screen.rerender(page({ entries: countries.slice(1) }));
+  expect(screen.getByText('Austria')).toBeOnTheScreen();
+  await fireEvent(pressed, 'touchEnd');
+  await waitFor(() => expect(screen.queryByText('Austria')).toBeNull());
+  expect(screen.getByText('Belgium')).toBeOnTheScreen();
+});
+
 it('is named by its label and the chosen entry', async () => {
   await show({ value: 'Austria' });
   expect(screen.getByRole('button', { name: 'Country Austria' })).toBeOnTheScreen();

@@ -3,11 +3,13 @@ import {
   useDeferredValue,
   useImperativeHandle,
   useRef,
+  useState,
   type ComponentProps,
   type ReactNode,
   type Ref,
 } from 'react';
 import {
+  Platform,
   ScrollView,
   StyleSheet,
   TouchableOpacity,
@@ -54,7 +56,7 @@ export function DropdownMenu<Entry>({
   ref,
   menuOptionHeader,
   menuOptionComponent,
-  menuOptionDataArray = [],
+  menuOptionDataArray: latestEntries = [],
   emptyList,
   onSelectionOption,
   menuName,
@@ -73,6 +75,18 @@ export function DropdownMenu<Entry>({
   const menu = useRef<Menu>(null);
   useImperativeHandle<Menu | null, Menu | null>(ref, () => menu.current);
   const header = menuOptionHeader();
+
+  /** What the list showed when a press on it began: a row that moved away would cost people the press. */
+  const [heldEntries, setHeldEntries] = useState<readonly Entry[]>();
+  const entries = heldEntries ?? latestEntries;
+  const hold = () => setHeldEntries(entries);
+  // The browser reports the click after the release.
+  const release = () => void setTimeout(() => setHeldEntries(undefined));
+  const pressEvents: object =
+    Platform.OS === 'web'
+      ? { onPointerDown: hold, onPointerUp: release, onPointerLeave: release }
+      : { onTouchStart: hold, onTouchEnd: release, onTouchCancel: release };
+
   return (
     <Menu
       ref={menu}
@@ -94,10 +108,14 @@ export function DropdownMenu<Entry>({
         optionsContainerStyle={styleMenuOptions}
         customStyles={{ optionsWrapper: styles.box }}
       >
-        <MenuBox menu={menu} role={menuOptionDataArray.length ? 'menu' : 'note'} style={styles.box}>
-          <ScrollView style={[styles.scroll, scrollStyle]} keyboardShouldPersistTaps="handled">
-            {menuOptionDataArray.length === 0 && emptyList}
-            <Choices entries={menuOptionDataArray}>
+        <MenuBox menu={menu} role={entries.length ? 'menu' : 'note'} style={styles.box}>
+          <ScrollView
+            style={[styles.scroll, scrollStyle]}
+            keyboardShouldPersistTaps="handled"
+            {...pressEvents}
+          >
+            {entries.length === 0 && emptyList}
+            <Choices entries={entries}>
               {(entry, index, choose) => (
                 <MenuOption
                   onSelect={() => {

@@ -30,7 +30,7 @@ const choose = async (country: string) => {
   await waitFor(() => expect(screen.queryByRole('menuitem')).toBeNull());
 };
 
-it('opens its list at every press, and typing then takes the place of the old choice', async () => {
+beforeEach(async () => {
   await render(
     <MenuHost>
       <Country />
@@ -38,7 +38,9 @@ it('opens its list at every press, and typing then takes the place of the old ch
   );
   const layout = { x: 0, y: 0, width: 390, height: 800 };
   if (screen.root) await fireEvent(screen.root, 'layout', { nativeEvent: { layout } });
+});
 
+it('opens its list at every press, and typing then takes the place of the old choice', async () => {
   for (const country of ['Austria', 'Belgium']) {
     await press();
     await choose(country);
@@ -56,4 +58,19 @@ it('opens its list at every press, and typing then takes the place of the old ch
   await fireEvent.changeText(input(), 'Malta3');
   await fireEvent.changeText(input(), 'Maltab');
   expect(input()).toHaveDisplayValue('b');
+});
+
+it('stays closed after a choice, however late the keys before it have opened the list', async () => {
+  const { setTimeout: start } = globalThis;
+  const timers = jest.spyOn(globalThis, 'setTimeout');
+  let lateness = 200;
+  timers.mockImplementation(((run: () => void) => start(run, lateness)) as typeof setTimeout);
+  await fireEvent.changeText(input(), 'm');
+  lateness = 900;
+  await fireEvent.changeText(input(), 'ma');
+  timers.mockRestore();
+
+  await choose('Malta');
+  await new Promise((resolve) => start(resolve, lateness));
+  expect(screen.queryByRole('menuitem')).toBeNull();
 });

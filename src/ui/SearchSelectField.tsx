@@ -63,6 +63,8 @@ export function SearchSelectField<Entry>({
   const isTyped = useRef(false);
   /** A press opens the list by itself, and a list that closes gives the focus back. */
   const opensByFocus = useRef(true);
+  /** The list is about to open; one that opened a second time would do so on top of the choice. */
+  const opening = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const typed = value.toLowerCase();
   const names = nameOf && !isFresh ? choices.map((choice) => nameOf(choice).toLowerCase()) : [];
@@ -75,7 +77,8 @@ export function SearchSelectField<Entry>({
     if (input.editable === false) return;
     if (afresh) setFresh(true);
     const isMoving = Platform.OS === 'ios' && !Keyboard.isVisible();
-    setTimeout(() => void list.current?.open(), isMoving ? KEYBOARD_TIME : 0);
+    clearTimeout(opening.current);
+    opening.current = setTimeout(() => void list.current?.open(), isMoving ? KEYBOARD_TIME : 0);
   };
   const onPressStart = () => {
     opensByFocus.current = false;
@@ -118,6 +121,7 @@ export function SearchSelectField<Entry>({
         {...choiceList({ choices: offered, renderChoice, isLoading, emptyText, listHeight }, value)}
         menuOptionHeader={() => null}
         onSelectionOption={(choice) => {
+          clearTimeout(opening.current);
           isTyped.current = false;
           setFresh(false);
           onSelect(choice);
