@@ -72,9 +72,7 @@ export function CompactRow({ onPress, ...row }: MenuRowProps) {
 /** A group whose inner rows close the menu. */
 export function CompactGroup({ onClickChild, ...group }: MenuGroupProps) {
   const choose = useMenuChoice();
-  return (
-    <MenuGroup {...group} onClickChild={(item, index) => choose(() => onClickChild(item, index))} />
-  );
+  return <MenuGroup {...group} onClickChild={(item) => choose(() => onClickChild(item))} />;
 }
 
 const styles = StyleSheet.create({

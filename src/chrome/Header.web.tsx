@@ -4,7 +4,7 @@ import accountPicture from '#/assets/images/OpenNRIAccount.png';
 import accountPictureOrange from '#/assets/images/OpenNRIAccountOrange.png';
 import { AppContext, type AccountType, type AppContextValue } from '#/core/AppContext';
 import { getWidth, type Measure } from '#/core/measure';
-import { routeNames } from '#/core/navigation/routeNames';
+import { isPageName, type PageName } from '#/core/navigation/pages';
 import { pushCustomEvent } from '#/core/platform/dataLayer';
 import { openAddress } from '#/core/platform/openAddress';
 import { useMeasure } from '#/core/screen/useMeasure';
@@ -28,12 +28,12 @@ import { CompactGroup, CompactMenu, CompactRow } from './CompactMenu';
 import type { HeaderProps } from './Header';
 import { HeaderIcons } from './HeaderIcons';
 import { HeaderLink } from './HeaderLink';
-import { layoutOf, pageSegment, wideLogo } from './headerRules';
+import { layoutOf, wideLogo } from './headerRules';
 import { Logo } from './Logo';
-import { helpItems, isPageOf, profileItems, type MenuControl, type MenuItem } from './menuItems';
+import { helpItems, isProfilePage, profileItems, type MenuItem } from './menuItems';
 import { NewsBar } from './NewsBar';
 import { signOut } from './signOut';
-import { usePagePath } from './usePagePath';
+import { usePageName } from './usePageName';
 
 declare module '#/core/AppContext' {
   interface AppContextValue {
@@ -61,11 +61,11 @@ interface State {
   expanded?: 'help' | 'profile';
 }
 
-type Props = HeaderProps & { path: string; measure: Measure };
+type Props = HeaderProps & { page: string; measure: Measure };
 
 /** The bar at the top of every page of a signed-in customer. */
 export const Header = (props: HeaderProps) => (
-  <HeaderBar path={usePagePath()} measure={useMeasure()} {...props} />
+  <HeaderBar page={usePageName()} measure={useMeasure()} {...props} />
 );
 
 class HeaderBar extends Component<Props, State> {
@@ -79,9 +79,6 @@ class HeaderBar extends Component<Props, State> {
     isSignedIn: false,
     nrinroAcc: false,
   };
-
-  /** The name of the page that shows. */
-  page = pageSegment(this.props.path);
 
   override componentDidMount() {
     void this.getData();
@@ -105,79 +102,65 @@ class HeaderBar extends Component<Props, State> {
   /** What an earlier transfer left behind must not come up on the next page. */
   forgetTransaction = () => removePrefData(StorageKey.TRANSACTION_DETAILS);
 
-  /** Does what the page wants of a control; without a wish, opens the control's page unless it shows. */
-  act(override: (() => void) | undefined, target: string, open: () => void) {
-    if (override) override();
-    else if (this.page !== target) open();
+  /** Opens a page unless it shows. */
+  open(page: PageName) {
+    if (this.props.page !== page) this.props.navigation.navigate(page);
   }
 
   onPressSend = async () => {
     await this.forgetTransaction();
     this.clearContextData();
-    const { onClickSend, navigation } = this.props;
-    if (onClickSend) onClickSend();
-    else if (!isPageOf('send', this.page)) navigation.navigate('SendMoneyForRegUser');
+    this.open('SendMoneyForRegUser');
   };
 
   onPressTransactions = async () => {
     await this.forgetTransaction();
     this.clearContextData();
-    const { onClickTransactions, navigation } = this.props;
-    if (onClickTransactions) onClickTransactions();
-    else navigation.navigate('MyTransaction');
+    this.props.navigation.navigate('MyTransaction');
   };
 
   onPressRecipents = async () => {
     await this.forgetTransaction();
     this.setState({ nrinroAcc: false });
-    const { onPressRecipents, navigation } = this.props;
-    if (onPressRecipents) onPressRecipents();
-    else navigation.navigate('MyRecipientList', { showScreen: '0' });
+    this.props.navigation.navigate('MyRecipientList', { showScreen: '0' });
   };
 
   onPressUploadDoc = async () => {
     await this.forgetTransaction();
     this.setState({ nrinroAcc: false });
-    this.act(this.props.onPressUploadDoc, routeNames.UPLOAD_DOCUMENTS, () =>
-      this.props.navigation.navigate('UploadDocument'),
-    );
+    this.open('UploadDocument');
   };
 
   onPressMyProfile = async () => {
     this.clearContextData();
     await this.forgetTransaction();
     this.setState({ nrinroAcc: false });
+    const { page, navigation } = this.props;
+    if (page === 'MyProfile') return;
     const isBusiness = this.state.accountType === 'BUSINESS';
-    this.act(this.props.onPressMyProfile, routeNames.MY_PROFILE, () =>
-      this.props.navigation.navigate(isBusiness ? 'MyProfileBusiness' : 'MyProfile'),
-    );
+    navigation.navigate(isBusiness ? 'MyProfileBusiness' : 'MyProfile');
   };
 
   onPressChangePassword = async () => {
     await this.forgetTransaction();
     this.clearContextData();
-    this.act(this.props.onPressChangePassword, routeNames.CHANGE_PASSWORD, () =>
-      this.props.navigation.navigate('ChangePassword'),
-    );
+    this.open('ChangePassword');
   };
 
-  onClickChild = (item: MenuItem, index: number) => {
-    if (this.props.onClickChild) this.props.onClickChild(item, index);
-    else if (item.target === 'MY_PROFILE') void this.onPressMyProfile();
+  onClickChild = (item: MenuItem) => {
+    if (item.target === 'MyProfile') void this.onPressMyProfile();
     else if (!item.isSelected) this.follow(item);
   };
 
   follow({ target }: MenuItem) {
-    const { navigation } = this.props;
-    if (target === 'CONTACT') openAddress(webPages.contactForm);
-    if (target === 'FAQ') openAddress(webPages.faq);
-    if (target === 'CHANGE_PASSWORD') navigation.navigate('ChangePassword');
-    if (target === 'UPLOAD_DOCUMENTS') {
-      storePrefData(StorageKey.TRANSFER_TYPE, {
-        lnStatus: 'defaultTransfer',
-        loginType: 'direct',
-      });
-      navigation.navigate('UploadDocument');
+    if (target === 'ContactUs') openAddress(webPages.contactForm);
+    else if (target === 'Faq') openAddress(webPages.faq);
+    else if (isPageName(target)) {
+      if (target === 'UploadDocument') {
+        const transfer = { lnStatus: 'defaultTransfer', loginType: 'direct' } as const;
+        storePrefData(StorageKey.TRANSFER_TYPE, transfer);
+      }
+      this.open(target);
     }
   }
 
@@ -188,9 +171,7 @@ class HeaderBar extends Component<Props, State> {
   onPressLogout = async () => {
     await this.forgetTransaction();
     pushCustomEvent('profile', 'logout_clicked');
-    const { onPressLogout, makeAPICall } = this.props;
-    if (onPressLogout) onPressLogout();
-    else await signOut({ makeAPICall, context: this.context, channel });
+    await signOut({ makeAPICall: this.props.makeAPICall, context: this.context, channel });
   };
 
   onPressLogo = async () => {
@@ -210,7 +191,7 @@ class HeaderBar extends Component<Props, State> {
     this.setState(({ expanded }) => ({ expanded: expanded === group ? undefined : group }));
 
   override render() {
-    const { hideIcons = false, lastLoginTime, containerstyle, measure } = this.props;
+    const { hideIcons = false, lastLoginTime, measure } = this.props;
     const { width, tickerText, nrinroAcc } = this.state;
     const layout = layoutOf(width);
     return (
@@ -223,7 +204,6 @@ class HeaderBar extends Component<Props, State> {
             styles.row,
             styles[layout],
             lastLoginTime && layout !== 'desktop' && styles.aboveLastLogin,
-            containerstyle,
           ]}
         >
           {this.renderIconsLeft()}
@@ -261,26 +241,26 @@ class HeaderBar extends Component<Props, State> {
   renderIconsCenter() {
     const { nrinroAcc, width } = this.state;
     const size = width < 860 ? 'narrow' : width < 1200 ? 'small' : 'large';
-    const link = (control: MenuControl, label: string, nativeID: string, onPress: () => void) => (
+    const link = (page: PageName, label: string, nativeID: string, onPress: () => void) => (
       <HeaderLink
         label={label}
         nativeID={nativeID}
-        isCurrent={!nrinroAcc && isPageOf(control, this.page)}
+        isCurrent={!nrinroAcc && this.props.page === page}
         size={size}
         onPress={onPress}
       />
     );
     return (
       <View role="navigation" aria-label="Main" style={styles.centre}>
-        {link('send', 'Send Money', 'header_send_money', this.onPressSend)}
+        {link('SendMoneyForRegUser', 'Send Money', 'header_send_money', this.onPressSend)}
         {link(
-          'transactions',
+          'MyTransaction',
           'My Transactions',
           'header_my_transactions',
           this.onPressTransactions,
         )}
-        {link('recipients', 'Recipients', 'header_recipients', this.onPressRecipents)}
-        {link('upload', 'Upload Documents', 'upload_documents', this.onPressUploadDoc)}
+        {link('MyRecipientList', 'Recipients', 'header_recipients', this.onPressRecipents)}
+        {link('UploadDocument', 'Upload Documents', 'upload_documents', this.onPressUploadDoc)}
         <HeaderLink
           label="Open NRI/NRO Account?"
           nativeID="nri_nro_account"
@@ -296,7 +276,7 @@ class HeaderBar extends Component<Props, State> {
     if (layoutOf(this.state.width) !== 'desktop') return this.optionsFieldMenu();
     return (
       <HeaderIcons
-        page={this.page}
+        page={this.props.page}
         onPressMyProfile={this.onPressMyProfile}
         onPressChangePassword={this.onPressChangePassword}
         onPressLogout={this.onPressLogout}
@@ -307,11 +287,11 @@ class HeaderBar extends Component<Props, State> {
   optionsFieldMenu() {
     const { width, height, accountType, expanded, nrinroAcc } = this.state;
     const isMobile = layoutOf(width) === 'mobile';
-    const row = (control: MenuControl, label: string, glyph: GlyphName, onPress: () => void) => (
+    const row = (page: PageName, label: string, glyph: GlyphName, onPress: () => void) => (
       <CompactRow
         label={label}
         glyph={glyph}
-        isCurrent={isPageOf(control, this.page)}
+        isCurrent={this.props.page === page}
         onPress={onPress}
       />
     );
@@ -319,9 +299,9 @@ class HeaderBar extends Component<Props, State> {
       <CompactMenu top={isMobile ? height : undefined}>
         {isMobile && (
           <>
-            {row('send', 'Send Money', 'pay-money', this.onPressSend)}
-            {row('transactions', 'My Transactions', 'online-pay', this.onPressTransactions)}
-            {row('recipients', 'Recipients', 'online-pay', this.onPressRecipents)}
+            {row('SendMoneyForRegUser', 'Send Money', 'pay-money', this.onPressSend)}
+            {row('MyTransaction', 'My Transactions', 'online-pay', this.onPressTransactions)}
+            {row('MyRecipientList', 'Recipients', 'online-pay', this.onPressRecipents)}
             <CompactRow
               label="Open NRI/NRO Account?"
               picture={nrinroAcc ? accountPictureOrange : accountPicture}
@@ -333,18 +313,18 @@ class HeaderBar extends Component<Props, State> {
         <CompactGroup
           label="Help"
           glyph="help1"
-          items={helpItems(this.page)}
+          items={helpItems(this.props.page)}
           isExpanded={expanded === 'help'}
-          isCurrent={isPageOf('help', this.page)}
+          isCurrent={this.props.page === 'ContactUs'}
           onToggle={() => this.toggle('help')}
           onClickChild={this.onClickChild}
         />
         <CompactGroup
           label="Profile"
           glyph="user"
-          items={profileItems(this.page, accountType)}
+          items={profileItems(this.props.page, accountType)}
           isExpanded={expanded === 'profile'}
-          isCurrent={isPageOf('profile', this.page)}
+          isCurrent={isProfilePage(this.props.page)}
           onToggle={() => this.toggle('profile')}
           onClickChild={this.onClickChild}
         />

@@ -1,11 +1,10 @@
 import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { routeNames } from '#/core/navigation/routeNames';
 import { Icon, type GlyphName } from '#/ui/Icon';
 import { palette } from '#/ui/styles/palette';
 import { HeaderMenu, HeaderMenuRow } from './HeaderMenu';
 import { HelpLinks } from './HelpLinks';
-import { isPageOf } from './menuItems';
+import { isProfilePage } from './menuItems';
 
 interface Props {
   /** The name of the page that shows. */
@@ -24,13 +23,12 @@ export class HeaderIcons extends Component<Props, { opened?: 'help' | 'profile' 
   override render() {
     const { page } = this.props;
     const { opened } = this.state;
-    const isProfile = isPageOf('profile', page) || page === routeNames.LOGOUT;
     return (
       <View style={styles.icons}>
         <HeaderMenu
           label="Help"
           width={180}
-          trigger={menuIcon('help1', opened === 'help' || isPageOf('help', page))}
+          trigger={menuIcon('help1', opened === 'help' || page === 'ContactUs')}
           onMenuOpen={() => this.setState({ opened: 'help' })}
           onMenuClose={this.close}
         >
@@ -39,7 +37,7 @@ export class HeaderIcons extends Component<Props, { opened?: 'help' | 'profile' 
         <HeaderMenu
           label="Profile"
           width={200}
-          trigger={menuIcon('user', opened === 'profile' || isProfile)}
+          trigger={menuIcon('user', opened === 'profile' || isProfilePage(page))}
           onMenuOpen={() => this.setState({ opened: 'profile' })}
           onMenuClose={this.close}
         >
@@ -56,21 +54,16 @@ export class HeaderIcons extends Component<Props, { opened?: 'help' | 'profile' 
         <HeaderMenuRow
           label="My Profile"
           nativeID="header_my_profile"
-          isCurrent={page === routeNames.MY_PROFILE}
+          isCurrent={page === 'MyProfile'}
           onPress={onPressMyProfile}
         />
         <HeaderMenuRow
           label="Change Password"
           nativeID="header_change_password"
-          isCurrent={page === routeNames.CHANGE_PASSWORD}
+          isCurrent={page === 'ChangePassword'}
           onPress={onPressChangePassword}
         />
-        <HeaderMenuRow
-          label="Logout"
-          nativeID="header_logout"
-          isCurrent={page === routeNames.LOGOUT}
-          onPress={onPressLogout}
-        />
+        <HeaderMenuRow label="Logout" nativeID="header_logout" onPress={onPressLogout} />
       </View>
     );
   }

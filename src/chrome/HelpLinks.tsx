@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import { routeNames } from '#/core/navigation/routeNames';
 import { webPages } from '#/core/tables/links';
 import { HeaderMenuRow } from './HeaderMenu';
 
@@ -17,13 +16,12 @@ export const HelpLinks = ({ page, isCounted }: Props) => (
       label="Contact Us"
       nativeID={isCounted ? 'hoverable_contact' : undefined}
       href={webPages.contact}
-      isCurrent={page === routeNames.CONTACT}
+      isCurrent={page === 'ContactUs'}
     />
     <HeaderMenuRow
       label="FAQ"
       nativeID={isCounted ? 'hoverable_faq' : undefined}
       href={webPages.faq}
-      isCurrent={page === routeNames.FAQ}
     />
   </View>
 );

@@ -3,7 +3,6 @@ import { Dimensions, Image, type LayoutChangeEvent, StyleSheet, View } from 'rea
 import arrowDown from '#/assets/images/arrowDown.png';
 import arrowUp from '#/assets/images/arrowUp.png';
 import { getWidth } from '#/core/measure';
-import { routeNames } from '#/core/navigation/routeNames';
 import { openAddress } from '#/core/platform/openAddress';
 import { webPages } from '#/core/tables/links';
 import { AnalyticsTouchable } from '#/ui/AnalyticsTouchable';
@@ -19,8 +18,8 @@ import { landingLogo } from './headerRules';
 import { HelpLinks } from './HelpLinks';
 import type { LandingHeaderProps } from './LandingHeader';
 import { Logo } from './Logo';
-import { helpItems, isPageOf, type MenuItem } from './menuItems';
-import { usePagePath } from './usePagePath';
+import { helpItems, type MenuItem } from './menuItems';
+import { usePageName } from './usePageName';
 
 interface State {
   width: number;
@@ -29,11 +28,11 @@ interface State {
   isHelpExpanded: boolean;
 }
 
-type Props = LandingHeaderProps & MenuContextProps & { path: string };
+type Props = LandingHeaderProps & MenuContextProps & { page: string };
 
 /** The bar at the top of the pages for visitors. */
 export const LandingHeader = (props: LandingHeaderProps) => (
-  <LandingBar path={usePagePath()} {...props} />
+  <LandingBar page={usePageName()} {...props} />
 );
 
 class Bar extends Component<Props, State> {
@@ -44,19 +43,14 @@ class Bar extends Component<Props, State> {
     isHelpExpanded: false,
   };
 
-  /** The path of the page that shows, whole. */
-  page = this.props.path.replace(/^\//, '');
-
   onLayout = ({ nativeEvent }: LayoutChangeEvent) => {
     const { width, height } = nativeEvent.layout;
     this.setState({ width, height });
   };
 
   onPressLogo = () => {
-    const { path, onPressLogo, navigation } = this.props;
-    if (path === '/') return;
-    if (onPressLogo) onPressLogo();
-    else navigation.navigate('HomePage');
+    const { page, navigation } = this.props;
+    if (page !== 'HomePage') navigation.navigate('HomePage');
   };
 
   onPressHowItWorks = () => {
@@ -82,24 +76,20 @@ class Bar extends Component<Props, State> {
     }
   };
 
-  onClickChild = (item: MenuItem, index: number) => {
-    const { onClickChild, navigation } = this.props;
-    if (onClickChild) onClickChild(item, index);
-    else if (item.isSelected) return;
-    else if (item.target === 'CONTACT') navigation.navigate('ContactUs');
+  onClickChild = (item: MenuItem) => {
+    if (item.isSelected) return;
+    if (item.target === 'ContactUs') this.props.navigation.navigate('ContactUs');
     else openAddress(webPages.faq);
   };
 
   closeMenu = () => void this.props.ctx.menuActions.closeMenu();
 
   override render() {
-    const { hideIcons = false, containerStyle, containerStyleMobile } = this.props;
+    const { hideIcons = false } = this.props;
     const { width } = this.state;
-    const look =
-      width > 768 ? [styles.wide, containerStyle] : [styles.narrow, containerStyleMobile];
     return (
       <View style={styles.header} onLayout={this.onLayout}>
-        <View style={[styles.row, look]}>
+        <View style={[styles.row, width > 768 ? styles.wide : styles.narrow]}>
           {this.renderIconsLeft()}
           {!hideIcons && (width < 768 ? this.renderIconsRight() : this.renderIconsCenter())}
         </View>
@@ -122,12 +112,7 @@ class Bar extends Component<Props, State> {
   renderIconsCenter() {
     return (
       <View role="navigation" aria-label="Main" style={styles.centre}>
-        <HeaderLink
-          label="How it works"
-          nativeID="how_it_works"
-          href={webPages.howItWorks}
-          isCurrent={this.page === routeNames.HOW_IT_WORKS}
-        />
+        <HeaderLink label="How it works" nativeID="how_it_works" href={webPages.howItWorks} />
         <HeaderMenu
           label="Help"
           width={Math.max(140, this.state.width * 0.14)}
@@ -135,7 +120,7 @@ class Bar extends Component<Props, State> {
           onMenuOpen={() => this.setState({ menuOpened: true })}
           onMenuClose={() => this.setState({ menuOpened: false })}
         >
-          <HelpLinks page={this.page} isCounted />
+          <HelpLinks page={this.props.page} isCounted />
         </HeaderMenu>
         <View style={styles.buttons}>{this.renderButtons()}</View>
       </View>
@@ -143,7 +128,7 @@ class Bar extends Component<Props, State> {
   }
 
   renderHelp = (isHovered: boolean) => {
-    const isMarked = this.state.menuOpened || this.page === routeNames.CONTACT;
+    const isMarked = this.state.menuOpened || this.props.page === 'ContactUs';
     return (
       <View style={styles.help}>
         <AppText
@@ -196,18 +181,13 @@ class Bar extends Component<Props, State> {
     const { isHelpExpanded } = this.state;
     return (
       <>
-        <CompactRow
-          label="How it works"
-          glyph="zoom"
-          isCurrent={this.page === routeNames.HOW_IT_WORKS}
-          onPress={this.onPressHowItWorks}
-        />
+        <CompactRow label="How it works" glyph="zoom" onPress={this.onPressHowItWorks} />
         <CompactGroup
           label="Help"
           glyph="help1"
-          items={helpItems(this.page)}
+          items={helpItems(this.props.page)}
           isExpanded={isHelpExpanded}
-          isCurrent={isPageOf('help', this.page)}
+          isCurrent={this.props.page === 'ContactUs'}
           onToggle={() => this.setState({ isHelpExpanded: !isHelpExpanded })}
           onClickChild={this.onClickChild}
         />

@@ -16,7 +16,7 @@ export interface MenuGroupProps {
   isExpanded: boolean;
   items: MenuItem[];
   onToggle: () => void;
-  onClickChild: (item: MenuItem, index: number) => void;
+  onClickChild: (item: MenuItem) => void;
 }
 
 /** A row that opens further rows below it. */

@@ -18,7 +18,7 @@ import { encodeBase64 } from '#/core/transport/encodeBase64';
 import { AccountOpeningQuestion } from './AccountOpeningQuestion';
 import { checkTouchIdExist } from './chromeRequests';
 import { MenuGroup } from './MenuGroup';
-import { helpItems, isPageOf, type MenuItem } from './menuItems';
+import { helpItems, isProfilePage, type MenuItem } from './menuItems';
 import { MenuRow } from './MenuRow';
 import { drawerProfileItems, type MenuFacts } from './signedInMenuItems';
 import { signOut } from './signOut';
@@ -38,13 +38,7 @@ declare module '#/core/navigation/types' {
   }
 }
 
-/** The `on…` functions replace the menu's own action. */
-interface Props extends DrawerMenuProps, ScreenWrapperProps {
-  onClickSend?: () => void;
-  onClickTransactions?: () => void;
-  onPressLogout?: () => void;
-  onClickChild?: (item: MenuItem, index: number) => void;
-}
+type Props = DrawerMenuProps & ScreenWrapperProps;
 
 interface State {
   facts: MenuFacts;
@@ -108,18 +102,14 @@ class Menu extends Component<Props, State> {
   onPressSend = () => {
     void removePrefData(StorageKey.TRANSACTION_DETAILS);
     this.clearContextData();
-    const { onClickSend, navigation } = this.props;
-    if (onClickSend) onClickSend();
-    else if (this.state.facts.route === 'SendMoneyForRegUser') navigation.closeDrawer();
+    if (this.state.facts.route === 'SendMoneyForRegUser') this.props.navigation.closeDrawer();
     else this.open('SendMoneyForRegUser');
   };
 
   onPressTransactions = () => {
     void removePrefData(StorageKey.TRANSACTION_DETAILS);
     this.clearContextData();
-    const { onClickTransactions } = this.props;
-    if (onClickTransactions) onClickTransactions();
-    else this.open('MyTransaction');
+    this.open('MyTransaction');
   };
 
   onPressRecipients = () => {
@@ -136,39 +126,33 @@ class Menu extends Component<Props, State> {
   closeQuestion = () => this.setState({ nrinroAcc: false });
 
   onPressLogout = () => {
-    const { makeAPICall, navigation, onPressLogout } = this.props;
+    const { makeAPICall, navigation } = this.props;
     void removePrefData(StorageKey.TRANSACTION_DETAILS);
     navigation.closeDrawer();
-    if (onPressLogout) onPressLogout();
-    else void signOut({ makeAPICall, context: this.context, channel });
+    void signOut({ makeAPICall, context: this.context, channel });
   };
 
-  onClickChild = (item: MenuItem, index: number) => {
-    if (this.props.onClickChild) this.props.onClickChild(item, index);
-    else if (!item.isSelected) void this.follow(item);
+  onClickChild = (item: MenuItem) => {
+    if (!item.isSelected) void this.follow(item);
     setTimeout(this.clearContextData, 3000);
   };
 
   async follow({ target }: MenuItem) {
     switch (target) {
-      case 'CONTACT':
+      case 'ContactUs':
         return openAddress(webPages.contact);
-      case 'FAQ':
+      case 'Faq':
         return openAddress(webPages.faq);
-      case 'MY_PROFILE': {
+      case 'MyProfile': {
         const accountType = readAccountType(await getPrefData(StorageKey.ACCOUNT_TYPE));
         return this.open(accountType === 'BUSINESS' ? 'MyProfileBusiness' : 'MyProfile');
       }
-      case 'CHANGE_PASSWORD':
-        return this.open('ChangePassword');
-      case 'SET_MPIN':
-        return this.open('SetMpin');
-      case 'CHANGE_MPIN':
-        return this.open('ChangeMpin');
-      case 'TOUCH_ID_ENABLE':
+      case 'EnableTouchId':
         return this.switchTouchId(enableTouchId);
-      case 'TOUCH_ID_DESABLE':
+      case 'DisableTouchId':
         return this.switchTouchId(disableTouchId);
+      default:
+        return this.open(target);
     }
   }
 
@@ -192,21 +176,21 @@ class Menu extends Component<Props, State> {
                 label="Send Money"
                 glyph="pay-money"
                 nativeID="header_send_money"
-                isCurrent={isPageOf('send', route)}
+                isCurrent={route === 'SendMoneyForRegUser'}
                 onPress={this.onPressSend}
               />
               <MenuRow
                 label="My Transactions"
                 glyph="online-pay"
                 nativeID="header_my_transaction"
-                isCurrent={isPageOf('transactions', route)}
+                isCurrent={route === 'MyTransaction'}
                 onPress={this.onPressTransactions}
               />
               <MenuRow
                 label="Recipients"
                 glyph="user"
                 nativeID="header_manage"
-                isCurrent={isPageOf('recipients', route)}
+                isCurrent={route === 'MyRecipientList'}
                 onPress={this.onPressRecipients}
               />
               <MenuRow
@@ -223,7 +207,7 @@ class Menu extends Component<Props, State> {
             label="Help"
             glyph="help1"
             nativeID="header_help"
-            isCurrent={isPageOf('help', route)}
+            isCurrent={route === 'ContactUs'}
             isExpanded={expanded === 'help'}
             items={helpItems(route)}
             onToggle={() => this.toggle('help')}
@@ -234,7 +218,7 @@ class Menu extends Component<Props, State> {
               label="Profile"
               glyph="user"
               nativeID="header_profile"
-              isCurrent={isPageOf('profile', route) || isPageOf('mpin', route)}
+              isCurrent={isProfilePage(route) || route === 'SetMpin' || route === 'ChangeMpin'}
               isExpanded={expanded === 'profile'}
               items={drawerProfileItems(facts, this.context.iphoneX)}
               onToggle={() => this.toggle('profile')}

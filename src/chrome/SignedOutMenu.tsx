@@ -1,7 +1,6 @@
 import { Component } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { routeNames } from '#/core/navigation/routeNames';
 import type { DrawerMenuProps } from '#/core/navigation/types';
 import { openAddress } from '#/core/platform/openAddress';
 import { getPrefData, isSet } from '#/core/store/deviceStore';
@@ -10,17 +9,9 @@ import { webPages } from '#/core/tables/links';
 import { OrangeGradientButton } from '#/ui/OrangeGradientButton';
 import { WhiteOrangeButton } from '#/ui/WhiteOrangeButton';
 import { MenuGroup } from './MenuGroup';
-import { helpItems, isPageOf, type MenuItem } from './menuItems';
+import { helpItems, type MenuItem } from './menuItems';
 import { MenuRow } from './MenuRow';
 import { openLogin, openSignUp } from './openRegistration';
-
-/** The `on…` functions replace the menu's own action. */
-interface Props extends DrawerMenuProps {
-  onPressHowItWorks?: () => void;
-  onClickChild?: (item: MenuItem, index: number) => void;
-  onPressLogin?: () => void;
-  onPressSignUp?: () => void;
-}
 
 interface State {
   /** The page that shows; unknown until it has been read. */
@@ -31,14 +22,14 @@ interface State {
 }
 
 /** The drawer of a visitor: how it works, help, login and sign-up. */
-export class SignedOutMenu extends Component<Props, State> {
+export class SignedOutMenu extends Component<DrawerMenuProps, State> {
   override state: State = { showOnlyHelp: false, isHelpExpanded: false };
 
   override componentDidMount() {
     void this.readFacts();
   }
 
-  override componentDidUpdate(earlier: Props) {
+  override componentDidUpdate(earlier: DrawerMenuProps) {
     // The drawer hands over new properties when it opens and when another page shows.
     if (earlier !== this.props) void this.readFacts();
   }
@@ -51,9 +42,8 @@ export class SignedOutMenu extends Component<Props, State> {
 
   onPressHelp = () => this.setState(({ isHelpExpanded }) => ({ isHelpExpanded: !isHelpExpanded }));
 
-  onClickChild = (item: MenuItem, index: number) => {
-    if (this.props.onClickChild) this.props.onClickChild(item, index);
-    else if (!item.isSelected) openAddress(item.target === 'FAQ' ? webPages.faq : webPages.contact);
+  onClickChild = (item: MenuItem) => {
+    if (!item.isSelected) openAddress(item.target === 'Faq' ? webPages.faq : webPages.contact);
   };
 
   onPressLogin = () => {
@@ -67,7 +57,6 @@ export class SignedOutMenu extends Component<Props, State> {
   };
 
   override render() {
-    const { onPressHowItWorks, onPressLogin, onPressSignUp } = this.props;
     const { route, showOnlyHelp, isHelpExpanded } = this.state;
     return (
       <SafeAreaView edges={['top', 'right', 'bottom']} style={styles.menu}>
@@ -77,15 +66,14 @@ export class SignedOutMenu extends Component<Props, State> {
               label="How it works"
               glyph="zoom"
               nativeID="header_how_it_works"
-              isCurrent={route === routeNames.HOW_IT_WORKS}
-              onPress={onPressHowItWorks ?? (() => openAddress(webPages.howItWorks))}
+              onPress={() => openAddress(webPages.howItWorks)}
             />
           )}
           <MenuGroup
             label="Help"
             glyph="help1"
             nativeID="header_help"
-            isCurrent={isPageOf('help', route)}
+            isCurrent={route === 'ContactUs'}
             isExpanded={isHelpExpanded}
             items={helpItems(route)}
             onToggle={this.onPressHelp}
@@ -93,16 +81,10 @@ export class SignedOutMenu extends Component<Props, State> {
           />
           {!showOnlyHelp && (
             <View style={styles.buttons}>
-              <OrangeGradientButton
-                nativeID="header_login"
-                onPress={onPressLogin ?? this.onPressLogin}
-              >
+              <OrangeGradientButton nativeID="header_login" onPress={this.onPressLogin}>
                 Login
               </OrangeGradientButton>
-              <WhiteOrangeButton
-                nativeID="header_signup"
-                onPress={onPressSignUp ?? this.onPressSignUp}
-              >
+              <WhiteOrangeButton nativeID="header_signup" onPress={this.onPressSignUp}>
                 Sign Up
               </WhiteOrangeButton>
             </View>

@@ -1,17 +1,6 @@
 import { readAccountType } from '#/core/store/deviceStore';
-import { layoutOf, pageSegment } from './headerRules';
+import { layoutOf } from './headerRules';
 import { helpItems, profileItems } from './menuItems';
-
-test.each([
-  ['/de/profile', 'profile'],
-  ['/manage-my-account', 'manage-my-account'],
-  ['/de/pay-bill/add-landline', 'add-landline'],
-  ['/a/b/c/d', 'a'],
-  ['/currency-converter/eur-to-inr', 'currency-converter'],
-  ['/', ''],
-])('%s shows the page "%s"', (path, page) => {
-  expect(pageSegment(path)).toBe(page);
-});
 
 test.each([
   [767, 'mobile'],

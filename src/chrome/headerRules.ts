@@ -1,11 +1,3 @@
-/** The part of a path that names the page: what follows the country segment, where there is one. */
-export function pageSegment(path: string): string {
-  const segments = path.replace(/^\//, '').split('/');
-  const [first = ''] = segments;
-  if (path.includes('currency-converter') || segments.length > 3) return first;
-  return segments.at(-1) ?? first;
-}
-
 /** How a header of this width is laid out. */
 export function layoutOf(width: number): 'mobile' | 'tablet' | 'desktop' {
   if (width < 768) return 'mobile';

@@ -18,14 +18,14 @@ export interface MenuFacts {
 export function drawerProfileItems({ route, isTouchIdOn, ...mpin }: MenuFacts, iphoneX: boolean) {
   const biometry = touchIdName(iphoneX);
   return [
-    menuItem('MY_PROFILE', 'My Profile', route),
-    menuItem('CHANGE_PASSWORD', 'Change Password', route),
+    menuItem('MyProfile', 'My Profile', route),
+    menuItem('ChangePassword', 'Change Password', route),
     canChangeMpin(mpin)
-      ? menuItem('CHANGE_MPIN', 'Change MPIN', route)
-      : menuItem('SET_MPIN', 'Set MPIN', route),
+      ? menuItem('ChangeMpin', 'Change MPIN', route)
+      : menuItem('SetMpin', 'Set MPIN', route),
     isTouchIdOn
-      ? menuItem('TOUCH_ID_DESABLE', `Disable ${biometry}`)
-      : menuItem('TOUCH_ID_ENABLE', `Enable ${biometry}`),
+      ? menuItem('DisableTouchId', `Disable ${biometry}`)
+      : menuItem('EnableTouchId', `Enable ${biometry}`),
   ];
 }
 
