@@ -3,10 +3,8 @@ import { Platform, type TextInput, View } from 'react-native';
 import bank from '#/assets/images/bankingStep1.png';
 import { FormStep } from '#/chrome/FormStep';
 import { readCustomer } from '#/core/customer';
-import type { AppScreenProps } from '#/core/navigation/types';
 import { askOrNothing, type AskOptions } from '#/core/screen/ask';
 import { type Form, formOf, newForm } from '#/core/screen/form';
-import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { oneAtATime } from '#/core/screen/oneAtATime';
 import { waitForCheck } from '#/core/screen/waitForCheck';
 import { messages } from '#/core/tables/messages';
@@ -21,19 +19,23 @@ import {
   isAllZeros,
   openingErrors,
 } from './accountValidators';
+import { noteNewAccount } from './newAccount';
 import {
   checkDuplicateNick,
   duplicateRemitterAccountCheck,
   readCurrencyId,
 } from './newAccountRequests';
+import { newAccountStep, type NewAccountStepProps } from './newAccountStep';
 
-type Props = AppScreenProps<'AccountDetails'> & ScreenWrapperProps;
+interface State {
+  form: Form<AccountEntries>;
+}
 
 const texts = messages.SENDER_DETAILS;
 
 /** The second page of adding an account of the customer's own: its number, twice, and a nickname. */
-class AccountDetails extends Component<Props, { form: Form<AccountEntries> }> {
-  override state = { form: this.openForm() };
+class AccountDetails extends Component<NewAccountStepProps, State> {
+  override state: State = { form: this.openForm() };
 
   form = formOf(this, accountRules);
   once = oneAtATime();
@@ -43,10 +45,19 @@ class AccountDetails extends Component<Props, { form: Form<AccountEntries> }> {
   nickname = createRef<TextInput>();
 
   openForm(): Form<AccountEntries> {
-    const { accountNumber = '', confirmAccountNumber = '', nickName = '' } = this.props.params;
+    const { accountNumber = '', confirmAccountNumber = '', nickName = '' } = this.props.account;
     const form = newForm({ accountNumber, confirmAccountNumber, nickName });
     return { ...form, errors: openingErrors(form.values) };
   }
+
+  override componentDidUpdate(_: NewAccountStepProps, { form }: State) {
+    const { values } = this.state.form;
+    if (values !== form.values) this.note(values, 1);
+  }
+
+  /** The account before may have been registered meanwhile: this one keeps its bank. */
+  note = (values: AccountEntries, stepsDone: number) =>
+    noteNewAccount({ ...this.props.account, ...values, stepsDone });
 
   /** Asks whether the account is registered already; its answer counts for this number only. */
   checkAccountNumber = async (
@@ -69,7 +80,7 @@ class AccountDetails extends Component<Props, { form: Form<AccountEntries> }> {
 
   async askAboutAccount(accountNumber: string, options?: AskOptions) {
     const request = duplicateRemitterAccountCheck(await readCustomer(), await readCurrencyId(), {
-      ...this.props.params,
+      ...this.props.account,
       accountNumber,
     });
     return askOrNothing(this.props.makeAPICall, request, options);
@@ -100,13 +111,12 @@ class AccountDetails extends Component<Props, { form: Form<AccountEntries> }> {
       const errors = accountErrors(values, isSuccess(answer.status));
       this.form.show(errors);
       if (Object.values(errors).some(Boolean)) return;
-      this.leaveFor('SenderReceipt', values);
+      this.note(values, 2);
+      this.props.navigation.navigate('SenderReceipt');
     });
 
-  leaveFor = (page: 'NewAddAccount' | 'SenderReceipt', account: AccountEntries) =>
-    this.props.navigation.navigate(page, { ...this.props.params, ...account });
-
   override render() {
+    const { navigation } = this.props;
     const { field } = this.form;
     const returnKeyType = Platform.OS === 'ios' ? 'done' : 'next';
     return (
@@ -118,7 +128,7 @@ class AccountDetails extends Component<Props, { form: Form<AccountEntries> }> {
         back={{
           label: messages.BUTTON_TITLE.BACK,
           nativeID: 'remitter_account_number_back',
-          onPress: () => this.leaveFor('NewAddAccount', this.state.form.values),
+          onPress: () => navigation.navigate('NewAddAccount'),
         }}
         next={{
           label: messages.BUTTON_TITLE.REVIEW,
@@ -158,4 +168,4 @@ class AccountDetails extends Component<Props, { form: Form<AccountEntries> }> {
   }
 }
 
-export default hocComponentFetcherWithLoader()(AccountDetails);
+export default newAccountStep('AccountDetails', AccountDetails);

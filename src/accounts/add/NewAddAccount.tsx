@@ -3,11 +3,9 @@ import { Platform, View } from 'react-native';
 import { FormStep } from '#/chrome/FormStep';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { readCustomer } from '#/core/customer';
-import type { AppScreenProps } from '#/core/navigation/types';
 import { askOrNothing } from '#/core/screen/ask';
 import { errorToast } from '#/core/screen/failures';
 import { type Form, formOf, newForm } from '#/core/screen/form';
-import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { oneAtATime } from '#/core/screen/oneAtATime';
 import { waitForCheck } from '#/core/screen/waitForCheck';
 import { getPrefData, removePrefData } from '#/core/store/deviceStore';
@@ -24,44 +22,67 @@ import {
   bankRules,
   INVALID_ROUTING_NUMBER,
 } from './accountValidators';
+import { noteNewAccount } from './newAccount';
 import { achAccLimit, retrieveBankNameByRtno } from './newAccountRequests';
+import { newAccountStep, type NewAccountStepProps } from './newAccountStep';
 
-type Props = AppScreenProps<'NewAddAccount'> & ScreenWrapperProps;
+interface State {
+  form: Form<BankEntries>;
+}
 
 const texts = messages.SENDER_DETAILS;
 
 /** The first of three pages that add a bank account of the customer's own: at which bank it is. */
-class NewAddAccount extends Component<Props, { form: Form<BankEntries> }> {
+class NewAddAccount extends Component<NewAccountStepProps, State> {
   static override contextType = AppContext;
   declare context: AppContextValue;
 
-  override state = {
+  override state: State = {
     form: newForm<BankEntries>({
-      bankABANumber: this.props.params.bankABANumber ?? '',
-      remitterBankName: this.props.params.remitterBankName ?? '',
-      accountType: this.props.params.selectedAccountType,
+      bankABANumber: this.props.account.bankABANumber ?? '',
+      remitterBankName: this.props.account.remitterBankName ?? '',
+      accountType: this.props.account.selectedAccountType,
     }),
   };
 
   form = formOf(this, bankRules, bankErrors);
   once = oneAtATime();
-  yodleeFlag = this.props.params.yodleeFlag ?? '';
+  yodleeFlag = this.props.account.yodleeFlag ?? '';
   /** The number whose bank shows, and the question that is on its way. */
-  knownNumber = this.props.params.bankABANumber;
+  knownNumber = this.props.account.stepsDone ? this.props.account.bankABANumber : undefined;
   lookUp?: Promise<void>;
 
   override async componentDidMount() {
     const snapshot = await getPrefData(StorageKey.PREF_CURRENCY_CON);
     // An account is added in order to send an amount from it.
-    if (!Number(snapshot?.senderAmt)) this.props.navigation.navigate('SendMoneyForRegUser');
+    if (!Number(snapshot?.senderAmt)) this.props.navigation.leadOn('SendMoneyForRegUser');
+    else if (!this.knownNumber) this.lookUpBank(this.state.form.values.bankABANumber);
+  }
+
+  override componentDidUpdate(_: NewAccountStepProps, { form }: State) {
+    const { bankABANumber, accountType } = this.state.form.values;
+    const { values: before } = form;
+    if (bankABANumber === before.bankABANumber && accountType === before.accountType) return;
+    // Which bank it is gets asked again, unless the customer goes on with the answer.
+    noteNewAccount({
+      bankABANumber,
+      selectedAccountType: accountType,
+      remitterBankName: undefined,
+      yodleeFlag: undefined,
+      stepsDone: 0,
+    });
   }
 
   onChangeNumber = (text: string) => {
     this.form.field('bankABANumber').onChangeText(text);
-    if (/^\d+$/.test(text) && text.length === texts.ABA_NUMBER_LEN) {
-      this.lookUp = this.findBank(text);
-    }
+    this.lookUpBank(text);
   };
+
+  lookUpBank(number: string) {
+    if (/^\d+$/.test(number) && number.length === texts.ABA_NUMBER_LEN) {
+      this.lookUp = this.findBank(number);
+    }
+  }
 
   async findBank(number: string) {
     const { resCountryCode } = await readCustomer();
@@ -91,13 +112,14 @@ class NewAddAccount extends Component<Props, { form: Form<BankEntries> }> {
       const reply = await askOrNothing(this.props.makeAPICall, achAccLimit(await readCustomer()));
       if (reply && !isSuccess(reply.status)) this.context.ShowToast(errorToast(reply.message));
       if (!isSuccess(reply?.status)) return;
-      this.props.navigation.navigate('AccountDetails', {
-        ...this.props.params,
+      noteNewAccount({
         bankABANumber,
         remitterBankName,
         yodleeFlag: this.yodleeFlag,
         selectedAccountType: accountType,
+        stepsDone: 1,
       });
+      this.props.navigation.navigate('AccountDetails');
     });
 
   onPressBack = async () => {
@@ -153,4 +175,4 @@ class NewAddAccount extends Component<Props, { form: Form<BankEntries> }> {
   }
 }
 
-export default hocComponentFetcherWithLoader()(NewAddAccount);
+export default newAccountStep('NewAddAccount', NewAddAccount);

@@ -1,7 +1,7 @@
 import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { MyBankAccountList } from '#/accounts/list/accountListRequests';
-import { partnerAddress, readOpenVisit, storeHandOff } from '#/accounts/proof/handOff';
+import { partnerAddress, storeHandOff } from '#/accounts/proof/handOff';
 import { AccountVerificationPopup } from '#/accounts/proof/AccountVerificationPopup';
 import { InstantVerificationConsentPopup } from '#/accounts/proof/InstantVerificationConsentPopup';
 import { PartnerPages } from '#/accounts/proof/PartnerPages';
@@ -10,22 +10,20 @@ import { FormStep } from '#/chrome/FormStep';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { readCustomer } from '#/core/customer';
 import type { PartnerHandOff } from '#/core/navigation/start';
-import type { AppScreenProps } from '#/core/navigation/types';
 import { ask } from '#/core/screen/ask';
 import { errorToast, TECHNICAL_FAILURE } from '#/core/screen/failures';
-import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { oneAtATime } from '#/core/screen/oneAtATime';
 import { PageLeft } from '#/core/screen/PageVisits';
+import { waitForCheck } from '#/core/screen/waitForCheck';
 import { getPrefData, removePrefData, storeValues, type ServiceId } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { messages } from '#/core/tables/messages';
 import { isSuccess } from '#/core/transport/request';
 import { SummarySection } from '#/ui/SummarySection';
 import { AchAuthorisation } from './AchAuthorisation';
-import { findAccount, isSameAccount, targetOfNew, type NewSenderAccountParams } from './newAccount';
+import { findAccount, forgetNewAccount, noteNewAccount, targetOfNew } from './newAccount';
 import { readCurrencyId, verifyBankDetails, verifyData } from './newAccountRequests';
-
-type Props = AppScreenProps<'SenderReceipt'> & ScreenWrapperProps;
+import { newAccountStep, type NewAccountStepProps } from './newAccountStep';
 
 interface State {
   isChecked: boolean;
@@ -41,28 +39,22 @@ interface State {
 const texts = messages.SENDER_DETAILS;
 const ACCOUNT_ADDED = { message: 'Account Added Successfully' };
 
+/** The last registration; it runs to its end when the customer leaves the page, and may come back to it. */
+let registration: Promise<unknown> | undefined;
+
 /** Shows a new bank account once more, registers it, and leads on to the proof that it is the own one. */
-class SenderReceipt extends Component<Props, State> {
+class SenderReceipt extends Component<NewAccountStepProps, State> {
   static override contextType = AppContext;
   declare context: AppContextValue;
 
   override state: State = { isChecked: false };
   once = oneAtATime();
   /** What was registered, so that another press does not do it again. */
-  registered?: { account: NewSenderAccountParams; id?: ServiceId };
-  /** The answer to a registration was lost: the service may have the account already. */
-  isUncertain = false;
-
-  override async componentDidMount() {
-    const { bankABANumber, accountNumber } = this.props.params;
-    const { navigate } = this.props.navigation;
-    // The browser's Back from the partner's pages leads here; the account is registered by then.
-    if (!bankABANumber) navigate((await readOpenVisit()) ? 'ManageMyAccounts' : 'NewAddAccount');
-    else if (!accountNumber) navigate('AccountDetails');
-  }
+  registered?: { id?: ServiceId };
+  isSent = this.props.account.isSent;
 
   get target() {
-    return targetOfNew(this.props.params, this.registered?.id);
+    return targetOfNew(this.props.account, this.registered?.id);
   }
 
   toggleCheck = () =>
@@ -77,12 +69,9 @@ class SenderReceipt extends Component<Props, State> {
         this.setState({ checkError: messages.ERROR_TERMS_AND_CONDITIONS });
         return;
       }
-      const account = this.props.params;
-      if (!isSameAccount(this.registered?.account, account)) {
-        if (!(await this.register(account))) return;
-      }
+      if (!this.registered && !(await this.register())) return;
       if (this.isLeft) this.context.ShowToast(ACCOUNT_ADDED);
-      else await this.goOn(account);
+      else await this.goOn();
     });
 
   /** What is registered meanwhile is told wherever the customer is. */
@@ -91,30 +80,31 @@ class SenderReceipt extends Component<Props, State> {
   }
 
   /** True when the account is the customer's now. */
-  async register(account: NewSenderAccountParams) {
-    const { makeAPICall } = this.props;
+  async register() {
+    const { account, makeAPICall } = this.props;
     try {
       const customer = await readCustomer();
-      if (this.isUncertain) {
+      if (this.isSent) {
+        await waitForCheck(this, registration);
         const known = findAccount(await ask(makeAPICall, MyBankAccountList(customer)), account);
         if (known) {
-          this.registered = { account, id: known.ACHACNID };
+          this.keepRegistered(known.ACHACNID);
           return true;
         }
       }
       const request = verifyData(customer, await readCurrencyId(), account);
-      this.isUncertain = true;
-      const { status, achacnid, message } = await ask(makeAPICall, request, {
-        runsToEnd: true,
-      });
-      this.isUncertain = false;
+      this.noteSent(true);
+      const answer = ask(makeAPICall, request, { runsToEnd: true });
+      registration = answer.catch(() => {});
+      const { status, achacnid, message } = await answer;
       if (!isSuccess(status?.toLowerCase())) {
+        this.noteSent(false);
         const refusal = message || TECHNICAL_FAILURE;
         if (this.isLeft) this.context.ShowToast(errorToast(refusal));
         else this.setState({ refusal });
         return false;
       }
-      this.registered = { account, id: achacnid };
+      this.keepRegistered(achacnid);
       return true;
     } catch (failure) {
       this.tellOf(failure);
@@ -122,7 +112,18 @@ class SenderReceipt extends Component<Props, State> {
     }
   }
 
-  async goOn({ yodleeFlag, bankABANumber, remitterBankName }: NewSenderAccountParams) {
+  noteSent(isSent: boolean) {
+    this.isSent = isSent;
+    noteNewAccount({ isSent });
+  }
+
+  keepRegistered(id?: ServiceId) {
+    this.registered = { id };
+    forgetNewAccount();
+  }
+
+  async goOn() {
+    const { yodleeFlag, bankABANumber, remitterBankName } = this.props.account;
     const { ShowToast } = this.context;
     if (yodleeFlag === 'N' || yodleeFlag === messages.FLAG_NA) {
       ShowToast(ACCOUNT_ADDED);
@@ -153,11 +154,11 @@ class SenderReceipt extends Component<Props, State> {
   askPartner = () =>
     this.once(async () => {
       this.setState({ proof: undefined });
-      const { params, makeAPICall, navigation } = this.props;
+      const { account, makeAPICall, navigation } = this.props;
       try {
         const customer = await readCustomer();
         const currencyId = await readCurrencyId();
-        const request = verifyBankDetails(customer, currencyId, params, this.registered?.id);
+        const request = verifyBankDetails(customer, currencyId, account, this.registered?.id);
         const reply = await ask(makeAPICall, request);
         if (!isSuccess(reply.status)) {
           this.context.ShowToast(errorToast(messages.BANK_ACCOUNT_ADDED_SUCCESS));
@@ -190,13 +191,8 @@ class SenderReceipt extends Component<Props, State> {
     this.props.navigation.navigate('ManageMyAccounts', { callBack: true });
   };
 
-  edit = (page: 'NewAddAccount' | 'AccountDetails') => {
-    const { params, navigation } = this.props;
-    navigation.navigate(page, { ...params, confirmAccountNumber: params.accountNumber });
-  };
-
   override render() {
-    const { params, measure } = this.props;
+    const { account, measure, navigation } = this.props;
     const { isChecked, checkError } = this.state;
     const isWide = measure === 'LAPTOP';
     const half = isWide && styles.half;
@@ -208,7 +204,7 @@ class SenderReceipt extends Component<Props, State> {
           back={{
             label: messages.BUTTON_TITLE.BACK,
             nativeID: 'remitter_review_account_back',
-            onPress: () => this.edit('AccountDetails'),
+            onPress: () => navigation.navigate('AccountDetails'),
           }}
           next={{
             label: messages.BUTTON_TITLE.VERIFY_ACCOUNT,
@@ -220,20 +216,20 @@ class SenderReceipt extends Component<Props, State> {
             <SummarySection
               title={texts.BASIC_BANK_DETAILS}
               rows={[
-                [texts.BANK_ABA_ROUTING_NUMBER, params.bankABANumber],
-                [texts.REMITTER_BANK_NAME, params.remitterBankName || messages.FLAG_NA],
-                [texts.ACCOUNT_TYPE, params.selectedAccountType?.value],
+                [texts.BANK_ABA_ROUTING_NUMBER, account.bankABANumber],
+                [texts.REMITTER_BANK_NAME, account.remitterBankName || messages.FLAG_NA],
+                [texts.ACCOUNT_TYPE, account.selectedAccountType?.value],
               ]}
-              onEdit={() => this.edit('NewAddAccount')}
+              onEdit={() => navigation.navigate('NewAddAccount')}
               style={half}
             />
             <SummarySection
               title={messages.MY_ACCOUNT_DEATILS}
               rows={[
-                [texts.ACCOUNT_NUMBER, params.accountNumber],
-                [texts.NICK_NAME, params.nickName],
+                [texts.ACCOUNT_NUMBER, account.accountNumber],
+                [texts.NICK_NAME, account.nickName],
               ]}
-              onEdit={() => this.edit('AccountDetails')}
+              onEdit={() => navigation.navigate('AccountDetails')}
               style={half}
             />
           </View>
@@ -286,4 +282,4 @@ const styles = StyleSheet.create({
   half: { flex: 1 },
 });
 
-export default hocComponentFetcherWithLoader()(SenderReceipt);
+export default newAccountStep('SenderReceipt', SenderReceipt);

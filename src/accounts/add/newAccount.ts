@@ -1,12 +1,17 @@
 import type { AccountVerificationTarget } from '#/accounts/accountTarget';
 import { type AccountListReply, accountsOf } from '#/accounts/list/accountListRequests';
+import { changePrefData, getPrefData, removePrefData } from '#/core/store/deviceStore';
+import { StorageKey } from '#/core/store/storageKeys';
 import type { messages } from '#/core/tables/messages';
 import { isSuccess } from '#/core/transport/request';
 
 export type AccountType = (typeof messages.ACCOUNT_TYPE)[number];
 
-/** A new account on its way from page to page; each passes on what it does not ask for itself. */
-export interface NewSenderAccountParams {
+/**
+ * A bank account that a customer has begun to add. It lives in the store alone, from the first change of the
+ * first step until the service has registered it; each step reads it there as it opens.
+ */
+export interface NewAccount {
   /** The routing number. */
   bankABANumber?: string;
   remitterBankName?: string;
@@ -16,19 +21,29 @@ export interface NewSenderAccountParams {
   accountNumber?: string;
   confirmAccountNumber?: string;
   nickName?: string;
+  /** How many steps have been checked; who changes one has to pass it again. */
+  stepsDone?: number;
+  /** A registration has gone out, and no answer has refused it: the service may have the account. */
+  isSent?: boolean;
 }
 
-declare module '#/core/navigation/types' {
-  interface RouteParams {
-    NewAddAccount: NewSenderAccountParams;
-    AccountDetails: NewSenderAccountParams;
-    SenderReceipt: NewSenderAccountParams;
+declare module '#/core/store/deviceStore' {
+  interface StoredValues {
+    new_account: NewAccount;
   }
 }
 
+export const readNewAccount = async (): Promise<NewAccount> =>
+  (await getPrefData(StorageKey.NEW_ACCOUNT)) ?? {};
+
+export const noteNewAccount = (changes: NewAccount) =>
+  void changePrefData(StorageKey.NEW_ACCOUNT, (account) => ({ ...account, ...changes }));
+
+export const forgetNewAccount = () => void removePrefData(StorageKey.NEW_ACCOUNT);
+
 /** The account that has been registered, as the ways to prove it know it. */
 export const targetOfNew = (
-  account: NewSenderAccountParams,
+  account: NewAccount,
   achacnid: AccountVerificationTarget['achacnid'],
 ): AccountVerificationTarget => ({
   achacnid,
@@ -42,20 +57,10 @@ export const targetOfNew = (
 /** The account among those that the service has; a number alone may belong to two banks. */
 export function findAccount(
   { status, achAcc, bankAcc }: AccountListReply,
-  { accountNumber, bankABANumber }: NewSenderAccountParams,
+  { accountNumber, bankABANumber }: NewAccount,
 ) {
   if (!isSuccess(status)) throw new Error('The accounts are not known.');
   return [...accountsOf(achAcc), ...accountsOf(bankAcc)].find(
     ({ ACCOUNTNO, ROUTINGNO }) => ACCOUNTNO === accountNumber && ROUTINGNO === bankABANumber,
   );
 }
-
-/** Whether nothing has changed since an account was registered. */
-export const isSameAccount = (
-  one: NewSenderAccountParams | undefined,
-  other: NewSenderAccountParams,
-) =>
-  one?.accountNumber === other.accountNumber &&
-  one?.bankABANumber === other.bankABANumber &&
-  one?.nickName === other.nickName &&
-  one?.selectedAccountType?.key === other.selectedAccountType?.key;

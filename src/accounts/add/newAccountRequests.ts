@@ -5,7 +5,7 @@ import { StorageKey } from '#/core/store/storageKeys';
 import { serviceNames } from '#/core/tables/serviceNames';
 import { encodeBase64 } from '#/core/transport/encodeBase64';
 import { post, type ApiResponse } from '#/core/transport/request';
-import type { NewSenderAccountParams } from './newAccount';
+import type { NewAccount } from './newAccount';
 
 export interface BankNameLookupResult extends ApiResponse {
   /** "NA" when no bank has the routing number. */
@@ -38,7 +38,7 @@ export const achAccLimit = ({ userId = '' }: Customer) =>
 export const duplicateRemitterAccountCheck = (
   { resCountryId, instId }: Customer,
   currencyId: string,
-  { accountNumber, bankABANumber }: NewSenderAccountParams,
+  { accountNumber, bankABANumber }: NewAccount,
 ) =>
   post(
     '/commons/DuplicateRemitterAccountCheck',
@@ -71,7 +71,7 @@ export interface RegistrationReply extends ApiResponse {
 export function verifyData(
   { userId, custId, instId, resCountryId }: Customer,
   currencyID: string,
-  account: NewSenderAccountParams,
+  account: NewAccount,
 ) {
   const accntNo = encodeBase64(account.accountNumber);
   return post<RegistrationReply>(
@@ -114,7 +114,7 @@ export function verifyData(
 export const verifyBankDetails = (
   { userId, custId, instId, resCountryId }: Customer,
   currencyID: string,
-  account: NewSenderAccountParams,
+  account: NewAccount,
   achacnid?: ServiceId,
 ) =>
   post<PartnerHandOff & ApiResponse>(

@@ -1,6 +1,7 @@
 import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AccountVerificationTarget } from '#/accounts/accountTarget';
+import { forgetNewAccount } from '#/accounts/add/newAccount';
 import {
   partnerAddress,
   readOpenVisit,
@@ -247,6 +248,7 @@ class ManageMyAccounts extends Component<Props, State> {
     });
 
   addAccount = () => {
+    forgetNewAccount();
     storePrefData(StorageKey.FROM_SCREEN, 'manage-my-account');
     this.props.navigation.navigate('NewAddAccount');
   };

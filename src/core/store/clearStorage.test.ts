@@ -13,7 +13,7 @@ const removedOnThePhone = [
   ...['validation_transaction_flag', 'Name_of_the_biller', 'sender_amount_without_promo'],
   ...['close_ticker_flag', 'close_ticker_login_flag', 'account_redirection_flag', 'ach_verify'],
   ...['country flag', 'Customer_risk_rate_flag', 'csrf_token', 'firefox info'],
-  'context storage',
+  ...['context storage', 'new_account'],
 ];
 
 const keys = [...new Set<string>(Object.values(StorageKey)), 'fcmToken'];

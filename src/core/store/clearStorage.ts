@@ -41,6 +41,7 @@ const sessionKeys: StoredKey[] = [
   StorageKey.CSRF_TOKEN,
   StorageKey.FIREFOX_INFO,
   StorageKey.CONTEXT_STORAGE,
+  StorageKey.NEW_ACCOUNT,
 ];
 
 /**

@@ -74,6 +74,7 @@ export const StorageKey = {
   TRANSACTION_DETAILS: 'Transaction_details',
 
   // Own bank accounts
+  NEW_ACCOUNT: 'new_account',
   YODLEE_INFO: 'yodlee_info',
   YODLEESUPFLAG: 'yodlee_supported_flag',
   YODNICKNAME: 'yodlee_nickname',
@@ -115,8 +116,8 @@ export const StorageKey = {
 export type StoredKey = (typeof StorageKey)[keyof typeof StorageKey];
 
 /**
- * What belongs to one tab of the browser: the transfer that is being built there and its payment, and
- * what a visitor has begun. Each tab keeps its own, through reloads, until its session ends. Every other value
+ * What belongs to one tab of the browser: the transfer that is being built there and its payment, a bank
+ * account that is being added, and what a visitor has begun. Each tab keeps its own, through reloads, until its session ends. Every other value
  * is shared by all tabs.
  */
 export const tabKeys: readonly StoredKey[] = [
@@ -138,6 +139,7 @@ export const tabKeys: readonly StoredKey[] = [
   StorageKey.SIGNUP_OTP_VERIFIED,
   StorageKey.OTP_STATUS,
   StorageKey.SIGN_UP,
+  StorageKey.NEW_ACCOUNT,
 ];
 
 /** What a partner's link has told of a visitor. It stays with the tab until the visitor closes it or registers. */

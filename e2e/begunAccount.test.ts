@@ -1,0 +1,112 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { choose, field, openSignedIn, readStore, until } from './browser';
+import { count, press } from './transferSteps';
+
+const list = '/manage-my-account';
+const register = '/moneytransfer/verifyData';
+const stored = { currencyConverter: { senderAmt: 100, currencyId: 458751 } };
+
+const type = async (page: Page, label: string, text: string) => {
+  const input = await field(page, label);
+  await input.click();
+  await input.pressSequentially(text);
+};
+
+/** Waits until the fields of a step hold this. */
+const holds = (page: Page, values: Record<string, string>) =>
+  until(async () => {
+    for (const [label, value] of Object.entries(values)) {
+      assert.equal(await (await field(page, label)).inputValue(), value);
+    }
+  });
+
+const bank = { 'ABA Routing Number': '900000033', 'Bank Name': 'Old Mill Bank' };
+const account = { 'Account Number': '77001122', 'Confirm Account Number': '77001122' };
+
+async function fillFirstStep(page: Page) {
+  await press(page, 'Add Bank Account');
+  await type(page, 'ABA Routing Number', bank['ABA Routing Number']);
+  await choose(page, 'Account Type', 'Saving');
+}
+
+async function reachReview(page: Page) {
+  await fillFirstStep(page);
+  await press(page, 'Account Details >');
+  await page.waitForURL(/account_details/);
+  for (const [label, text] of Object.entries(account)) await type(page, label, text);
+  await type(page, 'Nick Name', 'garden');
+  await press(page, 'Review >');
+  await page.waitForURL(/sender_receipt/);
+}
+
+test('what was typed of a new account stays through Back, Forward and a reload', async (t) => {
+  const { page, service } = await openSignedIn(t, { path: list, stored });
+  await fillFirstStep(page);
+  await page.reload();
+  await holds(page, bank);
+  await page.getByRole('button', { name: 'Account Type, Saving' }).waitFor();
+  await press(page, 'Account Details >');
+  await page.waitForURL(/account_details/);
+  await type(page, 'Account Number', '7700112');
+  await page.goBack();
+  await holds(page, bank);
+  await page.goForward();
+  await holds(page, { 'Account Number': '7700112' });
+  await page.reload();
+  await (await field(page, 'Account Number')).press('End');
+  await page.keyboard.type('2');
+  await type(page, 'Confirm Account Number', '77001122');
+  await type(page, 'Nick Name', 'garden');
+  await press(page, 'Review >');
+  await page.getByText('Old Mill Bank').waitFor();
+  const check = service.requests.findLast(({ path }) => path.endsWith('RemitterAccountCheck'));
+  assert.equal(check?.fields.abaRTNo, '900000033');
+
+  // What has been changed since is not registered unchecked.
+  await page.goBack();
+  await holds(page, account);
+  await (await field(page, 'Account Number')).press('End');
+  await page.keyboard.press('Backspace');
+  await page.goForward();
+  await holds(page, { ...account, 'Account Number': '7700112' });
+  await page.keyboard.type('2');
+  await press(page, 'Review >');
+  await page.getByText('Old Mill Bank').waitFor();
+  await page.reload();
+  await page.getByText('77001122').waitFor();
+  await page.getByRole('checkbox').click();
+  await press(page, 'Verify Account >');
+  await page.getByText('Garden').waitFor();
+  await page.goBack();
+  await page.waitForURL(/new_add_account/);
+  await holds(page, { 'ABA Routing Number': '' });
+  assert.equal(count(service, register), 1);
+});
+
+test('a registration that is on its way is not sent again', async (t) => {
+  const { page, service } = await openSignedIn(t, { path: list, stored, width: 390 });
+  await reachReview(page);
+  await page.getByRole('checkbox').click();
+  service.delay(register, 1500, { times: 1 });
+  await press(page, 'Verify Account >');
+  await page.goBack();
+  await page.waitForURL(/account_details/);
+  await page.goForward();
+  await page.getByRole('checkbox').click();
+  await press(page, 'Verify Account >');
+  await page.getByText('Garden').waitFor();
+  assert.equal(count(service, register), 1);
+});
+
+test('a new account that was begun goes with the session', async (t) => {
+  const { page } = await openSignedIn(t, { path: list, stored });
+  await fillFirstStep(page);
+  const isKept = async () => Boolean((await readStore(page, ['new_account'])).new_account);
+  await until(async () => assert(await isKept()));
+  await page.getByRole('button', { name: 'Profile' }).click();
+  await page.getByRole('button', { name: 'Logout' }).click();
+  await page.waitForURL(/logout/);
+  await until(async () => assert(!(await isKept())));
+});
