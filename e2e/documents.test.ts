@@ -144,6 +144,9 @@ test('a business uploads some documents now, and the rest later', async (t) => {
   await press(page, 'Submit');
   await readToast(page, 'Please upload atleast one document');
   await press(page, 'Submit Later');
+  await page.waitForURL(/send-money-promo/);
+  await page.goBack();
+  await press(page, 'Submit Later');
   await proceed(page);
 
   await page.goto(new URL(path, page.url()).href);
@@ -151,7 +154,9 @@ test('a business uploads some documents now, and the rest later', async (t) => {
   await checkAccessibility(page);
   await press(page, 'Submit');
   await page.getByText('Files uploaded Successfully').waitFor();
-  await proceed(page);
+  await page.waitForURL(/send-money-promo/);
+  await page.goBack();
+  await page.waitForURL(/select_account_details/);
   const details = await arrivedWith(service, '/signup/lnSuccessKYC', ['board.pdf']);
   const { login, ...rest } = details;
   assert.deepEqual(rest, {
@@ -193,7 +198,9 @@ test('a business makes good its failed check', async (t) => {
 });
 
 test('a proof of where the money comes from', async (t) => {
-  const { page, service } = await openSignedIn(t, { path: '/usa/tidal-document', width: 390 });
+  const { page, service } = await openSignedIn(t, { path: '/usa/my-transactions', width: 390 });
+  await page.waitForURL(/my-transactions/);
+  await page.goto(new URL('/usa/tidal-document', page.url()).href);
   await press(page, 'Submit');
   await readToast(page, 'Please upload document');
   const document = 'Source of Funds document';
@@ -204,7 +211,9 @@ test('a proof of where the money comes from', async (t) => {
   await pick(page, document, 'payslip "May".pdf');
   await press(page, 'Submit');
   await page.getByText('Thank you for submitting documents.').waitFor();
-  await proceed(page);
+  await page.waitForURL(/send-money-promo/);
+  await page.goBack();
+  await page.waitForURL(/my-transactions/);
   const names = ['payslip "May".pdf'];
   const details = await arrivedWith(service, '/profile/uploadTidalDocuments', names);
   assert.deepEqual(Object.keys(details), ['file1', 'login', 'custId']);

@@ -92,3 +92,22 @@ test('a second tab ends the session of the first', async (t) => {
   await enter(page, '/usa/my-transactions');
   await isAt(page, '/registration');
 });
+
+test('a page that only leads on leaves no entry in the history', async (t) => {
+  const { page } = await openSignedIn(t, { path: '/usa/my-transactions' });
+  const ways = {
+    '/usa/select_account_details': '/usa/send-money-promo',
+    '/usa/view-breakup': '/usa/send-money-promo',
+    '/usa/transaction-details': '/usa/send-money-promo',
+    '/usa/new_add_account': '/usa/send-money-promo',
+    '/usa/reverification': '/manage-my-account',
+    '/usa/subDollar-verification': '/manage-my-account',
+    '/usa/d2d-change-password': '/usa/my-profile-d2d',
+  };
+  for (const [typed, shown] of Object.entries(ways)) {
+    await enter(page, typed);
+    await isAt(page, shown);
+    await page.goBack();
+    await isAt(page, '/usa/my-transactions');
+  }
+});

@@ -13,14 +13,14 @@ type Props = AppScreenProps<'ViewBreakup'> & ScreenWrapperProps;
 
 /** The breakup of the transfer that is being built, as a page of its own; the home lies behind it. */
 function ViewBreakupPage({ navigation, makeAPICall, screenProps: { accountType } }: Props) {
-  const { navigate } = navigation;
+  const { navigate, leadOn } = navigation;
   const [snapshot, setSnapshot] = useState<ConversionSnapshot>();
   useEffect(() => {
     void getPrefData(StorageKey.PREF_CURRENCY_CON).then((stored) => {
       if (isPriced(stored)) setSnapshot(stored);
-      else navigate('SendMoneyForRegUser');
+      else leadOn('SendMoneyForRegUser');
     });
-  }, [navigate]);
+  }, [leadOn]);
   return (
     <SignedInPage title={messages.SEND_MONEY} navigation={navigation} makeAPICall={makeAPICall}>
       {snapshot && (

@@ -61,7 +61,7 @@ class Reverification extends Component<Props, State> {
   timer?: ReturnType<typeof setTimeout>;
 
   override componentDidMount() {
-    if (!this.account) this.leave();
+    if (!this.account) this.props.navigation.leadOn('ManageMyAccounts');
   }
 
   override componentWillUnmount() {

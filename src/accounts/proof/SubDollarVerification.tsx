@@ -61,7 +61,7 @@ class SubDollarVerification extends Component<Props, State> {
   isSending = false;
 
   override componentDidMount() {
-    if (!this.props.params.achid) this.onCancel();
+    if (!this.props.params.achid) this.props.navigation.leadOn('ManageMyAccounts');
   }
 
   onCancel = () => {

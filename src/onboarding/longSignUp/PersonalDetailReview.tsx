@@ -49,7 +49,7 @@ class PersonalDetailReview extends Component<Props, State> {
   once = oneAtATime();
 
   override componentDidMount() {
-    if (!this.props.params.personalDetails) this.props.navigation.navigate('PersonalDetail');
+    if (!this.props.params.personalDetails) this.props.navigation.leadOn('PersonalDetail');
   }
 
   onChangeCheckBox = () =>

@@ -83,7 +83,7 @@ class D2dChangePassword extends Component<Props, State> {
 
   async enter() {
     // A page that was loaded again has lost what the customer confirmed.
-    if (!this.context.payloadChangePasswordD2D) this.props.navigation.navigate('MyProfileD2D');
+    if (!this.context.payloadChangePasswordD2D) this.props.navigation.leadOn('MyProfileD2D');
     this.form.set({ loginId: (await getPrefData(StorageKey.USER_ID)) ?? '' });
   }
 

@@ -98,7 +98,7 @@ class TransactionDetails extends Component<Props, State> {
     const transfer = await readTransferToSchedule();
     if (this.isGone) return;
     if (!transfer) {
-      this.props.navigation.navigate('SendMoneyForRegUser');
+      this.props.navigation.leadOn('SendMoneyForRegUser');
       return;
     }
     trackAnalytics(transfer.custId);
