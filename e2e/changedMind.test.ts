@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { choose, field, openSignedIn, until } from './browser';
+import { field, openSignedIn, until } from './browser';
 import {
   confirmation,
   count,
@@ -29,6 +29,14 @@ test('what is not confirmed with "Proceed" does not touch the transfer', async (
   const { page, service } = await openSignedIn(t, { path: home });
   const transfers = service.bank.findCustomer('asha')?.transfers ?? [];
   await enterAmount(page, '500');
+  await arrives(page, '44673.75');
+  await press(page, 'Proceed');
+  await page.waitForURL(/select_account_details/);
+  await page.goBack();
+  await arrives(page, '44673.75');
+  await page.goForward();
+  await page.getByRole('button', { name: 'Review' }).waitFor();
+  await page.goBack();
   await arrives(page, '44673.75');
   await reachSummary(page);
   await shows(page, 'INR 44673.75');
@@ -64,13 +72,9 @@ test('what is not confirmed with "Proceed" does not touch the transfer', async (
   await page.goBack();
   await shows(page, 'Your transfer is registered.');
 
-  // Another recipient makes it another transfer.
+  // Its recipient is settled; another one starts another transfer.
   await page.goBack();
-  await choose(page, 'Select Recipient', 'Meena Iyer');
-  await choose(page, 'Purpose For Transfer', 'Education');
-  await page.getByRole('button', { name: 'Review' }).click();
-  await page.getByRole('button', { name: 'Confirm', exact: true }).waitFor();
-  assert.equal(await page.getByText('is registered').count(), 0);
+  await page.waitForURL(/send-money-promo/);
   assert.equal(count(service, confirmation), 1);
 });
 

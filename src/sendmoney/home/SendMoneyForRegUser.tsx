@@ -246,7 +246,11 @@ export class SendMoneyForRegUser extends Component<Props, State> {
       const next = await registerTransfer(makeAPICall, pricing.sender, home, this.carried);
       if (next.page) {
         void tellSentTransfers();
-        this.context.setContext(next.context, () => navigation.navigate(next.page));
+        this.context.setContext(next.context, () => {
+          // For the browser's Back, which then finds the transfer as the page's own does.
+          if (isWeb) navigation.navigate('SendMoneyForRegUser', { fromSelectDetailsPage: true });
+          navigation.navigate(next.page);
+        });
         return;
       }
       this.context.ShowToast(next.toast);
