@@ -73,6 +73,7 @@ test.each<[Transfer['payment'], RegExp]>([
 test.each<[string, object, object?]>([
   ['neither way', { status: 'pending' }],
   ['no, and has no receipt', { status: 'fail' }, { status: 'fail' }],
+  ['no, and has a receipt without the payment', { status: 'fail' }, { status: 'success' }],
 ])('a payment of which the service says %s can be asked for again', async (_case, ...answers) => {
   const [outcome, receipt] = answers;
   service().answer(callback, outcome, { times: 1 });
