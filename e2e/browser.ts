@@ -168,9 +168,13 @@ function holdButtons(page: Page): Locator {
   });
 }
 
-/** Whether a control can be brought into view by scrolling; one in a panel that still opens is cut off. */
+/**
+ * Whether a control can be brought into view by scrolling; one in a panel that still opens is cut off, and a
+ * menu is first measured beyond the window's edge, where nobody could press it.
+ */
 function isUncovered(control: Element): boolean {
-  const { top, height } = control.getBoundingClientRect();
+  const { top, left, height } = control.getBoundingClientRect();
+  if (control.closest('[role=menu]') && left >= window.innerWidth) return false;
   const middle = top + height / 2;
   for (let part = control.parentElement; part; part = part.parentElement) {
     const { overflowY } = getComputedStyle(part);
