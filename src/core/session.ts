@@ -1,4 +1,5 @@
 import { readCustomer } from './customer';
+import { isWithinIdleTime } from './idleTime';
 import { readLastUse, storeLastUse } from '#/core/platform/lastUse';
 import { clearStorageOf, customerKeys, forgetTab, ownKeys } from '#/core/store/clearStorage';
 import {
@@ -12,7 +13,6 @@ import {
 } from '#/core/store/deviceStore';
 import { changeOwnSession, isOfAnother, ownSession } from '#/core/store/ownSession';
 import { StorageKey } from '#/core/store/storageKeys';
-import { appConstants } from '#/core/tables/appConstants';
 import { callLogout } from '#/core/transport/callLogout';
 
 /** A session, as its sign-out request names it. */
@@ -59,7 +59,7 @@ export async function takeUpSession({ isSignedIn }: { isSignedIn: boolean }) {
 }
 
 /** Whether a session that a browser finds in its store has been used within the idle minutes. */
-export const isSessionFresh = () => Date.now() - readLastUse() < appConstants.APP_TIMEOUT;
+export const isSessionFresh = () => isWithinIdleTime(readLastUse());
 
 /** The session of this tab while the store holds it; nothing when nobody is signed in, or somebody else. */
 export async function readSession(): Promise<Session | undefined> {

@@ -1,7 +1,7 @@
+import { isWithinIdleTime } from '#/core/idleTime';
 import { Platform } from 'react-native';
 import { getPrefData, storePrefData, type StoredValues } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
-import { appConstants } from '#/core/tables/appConstants';
 import type { UserDetail } from '#/login/signUpDetails';
 import type { PersonalEntries } from './personalDetails/personalForm';
 import type { Registered } from './registration';
@@ -50,8 +50,7 @@ function touch({ values }: SignUp) {
 const ownerOf = (signUp?: SignUp) => signUp?.values.user_detail?.emailId?.toUpperCase();
 
 /** The sign-up that was begun in this tab, as long as it has not lain for longer than a session may. */
-export const getSignUp = () =>
-  Date.now() - lastUse < appConstants.APP_TIMEOUT ? begun : undefined;
+export const getSignUp = () => (isWithinIdleTime(lastUse) ? begun : undefined);
 
 /** The same after the page was loaded again. */
 export async function takeUpSignUp() {

@@ -1,3 +1,4 @@
+import { isWithinIdleTime } from '#/core/idleTime';
 import {
   changePrefData,
   getPrefData,
@@ -6,7 +7,6 @@ import {
   type ServiceId,
 } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
-import { appConstants } from '#/core/tables/appConstants';
 import type { DeclarationAnswers } from '#/sendmoney/details/purposeDeclaration';
 import type { PaymentPaybackRequest } from './result/paymentCallback';
 
@@ -91,9 +91,7 @@ export async function findPayment(): Promise<Payment | undefined> {
   );
   const own = await getPrefData(StorageKey.REDIRECTED_PAYMENT_WINDOW);
   if (own) return payments.find(({ trackNo }) => trackNo === own);
-  const open = payments.filter(
-    ({ isAway, since }) => isAway && Date.now() - since < appConstants.APP_TIMEOUT,
-  );
+  const open = payments.filter(({ isAway, since }) => isAway && isWithinIdleTime(since));
   return open.length === 1 ? open[0] : undefined;
 }
 
