@@ -97,6 +97,20 @@ test('a customer prices a transfer, tries its benefits and goes on with what sho
   await expectPrice(page, '90047.5', '5.00 EUR');
 });
 
+test('the proposed amount can be typed over as soon as it shows, not before', async (t) => {
+  const { page, service } = await openSignedIn(t, { path });
+  await expectPrice(page, '89798.75', '5.00 EUR');
+  service.delay(pricing, 1000, { times: 1 });
+  await page.reload();
+  const amount = await field(page, 'You Send');
+  await until(async () => assert(await amount.isEditable()));
+  await amount.selectText();
+  await expectPrice(page, '89798.75', '5.00 EUR');
+  await page.keyboard.type('500');
+  await page.keyboard.press('Tab');
+  await expectPrice(page, '44673.75', '5.00 EUR');
+});
+
 test('what gets lost on the way can be asked for again, and nothing is sent meanwhile', async (t) => {
   const { page, service } = await openSignedIn(t, { width: 390, expected: /status of 500/ });
   const proceed = button(page, 'Proceed');

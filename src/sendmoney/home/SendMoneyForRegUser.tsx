@@ -56,8 +56,10 @@ type Props = AppScreenProps<'SendMoneyForRegUser'> & ScreenWrapperProps;
 
 interface State {
   home: HomeTransfer;
-  /** What prices are asked for with; absent while the home loads, and the amount is fixed then. */
+  /** What prices are asked for with; absent until the service has proposed a transfer. */
   pricing?: Pricing;
+  /** The home loads. The amount is fixed until its first price shows, which would change it under the hand. */
+  isLoading: boolean;
   /** What the service says of the customer; "Proceed" waits for it. */
   standing?: CustomerStanding;
   /** A price is on its way, and shows in its place that it is. */
@@ -84,6 +86,7 @@ export class SendMoneyForRegUser extends Component<Props, State> {
 
   override state: State = {
     home: noPrice,
+    isLoading: true,
     isPricing: true,
     isSending: false,
     breakupPopupVisible: false,
@@ -119,7 +122,7 @@ export class SendMoneyForRegUser extends Component<Props, State> {
     const { makeAPICall, params, navigation } = this.props;
     this.prices.overtake();
     this.carried = enterHome(this.context, params);
-    this.setState({ pricing: undefined, isPricing: true, retry: undefined });
+    this.setState({ pricing: undefined, isLoading: true, isPricing: true, retry: undefined });
     const sender = await readCustomer();
     if (!sender.custId && !sender.loginId) {
       navigation.navigate('Logout');
@@ -157,7 +160,7 @@ export class SendMoneyForRegUser extends Component<Props, State> {
     if (!outcome) return;
     const { change, toast, limitNotice, bean } = outcome;
     this.change(change);
-    this.setState({ isPricing: false, limitNotice });
+    this.setState({ isLoading: false, isPricing: false, limitNotice });
     // Without a price there is no offer to wait for.
     if (!bean) this.setState({ wanted: undefined });
     if (toast) this.context.ShowToast(toast);
@@ -166,7 +169,7 @@ export class SendMoneyForRegUser extends Component<Props, State> {
   offerRetry(failure: unknown, retry: () => void) {
     if (failure instanceof PageLeft) return;
     showFailure(this.context, failure);
-    this.setState({ isPricing: false, retry });
+    this.setState({ isLoading: false, isPricing: false, retry });
   }
 
   /** Asks for the benefits that are on offer for a price, and for what the customer has to do. */
@@ -278,7 +281,7 @@ export class SendMoneyForRegUser extends Component<Props, State> {
 
   override render() {
     const { navigation, makeAPICall, showLoader, hideLoader, measure, params } = this.props;
-    const { home, pricing, standing, isPricing, isSending, wanted, retry } = this.state;
+    const { home, pricing, standing, isLoading, isPricing, isSending, wanted, retry } = this.state;
     const { lastLoginTime } = this.context;
     const currency = (home.landingObj ?? pricing?.proposal)?.l_currCD ?? '';
     const isRepeat = this.carried.fromPage === 'Transaction';
@@ -303,7 +306,7 @@ export class SendMoneyForRegUser extends Component<Props, State> {
             />
           )}
           <TransferForm
-            {...{ home, currency, pricing, measure, isFixed, wanted }}
+            {...{ home, currency, pricing, measure, isFixed, isLoading, wanted }}
             isPricing={isPricing}
             isOfferPending={!standing && !retry}
             canProceed={canProceed}

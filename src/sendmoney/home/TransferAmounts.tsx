@@ -27,7 +27,7 @@ interface Props {
   /** The service's code of the country whose flag stands beside it. */
   countryFlag?: string;
   measure: Measure;
-  /** The amount of a repeated transfer cannot be changed. */
+  /** The amount cannot be changed: that of a repeated transfer, or before the first price. */
   isFixed: boolean;
   /** A price is on its way. */
   isPricing: boolean;
@@ -42,7 +42,7 @@ export function TransferAmounts({ home, currency, measure, isFixed, isPricing, .
   const isWide = !isBelowLaptop(measure);
   const isCurrent = hasCurrentPrice(home) && !isPricing;
   const hasReceived = Number(receivedAmount) !== 0;
-  const isFirst = isPricing && !landingObj;
+  const isFirst = isPricing && sendMoneyAmount === '';
   const pricedAmount = landingObj?.l_fcyAmtWtChrgs ?? 0;
   const flag = countryArray.find(({ resCountryCode }) => resCountryCode === props.countryFlag);
 

@@ -20,11 +20,12 @@ interface Props {
   home: HomeTransfer;
   /** The code of the sending currency. */
   currency: string;
-  /** Absent while the home loads; until then nothing can be typed. */
   pricing?: Pricing;
   measure: Measure;
   /** The amount of a repeated transfer stays as it is. */
   isFixed: boolean;
+  /** Until the home has loaded nothing can be typed. */
+  isLoading: boolean;
   /** A price is on its way. */
   isPricing: boolean;
   /** The benefits on offer are on their way. */
@@ -58,7 +59,7 @@ export function TransferForm({ home, pricing, measure, isFixed, change, ...props
         currency={props.currency}
         countryFlag={pricing?.sender.countryFlag}
         measure={measure}
-        isFixed={isFixed || !pricing}
+        isFixed={isFixed || !pricing || props.isLoading}
         isPricing={props.isPricing}
         onChangeAmount={props.onChangeAmount}
         onLeaveAmount={props.onLeaveAmount}
