@@ -1,7 +1,8 @@
 import type { Measure } from '#/core/measure';
 import { openAddress } from '#/core/platform/openAddress';
 import { webPages } from '#/core/tables/links';
-import { ConfirmPopup } from './ConfirmPopup';
+import { OrangeButton } from '#/ui/OrangeButton';
+import { Question } from '#/ui/Question';
 
 /** Asks whether to leave for the form with which a customer opens an account in India. */
 export function AccountOpeningQuestion({
@@ -17,12 +18,12 @@ export function AccountOpeningQuestion({
     openAddress(webPages.accountOpening, { keepReferrer: true });
   };
   return (
-    <ConfirmPopup
-      measureWidth={measure}
-      description="You will now be taken to the NRI/NRO Inquiry form."
-      extBtn
-      goBack={onClose}
-      confirmCancel={handleRedirect}
-    />
+    <Question
+      measure={measure}
+      text="You will now be taken to the NRI/NRO Inquiry form."
+      onClose={onClose}
+    >
+      <OrangeButton onPress={handleRedirect}>Ok</OrangeButton>
+    </Question>
   );
 }

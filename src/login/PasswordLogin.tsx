@@ -18,11 +18,12 @@ import { AppText } from '#/ui/AppText';
 import { ClickHereMessagePopup } from '#/ui/ClickHereMessagePopup';
 import { IconInField } from '#/ui/IconInField';
 import { InputField } from '#/ui/InputField';
+import { OrangeButton } from '#/ui/OrangeButton';
 import { OrangeGradientButton } from '#/ui/OrangeGradientButton';
 import { PasswordField } from '#/ui/PasswordField';
+import { Question } from '#/ui/Question';
 import { fontSizes, palette } from '#/ui/styles/palette';
 import { CaptchaField } from './CaptchaField';
-import { ConfirmCancelPopup } from '#/ui/ConfirmCancelPopup';
 import { HelpMenu } from './HelpMenu';
 import { sendLoginCode } from './loginCode';
 import LoginCodeStep, { type WaitingLogin } from './LoginCodeStep';
@@ -278,12 +279,13 @@ class PasswordLogin extends Component<Props, State> {
           />
         )}
         {popup === 'clearUserId' && (
-          <ConfirmCancelPopup
-            description="Are you sure you want to remove the loginId?"
-            measureWidth={measure}
-            confirmCancel={this.clearEmailId}
-            dismissPopupView={this.hidePopup}
-          />
+          <Question
+            text="Are you sure you want to remove the loginId?"
+            measure={measure}
+            onCancel={this.hidePopup}
+          >
+            <OrangeButton onPress={this.clearEmailId}>OK</OrangeButton>
+          </Question>
         )}
       </View>
     );

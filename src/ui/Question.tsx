@@ -6,13 +6,16 @@ import { plainText } from './plainText';
 import { PopupCard } from './PopupCard';
 import { messageStyles } from './styles/messageStyles';
 import { responsive } from './styles/responsive';
+import { WhiteOrangeButton } from './WhiteOrangeButton';
 
 interface Props extends Pick<
   ComponentProps<typeof PopupCard>,
-  'measure' | 'title' | 'onClose' | 'onRequestClose' | 'onBackdropPress'
+  'measure' | 'title' | 'onClose' | 'onRequestClose'
 > {
   /** The question, or what the customer is told: a text, or texts of its own. */
   text: ReactNode;
+  /** Adds "Cancel" before the answers; a press beside the card, Escape and the phone's Back cancel too. */
+  onCancel?: () => void;
   /** The answers one below the other, the last one on top. */
   isStacked?: boolean;
   /** A button for each answer, the one that goes on last. */
@@ -20,15 +23,23 @@ interface Props extends Pick<
 }
 
 /** Asks or tells the customer something. It shows for as long as it is mounted. */
-export function Question({ text, isStacked, children, ...popup }: Props) {
+export function Question({ text, onCancel, isStacked, children, ...popup }: Props) {
   const measure = useMeasure();
   const plain = plainText(text);
   return (
     <PopupCard
       accessibilityLabel={popup.title ?? plain}
+      onBackdropPress={onCancel}
       {...popup}
       contentStyle={styles.texts}
-      footer={children && <Answers isStacked={isStacked}>{children}</Answers>}
+      footer={
+        children && (
+          <Answers isStacked={isStacked}>
+            {onCancel && <WhiteOrangeButton onPress={onCancel}>Cancel</WhiteOrangeButton>}
+            {children}
+          </Answers>
+        )
+      }
     >
       {plain !== undefined ? (
         <AppText
@@ -46,8 +57,10 @@ export function Question({ text, isStacked, children, ...popup }: Props) {
 /** Buttons of one width, beside each other or stacked. */
 const Answers = ({ isStacked, children }: Pick<Props, 'isStacked' | 'children'>) => (
   <View style={[styles.answers, isStacked && styles.stacked]}>
-    {Children.map(children, (answer) => (
-      <View style={!isStacked && styles.answer}>{answer}</View>
+    {Children.toArray(children).map((answer, place) => (
+      <View key={place} style={!isStacked && styles.answer}>
+        {answer}
+      </View>
     ))}
   </View>
 );

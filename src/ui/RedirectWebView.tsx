@@ -4,7 +4,8 @@ import { WebView, type WebViewNavigation } from 'react-native-webview';
 import { AppContext } from '#/core/AppContext';
 import { useIsInFront } from '#/core/screen/useIsInFront';
 import { BackKey } from './BackKey';
-import { ConfirmCancelPopup } from './ConfirmCancelPopup';
+import { OrangeButton } from './OrangeButton';
+import { Question } from './Question';
 import {
   appAddress,
   formPage,
@@ -104,14 +105,19 @@ export function RedirectWebView({
         onNavigationStateChange={onNavigate}
       />
       {isLeaving && (
-        <ConfirmCancelPopup
-          description="Do you want to leave this page? What you have begun here may not be complete."
-          dismissPopupView={() => setLeaving(false)}
-          confirmCancel={() => {
-            setLeaving(false);
-            onLeave?.();
-          }}
-        />
+        <Question
+          text="Do you want to leave this page? What you have begun here may not be complete."
+          onCancel={() => setLeaving(false)}
+        >
+          <OrangeButton
+            onPress={() => {
+              setLeaving(false);
+              onLeave?.();
+            }}
+          >
+            OK
+          </OrangeButton>
+        </Question>
       )}
     </>
   );

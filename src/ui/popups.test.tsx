@@ -7,7 +7,8 @@ import { CheckBox } from './CheckBox';
 import { ClickHereMessagePopup } from './ClickHereMessagePopup';
 import { DeleteConfirmPopup } from './DeleteConfirmPopup';
 import { EnableTouchIdPopup } from './EnableTouchIdPopup';
-import { NoticePopup } from './NoticePopup';
+import { OrangeButton } from './OrangeButton';
+import { Question } from './Question';
 
 const calls: string[] = [];
 const on = (name: string) => () => void calls.push(name);
@@ -25,30 +26,34 @@ const message = {
   closePopUp: on('closePopUp'),
 };
 
-test.each([
-  ['NoticePopup', NoticePopup],
-  ['ClickHereMessagePopup', ClickHereMessagePopup],
-])('the close control of %s tells a registration apart', async (_name, Popup) => {
-  await render(<Popup {...message} extBtn />);
+test('the close control of a message tells a registration apart', async () => {
+  await render(<ClickHereMessagePopup {...message} />);
   await press('Close');
-  await screen.rerender(<Popup {...message} extBtn fromSignUp />);
+  await screen.rerender(<ClickHereMessagePopup {...message} fromSignUp />);
   await press('Close');
   expect(calls).toEqual(['dismissPopup', 'closePopUp']);
-  await screen.rerender(<Popup {...message} extBtn isVisible={false} />);
+  await screen.rerender(<ClickHereMessagePopup {...message} isVisible={false} />);
   expect(screen.toJSON()).toBeNull();
 });
 
-test('a notice offers the ways out that its host names', async () => {
-  await render(<NoticePopup {...message} btn />);
+test('a question offers the ways out that its host names', async () => {
+  const answer = <OrangeButton onPress={on('ok')}>OK</OrangeButton>;
+  await render(<Question text="Leave?">{answer}</Question>);
   expect(buttons()).toHaveLength(1);
-  await press('My Recipients');
-  expect(calls).toEqual(['submit']);
-  await screen.rerender(<NoticePopup {...message} extBtn />);
+  await screen.rerender(
+    <Question text="Leave?" onCancel={on('cancel')}>
+      {answer}
+    </Question>,
+  );
+  await press('Cancel');
+  await press('OK');
+  expect(calls).toEqual(['cancel', 'ok']);
+  await screen.rerender(<Question text="Leave?" onClose={on('close')} />);
   expect(buttons()).toEqual(['Close']);
 });
 
 test('a notice shows a number that the service gives for a text', async () => {
-  await render(<NoticePopup {...message} message={JSON.parse('500')} />);
+  await render(<Question text={JSON.parse('500')} />);
   screen.getByText('500');
 });
 

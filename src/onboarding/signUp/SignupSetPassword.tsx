@@ -18,8 +18,9 @@ import { getSignUp, giveUpSignUp, noteSignUp } from '#/onboarding/begunSignUp';
 import { callFor } from '#/onboarding/callFor';
 import { AppText } from '#/ui/AppText';
 import { BackKey } from '#/ui/BackKey';
-import { ConfirmCancelPopup } from '#/ui/ConfirmCancelPopup';
 import { NewPasswordFields } from '#/ui/NewPasswordFields';
+import { OrangeButton } from '#/ui/OrangeButton';
+import { Question } from '#/ui/Question';
 import { StepButtons } from '#/ui/StepButtons';
 import { fontSizes, palette } from '#/ui/styles/palette';
 import { isBelowLaptop } from '#/ui/styles/responsive';
@@ -126,12 +127,13 @@ class SignupSetPassword extends Component<Props, State> {
           }}
         />
         {this.state.isLeaving && (
-          <ConfirmCancelPopup
-            description="Click on Ok to abort registration ."
-            measureWidth={measure}
-            dismissPopupView={this.hideQuestion}
-            confirmCancel={this.giveUp}
-          />
+          <Question
+            text="Click on Ok to abort registration ."
+            measure={measure}
+            onCancel={this.hideQuestion}
+          >
+            <OrangeButton onPress={this.giveUp}>OK</OrangeButton>
+          </Question>
         )}
       </View>
     );

@@ -1,6 +1,9 @@
-import { ConfirmPopup } from '#/chrome/ConfirmPopup';
+import { StyleSheet } from 'react-native';
 import type { Measure } from '#/core/measure';
-import { ConfirmCancelPopup } from '#/ui/ConfirmCancelPopup';
+import { AppText } from '#/ui/AppText';
+import { OrangeButton } from '#/ui/OrangeButton';
+import { Question } from '#/ui/Question';
+import { commonStyles } from '#/ui/styles/commonStyles';
 import type { PricingBreakup } from '#/sendmoney/pricingBreakup';
 import { ViewBreakup } from '#/sendmoney/ViewBreakup';
 import type { PaymentMethod } from './paymentMethods';
@@ -28,26 +31,30 @@ export function PaymentPopup({ name, measure, chosen, onClose, onAccept, ...pric
       return <ViewBreakup {...price.breakup} visible measure={measure} update={onClose} />;
     case 'price':
       return (
-        <ConfirmPopup
-          measureWidth={measure}
-          description={`Service charge updated as per the payment mode.Beneficiary will get INR ${price.receiverAmt} in their bank account.`}
-          note={
-            chosen === 'manual'
-              ? 'The final amount credited may vary as per the prevailing exchange rate during the conversion.'
-              : undefined
+        <Question
+          measure={measure}
+          text={
+            <>
+              <AppText style={commonStyles.textStyle}>
+                {`Service charge updated as per the payment mode.Beneficiary will get INR ${price.receiverAmt} in their bank account.`}
+              </AppText>
+              {chosen === 'manual' && (
+                <AppText style={commonStyles.textStyle}>
+                  <AppText style={styles.label}>Note :</AppText> The final amount credited may vary
+                  as per the prevailing exchange rate during the conversion.
+                </AppText>
+              )}
+            </>
           }
-          caption="Got it!"
-          confirmCancel={onClose}
-        />
+        >
+          <OrangeButton onPress={onClose}>Got it!</OrangeButton>
+        </Question>
       );
     case 'cancel':
       return (
-        <ConfirmCancelPopup
-          description="Do you want to cancel the transfer? "
-          measureWidth={measure}
-          dismissPopupView={onClose}
-          confirmCancel={onAccept.cancel}
-        />
+        <Question text="Do you want to cancel the transfer? " measure={measure} onCancel={onClose}>
+          <OrangeButton onPress={onAccept.cancel}>OK</OrangeButton>
+        </Question>
       );
     case 'redirection':
       return (
@@ -57,3 +64,5 @@ export function PaymentPopup({ name, measure, chosen, onClose, onAccept, ...pric
       return null;
   }
 }
+
+const styles = StyleSheet.create({ label: { fontWeight: 'bold' } });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { ScreenNavigation } from '#/core/navigation/types';
-import { NoticePopup } from '#/ui/NoticePopup';
+import { OrangeButton } from '#/ui/OrangeButton';
+import { Question } from '#/ui/Question';
 import type { ProfileDetails } from '../profileRequests';
 import { lacksOccupation } from './profileValues';
 
@@ -21,20 +22,16 @@ export function OccupationNotice({ profile, isSaved, onLeave, navigation }: Prop
   };
   if (isSaved) {
     return (
-      <NoticePopup
-        isVisible
-        message="Occupation details saved successfully, Kindly update the Beneficiary relationship"
-        btn
-        submit={openRecipients}
-      />
+      <Question text="Occupation details saved successfully, Kindly update the Beneficiary relationship">
+        <OrangeButton onPress={openRecipients}>My Recipients</OrangeButton>
+      </Question>
     );
   }
+  if (!lacksOccupation(profile) || profile === closedFor) return null;
   return (
-    <NoticePopup
-      isVisible={lacksOccupation(profile) && profile !== closedFor}
-      message="As a regulatory mandate you are requested to provide the below information for completing your profile and using Tarvelo Europe service."
-      extBtn
-      dismissPopup={() => setClosedFor(profile)}
+    <Question
+      text="As a regulatory mandate you are requested to provide the below information for completing your profile and using Tarvelo Europe service."
+      onClose={() => setClosedFor(profile)}
     />
   );
 }

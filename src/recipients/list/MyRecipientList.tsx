@@ -17,9 +17,9 @@ import { refusesList, rowsOf } from '#/core/transport/rows';
 import { relationshipsOf } from '#/recipients/relationships';
 import { AppText } from '#/ui/AppText';
 import { DeleteConfirmPopup } from '#/ui/DeleteConfirmPopup';
-import { NoticePopup } from '#/ui/NoticePopup';
 import { OrangeButton } from '#/ui/OrangeButton';
 import { OrangeGradientButton } from '#/ui/OrangeGradientButton';
+import { Question } from '#/ui/Question';
 import { RetryNotice } from '#/ui/RetryNotice';
 import { SearchField } from '#/ui/SearchField';
 import { contentStyles } from '#/ui/styles/contentStyles';
@@ -269,13 +269,13 @@ class MyRecipientList extends Component<Props, State> {
           onDeleteClose={() => this.setState({ toReject: undefined })}
           onDeleteConfirm={this.rejectRequest}
         />
-        <NoticePopup
-          isVisible={isNoticeOpen}
-          message={relationshipsMissing}
-          extBtn
-          dismissPopup={() => this.setState({ isNoticeOpen: false })}
-          measure={measure}
-        />
+        {isNoticeOpen && (
+          <Question
+            measure={measure}
+            text={relationshipsMissing}
+            onClose={() => this.setState({ isNoticeOpen: false })}
+          />
+        )}
       </SignedInPage>
     );
   }

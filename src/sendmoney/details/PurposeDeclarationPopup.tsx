@@ -14,8 +14,7 @@ import { declarationError, type DeclarationAnswers } from './purposeDeclaration'
 
 interface Props {
   measure?: Measure;
-  /** The close control. */
-  dismissPopupView2: () => void;
+  onClose: () => void;
   /** The answers are complete, and in the app context; the host closes the popup. */
   submitDeclaration: (answers: DeclarationAnswers) => unknown;
 }
@@ -82,13 +81,13 @@ export class PurposeDeclarationPopup extends Component<Props, State> {
   };
 
   override render() {
-    const { measure, dismissPopupView2 } = this.props;
+    const { measure, onClose } = this.props;
     const { showError, answers } = this.state;
     return (
       <PopupCard
         measure={measure}
         title="Declaration"
-        onClose={dismissPopupView2}
+        onClose={onClose}
         footer={
           <>
             <AppText accessibilityLiveRegion="polite" style={styles.error}>

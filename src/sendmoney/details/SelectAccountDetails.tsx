@@ -359,7 +359,7 @@ class SelectAccountDetails extends Component<Props, State> {
         {this.state.selectedPurposePopup && (
           <PurposeDeclarationPopup
             measure={measure}
-            dismissPopupView2={this.dismissPopupView}
+            onClose={this.dismissPopupView}
             submitDeclaration={this.submitDeclaration}
           />
         )}

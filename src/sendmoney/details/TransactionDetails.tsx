@@ -307,7 +307,7 @@ class TransactionDetails extends Component<Props, State> {
         {selectedPurposePopup && (
           <PurposeDeclarationPopup
             measure={measure}
-            dismissPopupView2={this.dismissPopupView}
+            onClose={this.dismissPopupView}
             submitDeclaration={this.submitDeclaration}
           />
         )}

@@ -46,7 +46,7 @@ export function CustomerQuestions({ standing, onAnswer, makeAPICall, measure }: 
           measureWidth={measure}
           checkButton={checkButton}
           toggleCheck={() => setCheckButton(!checkButton)}
-          confirmCancel={hideTearmsPopup}
+          onSubmit={hideTearmsPopup}
         />
       );
     case 'risk':

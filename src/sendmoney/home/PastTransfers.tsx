@@ -7,7 +7,8 @@ import type { CustomerDetails } from '#/sendmoney/customerDetails';
 import { FixedRupeeAlert } from '#/sendmoney/FixedRupeeAlert';
 import { doRepeatTransaction } from '#/sendmoney/repeatTransfer';
 import type { PastTransfer } from '#/sendmoney/sendMoneyRequests';
-import { ConfirmTransactionPopup } from './ConfirmTransactionPopup';
+import { OrangeGradientButton } from '#/ui/OrangeGradientButton';
+import { Question } from '#/ui/Question';
 import { PastTransferPanels } from './PastTransferPanels';
 import { usePastTransfers } from './usePastTransfers';
 import { mayRepeat, type PastTransferList } from './pastTransferRows';
@@ -58,12 +59,13 @@ export function PastTransfers({ standing, onMissingDetails, ...props }: Props) {
         onPressRepeat={onPressRepeat}
       />
       {chosen && (
-        <ConfirmTransactionPopup
+        <Question
           title="Confirm Repeat Transaction"
-          body="Promotion applied to the original transaction will not be applied to the new transaction"
-          dismissPopupView2={close}
-          confirmTransaction={() => repeat(chosen)}
-        />
+          text="Promotion applied to the original transaction will not be applied to the new transaction"
+          onClose={close}
+        >
+          <OrangeGradientButton onPress={() => repeat(chosen)}>OK</OrangeGradientButton>
+        </Question>
       )}
       <FixedRupeeAlert />
     </>

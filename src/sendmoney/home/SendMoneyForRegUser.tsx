@@ -19,12 +19,12 @@ import { readCustomer } from '#/core/customer';
 import { detailsInContext } from '#/sendmoney/customerDetails';
 import { ViewBreakup } from '#/sendmoney/ViewBreakup';
 import { AppText } from '#/ui/AppText';
-import { NoticePopup } from '#/ui/NoticePopup';
+import { OrangeGradientButton } from '#/ui/OrangeGradientButton';
+import { Question } from '#/ui/Question';
 import { contentStyles } from '#/ui/styles/contentStyles';
 import { fontSizes, palette } from '#/ui/styles/palette';
 import { responsive } from '#/ui/styles/responsive';
 import { hasCurrentOffer, pressOption, type Benefit, type HomeTransfer } from './benefits';
-import { ConfirmTransactionPopup } from './ConfirmTransactionPopup';
 import { CustomerQuestions } from './CustomerQuestions';
 import {
   askProposal,
@@ -45,7 +45,6 @@ import {
 } from './homePrice';
 import { SentTransferNotice } from '#/payment/SentTransferNotice';
 import { tellSentTransfers } from '#/payment/sentTransfers';
-import { LogoutConfirmPopup } from './LogoutConfirmPopup';
 import { PastTransfers } from './PastTransfers';
 import { forgetOtherRecipient, proceedObstacle, registerTransfer } from './proceed';
 import { RecipientRequestCard } from './RecipientRequestCard';
@@ -344,28 +343,30 @@ export class SendMoneyForRegUser extends Component<Props, State> {
           measure={measure}
           update={(change) => this.setState(change)}
         />
-        <NoticePopup
-          isVisible={this.state.showToastPopup}
-          message="Kindly update the Occupation and Beneficiary relationship details before proceeding with Transaction"
-          extBtn
-          dismissPopup={() => this.setState({ showToastPopup: false })}
-          measure={measure}
-        />
-        {limitNotice !== undefined && (
-          <ConfirmTransactionPopup
-            title="Confirm  transaction "
-            body={limitNotice}
-            dismissPopupView2={closeLimitNotice}
-            confirmTransaction={closeLimitNotice}
+        {this.state.showToastPopup && (
+          <Question
+            measure={measure}
+            text="Kindly update the Occupation and Beneficiary relationship details before proceeding with Transaction"
+            onClose={() => this.setState({ showToastPopup: false })}
           />
         )}
-        <LogoutConfirmPopup
-          isVisible={this.state.showClosePopup}
-          message="Are you sure you want to log out?"
-          dismissPopup={this.toggleClosePopup}
-          submit={this.closeApp}
-          measure={measure}
-        />
+        {limitNotice !== undefined && (
+          <Question title="Confirm  transaction " text={limitNotice} onClose={closeLimitNotice}>
+            <OrangeGradientButton onPress={closeLimitNotice}>OK</OrangeGradientButton>
+          </Question>
+        )}
+        {this.state.showClosePopup && (
+          <Question
+            measure={measure}
+            text="Are you sure you want to log out?"
+            onClose={this.toggleClosePopup}
+            onCancel={this.toggleClosePopup}
+          >
+            <OrangeGradientButton nativeID="app_close" onPress={this.closeApp}>
+              Ok
+            </OrangeGradientButton>
+          </Question>
+        )}
       </>
     );
   }

@@ -18,8 +18,7 @@ interface Props {
   /** The terms are accepted. */
   checkButton: boolean;
   toggleCheck: () => void;
-  /** "Submit". */
-  confirmCancel: () => void;
+  onSubmit: () => void;
 }
 
 /** Asks on the phone for the acceptance of new terms. "Submit" is the only way out. */
@@ -35,13 +34,13 @@ function Terms({
   measureWidth,
   checkButton,
   toggleCheck,
-  confirmCancel,
+  onSubmit,
   backdropOpacity,
 }: Props & { backdropOpacity?: number }) {
   const [isSubmitted, setSubmitted] = useState(false);
   const submit = () => {
     setSubmitted(true);
-    confirmCancel();
+    onSubmit();
   };
   return (
     <PopupCard
