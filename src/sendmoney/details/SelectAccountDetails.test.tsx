@@ -37,6 +37,12 @@ const answers = {
   },
 };
 
+const confirmationOfTransfer = (amount: number) =>
+  ({
+    standing: 'registered',
+    transfer: { context: {}, bean: priceOf(amount) },
+  }) as AppContextValue['confirmation'];
+
 // However busy the machine is, the customer chooses before the purpose of an earlier visit comes back.
 jest.useFakeTimers();
 
@@ -78,10 +84,15 @@ test('without a price the customer starts at the home', async () => {
 });
 
 test('a transfer that was sent gets no other recipient: the customer starts a new one', async () => {
-  const confirmation = { standing: 'registered' } as AppContextValue['confirmation'];
-  const { service, navigate } = await open({ confirmation });
+  const { service, navigate } = await open({ confirmation: confirmationOfTransfer(80) });
   expect(navigate.mock.calls).toEqual([['SendMoneyForRegUser']]);
   expect(service.names).not.toContain('selectRecipientList');
+});
+
+test('a transfer that was sent keeps nobody from choosing the recipient of the next one', async () => {
+  const { service, navigate } = await open({ confirmation: confirmationOfTransfer(500) });
+  await waitFor(() => expect(service.names).toContain('selectRecipientList'));
+  expect(navigate).not.toHaveBeenCalled();
 });
 
 test('a recipient chosen on an earlier page goes on to the summary', async () => {

@@ -12,6 +12,7 @@ import { storePrefData, type ServiceId } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { messages } from '#/core/tables/messages';
 import { isSuccess } from '#/core/transport/request';
+import { confirmationOf } from '#/payment/confirmation';
 import { FixedRupeeAlert } from '#/sendmoney/FixedRupeeAlert';
 import { followVisits } from '#/core/screen/followVisits';
 import type { PurposeSelection } from '#/sendmoney/sendMoneyContext';
@@ -110,7 +111,7 @@ class SelectAccountDetails extends Component<Props, State> {
     const transfer = await readTransfer(this.context);
     if (this.isGone) return;
     // A page that was loaded again does not know the transfer any more, and one that was sent stays as it is.
-    if (!transfer || this.context.confirmation) {
+    if (!transfer || confirmationOf(this.context)) {
       this.props.navigation.leadOn('SendMoneyForRegUser');
       return;
     }

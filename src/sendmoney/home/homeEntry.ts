@@ -5,6 +5,7 @@ import { removeStoredValues, storePrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { isSuccess, type MakeAPICall } from '#/core/transport/request';
 import type { Conversion } from '#/sendmoney/currencyConverter';
+import { confirmationOf } from '#/payment/confirmation';
 import { readDetails, type CustomerDetails } from '#/sendmoney/customerDetails';
 import type { LandingInfoBean } from '#/core/transfer/landingInfoBean';
 import { newTransfer } from '#/core/transfer/newTransfer';
@@ -20,12 +21,13 @@ export type CarriedTransfer = Pick<
   'senderAmt' | 'fromPage' | 'conversionMode' | 'messageError' | 'acceptReqAmount' | 'promoCodeData'
 >;
 
-/** Starts a new transfer, unless the customer comes back to one; gives what is carried over. */
+/** Starts a new transfer, unless the customer comes back to one that was not sent; gives what is carried over. */
 export function enterHome(
   context: AppContextValue,
   { fromSelectDetailsPage, editClicked }: SendMoneyEntryParams,
 ): CarriedTransfer {
-  if (!fromSelectDetailsPage && !editClicked) {
+  const isBack = fromSelectDetailsPage || editClicked;
+  if (!isBack || confirmationOf(context)) {
     context.setContext(newTransfer);
     return {};
   }
