@@ -41,9 +41,9 @@ test('the service takes recipients at the bank itself and at others, and no wron
     cityName: 'MUMBAI',
   };
   // The branch was found for another code than the one that is typed now.
-  const stale = recipientOf({ ...other, ifscCode: 'SBIN0000691' }, branch);
+  const stale = recipientOf({ ...other, branch, ifscCode: 'SBIN0000691' });
   expect(stale.branchIds).toEqual(['', '', '']);
-  const good = recipientOf({ ...other, ifscCode: 'hdfc0000001' }, branch);
+  const good = recipientOf({ ...other, branch, ifscCode: 'hdfc0000001' });
   expect(await send(addBeneNeftDisbursement(owner, good))).toMatchObject({ status: 'success' });
   expect(service().bank.findCustomer('asha')?.recipients.at(-1)).toMatchObject({
     bank: 'HDFC Bank',

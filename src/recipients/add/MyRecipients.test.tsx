@@ -56,6 +56,20 @@ test('an account that the bank does not know is not added by choosing the bank a
   expect(asha.recipients).toHaveLength(3);
 });
 
+test('an account is checked at the branch whose code was still looked up when it was typed', async () => {
+  await fill('123456');
+  await userEvent.press(screen.getByText('Non-Quorlan'));
+  service().delay('/managerecipients/ifscCodeCheck', 200);
+  await type('Enter IFSC Code', 'hdfc0000001');
+  await type('Account number', '30214455999');
+  await fireEvent(screen.getByHintText('Account number'), 'blur');
+  const check = '/commons/DuplicateBeneAccountCheck';
+  await waitFor(() => expect(service().requests.at(-1)?.path).toBe('/commons/getBeneNickname'));
+  expect(service().requests.find(({ path }) => path === check)?.fields).toMatchObject({
+    bankId: expect.any(Number),
+  });
+});
+
 test('a recipient whose answer got lost is found at the next press', async () => {
   const { navigate, toasts } = await fill('001299998888');
   const button = screen.getByRole('button', { name: 'Add Recipient' });

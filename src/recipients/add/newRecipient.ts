@@ -1,5 +1,5 @@
 import { isPasted } from '#/core/screen/textRules';
-import type { Errors, Form, Rules } from '#/core/screen/form';
+import type { Errors, Form, formOf, Rules } from '#/core/screen/form';
 import { messages } from '#/core/tables/messages';
 import type { Branch, NewRecipient, RecipientBank } from '#/recipients/recipientRequests';
 import {
@@ -12,6 +12,11 @@ import {
   validateNickName,
 } from '#/recipients/recipientValidators';
 
+/** A branch with the code under which it was found. */
+export interface FoundBranch extends Branch {
+  ifscCode: string;
+}
+
 /** What the form for a new recipient holds. */
 export interface Entries {
   firstName: string;
@@ -19,11 +24,15 @@ export interface Entries {
   relSelection: string;
   bank: RecipientBank;
   ifscCode: string;
+  /** What the last code that the service knew belongs to. */
+  branch?: FoundBranch;
   accountNumber: string;
   nickName: string;
   cityName: string;
   isConfirmed: boolean;
 }
+
+export type RecipientForm = ReturnType<typeof formOf<Entries>>;
 
 export const noEntries: Entries = {
   firstName: '',
@@ -31,6 +40,7 @@ export const noEntries: Entries = {
   relSelection: '',
   bank: 'quorlan',
   ifscCode: '',
+  branch: undefined,
   accountNumber: '',
   nickName: '',
   cityName: '',
@@ -74,21 +84,16 @@ export const isSameAccount = (one: Entries, other: Entries) =>
   one.bank === other.bank &&
   one.ifscCode === other.ifscCode;
 
-/** A branch with the code under which it was found. */
-export interface FoundBranch extends Branch {
-  ifscCode: string;
-}
-
 /** The branch that was found for the code in the form; one of another code says nothing about it. */
-export const branchOf = ({ ifscCode }: Entries, found?: FoundBranch): Branch | undefined =>
-  found?.ifscCode.toUpperCase() === ifscCode.toUpperCase() ? found : undefined;
+export const branchOf = ({ ifscCode, branch }: Entries): Branch | undefined =>
+  branch?.ifscCode.toUpperCase() === ifscCode.toUpperCase() ? branch : undefined;
 
 export const branchText = ({ BANKDESC, BRANCHDESC, CITYDESC }: Branch) =>
   [BANKDESC, BRANCHDESC, CITYDESC].filter(Boolean).join(', ');
 
 /** The recipient as the service takes it. */
-export function recipientOf(entries: Entries, found?: FoundBranch): NewRecipient {
-  const branch = branchOf(entries, found);
+export function recipientOf(entries: Entries): NewRecipient {
+  const branch = branchOf(entries);
   const isOther = entries.bank === 'neft';
   return {
     fname: entries.firstName,

@@ -5,18 +5,15 @@ import { FormStep } from '#/chrome/FormStep';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { readCustomer } from '#/core/customer';
 import type { AppScreenProps } from '#/core/navigation/types';
-import { askOrNothing, type AskOptions } from '#/core/screen/ask';
+import { askOrNothing } from '#/core/screen/ask';
 import { type Form, formOf, newForm } from '#/core/screen/form';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { oneAtATime } from '#/core/screen/oneAtATime';
 import { waitForCheck } from '#/core/screen/waitForCheck';
 import { messages } from '#/core/tables/messages';
-import { isSuccess, type ApiResponse, type Request } from '#/core/transport/request';
-import {
-  CheckValidAccNum,
-  duplicateBeneAccountCheck,
-  dupicateReceipentNickNameCheck,
-} from '#/recipients/recipientRequests';
+import { isSuccess } from '#/core/transport/request';
+import { checkAccount } from '#/recipients/checkAccount';
+import { dupicateReceipentNickNameCheck } from '#/recipients/recipientRequests';
 import { InputField } from '#/ui/InputField';
 import { formStyles } from '#/ui/styles/formStyles';
 import { type AccountEntries, accountErrors, accountRules } from './wizardRules';
@@ -53,20 +50,12 @@ class RecipientBankDetails extends Component<Props, { form: Form<AccountEntries>
     return this.context.recpBank === 'QUORLAN';
   }
 
-  get = <Answer extends ApiResponse>(request: Request<Answer>, options?: AskOptions) =>
-    askOrNothing(this.props.makeAPICall, request, options);
-
   checkAccountNumber = async () => {
     const { accountNumber } = this.state.form.values;
     const { bankId, branchId } = this.context;
-    const { custId } = await readCustomer();
     const bank = this.isOwnBank ? 'quorlan' : 'neft';
     const branch = { BANKID: bankId, BRANCHID: branchId };
-    const request = duplicateBeneAccountCheck(accountNumber, custId, bank, branch);
-    let answer = await this.get(request, { isSilent: true });
-    if (this.isOwnBank && isSuccess(answer?.status)) {
-      answer = await this.get(CheckValidAccNum(accountNumber), { isSilent: true });
-    }
+    const answer = await checkAccount(this.props.makeAPICall, accountNumber, bank, branch);
     // The answer speaks of the account that was typed then.
     if (!answer || accountNumber !== this.state.form.values.accountNumber) return;
     this.refusal = isSuccess(answer.status) ? undefined : answer.message || undefined;
@@ -84,7 +73,8 @@ class RecipientBankDetails extends Component<Props, { form: Form<AccountEntries>
       if (!this.form.check()) return;
       const { accountNumber, nickName } = this.state.form.values;
       const { custId } = await readCustomer();
-      const answer = await this.get(dupicateReceipentNickNameCheck(nickName, custId));
+      const request = dupicateReceipentNickNameCheck(nickName, custId);
+      const answer = await askOrNothing(this.props.makeAPICall, request);
       if (!answer) return;
       if (!isSuccess(answer.status)) {
         this.form.show({ nickName: messages.ADD_RECIPIENT_VALIDATION.EXISTNICKNAME });

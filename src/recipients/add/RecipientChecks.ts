@@ -1,0 +1,165 @@
+import { readCustomer } from '#/core/customer';
+import { askOrNothing } from '#/core/screen/ask';
+import type { Form } from '#/core/screen/form';
+import { LatestRequest } from '#/core/screen/LatestRequest';
+import { messages } from '#/core/tables/messages';
+import {
+  isSuccess,
+  type ApiResponse,
+  type MakeAPICall,
+  type Request,
+} from '#/core/transport/request';
+import { rowsOf } from '#/core/transport/rows';
+import { checkAccount } from '#/recipients/checkAccount';
+import type { RecipientAddition } from '#/recipients/RecipientAddition';
+import {
+  dupicateReceipentNickNameCheck,
+  getNickName,
+  ifscCodeCheck,
+  type RecipientBank,
+} from '#/recipients/recipientRequests';
+import { validateIfscCode } from '#/recipients/recipientValidators';
+import {
+  branchOf,
+  isSameAccount,
+  type Entries,
+  type FoundBranch,
+  type RecipientForm,
+} from './newRecipient';
+
+interface Screen {
+  readonly props: { makeAPICall: MakeAPICall };
+  readonly state: { form: Form<Entries> };
+  readonly form: RecipientForm;
+  readonly additions: RecipientAddition;
+}
+
+const silent = { isSilent: true };
+
+/**
+ * What the fields of a new recipient ask the service while they are filled in. The form can go on without
+ * these answers, but for a refused account.
+ */
+export class RecipientChecks {
+  /** Why the service refuses the account that is typed. */
+  refusal?: string;
+  private readonly branches: LatestRequest;
+  private branchSearch?: Promise<FoundBranch | undefined>;
+  /** Absent until the account that is typed has been checked at the bank that is chosen. */
+  private accountCheck?: Promise<void>;
+  private suggestion?: Promise<void>;
+
+  constructor(private readonly screen: Screen) {
+    this.branches = new LatestRequest(screen.props.makeAPICall);
+  }
+
+  private get entries() {
+    return this.screen.state.form.values;
+  }
+
+  private ask<Answer extends ApiResponse>(request: Request<Answer>) {
+    return askOrNothing(this.screen.props.makeAPICall, request, silent);
+  }
+
+  /** Whether the account that is typed still has to be checked. */
+  get isAccountOpen() {
+    return !this.accountCheck;
+  }
+
+  /** Waits for what the adding needs of the questions that are on their way. */
+  async settle() {
+    await Promise.all([this.branchSearch, this.accountCheck]);
+    if (!this.entries.nickName) await this.suggestion;
+  }
+
+  /** What the service has said of the last account says nothing of the next one. */
+  private forgetAccount() {
+    this.refusal = undefined;
+    this.accountCheck = undefined;
+  }
+
+  chooseBank = (bank: RecipientBank) => {
+    this.forgetAccount();
+    // The account number loses its message.
+    this.screen.form.set({ bank, accountNumber: this.entries.accountNumber, ifscCode: '' });
+  };
+
+  changeIfscCode = (text: string) => {
+    this.forgetAccount();
+    this.branches.overtake();
+    this.screen.form.field('ifscCode').onChangeText(text);
+    const { value, error } = validateIfscCode(text);
+    if (value && !error) this.branchSearch = this.findBranch(value);
+  };
+
+  private async findBranch(ifscCode: string) {
+    const reply = await this.branches.ask(ifscCodeCheck(ifscCode), silent).catch(() => undefined);
+    if (!reply) return undefined;
+    const [row] = rowsOf(reply.result, ['BANKDESC', 'BRANCHDESC', 'CITYDESC']);
+    if (!isSuccess(reply.status) || !row) {
+      this.screen.form.show({ ifscCode: messages.ADD_RECIPIENT_VALIDATION.VALID_IFSC });
+      return undefined;
+    }
+    const branch = { ...row, ifscCode };
+    this.screen.form.set({ branch, cityName: row.CITYDESC ?? '' });
+    return branch;
+  }
+
+  changeAccountNumber = (text: string) => {
+    this.forgetAccount();
+    this.screen.form.field('accountNumber').onChangeText(text);
+  };
+
+  checkAccount = () => {
+    this.accountCheck = this.askAboutAccount();
+    return this.accountCheck;
+  };
+
+  private async askAboutAccount() {
+    const found = await this.branchSearch;
+    // The form does not hold yet what has just been found.
+    const entries = { ...this.entries, ...(found && { branch: found }) };
+    const { accountNumber, bank } = entries;
+    // The service may have it from an addition whose answer got lost.
+    if (this.screen.additions.isOpen(accountNumber)) return;
+    const { makeAPICall } = this.screen.props;
+    const answer = await checkAccount(makeAPICall, accountNumber, bank, branchOf(entries));
+    // The answer speaks of the account that was typed then.
+    if (!answer || !isSameAccount(entries, this.entries)) return;
+    if (isSuccess(answer.status)) {
+      this.suggestion = this.suggestNickname();
+    } else {
+      this.refusal = answer.message || undefined;
+      this.screen.form.show({ accountNumber: this.refusal });
+    }
+  }
+
+  leaveName = () => {
+    const { values, errors } = this.screen.state.form;
+    const isAccountRight = values.accountNumber && !errors.accountNumber;
+    if (isAccountRight && values.firstName.length > 2) this.suggestion = this.suggestNickname();
+  };
+
+  private async suggestNickname() {
+    const { firstName, bank, branch, nickName } = this.entries;
+    const bankName = bank === 'quorlan' ? 'Quorlan Bank' : (branch?.BANKDESC ?? '');
+    const reply = await this.ask(getNickName(firstName, bankName));
+    // Who has typed one meanwhile keeps it.
+    if (!reply || nickName !== this.entries.nickName) return;
+    this.screen.form.set({ nickName: reply.nickname ?? '' });
+    if (!isSuccess(reply.status)) {
+      this.screen.form.show({ nickName: 'Beneficiary name should contain minimum 4 letters' });
+    }
+  }
+
+  checkNickname = async () => {
+    const { nickName } = this.entries;
+    const { custId } = await readCustomer();
+    const reply = await this.ask(dupicateReceipentNickNameCheck(nickName, custId));
+    // An empty nickname has a message of its own.
+    if (!reply || !nickName || nickName !== this.entries.nickName) return;
+    const isFree = isSuccess(reply.status);
+    const error = isFree ? undefined : messages.ADD_RECIPIENT_VALIDATION.EXISTNICKNAME;
+    this.screen.form.show({ nickName: error });
+  };
+}

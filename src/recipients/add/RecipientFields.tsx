@@ -1,0 +1,155 @@
+import { useRef } from 'react';
+import { type TextInput, View } from 'react-native';
+import { messages } from '#/core/tables/messages';
+import { AppText } from '#/ui/AppText';
+import { CheckBox } from '#/ui/CheckBox';
+import { ChoiceButtons } from '#/ui/ChoiceButtons';
+import { InputField } from '#/ui/InputField';
+import { SearchSelectField } from '#/ui/SearchSelectField';
+import { formStyles } from '#/ui/styles/formStyles';
+import { palette } from '#/ui/styles/palette';
+import { branchOf, branchText, type Entries, type RecipientForm } from './newRecipient';
+import type { RecipientChecks } from './RecipientChecks';
+
+interface Props {
+  entries: Entries;
+  form: RecipientForm;
+  checks: RecipientChecks;
+  /** Absent while they are on their way. */
+  relationships?: string[];
+  onOpenRelationships: () => void;
+}
+
+/** Who the recipient is, the account that gets the money, and the declaration. */
+export function RecipientFields({
+  entries,
+  form: { field, set },
+  checks,
+  relationships,
+  onOpenRelationships,
+}: Props) {
+  const accountField = useRef<TextInput>(null);
+  const nicknameField = useRef<TextInput>(null);
+  const cityField = useRef<TextInput>(null);
+  const emailField = useRef<TextInput>(null);
+  const branch = branchOf(entries);
+  const isOther = entries.bank === 'neft';
+  return (
+    <>
+      <View style={formStyles.fields}>
+        <InputField
+          {...field('firstName')}
+          placeholder="Recipient Full Name"
+          maxLength={50}
+          autoFocus
+          returnKeyType="next"
+          onBlur={checks.leaveName}
+          onSubmitEditing={() => emailField.current?.focus()}
+          style={formStyles.field}
+        />
+        <InputField
+          {...field('emailId')}
+          myRef={emailField}
+          placeholder={messages.EMAIL_ID}
+          maxLength={50}
+          keyboardType="email-address"
+          autoCapitalize="none"
+          returnKeyType="next"
+          onSubmitEditing={() => nicknameField.current?.focus()}
+          style={formStyles.field}
+        />
+        <SearchSelectField
+          {...field('relSelection')}
+          placeholder="Relationship"
+          maxLength={50}
+          choices={relationships ?? []}
+          isLoading={!relationships}
+          renderChoice={(relationship) => relationship}
+          onOpen={onOpenRelationships}
+          onSelect={(relSelection) => set({ relSelection })}
+          style={formStyles.field}
+        />
+      </View>
+      <ChoiceButtons
+        question={messages.WHERE_SHOULD_RECEIVE}
+        choices={[
+          {
+            label: 'Quorlan Bank',
+            isChosen: !isOther,
+            onChoose: () => checks.chooseBank('quorlan'),
+          },
+          { label: 'Non-Quorlan', isChosen: isOther, onChoose: () => checks.chooseBank('neft') },
+        ]}
+      />
+      <View style={formStyles.fields}>
+        {isOther && (
+          <View style={formStyles.field}>
+            <InputField
+              {...field('ifscCode')}
+              onChangeText={checks.changeIfscCode}
+              placeholder={messages.IFSC_CODE}
+              maxLength={11}
+              autoFocus
+              autoCapitalize="characters"
+              returnKeyType="next"
+              onSubmitEditing={() => accountField.current?.focus()}
+            />
+            {branch && !field('ifscCode').error && (
+              <AppText aria-live="polite" style={formStyles.note}>
+                {branchText(branch)}
+              </AppText>
+            )}
+          </View>
+        )}
+        <InputField
+          {...field('accountNumber')}
+          onChangeText={checks.changeAccountNumber}
+          myRef={accountField}
+          placeholder="Account number"
+          maxLength={20}
+          keyboardType="number-pad"
+          onBlur={checks.checkAccount}
+          style={formStyles.field}
+        />
+        <InputField
+          {...field('nickName')}
+          myRef={nicknameField}
+          placeholder="Nickname"
+          maxLength={24}
+          returnKeyType={isOther ? 'next' : 'done'}
+          onBlur={checks.checkNickname}
+          onSubmitEditing={() => cityField.current?.focus()}
+          style={formStyles.field}
+        />
+        {isOther && (
+          <InputField
+            {...field('cityName')}
+            myRef={cityField}
+            placeholder="City"
+            maxLength={15}
+            returnKeyType="done"
+            style={formStyles.field}
+          />
+        )}
+      </View>
+      <View>
+        <CheckBox
+          isChecked={entries.isConfirmed}
+          onClick={() => set({ isConfirmed: !entries.isConfirmed })}
+          isTextPressed
+          rightTextView={
+            <AppText style={entries.isConfirmed && { color: palette.orange }}>
+              {declaration}
+            </AppText>
+          }
+        />
+        <AppText aria-live="polite" style={formStyles.error}>
+          {field('isConfirmed').error}
+        </AppText>
+      </View>
+    </>
+  );
+}
+
+const declaration =
+  'I hereby confirm , that the beneficiary account added is an individual account and does not belong to any firm , trust, society , NGO etc.';
