@@ -1,5 +1,12 @@
 import { Component } from 'react';
-import { Image, StyleSheet, View, type ImageRequireSource } from 'react-native';
+import {
+  Image,
+  StyleSheet,
+  View,
+  type ImageRequireSource,
+  type StyleProp,
+  type TextStyle,
+} from 'react-native';
 import { twoDecimals, typedAmount } from '#/core/amounts';
 import { RequestFailure } from '#/core/screen/ask';
 import type { ScreenWrapperProps } from '#/core/screen/hoc';
@@ -27,6 +34,8 @@ interface State extends PublicTransfer {
   errorSenderAmount?: string;
   /** The last price for the chosen currency. */
   price?: PublicPrice;
+  /** It belongs to what is typed and chosen; until then it is greyed. */
+  isCurrent?: boolean;
 }
 
 /** Lets a visitor price a transfer. */
@@ -69,7 +78,7 @@ export class NonLoginCalculator extends Component<Props, State> {
 
   calculate = async () => {
     const errorSenderAmount = senderAmountError(this.state);
-    this.setState({ errorSenderAmount });
+    this.setState({ errorSenderAmount, isCurrent: false });
     if (errorSenderAmount) {
       this.prices.overtake();
       return;
@@ -77,7 +86,7 @@ export class NonLoginCalculator extends Component<Props, State> {
     try {
       const answer = await this.prices.ask(nonLoginCalculation(this.state), { isSilent: true });
       const price = answer?.Rates?.[0];
-      if (price) this.setState({ price });
+      if (price) this.setState({ price, isCurrent: true });
     } catch (failure) {
       // The usual toast is up, and the last figures stay.
       if (!(failure instanceof RequestFailure)) throw failure;
@@ -85,7 +94,8 @@ export class NonLoginCalculator extends Component<Props, State> {
   };
 
   override render() {
-    const { senderAmount, selectedCurrency, selectedModeOfTransfer, price } = this.state;
+    const { senderAmount, selectedCurrency, selectedModeOfTransfer, price, isCurrent } = this.state;
+    const outdated = !isCurrent && styles.outdated;
     const { flag, modes } = currencyTerms[selectedCurrency];
     const rate = `1 ${selectedCurrency} = ${twoDecimals(price?.ExchangeRate)} INR`;
     return (
@@ -119,10 +129,11 @@ export class NonLoginCalculator extends Component<Props, State> {
           onSelect={this.onSelectMode}
         />
         <View style={styles.facts} aria-live="polite">
-          <Fact label="Exchange Rate" value={rate} />
+          <Fact label="Exchange Rate" value={rate} style={outdated} />
           <Fact
             label="Processing Fee"
             value={`${twoDecimals(price?.Transfer_Fees)} ${selectedCurrency}`}
+            style={outdated}
           />
         </View>
         <View>
@@ -130,7 +141,7 @@ export class NonLoginCalculator extends Component<Props, State> {
             placeholder={messages.RECIPIENT_RECEIVES}
             value={price?.F_Amount ? String(price.F_Amount) : ''}
             editable={false}
-            inputStyle={styles.figure}
+            inputStyle={[styles.figure, outdated]}
           />
           <CurrencyMark flag={countryFlags.indianFlag} code="INR" />
         </View>
@@ -139,10 +150,16 @@ export class NonLoginCalculator extends Component<Props, State> {
   }
 }
 
-const Fact = ({ label, value }: { label: string; value: string }) => (
+interface FactProps {
+  label: string;
+  value: string;
+  style: StyleProp<TextStyle>;
+}
+
+const Fact = ({ label, value, style }: FactProps) => (
   <View style={styles.fact}>
     <AppText style={styles.factLabel}>{label}</AppText>
-    <AppText style={styles.factValue}>{value}</AppText>
+    <AppText style={[styles.factValue, style]}>{value}</AppText>
   </View>
 );
 
@@ -176,4 +193,5 @@ const styles = StyleSheet.create({
   fact: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 4 },
   factLabel: { fontSize: fontSizes.information },
   factValue: { fontSize: fontSizes.information, fontWeight: 'bold', color: palette.orange },
+  outdated: { color: palette.secondaryText },
 });
