@@ -38,7 +38,7 @@ function Fields({ values, form, countryId, onSave }: Props) {
   const chooseCountryCode = (countryCode: string) => {
     // The old number does not go with the new code.
     form.set({ countryCode, mobileNumber: '', isMobileProved: false });
-    form.show({ mobileNumber: 'Please enter mobile number' });
+    form.show({ mobileNumber: messages.ENTER_MOBILE_NO });
   };
   return (
     <View style={formStyles.fields}>

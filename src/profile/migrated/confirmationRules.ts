@@ -29,7 +29,7 @@ const lineOf = (name: string, { isOptional = false } = {}) =>
   });
 
 const mobileError = messageOf(
-  [isEmpty, 'Please enter mobile number'],
+  [isEmpty, messages.ENTER_MOBILE_NO],
   [
     matchesNot(/^\d{6,}$/),
     'Please enter the correct mobile number. Ensure it contains atleast 6 digits.',

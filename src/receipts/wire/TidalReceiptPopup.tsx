@@ -58,7 +58,7 @@ export function TidalReceiptPopup({ tidalReciptData: receipt, onClickCancel, scr
             <NotePieces pieces={[' ', ...wireNotes(String(amount ?? ''), lastDay, trackNo), ' ']} />
           )}
           <AppText style={styles.link} onPress={() => fold(!isFolded)}>
-            {isFolded ? 'Read More' : 'Read Less'}
+            {isFolded ? messages.READ_MORE : messages.READ_LESS}
           </AppText>
         </AppText>
       </ScrollView>

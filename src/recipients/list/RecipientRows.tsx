@@ -40,7 +40,11 @@ export const RecipientRows = (props: Props) => (
           [isolate(recipient.BANK ?? ''), recipient.MASKEDACCNO].filter(Boolean).join(' '),
         ]}
         actions={[
-          { label: 'View Details', glyph: 'file', onPress: () => props.onDetails(recipient) },
+          {
+            label: messages.BUTTON_TITLE.VIEW_DETAILS,
+            glyph: 'file',
+            onPress: () => props.onDetails(recipient),
+          },
           { label: 'Delete', glyph: 'delete', onPress: () => props.onDelete(recipient) },
         ]}
       >
@@ -93,7 +97,7 @@ const columnsOf = (props: Props): Column<RecipientListRow>[] => [
           style={styles.link}
           onPress={() => props.onDetails(recipient)}
         >
-          View Details
+          {messages.BUTTON_TITLE.VIEW_DETAILS}
         </AppText>
         <IconButton
           name="delete"

@@ -90,7 +90,7 @@ class RecipientBankDetails extends Component<Props, { form: Form<AccountEntries>
       <FormStep
         {...this.props}
         title={messages.ADD_RECIPIENT}
-        heading="Recipient's Bank Details"
+        heading={messages.RECP_BANK_DETAILS}
         picture={office}
         back={{
           label: messages.BACK,
@@ -107,7 +107,7 @@ class RecipientBankDetails extends Component<Props, { form: Form<AccountEntries>
           <InputField
             {...field('accountNumber')}
             onChangeText={this.onChangeAccountNumber}
-            placeholder="Account Number"
+            placeholder={messages.ACC_NUMBER}
             maxLength={20}
             keyboardType="number-pad"
             autoFocus
@@ -118,7 +118,7 @@ class RecipientBankDetails extends Component<Props, { form: Form<AccountEntries>
           <InputField
             {...field('confirmAccountNumber')}
             myRef={this.confirmation}
-            placeholder="Confirm Account Number"
+            placeholder={messages.CONF_ACC_NUMBER}
             maxLength={20}
             keyboardType="number-pad"
             onSubmitEditing={() => this.nickname.current?.focus()}
@@ -127,7 +127,7 @@ class RecipientBankDetails extends Component<Props, { form: Form<AccountEntries>
           <InputField
             {...field('nickName')}
             myRef={this.nickname}
-            placeholder="Nick Name"
+            placeholder={messages.NICK_NAME}
             maxLength={24}
             onSubmitEditing={() => void this.recpInfoIndividual()}
             style={formStyles.field}

@@ -93,7 +93,7 @@ const emailError = messageOf(
 
 export const personErrors = (values: PersonEntries): Errors<PersonEntries> => ({
   firstName: messageOf(
-    [isEmpty, 'Please enter first name'],
+    [isEmpty, messages.REQUIRED_FIRST_NAME],
     [isShorterThan(3), texts.FIRSTNAME_LENGTH],
     [matchesNot(letters), texts.FIRST_NAME_ONLY_LETTERS],
     [isLongerThan(20), texts.FIRST_NAME_MAX_LENGTH],
@@ -153,7 +153,7 @@ export const addressErrors = (values: RecipientAddressFields): Errors<RecipientA
   )(values.addressLineOne),
   pinCode: messageOf(
     [isEmpty, texts.PINCODE],
-    [isShorterThan(6), 'Pin code should be of 6 digits'],
+    [isShorterThan(6), messages.PINCODE_LENGTH],
   )(values.pinCode),
   cityName: values.cityName ? undefined : texts.SELECT_CITY_ADDRESS,
   stateName: values.stateName ? undefined : texts.SELECT_STATE_NAME,
