@@ -132,6 +132,7 @@ test('a transfer that may be registered is called so before it can be sent again
     await shows(page, text);
     await page.getByText('My Transactions', { exact: true }).last().click();
     await page.waitForURL(/my-transactions/);
+    await page.getByText('G2N10000014').waitFor();
   };
   service.delay(confirmation, 4000, { times: 1 });
   await sendByHand();

@@ -1,6 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { openScreen } from '#/app/screenForTests';
+import { keepSentTransfer, readSentTransfers } from '#/payment/sentTransfers';
 import { serviceForTests, signInAsha } from '../../service/serviceForTests';
 import MyTransaction from './MyTransaction';
 
@@ -72,6 +73,17 @@ test('a list that the service refuses can be asked for again, and takes no rows 
   await show('All', 'Favourites');
   await press('Try again');
   await screen.findByText('G2N10000022');
+});
+
+test('who has sent a transfer has read of it once the whole list shows, at every visit', async () => {
+  const { tell } = await openHistory();
+  await keepSentTransfer('700101');
+  service().answer(all, { status: 'fail' }, { times: 1 });
+  await tell('focus');
+  await waitFor(() => expect(asked(all)).toHaveLength(2));
+  expect(await readSentTransfers()).toHaveLength(1);
+  await tell('focus');
+  await waitFor(async () => expect(await readSentTransfers()).toEqual([]));
 });
 
 test.each([

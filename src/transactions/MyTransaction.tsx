@@ -87,8 +87,6 @@ class MyTransaction extends Component<Props, State> {
 
   override componentDidMount() {
     this.context.setContext({ lastLoginTime: undefined });
-    // The list says what became of each transfer.
-    void tellSentTransfers();
     this.stopVisits = followVisits(this.props.navigation, {
       onEnter: () => {
         this.setState({ toCancel: undefined, openReceipt: undefined });
@@ -128,6 +126,8 @@ class MyTransaction extends Component<Props, State> {
         ...(['STATDESC', 'STATCODE', 'PRODUCTDESC'] as const),
       ]);
       this.setState({ transactions, searched: '', hasFailed: false, isLoading: false });
+      // The whole list says what became of each transfer.
+      if (selectedTab === 'All') void tellSentTransfers();
     } catch (failure) {
       showFailure(this.context, failure);
       this.setState({ hasFailed: true, isLoading: false });
