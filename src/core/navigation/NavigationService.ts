@@ -6,6 +6,7 @@ import {
 } from '@react-navigation/native';
 import {
   type NavigatorState,
+  openInPlace,
   openPage,
   replaceTopPage,
   withUndrawn,
@@ -72,11 +73,7 @@ export function navigate<Name extends RouteName>(name: Name, params?: ParamsOf<N
 
 /** As `navigate`, in the place of the page that shows. */
 function leadOn<Name extends RouteName>(name: Name, params?: ParamsOf<Name>) {
-  apply(
-    (state) =>
-      replaceTopPage(tree, state, pageFor(name), params) ??
-      openPage(tree, state, { name: pageFor(name), params }),
-  );
+  apply((state) => openInPlace(tree, state, { name: pageFor(name), params }));
 }
 
 /** The side that shows, once there is one. */

@@ -1,6 +1,7 @@
 import {
   getActiveRouteName,
   type NavigatorState,
+  openInPlace,
   openPage,
   replaceTopPage,
   type Visit,
@@ -128,6 +129,15 @@ test.each([
   const state = replaceTopPage(tree, visit(tree, ...names.split(' ')), name);
 
   expect(state && outline(state)).toBe(`signedInStack(${expected})`);
+});
+
+test.each([
+  ['SelectAccountDetails', 'SendMoneyForRegUser', home],
+  ['Confirmation', 'SelectAccountDetails', `signedInStack(${home} SelectAccountDetails)`],
+  ['AddAccount', 'ManageMyAccounts', 'Manage(ManageMyAccounts)'],
+])('%s leads on to %s, and nobody comes back to it', (from, name, expected) => {
+  const state = openInPlace(tree, visit(tree, 'SendMoneyForRegUser', from), { name });
+  expect(state && outline(state)).toBe(expected);
 });
 
 test('a screen is not replaced by one of the other side', () => {

@@ -156,6 +156,17 @@ export function replaceTopPage(
 }
 
 /**
+ * The state after a navigation that takes the place of the page that shows. A page that stands elsewhere, as the
+ * phone's home does in its tab, opens there.
+ */
+export function openInPlace(root: NavigatorNode, state: NavigatorState, visit: Visit) {
+  const path = nearestPath(root, state, visit.name)?.slice(0, -1);
+  const isBeside = String(path) === String(shownPath(state).slice(0, -1));
+  const replaced = isBeside ? replaceTopPage(root, state, visit.name, visit.params) : undefined;
+  return replaced ?? openPage(root, state, visit);
+}
+
+/**
  * The state of the navigators that are drawn, completed by what has been asked of the others: they know
  * nothing of it until they are drawn.
  */
