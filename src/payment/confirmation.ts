@@ -12,8 +12,6 @@ import { keepSentTransfer, nameSentTransfer, tellSentTransfer } from './sentTran
  * not confirmed again.
  */
 export interface Confirmation {
-  /** See `SentTransfer`. */
-  id: string;
   transfer: TransferToConfirm;
   /** Fails when it got lost. */
   answer: Promise<ConfirmTransactionAnswer>;
@@ -51,7 +49,7 @@ export async function confirm(
   const id = await keepSentTransfer(transfer.sender.custId);
   const request = confirmTransaction(confirmTransactionObject(transfer));
   const answer = ask(makeAPICall, request, { isSilent: true, runsToEnd: true });
-  const confirmation: Confirmation = { id, transfer, answer, standing: 'underway' };
+  const confirmation: Confirmation = { transfer, answer, standing: 'underway' };
   setContext({ confirmation });
   // By then the context may hold another transfer.
   const become = (changed?: Confirmation) =>

@@ -4,6 +4,7 @@ import { openScreen } from '#/app/screenForTests';
 import { getPrefData, storeValues } from '#/core/store/deviceStore';
 import { messages } from '#/core/tables/messages';
 import { snapshotOf } from '#/core/transfer/conversionSnapshot';
+import { readSentTransfers } from '#/payment/sentTransfers';
 import { priceTransfer } from '../../../service/bank/prices';
 import { serviceForTests, signInAsha } from '../../../service/serviceForTests';
 import Confirm from './Confirm';
@@ -44,6 +45,19 @@ test('a transfer that the service refuses in the end can be changed', async () =
   await waitFor(() => expect(navigate).toHaveBeenCalledWith('SelectAccountDetails'));
   expect(toasts()).toEqual(['Not to this account.']);
   expect(await getPrefData('currencyConverter')).toMatchObject({ senderAmt: 1000 });
+});
+
+test('who leaves the page while a transfer is sent is reminded of it', async () => {
+  const { tell, asha } = await enterCode();
+  service().delay(confirmation, 200);
+  await submit();
+  await waitFor(() => expect(service().requests.at(-1)?.path).toBe(confirmation));
+  expect(await readSentTransfers()).toHaveLength(1);
+  await tell('blur');
+  await waitFor(async () => {
+    const trackNo = asha.transfers[0]?.trackingNumber;
+    expect(await readSentTransfers()).toMatchObject([{ trackNo }]);
+  });
 });
 
 test('a transfer whose page is left before it was checked is not sent', async () => {

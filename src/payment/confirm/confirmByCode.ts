@@ -10,6 +10,7 @@ import type { Standing } from '#/payment/OutcomeNotice';
 import { CHECK_FAILED, CONFIRMATION_REFUSED, orNothing } from '#/payment/method/sendTransfer';
 import { forgetPayment } from '#/payment/payments';
 import { confirmTransaction } from '#/payment/paymentRequests';
+import { keepSentTransfer, nameSentTransfer, tellSentTransfer } from '#/payment/sentTransfers';
 import {
   recipientId,
   recipientsOf,
@@ -84,10 +85,15 @@ export async function confirmByCode(
   // Who loads the page again, or comes back to it, finds nothing to send a second time.
   await removePrefData(StorageKey.PREF_CURRENCY_CON);
   void forgetPayment();
+  const id = await keepSentTransfer(transfer.sender.custId);
   const request = confirmTransaction(codeConfirmObject(transfer, checked));
   const confirmed = await orNothing(ask(makeAPICall, request, { runsToEnd: true }));
   if (!confirmed) return { standing: 'unknown' };
-  if (isSuccess(confirmed.status)) return { standing: 'registered' };
+  const isRegistered = isSuccess(confirmed.status);
+  // Who has left the page has still to read of it.
+  const isUnread = isRegistered && makeAPICall.visits?.isAway;
+  void (isUnread ? nameSentTransfer(id, confirmed.trackNo) : tellSentTransfer(id));
+  if (isRegistered) return { standing: 'registered' };
   storePrefData(StorageKey.PREF_CURRENCY_CON, transfer.snapshot);
   return { refusal: confirmed.message || CONFIRMATION_REFUSED };
 }
