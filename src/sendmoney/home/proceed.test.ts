@@ -28,7 +28,7 @@ test('a registered transfer goes on with its recipient, under the product of the
       landingInfoBeanObj: { l_prodID: 100026, promoCode: 'DIWALI' },
     },
   });
-  const benefit = { kind: 'promoCode', code: 'DIWALI', isSaved: true } as const;
+  const benefit = { kind: 'promoCode', code: 'diwali', isSaved: false } as const;
   const home = homeWith(1000, { benefit });
   const carried = { conversionMode: '1' as const };
   const next = await registerTransfer(service.makeAPICall, sender, home, carried);

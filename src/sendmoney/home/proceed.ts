@@ -44,7 +44,8 @@ export async function registerTransfer(
   const { benefit, landingObj = {} } = home;
   const request = sendMoneyAction(sender, {
     landingBean: landingObj,
-    promoCode: benefit?.kind === 'promoCode' && benefit.isSaved ? benefit.code : '',
+    // One that was typed and not applied counts, too.
+    promoCode: benefit?.kind === 'promoCode' ? benefit.code.toUpperCase() : '',
     categoryRate: gainOf(benefit),
   });
   const reply = await ask(makeAPICall, request);
