@@ -22,6 +22,7 @@ const answers = {
     obj: priceOf(Number(payload.txnAmount)),
   }),
   getCustCategory: { status: 'success', OccupationFlag: true, allBeneFlag: true, termsFlag: true },
+  applyCategoryBenifit: { status: 'success' },
   sendMoney: { findForward: 'success' },
 };
 
@@ -64,6 +65,19 @@ test('a visit starts a new transfer, unless the customer comes back to the last 
 
   await enter({});
   expect(await screen.findByDisplayValue('1000')).toBeOnTheScreen();
+});
+
+test('a benefit that was pressed without an amount belongs to that visit', async () => {
+  const { enter, tell } = await openHome();
+  await userEvent.clear(await screen.findByDisplayValue('1000'));
+  const promoCode = await screen.findByRole('radio', { name: 'Apply Promo Code' });
+  await userEvent.press(promoCode);
+  expect(promoCode).toBeChecked();
+  await tell('blur');
+  await enter({});
+  await screen.findByDisplayValue('1000');
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Proceed' })).toBeEnabled());
+  expect(promoCode).not.toBeChecked();
 });
 
 test('the first price counts, however early it comes', async () => {

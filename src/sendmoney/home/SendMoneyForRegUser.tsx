@@ -121,7 +121,13 @@ export class SendMoneyForRegUser extends Component<Props, State> {
     const { makeAPICall, params, navigation } = this.props;
     this.prices.overtake();
     this.carried = enterHome(this.context, params);
-    this.setState({ pricing: undefined, isLoading: true, isPricing: true, retry: undefined });
+    this.setState({
+      pricing: undefined,
+      isLoading: true,
+      isPricing: true,
+      wanted: undefined,
+      retry: undefined,
+    });
     const sender = await readCustomer();
     if (!sender.custId && !sender.loginId) {
       navigation.navigate('Logout');
