@@ -42,7 +42,7 @@ export function SendAmountSummary({ measure, senderAmt, receiverAmt, currValue, 
           value={Number(senderAmt ?? 0) === 0 ? '' : `${sign} ${senderAmt}`}
         />
         {isBetween && breakup}
-        <Amount label={messages.RECIPIENT_RECEIVES} value={`₹ ${receiverAmt}`} />
+        <Amount label={messages.RECIPIENT_RECEIVES} value={receiverAmt ? `₹ ${receiverAmt}` : ''} />
       </View>
       {(isStacked || !isWeb) && breakup}
     </View>
