@@ -47,6 +47,18 @@ test('a list that the service refuses is not an empty one', async () => {
   await screen.findByText('Meena Iyer');
 });
 
+test('who leaves while a recipient is deleted hears elsewhere that it stays', async () => {
+  const removal = '/managerecipients/actRemoveBene';
+  const { tell, toasts } = await openList();
+  service().answer(removal, { status: 'fail', message: 'A transfer is under way.' }, { times: 1 });
+  service().delay(removal, 300, { times: 1 });
+  await openMenu('Meena Iyer');
+  await press('Delete', 'Confirm');
+  await waitFor(() => expect(service().requests.at(-1)?.path).toBe(removal));
+  await tell('blur');
+  await waitFor(() => expect(toasts()).toEqual(['A transfer is under way.']));
+});
+
 test('a request whose answer got lost shows what became of it', async () => {
   const { asha } = await openList('1');
   await openMenu('Meena Iyer');

@@ -172,7 +172,9 @@ class MyRecipientList extends Component<Props, State> {
       const { toDelete } = this.state;
       this.setState({ toDelete: undefined });
       if (!toDelete) return;
-      const reply = await this.get(deleteDetails(await readCustomer(), toDelete));
+      const reply = await this.get(deleteDetails(await readCustomer(), toDelete), {
+        runsToEnd: true,
+      });
       if (reply) this.tell(reply, messages.RECIPIENT_DELETE);
       await this.loadRecipients();
     });
@@ -187,7 +189,7 @@ class MyRecipientList extends Component<Props, State> {
         this.context.ShowToast(errorToast(relationshipsMissing));
         return;
       }
-      const reply = await this.get(GetUpdateReceipent(recipients));
+      const reply = await this.get(GetUpdateReceipent(recipients), { runsToEnd: true });
       if (!reply) return;
       this.tell({ ...reply, status: reply.status ?? 'success' }, 'Updated successfully');
       if (isSuccess(reply.status ?? 'success')) this.setState({ recipients, chosen: {} });
