@@ -117,8 +117,8 @@ export type StoredKey = (typeof StorageKey)[keyof typeof StorageKey];
 
 /**
  * What belongs to one tab of the browser: the transfer that is being built there and its payment, a bank
- * account that is being added, and what a visitor has begun. Each tab keeps its own, through reloads, until its session ends. Every other value
- * is shared by all tabs.
+ * account that is being added, and what a visitor has begun. Each tab keeps its own, through reloads, until
+ * its session ends. Every other value is shared by all tabs.
  */
 export const tabKeys: readonly StoredKey[] = [
   StorageKey.PREF_CURRENCY_CON,
