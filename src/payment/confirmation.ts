@@ -46,7 +46,7 @@ export async function confirm(
 ): Promise<Confirmation> {
   const { setContext } = transfer.context;
   void forgetPayment();
-  const id = await keepSentTransfer(transfer.sender.custId);
+  const sent = await keepSentTransfer(transfer.sender.custId);
   const request = confirmTransaction(confirmTransactionObject(transfer));
   const answer = ask(makeAPICall, request, { isSilent: true, runsToEnd: true });
   const confirmation: Confirmation = { transfer, answer, standing: 'underway' };
@@ -60,7 +60,7 @@ export async function confirm(
     ({ status, trackNo }) => {
       const isRegistered = isSuccess(status);
       // The page, if it still shows, tells of a refusal.
-      void (isRegistered ? nameSentTransfer(id, trackNo) : tellSentTransfer(id));
+      void (isRegistered ? nameSentTransfer(sent, trackNo) : tellSentTransfer(sent.id));
       become(isRegistered ? { ...confirmation, standing: 'registered' } : undefined);
     },
     (failure: unknown) => {

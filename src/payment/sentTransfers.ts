@@ -22,15 +22,16 @@ declare module '#/core/store/deviceStore' {
 const change = (become: (transfers: SentTransfer[]) => SentTransfer[]) =>
   changePrefData(StorageKey.SENT_TRANSFERS, (stored = []) => become(stored));
 
-/** To be done before the confirmation goes out. Gives the id by which the transfer is known here. */
-export async function keepSentTransfer(custId: ServiceId = ''): Promise<string> {
-  const id = makeSessionId(16);
-  await change((transfers) => [...transfers, { id, custId }]);
-  return id;
+/** To be done before the confirmation goes out. */
+export async function keepSentTransfer(custId: ServiceId = ''): Promise<SentTransfer> {
+  const sent = { id: makeSessionId(16), custId };
+  await change((transfers) => [...transfers, sent]);
+  return sent;
 }
 
-export const nameSentTransfer = (id: string, trackNo?: string) =>
-  change((transfers) => transfers.map((one) => (one.id === id ? { ...one, trackNo } : one)));
+/** The transfer is registered. Its customer may have looked for it before, and has not found it. */
+export const nameSentTransfer = (sent: SentTransfer, trackNo?: string) =>
+  change((transfers) => [...transfers.filter(({ id }) => id !== sent.id), { ...sent, trackNo }]);
 
 /** The customer has read what became of the transfer of this id or tracking number. */
 export const tellSentTransfer = (name: string) =>

@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { openScreen } from '#/app/screenForTests';
-import { keepSentTransfer, readSentTransfers } from '#/payment/sentTransfers';
+import { keepSentTransfer, nameSentTransfer, readSentTransfers } from '#/payment/sentTransfers';
 import { serviceForTests, signInAsha } from '../../service/serviceForTests';
 import MyTransaction from './MyTransaction';
 
@@ -77,13 +77,16 @@ test('a list that the service refuses can be asked for again, and takes no rows 
 
 test('who has sent a transfer has read of it once the whole list shows, at every visit', async () => {
   const { tell } = await openHistory();
-  await keepSentTransfer('700101');
+  const sent = await keepSentTransfer('700101');
   service().answer(all, { status: 'fail' }, { times: 1 });
   await tell('focus');
   await waitFor(() => expect(asked(all)).toHaveLength(2));
   expect(await readSentTransfers()).toHaveLength(1);
   await tell('focus');
   await waitFor(async () => expect(await readSentTransfers()).toEqual([]));
+  // The list came before the transfer was registered.
+  await nameSentTransfer(sent, 'G2N1');
+  expect(await readSentTransfers()).toMatchObject([{ trackNo: 'G2N1' }]);
 });
 
 test.each([

@@ -85,14 +85,14 @@ export async function confirmByCode(
   // Who loads the page again, or comes back to it, finds nothing to send a second time.
   await removePrefData(StorageKey.PREF_CURRENCY_CON);
   void forgetPayment();
-  const id = await keepSentTransfer(transfer.sender.custId);
+  const sent = await keepSentTransfer(transfer.sender.custId);
   const request = confirmTransaction(codeConfirmObject(transfer, checked));
   const confirmed = await orNothing(ask(makeAPICall, request, { runsToEnd: true }));
   if (!confirmed) return { standing: 'unknown' };
   const isRegistered = isSuccess(confirmed.status);
   // Who has left the page has still to read of it.
   const isUnread = isRegistered && makeAPICall.visits?.isAway;
-  void (isUnread ? nameSentTransfer(id, confirmed.trackNo) : tellSentTransfer(id));
+  void (isUnread ? nameSentTransfer(sent, confirmed.trackNo) : tellSentTransfer(sent.id));
   if (isRegistered) return { standing: 'registered' };
   storePrefData(StorageKey.PREF_CURRENCY_CON, transfer.snapshot);
   return { refusal: confirmed.message || CONFIRMATION_REFUSED };
