@@ -70,6 +70,7 @@ export async function openApp(t: TestContext, options: Options = {}): Promise<Vi
     } finally {
       await tab.close();
     }
+    assert.deepEqual(tab.service.faults, [], 'the service could not take these requests');
     const errors = tab.errors.filter((text) => !expected?.test(text));
     assert.deepEqual(errors, [], 'the browser reported errors');
   });

@@ -15,7 +15,10 @@ export function serviceForTests(): () => Service {
     service = await startService();
     settings.serviceUrl = service.address;
   });
-  afterEach(() => service?.close());
+  afterEach(async () => {
+    await service?.close();
+    expect(service?.faults).toEqual([]);
+  });
   return () => {
     if (!service) throw new Error('The service runs only during a test.');
     return service;

@@ -51,6 +51,8 @@ export class Service extends Switches {
   readonly bank = new Bank();
   /** What was asked, the oldest first. */
   readonly requests: SeenRequest[] = [];
+  /** The requests that the app has sent wrongly, each with what is wrong; no customer can cause one. */
+  readonly faults: string[] = [];
   private readonly privateKey = createPrivateKey(setting('LOCAL_SERVICE_PRIVATE_KEY'));
   private readonly server = createServer(async (request, response) => {
     const reply = await this.reply(request);
@@ -124,8 +126,8 @@ export class Service extends Switches {
       const isRefusal = error instanceof Refusal;
       if (!isRefusal) console.error(`The local service failed at ${path}:`, error);
       const { status, message } = isRefusal ? error : new Refusal(500, 'Something went wrong.');
-      // No customer can cause this one: the app has sent something wrong.
       if (status === 400 && !this.options.takesPartialRequests) {
+        this.faults.push(`${path}: ${message}`);
         console.error(`The local service refused ${path}: ${message}`);
       }
       return json(status, { message, part2: requestId });
