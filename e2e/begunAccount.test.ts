@@ -78,7 +78,7 @@ test('what was typed of a new account stays through Back, Forward and a reload',
   await page.getByText('77001122').waitFor();
   await page.getByRole('checkbox').click();
   await press(page, 'Verify Account >');
-  await page.getByText('Garden').waitFor();
+  await page.waitForURL(/manage-my-account/);
   await page.goBack();
   await page.waitForURL(/new_add_account/);
   await holds(page, { 'ABA Routing Number': '' });
@@ -96,7 +96,7 @@ test('a registration that is on its way is not sent again', async (t) => {
   await page.goForward();
   await page.getByRole('checkbox').click();
   await press(page, 'Verify Account >');
-  await page.getByText('Garden').waitFor();
+  await page.waitForURL(/manage-my-account/);
   assert.equal(count(service, register), 1);
 });
 

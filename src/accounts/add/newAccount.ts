@@ -61,6 +61,8 @@ export function findAccount(
 ) {
   if (!isSuccess(status)) throw new Error('The accounts are not known.');
   return [...accountsOf(achAcc), ...accountsOf(bankAcc)].find(
-    ({ ACCOUNTNO, ROUTINGNO }) => ACCOUNTNO === accountNumber && ROUTINGNO === bankABANumber,
+    (row) =>
+      (row.ACCOUNTNO || row.REMACCOUNTNUMBER) === accountNumber &&
+      (row.ROUTINGNO || row.REMBANKSORTNUMBER) === bankABANumber,
   );
 }
