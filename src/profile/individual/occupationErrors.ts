@@ -32,8 +32,9 @@ export function occupationErrors(entries: OccupationEntries): Errors<OccupationE
   const errors: Errors<OccupationEntries> = {};
   if (!entries.annualIncome) errors.annualIncome = 'Please enter annual income';
   detailNames.forEach((name, place) => {
+    const message = messages[name];
     // Without a caption there is no field for it.
-    if (entries.questions?.captions[place] && !entries[name]) errors[name] = messages[name];
+    if (message && entries.questions?.captions[place] && !entries[name]) errors[name] = message;
   });
   return errors;
 }

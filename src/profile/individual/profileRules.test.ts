@@ -125,7 +125,10 @@ test('an occupation needs the answers that are asked for', () => {
   expect(errorsOf('Student')).toEqual(['occupation']);
   expect(errorsOf('Self-employed')).toEqual(['annualIncome', 'paramName1', 'paramName2']);
   const told = { annualIncome: '10k-25k', paramName1: 'Rhine', paramName2: '1-10 yrs' };
-  expect(occupationErrors({ ...saved, ...told, occupation: 'Employed', questions })).toEqual({});
+  // The service may ask for more than the profile needs.
+  questions.captions.push('Department');
+  const employed = { ...saved, ...told, occupation: 'Employed', questions };
+  expect(Object.keys(occupationErrors(employed))).toEqual([]);
 });
 
 test('a profile survives numbers, nulls and unknown countries', () => {
