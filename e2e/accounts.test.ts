@@ -199,7 +199,7 @@ test('an account is added and goes on to its own proof, by the flag of its bank'
   assert.equal(account(service, 'holidays')?.status, 'Statement Submission Pending');
 
   await press(page, 'Cancel');
-  await page.getByText('Holidays').waitFor();
+  await page.getByText('Holidays', { exact: true }).waitFor();
 });
 
 test('the partner proves a new account; one that was refused there is not registered twice', async (t) => {

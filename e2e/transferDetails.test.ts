@@ -64,6 +64,9 @@ test('an objection to a repeated transfer stands under its field until it is put
   const [transfer] = service.bank.findCustomer('asha')?.transfers ?? [];
   assert(transfer);
   transfer.purposeId = 'no longer offered';
+  // "Repeat" is pressed before the customer's details are known.
+  service.delay('/commons/getCustCategory', 2000);
+  await page.reload();
 
   await press(page, 'Recent Transactions');
   await checkAccessibility(page);

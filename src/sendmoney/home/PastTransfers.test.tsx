@@ -21,7 +21,6 @@ const answers = {
   confirmOnetimeTransaction: { status: 'success' },
 };
 
-const onMissingDetails = jest.fn();
 const nothing = () => {};
 
 interface Case {
@@ -41,7 +40,6 @@ async function open({ flag, changed }: Case = {}) {
       measure="MDPI"
       curVal="EUR"
       standing={flag === undefined ? undefined : { occupationFlag: flag, allBeneRelFlag: flag }}
-      onMissingDetails={onMissingDetails}
     />
   ));
   return { ...page, service };
@@ -49,6 +47,7 @@ async function open({ flag, changed }: Case = {}) {
 
 const press = (name: string) => userEvent.press(screen.getByRole('button', { name }));
 const openList = (title: string) => userEvent.press(screen.getByText(title));
+const notice = () => screen.queryByText(/^Kindly update the Occupation/);
 const question = () => screen.queryByText('Confirm Repeat Transaction');
 
 beforeEach(async () => {
@@ -92,7 +91,7 @@ test.each([
   await openList(list);
   await userEvent.press(screen.getByRole('button', { name: /Repeat/ }));
   expect(Boolean(question())).toBe(outcome === 'question');
-  expect(onMissingDetails).toHaveBeenCalledTimes(outcome === 'notice' ? 1 : 0);
+  expect(Boolean(notice())).toBe(outcome === 'notice');
 });
 
 async function repeat(changed?: Case['changed']) {

@@ -9,6 +9,7 @@ import { doRepeatTransaction } from '#/sendmoney/repeatTransfer';
 import type { PastTransfer } from '#/sendmoney/sendMoneyRequests';
 import { OrangeGradientButton } from '#/ui/OrangeGradientButton';
 import { Question } from '#/ui/Question';
+import { MissingDetailsNotice } from './MissingDetailsNotice';
 import { PastTransferPanels } from './PastTransferPanels';
 import { usePastTransfers } from './usePastTransfers';
 import { mayRepeat, type PastTransferList } from './pastTransferRows';
@@ -20,29 +21,30 @@ interface Props extends Pick<
   navigation: Pick<ScreenNavigation, 'addListener'>;
   /** The code of the sending currency. */
   curVal: string;
-  /** Until it is known, nothing can be repeated. */
+  /** Until it is known, a press on "Repeat" waits. */
   standing?: CustomerDetails;
-  /** The customer has to complete the details before anything is repeated. */
-  onMissingDetails: () => void;
 }
 
 /** The past transfers of the home, from the list to the repeated transfer. */
-export function PastTransfers({ standing, onMissingDetails, ...props }: Props) {
+export function PastTransfers({ standing, ...props }: Props) {
   const context = use(AppContext);
   const { makeAPICall, navigation } = props;
   const { addListener } = navigation;
   const isInFront = useIsInFront();
   const { lists, tryAgain } = usePastTransfers(makeAPICall, isInFront);
   const [openList, setOpenList] = useState<PastTransferList>();
-  const [chosen, setChosen] = useState<PastTransfer>();
-  useEffect(() => addListener('blur', () => setOpenList(undefined)), [addListener]);
-
-  const onPressRepeat = (transfer: PastTransfer, list: PastTransferList) => {
-    if (!standing) return;
-    if (mayRepeat(list, standing)) setChosen(transfer);
-    else onMissingDetails();
-  };
+  const [chosen, setChosen] = useState<{ transfer: PastTransfer; list: PastTransferList }>();
   const close = () => setChosen(undefined);
+  const isAllowed = chosen && standing && mayRepeat(chosen.list, standing);
+  useEffect(
+    () =>
+      addListener('blur', () => {
+        setOpenList(undefined);
+        setChosen(undefined);
+      }),
+    [addListener],
+  );
+
   const repeat = ({ TRACKNO = '', BENEID }: PastTransfer) => {
     close();
     void doRepeatTransaction(TRACKNO, BENEID, props, context);
@@ -56,15 +58,16 @@ export function PastTransfers({ standing, onMissingDetails, ...props }: Props) {
         openList={openList}
         onTryAgain={tryAgain}
         onOpenList={setOpenList}
-        onPressRepeat={onPressRepeat}
+        onPressRepeat={(transfer, list) => setChosen({ transfer, list })}
       />
-      {chosen && (
+      {isAllowed === false && <MissingDetailsNotice onClose={close} />}
+      {isAllowed && (
         <Question
           title="Confirm Repeat Transaction"
           text="Promotion applied to the original transaction will not be applied to the new transaction"
           onClose={close}
         >
-          <OrangeGradientButton onPress={() => repeat(chosen)}>OK</OrangeGradientButton>
+          <OrangeGradientButton onPress={() => repeat(chosen.transfer)}>OK</OrangeGradientButton>
         </Question>
       )}
       <FixedRupeeAlert />

@@ -45,6 +45,7 @@ import {
 } from './homePrice';
 import { SentTransferNotice } from '#/payment/SentTransferNotice';
 import { tellSentTransfers } from '#/payment/sentTransfers';
+import { MissingDetailsNotice } from './MissingDetailsNotice';
 import { PastTransfers } from './PastTransfers';
 import { forgetOtherRecipient, proceedObstacle, registerTransfer } from './proceed';
 import { RecipientRequestCard } from './RecipientRequestCard';
@@ -307,7 +308,6 @@ export class SendMoneyForRegUser extends Component<Props, State> {
             <PastTransfers
               {...{ navigation, makeAPICall, showLoader, hideLoader, measure, standing }}
               curVal={currency}
-              onMissingDetails={() => this.setState({ showToastPopup: true })}
             />
           )}
           <TransferForm
@@ -350,11 +350,7 @@ export class SendMoneyForRegUser extends Component<Props, State> {
           update={(change) => this.setState(change)}
         />
         {this.state.showToastPopup && (
-          <Question
-            measure={measure}
-            text="Kindly update the Occupation and Beneficiary relationship details before proceeding with Transaction"
-            onClose={() => this.setState({ showToastPopup: false })}
-          />
+          <MissingDetailsNotice onClose={() => this.setState({ showToastPopup: false })} />
         )}
         {limitNotice !== undefined && (
           <Question title="Confirm  transaction " text={limitNotice} onClose={closeLimitNotice}>
