@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Locator, Page } from 'playwright-core';
 import { checkAccessibility } from './accessibility';
-import { choose, field, openSignedIn } from './browser';
+import { choose, field, openSignedIn, until } from './browser';
 
 const path = '/usa/manage-recipients';
 
@@ -118,6 +118,8 @@ test('a list that does not come can be asked for again, and a long one comes in 
   await page.getByText('Person 10', { exact: true }).waitFor();
   await press(page, 'Next');
   await page.getByText('11–20 of 1000').waitFor();
+  const first = page.getByText('Person 11', { exact: true });
+  await until(async () => assert(((await first.boundingBox())?.y ?? -1) > 0, 'it is out of sight'));
 
   await page.getByPlaceholder('Search').pressSequentially('person 1000');
   await page.getByText('Person 1000').waitFor();

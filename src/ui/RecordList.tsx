@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Platform, useWindowDimensions, View } from 'react-native';
 import { GrowingList } from './GrowingList';
 import type { GrowingListProps } from './growingRows';
@@ -26,14 +26,23 @@ export function RecordList<Row>({ accessibilityLabel, columns, ...list }: Props<
   const { width } = useWindowDimensions();
   const [wanted, setWanted] = useState({ source, page: 0 });
   if (wanted.source !== source) setWanted({ source, page: 0 });
+  const box = useRef<View>(null);
   if (Platform.OS !== 'web') return <GrowingList {...list} />;
 
   // The last row of a page can go.
   const page = Math.max(Math.min(wanted.page, Math.ceil(rows.length / PAGE_SIZE) - 1), 0);
   const shown = rows.slice(page * PAGE_SIZE, (page + 1) * PAGE_SIZE);
   const hasTable = width >= TABLE_WIDTH;
+  const turnTo = (next: number) => {
+    setWanted({ source, page: next });
+    // The pager stands below the rows, of which the first is read first.
+    const start: unknown = box.current;
+    if (start instanceof HTMLElement && start.getBoundingClientRect().top < 0) {
+      start.scrollIntoView();
+    }
+  };
   return (
-    <View style={style}>
+    <View ref={box} style={style}>
       {header}
       {rows.length === 0 && empty}
       {rows.length > 0 && hasTable && (
@@ -54,12 +63,7 @@ export function RecordList<Row>({ accessibilityLabel, columns, ...list }: Props<
         </View>
       )}
       {rows.length > PAGE_SIZE && (
-        <Pager
-          page={page}
-          pageSize={PAGE_SIZE}
-          total={rows.length}
-          onChange={(next) => setWanted({ source, page: next })}
-        />
+        <Pager page={page} pageSize={PAGE_SIZE} total={rows.length} onChange={turnTo} />
       )}
       {footer}
     </View>
