@@ -15,7 +15,7 @@ import { keepPresses } from './keepPresses';
 import { Loader } from '#/ui/Loader';
 import { onPageChange, watchWindow } from '#/core/screen/signedInFooter';
 import { Toast } from './Toast';
-import { endSession, isSessionLost, readSession, takeUpSession } from '#/core/session';
+import { endOwnSession, isSessionLost, takeUpSession } from '#/core/session';
 import { storePrefData } from '#/core/store/deviceStore';
 import { ownSession } from '#/core/store/ownSession';
 import { StorageKey } from '#/core/store/storageKeys';
@@ -65,8 +65,7 @@ export class App extends Component<Props, State> {
     if (endsSession || isSessionKept !== false) {
       await takeUpSession({ isSignedIn: isSessionKept === true });
     }
-    const session = endsSession ? await readSession() : undefined;
-    if (session) void endSession(session);
+    if (endsSession) await endOwnSession();
     this.setState({ start }, this.props.onStart);
   }
 
@@ -76,10 +75,7 @@ export class App extends Component<Props, State> {
 
   /** The inactivity watcher calls it when time runs out. */
   logoutUser = async () => {
-    const session = await readSession();
-    if (!session) return;
-    void endSession(session);
-    if (ownSession.isSignedIn) navigate('Logout');
+    if ((await endOwnSession()) && ownSession.isSignedIn) navigate('Logout');
   };
 
   /** The sign-out page leaves a session alone that is not its own. */

@@ -2,7 +2,7 @@ import { Component, type ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { navigate } from '#/core/navigation/NavigationService';
 import { reportCrash } from '#/core/platform/crashReports';
-import { endSession, readSession } from '#/core/session';
+import { endOwnSession } from '#/core/session';
 import { ownSession } from '#/core/store/ownSession';
 import { AppText } from '#/ui/AppText';
 import { palette } from '#/ui/styles/palette';
@@ -49,7 +49,7 @@ export class ErrorBoundary extends Component<{ children: ReactNode }, { hasFaile
 
 /** Ends the session here, as the sign-out page may fail too. */
 function signOut() {
-  void readSession().then((session) => session && endSession(session));
+  void endOwnSession();
   navigate('Logout');
 }
 

@@ -1,11 +1,10 @@
 import { readCustomer } from './customer';
 import { isWithinIdleTime } from './idleTime';
 import { readLastUse, storeLastUse } from '#/core/platform/lastUse';
-import { clearStorageOf, customerKeys, forgetTab, ownKeys } from '#/core/store/clearStorage';
+import { clearForNext, clearStorageOf } from '#/core/store/clearStorage';
 import {
   getAuthToken,
   getPrefData,
-  removeStoredValues,
   storePrefData,
   storeValues,
   type ServiceId,
@@ -33,24 +32,8 @@ export function beginSession(values: Partial<StoredValues> & { auth_token: strin
   changeOwnSession({ authToken, isSignedIn });
   storeLastUse(Date.now());
   storePrefData(StorageKey.PREF_AUTH_TOKEN, authToken);
-  // Not every sign-in brings the mobile number for the codes of an MPIN, and it must be the customer's.
-  const replaced = [...customerKeys(), StorageKey.MOBILE_MPIN];
-  void removeStoredValues(replaced.filter((key) => key !== StorageKey.PREF_AUTH_TOKEN));
-  void forgetTab();
+  void clearForNext(values);
   storeValues(values);
-  void forgetLastCustomer(values);
-}
-
-/**
- * Another customer's transfers must not name the accounts of the one before, nor the login ask for that
- * one's MPIN. What the sign-in has brought itself stays.
- */
-async function forgetLastCustomer(values: Partial<StoredValues>) {
-  const last = await getPrefData('accounts_of');
-  if (last === undefined || String(last) !== String(values.cust_id)) {
-    await removeStoredValues(ownKeys.filter((key) => !(key in values)));
-  }
-  storePrefData('accounts_of', values.cust_id);
 }
 
 /** Makes this tab, or this run of the app, act for the session that the store holds from before. */
@@ -62,7 +45,7 @@ export async function takeUpSession({ isSignedIn }: { isSignedIn: boolean }) {
 export const isSessionFresh = () => isWithinIdleTime(readLastUse());
 
 /** The session of this tab while the store holds it; nothing when nobody is signed in, or somebody else. */
-export async function readSession(): Promise<Session | undefined> {
+async function readSession(): Promise<Session | undefined> {
   if (!(await getPrefData(StorageKey.SIGNIN_OTP_VERIFIED))) return undefined;
   const { custId, resCountryId: countryId, loginId, userId } = await readCustomer();
   const authToken = await getAuthToken();
@@ -81,7 +64,13 @@ const RETRY = 15_000;
  * memory alone. Nobody has to wait for it.
  */
 export async function endSession(session: Session) {
-  if (session.authToken === ownSession.authToken) void forgetTab();
   await clearStorageOf(session.authToken);
   while (!(await callLogout(session))) await new Promise((resolve) => setTimeout(resolve, RETRY));
+}
+
+/** Ends the session of this tab. False when there is none. */
+export async function endOwnSession(): Promise<boolean> {
+  const session = await readSession();
+  if (session) void endSession(session);
+  return session !== undefined;
 }

@@ -8,7 +8,7 @@ import type { AppScreenProps } from '#/core/navigation/types';
 import { pushPageView } from '#/core/platform/dataLayer';
 import { openAddress } from '#/core/platform/openAddress';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
-import { endSession, readSession } from '#/core/session';
+import { endOwnSession } from '#/core/session';
 import { clearStorage } from '#/core/store/clearStorage';
 import { webPages } from '#/core/tables/links';
 import { messages } from '#/core/tables/messages';
@@ -32,8 +32,7 @@ class Logout extends Component<Props> {
   }
 
   async doClearData() {
-    const session = await readSession();
-    if (session) void endSession(session);
+    await endOwnSession();
     await clearStorage('logout');
     this.context.setContext({ ...withoutCustomer(this.context), customerLoginType: true });
   }

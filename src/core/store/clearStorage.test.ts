@@ -6,21 +6,19 @@ import { changeOwnSession } from './ownSession';
 import { StorageKey, tabKeys } from './storageKeys';
 
 const removedOnThePhone = [
-  ...['cust_id', 'auth_token', 'sessionId', 'first_name', 'account_type', 'currencyConverter'],
-  ...['signin_otp_verified', 'signup_otp_verified', 'promo_code', 'bene_id', 'Account_No'],
-  ...['Account_Name', 'acc_id', 'notification_count', 'user_detail', 'promo_detail', 'login_id'],
+  ...['cust_id', 'auth_token', 'sessionId', 'first_name', 'account_type', 'signin_otp_verified'],
+  ...['Account_No', 'Account_Name', 'acc_id', 'notification_count', 'user_detail', 'login_id'],
   ...['transfer_type', 'cust_cat_id', 'pword', 'yodlee_info', 'primary_detail', 'acn_ach_id'],
-  ...['validation_transaction_flag', 'Name_of_the_biller', 'sender_amount_without_promo'],
-  ...['close_ticker_flag', 'close_ticker_login_flag', 'account_redirection_flag', 'ach_verify'],
-  ...['country flag', 'Customer_risk_rate_flag', 'csrf_token', 'firefox info'],
-  ...['context storage', 'new_account'],
+  ...['validation_transaction_flag', 'Name_of_the_biller', 'close_ticker_flag'],
+  ...['close_ticker_login_flag', 'account_redirection_flag', 'ach_verify', 'country flag'],
+  ...['Customer_risk_rate_flag', 'firefox info', 'context storage', ...tabKeys],
 ];
 
 const keys = [...new Set<string>(Object.values(StorageKey)), 'fcmToken'];
 
 test.each([
   ['ios', removedOnThePhone],
-  ['web', [...new Set([...removedOnThePhone, 'user_id', ...tabKeys])]],
+  ['web', [...removedOnThePhone, 'user_id']],
 ] as const)('a sign-out on %s removes the session and nothing else', async (platform, removed) => {
   jest.replaceProperty(Platform, 'OS', platform);
   await AsyncStorage.multiSet(keys.map((key) => [key, 'x']));

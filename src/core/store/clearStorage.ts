@@ -1,27 +1,24 @@
 import { Platform } from 'react-native';
 import { forgetTraces } from '#/core/platform/customerTraces';
 import { removeSession } from '#/core/platform/sessionStorage';
-import { removeStoredValues } from './deviceStore';
+import { getPrefData, removeStoredValues, storePrefData, type StoredValues } from './deviceStore';
 import { isOfAnother } from './ownSession';
 import { StorageKey, tabKeys, type StoredKey } from './storageKeys';
 
-const sessionKeys: StoredKey[] = [
+// What the device store forgets of a customer, and when.
+
+const sharedKeys: StoredKey[] = [
   StorageKey.CUST_ID,
   StorageKey.PREF_AUTH_TOKEN,
   StorageKey.SESSION_ID,
   StorageKey.FIRST_NAME,
   StorageKey.ACCOUNT_TYPE,
-  StorageKey.PREF_CURRENCY_CON,
   StorageKey.SIGNIN_OTP_VERIFIED,
-  StorageKey.SIGNUP_OTP_VERIFIED,
-  StorageKey.PROMO_CODE,
-  StorageKey.BENEID,
   StorageKey.ACCNUMB,
   StorageKey.ACCNAME,
   StorageKey.ACCID,
   StorageKey.NOTIFICATION_COUNT,
   StorageKey.USER_DETAIL,
-  StorageKey.PROMO_DETAIL,
   StorageKey.LOGIN_ID,
   StorageKey.TRANSFER_TYPE,
   StorageKey.CUST_CAT_ID,
@@ -31,50 +28,25 @@ const sessionKeys: StoredKey[] = [
   StorageKey.ACHACN_ID,
   StorageKey.VALIDATION_TRANSACTION_FLAG,
   StorageKey.BILLER_NAME,
-  StorageKey.AMOUNT_WITHOUT_PROMO,
   StorageKey.CLOSE_TICKER_FLAG,
   StorageKey.CLOSE_TICKER_LOGIN_FLAG,
   StorageKey.ACCOUNT_REDIRECTION_FLAG,
   StorageKey.ACH_REVERIFY,
   StorageKey.COUNTRY_FLAG,
   StorageKey.CUST_RISK_RATE_FLAG,
-  StorageKey.CSRF_TOKEN,
   StorageKey.FIREFOX_INFO,
   StorageKey.CONTEXT_STORAGE,
-  StorageKey.NEW_ACCOUNT,
 ];
 
-/**
- * Empties the customer's entries of the device store at sign-out; what the next sign-in on this device
- * needs stays, and so does the session of another tab. The label names the caller and has no effect.
- */
-export const clearStorage: (label?: string) => Promise<void> = async () => {
-  const left = forgetTab();
-  await clear((authToken) => !authToken || !isOfAnother(authToken));
-  await left;
-};
+/** What goes with a session. On the phone the user id stays, which the biometric login reads. */
+const sessionKeys = () => [
+  ...sharedKeys,
+  ...tabKeys,
+  ...(Platform.OS === 'web' ? [StorageKey.USER_ID] : []),
+];
 
-/** What this tab of the browser keeps goes with its session, whoever holds the store by now. */
-export async function forgetTab() {
-  if (Platform.OS === 'web') await removeStoredValues(tabKeys);
-}
-
-/** As `clearStorage`, for the session of this token, wherever it was begun. */
-export const clearStorageOf = (ended?: string) => clear((authToken) => authToken === ended);
-
-async function clear(isMeant: (authToken?: string) => boolean) {
-  const isCleared = await removeStoredValues(customerKeys(), isMeant);
-  if (!isCleared) return;
-  if (Platform.OS === 'web') removeSession(StorageKey.SESSION_ID);
-  forgetTraces();
-}
-
-/** On the phone the biometric login reads the user id. */
-export const customerKeys = () =>
-  Platform.OS === 'web' ? [...sessionKeys, StorageKey.USER_ID] : sessionKeys;
-
-/** What stays at the sign-out for the same customer alone: the own bank accounts, and word of an MPIN. */
-export const ownKeys: StoredKey[] = [
+/** What stays for the same customer alone: the own bank accounts, and word of an MPIN. */
+const ownKeys: StoredKey[] = [
   StorageKey.ABA_ROUTING_NO,
   StorageKey.REM_BANK_NAME,
   StorageKey.YODLEESUPFLAG,
@@ -84,3 +56,38 @@ export const ownKeys: StoredKey[] = [
   StorageKey.MPIN_EXIST,
   StorageKey.PREF_MPIN_CHECK,
 ];
+
+/**
+ * Empties the customer's entries of the device store at sign-out; what the next sign-in on this device
+ * needs stays, and so does the session of another tab. The label names the caller and has no effect.
+ */
+export const clearStorage: (label?: string) => Promise<void> = async () => {
+  void forgetTab();
+  await clear((authToken) => !authToken || !isOfAnother(authToken));
+};
+
+/** As `clearStorage`, for the session of this token, wherever it was begun. */
+export const clearStorageOf = (ended?: string) => clear((authToken) => authToken === ended);
+
+/** What this tab of the browser keeps goes with its session, whoever holds the store by now. */
+export const forgetTab = () => removeStoredValues(tabKeys);
+
+async function clear(isMeant: (authToken?: string) => boolean) {
+  if (!(await removeStoredValues(sessionKeys(), isMeant))) return;
+  removeSession(StorageKey.SESSION_ID);
+  forgetTraces();
+}
+
+/** Empties the store for whoever signs in, and whose token it holds already. */
+export async function clearForNext(next: Partial<StoredValues>): Promise<void> {
+  // Not every sign-in brings the mobile number for the codes of an MPIN, and it must be the customer's.
+  const replaced = [...sessionKeys(), StorageKey.MOBILE_MPIN];
+  void removeStoredValues(replaced.filter((key) => key !== StorageKey.PREF_AUTH_TOKEN));
+  // Another customer's transfers must not name the accounts of the one before, nor the login ask for that
+  // one's MPIN. What the sign-in has brought itself stays.
+  const last = await getPrefData('accounts_of');
+  if (last === undefined || String(last) !== String(next.cust_id)) {
+    await removeStoredValues(ownKeys.filter((key) => !(key in next)));
+  }
+  storePrefData('accounts_of', next.cust_id);
+}
