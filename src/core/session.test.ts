@@ -26,7 +26,7 @@ test('a session ends at once on the device, and at the service when the line is 
     .mockImplementationOnce(noLine)
     // A hotel's login page, for example.
     .mockImplementationOnce(async () => new Response('<html>'))
-    .mockImplementationOnce(async () => new Response('{}', { status: 500 }));
+    .mockImplementationOnce(async () => new Response('', { status: 401 }));
   const ended = endSession({
     loginId: 'login',
     custId: 7,
