@@ -14,14 +14,17 @@ const activities = ['pointerdown', 'pointermove', 'keydown', 'wheel', 'scroll'];
 /** The time of the last use, which the tabs of a session share. */
 function shareLastUse(): LastUse {
   let own = 0;
+  let told = 0;
   return {
     get at() {
       return Math.max(own, ownSession.isSignedIn ? readLastUse() : 0);
     },
     set at(now) {
-      const isNews = now - own >= 1000;
       own = now;
-      if (isNews && ownSession.isSignedIn) storeLastUse(now);
+      // The pointer moves many times a second.
+      if (now - told < 1000 || !ownSession.isSignedIn) return;
+      told = now;
+      storeLastUse(now);
     },
   };
 }
