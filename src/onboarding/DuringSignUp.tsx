@@ -45,8 +45,7 @@ export function DuringSignUp({ needsPassword, navigation, makeAPICall, children 
         setSignUp(begun);
         return;
       }
-      const page = 'Registration';
-      navigation.dispatch({ type: 'ReplaceSignedInScreen', routeName: page, key: page });
+      navigation.leadOn('Registration');
       if (isProved) ShowToast({ message: UNFINISHED });
     };
     void enter();
