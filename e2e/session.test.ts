@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import type { Service } from '../service/startService';
-import { openApp, openSignedIn, readStore, until } from './browser';
+import { field, openApp, openSignedIn, readStore, until } from './browser';
 import { enterCode, enterPassword, logIn } from './signIn';
 import { home, pickMethod, press, reachPayment } from './transferSteps';
 
@@ -124,6 +124,22 @@ async function leaveForTrustly(page: Page) {
   return new URL(href ?? '', page.url()).href;
 }
 
+/** Comes back after ten minutes on the gateway's page, which is another site's: nobody can see into it. */
+async function comeBackLate(page: Page, wayBack: string) {
+  await page.goto(new URL('/empty', page.url()).href);
+  await page.evaluate(() => localStorage.setItem('last_use', String(Date.now() - 600_000)));
+  await page.goto(wayBack);
+  await page.waitForURL(/registration/);
+}
+
+const begun = ['context storage', 'redirected to payment', 'new_account'];
+
+const logInAsAnother = async (page: Page, service: Service, userId: string) => {
+  await page.getByRole('button', { name: 'Use another user ID' }).click();
+  await press(page, 'OK');
+  await logIn(page, service, userId);
+};
+
 test('a payment that comes back in another tab keeps the session in both', async (t) => {
   const { page, service } = await openSignedIn(t, { path: home });
   const result = await page.context().newPage();
@@ -136,12 +152,7 @@ test('a payment that comes back in another tab keeps the session in both', async
 
 test('whoever comes back after ten idle minutes logs in, and hears of the payment', async (t) => {
   const { page, service } = await openSignedIn(t, { path: home });
-  const wayBack = await leaveForTrustly(page);
-  // The gateway's page belongs to another site, which nobody can see into.
-  await page.goto(new URL('/empty', service.address).href);
-  await page.evaluate(() => localStorage.setItem('last_use', String(Date.now() - 600_000)));
-  await page.goto(wayBack);
-  await page.waitForURL(/registration/);
+  await comeBackLate(page, await leaveForTrustly(page));
   await until(() => assert.equal(signOutsAt(service).length, 1));
   const names = ['auth_token', 'context storage', 'redirected to payment', 'first_name'];
   assert.deepEqual(Object.values(await readStore(page, names)), ['', '', '', '']);
@@ -152,6 +163,40 @@ test('whoever comes back after ten idle minutes logs in, and hears of the paymen
   await page.getByText('Your last transfer is registered.').waitFor();
   await page.getByText('My Transactions', { exact: true }).last().click();
   await page.waitForURL(/my-transactions/);
+});
+
+test('the next customer finds nothing of what the last one has begun', async (t) => {
+  const accounts = '/manage-my-account';
+  const { page, service } = await openSignedIn(t, {
+    path: accounts,
+    stored: { currencyConverter: { senderAmt: 100, currencyId: 458751 } },
+  });
+  const openNewAccount = async () => {
+    await press(page, 'Add Bank Account');
+    return field(page, 'ABA Routing Number');
+  };
+  await (await openNewAccount()).pressSequentially('900000033');
+  await page.goto(new URL(home, page.url()).href);
+  await comeBackLate(page, await leaveForTrustly(page));
+
+  const ravi = service.bank.findCustomer('ravi');
+  assert(ravi);
+  Object.assign(ravi, { hasAcceptedTerms: true, riskFlag: 'N' });
+  await logInAsAnother(page, service, 'Ravi');
+  const lastTransfer = page.getByText('Your last transfer is registered.');
+  await page.getByRole('button', { name: 'Proceed', disabled: false }).waitFor();
+  assert.equal(await lastTransfer.count(), 0);
+  await press(page, 'Proceed');
+  await page.waitForURL(/select_account_details/);
+  assert.deepEqual(Object.values(await readStore(page, begun)), ['', '', '']);
+  await page.goto(new URL(accounts, page.url()).href);
+  assert.equal(await (await openNewAccount()).inputValue(), '');
+
+  await page.getByRole('button', { name: 'Profile' }).click();
+  await press(page, 'Logout');
+  await press(page, 'Back To Login');
+  await logInAsAnother(page, service, 'Asha');
+  await lastTransfer.waitFor();
 });
 
 test('an idle session ends on the device at once, and at the service when the line is back', async (t) => {
