@@ -2,9 +2,10 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { checkAccessibility } from './accessibility';
-import { openApp, readStore, until } from './browser';
-import { enterCode } from './signIn';
+import { field, openApp, readStore, until } from './browser';
+import { enterCode, logIn } from './signIn';
 import { typeInto } from './signUpSteps';
+import { count } from './transferSteps';
 
 const path = '/sign-up?utm_source=mail';
 
@@ -116,4 +117,17 @@ test('a partner’s link fills in the form, and nobody becomes a customer twice'
   await page.getByRole('dialog').waitFor({ state: 'detached' });
   await page.locator('input[value="asha.rao@example.com"]').waitFor();
   assert.equal(service.bank.findCustomer('asha')?.password, 'Asha@2024');
+
+  // Who signs up after the visitor has logged in and out did not come by that link.
+  await page.getByRole('tab', { name: 'Login' }).click();
+  await logIn(page, service, 'Asha');
+  await page.getByRole('button', { name: 'Profile' }).click();
+  await page.getByRole('button', { name: 'Logout' }).click();
+  await page.getByRole('button', { name: 'Back To Login' }).click();
+  const told = count(service, '/commons/ActSsoRegistationService');
+  const countries = page.waitForResponse(/getCountryList/);
+  await page.getByRole('tab', { name: 'Sign Up' }).click();
+  await (await countries).finished();
+  assert.equal(count(service, '/commons/ActSsoRegistationService'), told);
+  assert.equal(await (await field(page, 'First Name')).inputValue(), '');
 });

@@ -12,8 +12,13 @@ const highestPosition = 99;
 /** The query of the page's own address, with its question mark; the phone has none. */
 const pageQuery = () => (typeof window !== 'undefined' && window.location?.search) || '';
 
-/** The query with which the browser loaded the app; the address changes as the customer moves. */
-export const loadedQuery = pageQuery();
+let loadedQuery = pageQuery();
+
+/** The query with which a visitor's browser has loaded the app; the address changes as they move. */
+export const getLoadedQuery = () => loadedQuery;
+
+/** Whoever signs up after a customer has signed out has not come by that customer's link. */
+export const forgetLoadedQuery = () => void (loadedQuery = '');
 
 /** The query parameters of an address, or of the page's own, exactly as they stand there. */
 export function getAllUrlParams(url?: string): QueryRecord {

@@ -1,5 +1,6 @@
 import { readCustomer } from './customer';
 import { isWithinIdleTime } from './idleTime';
+import { forgetLoadedQuery } from './pageQuery';
 import { readLastUse, storeLastUse } from '#/core/platform/lastUse';
 import { clearForNext, clearStorageOf } from '#/core/store/clearStorage';
 import {
@@ -31,6 +32,7 @@ export function beginSession(values: Partial<StoredValues> & { auth_token: strin
   const { auth_token: authToken, signin_otp_verified: isSignedIn = false } = values;
   changeOwnSession({ authToken, isSignedIn });
   storeLastUse(Date.now());
+  forgetLoadedQuery();
   storePrefData(StorageKey.PREF_AUTH_TOKEN, authToken);
   void clearForNext(values);
   storeValues(values);

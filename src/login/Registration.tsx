@@ -5,7 +5,7 @@ import type { PageHandle } from '#/chrome/PageFrame';
 import { SignedOutPage } from '#/chrome/SignedOutPage';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import type { AppScreenProps } from '#/core/navigation/types';
-import { getAllUrlParams, getUrlSSOVars, isEmpty, loadedQuery } from '#/core/pageQuery';
+import { getAllUrlParams, getUrlSSOVars, getLoadedQuery, isEmpty } from '#/core/pageQuery';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { removePrefData, storePrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
@@ -57,7 +57,7 @@ class Registration extends Component<Props, State> {
   override componentDidMount() {
     this.context.setContext(newVisitor);
     if (Platform.OS === 'web') {
-      storePrefData(StorageKey.UTM_ARRAY, getAllUrlParams(loadedQuery));
+      storePrefData(StorageKey.UTM_ARRAY, getAllUrlParams(getLoadedQuery()));
     }
     void removePrefData(StorageKey.LOGIN_TICKER_TEXT);
     this.showTitle();
@@ -214,7 +214,7 @@ class Registration extends Component<Props, State> {
 
 /** What the link of a partner says of the customer whom it leads here. */
 function partnerLink() {
-  const link = getUrlSSOVars(loadedQuery);
+  const link = getUrlSSOVars(getLoadedQuery());
   return link.type === 'registration' || link.type === 'login' ? link : {};
 }
 

@@ -3,12 +3,7 @@ import { navigate } from '#/core/navigation/NavigationService';
 import { ask, type AskOptions } from '#/core/screen/ask';
 import { Refusal, showFailure } from '#/core/screen/failures';
 import { beginSession } from '#/core/session';
-import {
-  removePrefData,
-  storePrefData,
-  storeValues,
-  type StoredValues,
-} from '#/core/store/deviceStore';
+import { storePrefData, storeValues, type StoredValues } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { INSTANCE_ID_EUROPE } from '#/core/tables/appConstants';
 import {
@@ -109,7 +104,7 @@ async function openFirstPages({ makeAPICall, context }: LoginHost, accepted: Log
   if (!isSuccess(result.status)) throw new Refusal(unable);
   const calculated = {
     currency_value: result.obj?.l_currCD,
-    ln_success_file_status: result.docs ?? undefined,
+    ln_success_file_status: result.docs?.length ? result.docs : undefined,
   };
   if (missing) storeValues(calculated);
 
@@ -124,8 +119,6 @@ async function openFirstPages({ makeAPICall, context }: LoginHost, accepted: Log
   }
 
   if (!missing) signIn(context, { ...login, values: { ...login.values, ...calculated } });
-  // What was said of another customer's documents stays at the sign-out.
-  if (!result.docs?.length) void removePrefData(StorageKey.LN_SUCCESS_FILE_STATUS);
   context.ShowToast({ message: 'Login Successful' });
   if (!profile) openFirstPage(result.findForward, way);
   // Missing details come before the rest, so their page ends up on top.

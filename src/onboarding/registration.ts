@@ -7,7 +7,7 @@ import { getDisbCurrency } from '#/core/serviceIds';
 import { beginSession } from '#/core/session';
 import {
   readAccountType,
-  removeStoredValues,
+  removePrefData,
   type ServiceId,
   type StoredValues,
 } from '#/core/store/deviceStore';
@@ -145,12 +145,8 @@ export async function signInRegistered(
   });
   if (!isSuccess(reply.status)) throw unsuccessful;
 
-  void removeStoredValues([
-    StorageKey.UTM_ARRAY,
-    StorageKey.SSO_REG_DATA,
-    // A biometric login of this device is an earlier customer's.
-    StorageKey.TOUCH_ID_FLAG,
-  ]);
+  // A biometric login of this device is an earlier customer's.
+  void removePrefData(StorageKey.TOUCH_ID_FLAG);
   beginSession({
     auth_token: '',
     ...signUp.values,

@@ -3,7 +3,7 @@ import { forgetTraces } from '#/core/platform/customerTraces';
 import { removeSession } from '#/core/platform/sessionStorage';
 import { getPrefData, removeStoredValues, storePrefData, type StoredValues } from './deviceStore';
 import { isOfAnother } from './ownSession';
-import { StorageKey, tabKeys, type StoredKey } from './storageKeys';
+import { StorageKey, tabKeys, visitorKeys, type StoredKey } from './storageKeys';
 
 // What the device store forgets of a customer, and when.
 
@@ -45,6 +45,9 @@ const sessionKeys = () => [
   ...(Platform.OS === 'web' ? [StorageKey.USER_ID] : []),
 ];
 
+/** What stays until the next sign-in, which may not bring it: the number for an MPIN, and word of papers. */
+const lastingKeys: StoredKey[] = [StorageKey.MOBILE_MPIN, StorageKey.LN_SUCCESS_FILE_STATUS];
+
 /** What stays for the same customer alone: the own bank accounts, and word of an MPIN. */
 const ownKeys: StoredKey[] = [
   StorageKey.ABA_ROUTING_NO,
@@ -80,8 +83,7 @@ async function clear(isMeant: (authToken?: string) => boolean) {
 
 /** Empties the store for whoever signs in, and whose token it holds already. */
 export async function clearForNext(next: Partial<StoredValues>): Promise<void> {
-  // Not every sign-in brings the mobile number for the codes of an MPIN, and it must be the customer's.
-  const replaced = [...sessionKeys(), StorageKey.MOBILE_MPIN];
+  const replaced = [...sessionKeys(), ...visitorKeys, ...lastingKeys];
   void removeStoredValues(replaced.filter((key) => key !== StorageKey.PREF_AUTH_TOKEN));
   // Another customer's transfers must not name the accounts of the one before, nor the login ask for that
   // one's MPIN. What the sign-in has brought itself stays.

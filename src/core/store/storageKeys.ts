@@ -142,5 +142,5 @@ export const tabKeys: readonly StoredKey[] = [
   StorageKey.NEW_ACCOUNT,
 ];
 
-/** What a partner's link has told of a visitor. It stays with the tab until the visitor closes it or registers. */
+/** What a link has told of a visitor. It stays with the tab until the visitor closes it or signs in. */
 export const visitorKeys: readonly StoredKey[] = [StorageKey.SSO_REG_DATA, StorageKey.UTM_ARRAY];
