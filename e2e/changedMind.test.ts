@@ -101,6 +101,26 @@ test('the benefit that shows is the one that is sent, and only that of the amoun
   assert(!(await page.getByRole('radio', { name: 'Apply Promo Code' }).isChecked()));
 });
 
+test('who jumps back to the home from a transfer that was sent begins another one', async (t) => {
+  const { page, service } = await openSignedIn(t, { path: home });
+  const transfers = service.bank.findCustomer('asha')?.transfers ?? [];
+  await enterAmount(page, '500');
+  await arrives(page, '44673.75');
+  await reachPayment(page);
+  await pickMethod(page, 'Pay Manually Using Bank', '44673.75');
+  await press(page, 'Send Money');
+  await page.waitForURL(/quickwire-product/);
+  await page.evaluate(() => window.history.go(-4));
+  await page.waitForURL(/send-money-promo/);
+  await enterAmount(page, '300');
+  await arrives(page, '26623.75');
+  await reachPayment(page);
+  await pickMethod(page, 'Pay Manually Using Bank', '26623.75');
+  await press(page, 'Send Money');
+  await page.waitForURL(/quickwire-product/);
+  assert.deepEqual([transfers[0]?.paid, transfers[1]?.paid], [300, 500]);
+});
+
 test('each tab has a transfer of its own', async (t) => {
   const { page, service } = await openSignedIn(t, { path: home });
   const transfers = service.bank.findCustomer('asha')?.transfers ?? [];
@@ -151,6 +171,12 @@ test('a transfer that may be registered is called so before it can be sent again
   await page.getByLabel('Country of your bank').waitFor();
   await page.goBack();
   await shows(page, 'Your transfer is registered.');
+  // It keeps the price at which it is registered.
+  await press(page, 'Continue');
+  await arrives(page, '₹ 89649.5');
+  await page.getByRole('radio', { name: 'Pay Using Sofort' }).click();
+  await page.goBack();
+  await shows(page, 'INR 89649.50');
   await press(page, 'Home');
   await toTransactions('Your last transfer is registered.');
   assert.equal(count(service, confirmation), 2);

@@ -127,23 +127,24 @@ test('a transfer is sent once, at the price that was shown', async (t) => {
   await page.goBack();
   await page.getByText('Your transfer is being registered.').waitFor();
   await press(page, 'Continue');
-  await pickMethod(page, 'Pay Manually Using Bank', '89798.75');
-  await send.click();
+  const byHand = page.getByRole('radio', { name: 'Pay Manually Using Bank' });
+  await byHand.click();
+  await press(page, 'Continue');
   await page.waitForURL(/quickwire-product/);
-  assert.equal(count(service, confirmation), 1);
 
+  // It is registered at the floating rate, at which the gateways take no payments.
   await page.goBack();
-  await pickMethod(page, 'Pay Using Trustly', '89649.5');
-  await send.click();
-  await press(page, 'OK');
-  await page.getByText('Your transfer is registered, but it is not paid.').waitFor();
-  await until(async () => assert(await send.isDisabled()));
+  await byHand.click();
+  assert.equal(await page.getByRole('radio').count(), 1);
+  await press(page, 'Continue');
+  await page.waitForURL(/quickwire-product/);
   assert.equal(count(service, confirmation), 1);
 });
 
 test('a customer learns what became of a transfer when an answer is refused or lost', async (t) => {
   const { page, service } = await openSignedIn(t, { path, expected: /status of 500/ });
   const send = page.getByRole('button', { name: 'Send Money', exact: true });
+  const trustly = page.getByRole('radio', { name: 'Pay Using Trustly' });
   const sendThroughTrustly = async () => {
     await pickMethod(page, 'Pay Using Trustly', '89649.5');
     await send.click();
@@ -170,7 +171,9 @@ test('a customer learns what became of a transfer when an answer is refused or l
   // The transfer is not confirmed again, only its payment is begun anew.
   service.reset();
   await comeAgain();
-  await sendThroughTrustly();
+  await trustly.click();
+  await press(page, 'Continue');
+  await press(page, 'OK');
   await page.getByRole('link', { name: 'close' }).click();
   await page.waitForURL(/thankYouPage/);
   assert.equal(count(service, confirmation), 1);
@@ -183,9 +186,8 @@ test('a customer learns what became of a transfer when an answer is refused or l
   await unknown.waitFor();
   await comeAgain();
   await unknown.waitFor();
-  await page.getByRole('radio', { name: 'Pay Using Trustly' }).click();
-  await press(page, 'Got it!');
-  assert(await send.isDisabled());
+  await trustly.click();
+  assert(await page.getByRole('button', { name: 'Continue' }).isDisabled());
   assert.equal(count(service, confirmation), 2);
 });
 

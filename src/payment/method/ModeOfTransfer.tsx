@@ -2,8 +2,9 @@ import { Component } from 'react';
 import { View } from 'react-native';
 import { SignedInPage } from '#/chrome/SignedInPage';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
+import type { Customer } from '#/core/customer';
 import type { AppScreenProps } from '#/core/navigation/types';
-import { pushCustomEvent, pushPageView } from '#/core/platform/dataLayer';
+import { pushPageView } from '#/core/platform/dataLayer';
 import { errorToast, showFailure } from '#/core/screen/failures';
 import { followVisits } from '#/core/screen/followVisits';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
@@ -11,13 +12,10 @@ import { LatestRequest } from '#/core/screen/LatestRequest';
 import { PageLeft } from '#/core/screen/PageVisits';
 import { messages } from '#/core/tables/messages';
 import type { LandingInfoBean } from '#/core/transfer/landingInfoBean';
-import type { Customer } from '#/core/customer';
-import type { ConfirmTransactionAnswer } from '#/payment/confirmTransactionAnswer';
 import { confirmationOf } from '#/payment/confirmation';
-import { leaveForPayment, type Gateway } from '#/payment/payments';
-import { getPaymentPaybackObject } from '#/payment/result/paymentCallback';
+import { OutcomeNotice } from '#/payment/OutcomeNotice';
+import type { Gateway } from '#/payment/payments';
 import { tellSentTransfer } from '#/payment/sentTransfers';
-import { declarationIn } from '#/sendmoney/details/purposeDeclaration';
 import type { Rate } from '#/sendmoney/currencyConverter';
 import { readTransfer } from '#/sendmoney/details/transferDetails';
 import { RetryNotice } from '#/ui/RetryNotice';
@@ -25,18 +23,19 @@ import { StepButtons } from '#/ui/StepButtons';
 import { contentStyles } from '#/ui/styles/contentStyles';
 import { responsive } from '#/ui/styles/responsive';
 import { GatewayPage } from './GatewayPage';
-import { OutcomeNotice } from '#/payment/OutcomeNotice';
+import { breakupOfPayment } from './paymentBreakup';
+import { countAccept, countChoice, countClose, countPress } from './paymentEvents';
 import { PaymentMethodList } from './PaymentMethodList';
 import {
   askPaymentMethods,
-  hasWay,
+  hasNoWay,
+  methodsAtRateOf,
   noMethods,
   type PaymentMethod,
   type PaymentMethods,
 } from './paymentMethods';
-import { askPrice, feesWith, rateOf, type ProcessingFees } from './paymentPrice';
 import { PaymentPopup, type PopupName } from './PaymentPopup';
-import { breakupOfPayment } from './paymentBreakup';
+import { askPrice, feesWith, rateOf, type ProcessingFees } from './paymentPrice';
 import { SendAmountSummary } from './SendAmountSummary';
 import { sendTransfer, type GatewayVisit, type Outcome } from './sendTransfer';
 
@@ -47,14 +46,13 @@ interface State {
   transfer?: { sender: Customer; firstBean: LandingInfoBean };
   fees: ProcessingFees;
   methods: PaymentMethods;
-  /** Whether all methods could be asked for; absent until the answers are there. */
-  knowsMethods?: boolean;
   chosen?: PaymentMethod;
   popup?: PopupName;
-  canSend: boolean;
+  /** Whether "Send Money" counts. It waits for a choice when there was none, and is used once. */
+  sendButton: 'ready' | 'waiting' | 'used';
   /** The transfer had been sent when the customer came to this page. */
   wasSent?: boolean;
-  /** How the last attempt to send or to pay ended, where that is not with a payment. */
+  /** How the attempt to send or to pay ended, where that is not with a payment. */
   ending?: 'notSent' | 'unpaid';
   /** The customer is paying. */
   visit?: GatewayVisit;
@@ -68,7 +66,7 @@ class ModeOfTransfer extends Component<Props, State> {
   override state: State = {
     fees: { floating: 0 },
     methods: noMethods,
-    canSend: true,
+    sendButton: 'ready',
   };
 
   prices = new LatestRequest(this.props.makeAPICall);
@@ -76,9 +74,6 @@ class ModeOfTransfer extends Component<Props, State> {
   pricedRate?: Rate;
   /** The gateway that was chosen last, also when the customer then pays by hand. */
   gateway?: Gateway;
-  /** They count at once, also for a second press that comes before the page is drawn anew. */
-  isArmed = true;
-  isFrozen = false;
   stopVisits?: () => void;
   isGone = false;
 
@@ -98,6 +93,11 @@ class ModeOfTransfer extends Component<Props, State> {
     return { ...landingInfoBeanObj, promoCode };
   }
 
+  /** What is known of the transfer, once it was sent. It then keeps its price. */
+  get confirmation() {
+    return confirmationOf(this.context);
+  }
+
   loadData = async () => {
     this.context.ShowToolBarHeader({ header: '' });
     const transfer = await readTransfer(this.context);
@@ -107,9 +107,10 @@ class ModeOfTransfer extends Component<Props, State> {
       return;
     }
     const { sender, bean: firstBean } = transfer;
-    const wasSent = Boolean(this.context.confirmation);
-    this.setState({ transfer: { sender, firstBean }, wasSent }, () => {
-      void this.price(rateOf('manual'));
+    const wasSent = Boolean(this.confirmation);
+    const fees = feesWith(this.state.fees, firstBean);
+    this.setState({ transfer: { sender, firstBean }, fees, wasSent }, () => {
+      if (!wasSent) void this.price(rateOf('manual'));
       void this.loadMethods();
     });
   };
@@ -117,17 +118,15 @@ class ModeOfTransfer extends Component<Props, State> {
   loadMethods = async () => {
     const { transfer } = this.state;
     if (!transfer) return;
-    this.setState({ knowsMethods: undefined });
+    const change = (answer: Partial<PaymentMethods>) =>
+      this.setState(({ methods }) => ({ methods: { ...methods, ...answer } }));
+    change({ isComplete: undefined });
     const { deliveryModeId: deliveryMode } = this.context;
     try {
       const request = { sender: transfer.sender, bean: this.bean, deliveryMode };
-      const { methods, isComplete } = await askPaymentMethods(this.props.makeAPICall, request);
-      this.setState((state) => ({
-        methods: { ...state.methods, ...methods },
-        knowsMethods: isComplete,
-      }));
+      change(await askPaymentMethods(this.props.makeAPICall, request));
     } catch (failure) {
-      if (!(failure instanceof PageLeft)) this.setState({ knowsMethods: false });
+      if (!(failure instanceof PageLeft)) change({ isComplete: false });
     }
   };
 
@@ -154,91 +153,65 @@ class ModeOfTransfer extends Component<Props, State> {
   };
 
   choose = (chosen: PaymentMethod, index: number) => {
-    if (chosen === 'manual') {
-      pushCustomEvent('mode_of_transfer|floating_rate', 'pay_manually_using_bank_clicked');
-    } else {
-      // The first gateway is counted under this name, whichever it is.
-      if (index === 0) pushCustomEvent('mode_of_transfer|fixed_rate', 'pay_using_sofort_clicked');
-      this.gateway = chosen;
-    }
-    this.arm(true);
-    this.setState({ chosen });
-    void this.price(rateOf(chosen), { isChoice: true });
+    const { sendButton } = this.state;
+    if (sendButton === 'used') return;
+    countChoice(chosen, index);
+    if (chosen !== 'manual') this.gateway = chosen;
+    this.setState({ chosen, sendButton: 'ready' });
+    if (!this.confirmation) void this.price(rateOf(chosen), { isChoice: true });
   };
-
-  arm(isArmed: boolean) {
-    this.isArmed = isArmed;
-    this.setState({ canSend: isArmed && !this.isFrozen });
-  }
 
   closePopup = () => {
     const { popup, chosen } = this.state;
-    if (popup === 'price') {
-      pushCustomEvent(`${rateOf(chosen)}_rate_service_charge_pop_up`, 'got_it_clicked');
-    }
-    if (popup === 'cancel') this.countPress('pop_up_Cancel_clicked');
-    // Without a payment the customer may choose once more.
-    if (popup === 'redirection') this.arm(true);
+    countClose(popup, chosen);
     this.setState({ popup: undefined });
   };
 
-  countPress(label: string) {
-    const { chosen } = this.state;
-    const rate = chosen ? `${rateOf(chosen)}_rate` : 'not_selected';
-    pushCustomEvent(`mode_of_transfer|${rate}`, label);
-  }
-
   /** While nobody knows whether the transfer is registered, there is nothing to pay. */
   canPay() {
-    const confirmation = confirmationOf(this.context);
-    return !confirmation || confirmation.standing === 'registered';
+    return !this.confirmation || this.confirmation.standing === 'registered';
   }
 
   sendMoney = () => {
-    const { chosen } = this.state;
-    if (!this.isArmed || this.isFrozen || !this.canPay()) return;
+    const { chosen, sendButton } = this.state;
+    if (sendButton !== 'ready' || !this.canPay()) return;
     if (!chosen) {
       this.context.ShowToast(errorToast('Please select at least any one payment method'));
-      this.arm(false);
+      this.setState({ sendButton: 'waiting' });
       return;
     }
-    this.countPress('send_money_clicked');
+    countPress(chosen, 'send_money_clicked');
     // Nothing is sent at a price that the customer has not seen.
-    if (this.pricedRate !== rateOf(chosen)) {
+    if (!this.confirmation && this.pricedRate !== rateOf(chosen)) {
       void this.price(rateOf(chosen), { isChoice: true });
     } else if (chosen === 'manual') {
-      void this.confirm(chosen);
+      void this.send(chosen);
     } else {
-      this.arm(false);
       this.setState({ popup: 'redirection' });
     }
   };
 
   acceptRedirection = () => {
-    const { chosen } = this.state;
-    if (!chosen || this.isFrozen) return;
-    pushCustomEvent('third_party_payment_redirection_pop_up', 'ok_clicked');
-    pushPageView('Mode of Payment/Fixed-rate-ok');
-    void this.confirm(chosen);
+    const { chosen, sendButton } = this.state;
+    if (!chosen || sendButton !== 'ready') return;
+    countAccept();
+    void this.send(chosen);
   };
 
-  async confirm(method: PaymentMethod) {
+  async send(method: PaymentMethod) {
     const { makeAPICall, showLoader, hideLoader } = this.props;
     const { transfer } = this.state;
     if (!transfer) return;
-    this.isFrozen = true;
     this.prices.overtake();
-    this.setState({ popup: undefined, canSend: false, ending: undefined });
+    this.setState({ popup: undefined, sendButton: 'used' });
     showLoader();
     try {
-      const { sender } = transfer;
       const { bean, gateway, context } = this;
-      const toSend = { sender, context, bean, method, gateway };
-      await this.follow(await sendTransfer(makeAPICall, toSend));
+      const { sender } = transfer;
+      this.follow(await sendTransfer(makeAPICall, { sender, context, bean, method, gateway }));
     } catch (failure) {
       if (failure instanceof PageLeft) {
-        this.isFrozen = false;
-        this.arm(true);
+        this.setState({ sendButton: 'ready' });
         return;
       }
       showFailure(this.context, failure);
@@ -249,42 +222,31 @@ class ModeOfTransfer extends Component<Props, State> {
   }
 
   /** Goes on with a transfer that was sent. */
-  async follow(outcome: Outcome) {
-    if (outcome.is === 'repriced') {
-      this.context.setContext({ landingInfoBeanObj: outcome.bean });
-      this.isFrozen = false;
-      this.arm(true);
-      this.setState({ popup: 'price' });
-      return;
+  follow(outcome: Outcome) {
+    const { setContext } = this.context;
+    switch (outcome.is) {
+      case 'repriced':
+        setContext({ landingInfoBeanObj: outcome.bean });
+        this.setState({ popup: 'price', sendButton: 'ready' });
+        break;
+      case 'atGateway':
+        setContext({ trackNo: outcome.trackNo });
+        this.setState({ visit: outcome.visit });
+        break;
+      case 'byHand':
+        void tellSentTransfer(outcome.trackNo);
+        setContext({ trackNo: outcome.trackNo }, () =>
+          this.props.navigation.navigate('QuickwireProduct'),
+        );
+        break;
+      case 'unpaid':
+        void tellSentTransfer(outcome.trackNo);
+        this.setState({ ending: 'unpaid' });
+        break;
+      case 'unknown':
+        // The page tells it by the confirmation.
+        break;
     }
-    // What is not known by now, the page tells; see `standing`.
-    if (outcome.is === 'unknown') return;
-    const { confirmed } = outcome;
-    const { trackNo = '' } = confirmed;
-    if (outcome.is === 'atGateway') {
-      await this.leaveFor(outcome.visit, confirmed);
-      this.context.setContext({ trackNo });
-      this.setState({ visit: outcome.visit });
-      return;
-    }
-    void tellSentTransfer(trackNo);
-    if (outcome.is === 'unpaid') this.setState({ ending: 'unpaid' });
-    else
-      this.context.setContext({ trackNo }, () =>
-        this.props.navigation.navigate('QuickwireProduct'),
-      );
-  }
-
-  /** Keeps what the pages after the gateway need: in the browser the app starts anew by then. */
-  async leaveFor({ gateway, checkoutId }: GatewayVisit, confirmed: ConfirmTransactionAnswer) {
-    const { custId = '', instId } = this.state.transfer?.sender ?? {};
-    await leaveForPayment({
-      custId,
-      trackNo: confirmed.trackNo ?? '',
-      gateway,
-      question: getPaymentPaybackObject({ instId, confirmed, bean: this.bean, checkoutId }),
-      declaration: declarationIn(this.context),
-    });
   }
 
   onReturn = () => this.leaveGateway('ThankYouPage');
@@ -302,12 +264,12 @@ class ModeOfTransfer extends Component<Props, State> {
   onGatewayFailed = () => this.setState({ visit: undefined, ending: 'unpaid' });
 
   askWhetherToCancel = () => {
-    this.countPress('cancel_transfer_clicked');
+    countPress(this.state.chosen, 'cancel_transfer_clicked');
     this.setState({ popup: 'cancel' });
   };
 
   cancelTransfer = () => {
-    this.countPress('pop_up_Ok_clicked');
+    countPress(this.state.chosen, 'pop_up_Ok_clicked');
     this.goHome();
   };
 
@@ -333,12 +295,11 @@ class ModeOfTransfer extends Component<Props, State> {
 
   renderPage() {
     const { navigation, makeAPICall, measure } = this.props;
-    const { transfer, ending, wasSent } = this.state;
-    const { bean } = this;
-    const confirmation = confirmationOf(this.context);
+    const { transfer, ending, wasSent, sendButton } = this.state;
+    const { bean, confirmation } = this;
+    const isOnlyPaid = wasSent && confirmation;
+    const methods = isOnlyPaid ? methodsAtRateOf(bean, this.state.methods) : this.state.methods;
     const standing = ending ?? confirmation?.standing;
-    const { methods, knowsMethods } = this.state;
-    const isEmpty = knowsMethods === true && !hasWay(methods);
     const notice = standing && (
       <OutcomeNotice
         standing={standing}
@@ -366,14 +327,13 @@ class ModeOfTransfer extends Component<Props, State> {
             <PaymentMethodList
               measure={measure}
               methods={methods}
-              isEmpty={isEmpty}
               fees={this.state.fees}
               currency={transfer.sender.currency ?? ''}
               deliveryMode={this.context.deliveryModeId}
               chosen={this.state.chosen}
               onChoose={this.choose}
             />
-            {knowsMethods === false && <RetryNotice onPress={this.loadMethods} />}
+            {methods.isComplete === false && <RetryNotice onPress={this.loadMethods} />}
             {!isFirst && notice}
             <StepButtons
               back={
@@ -382,8 +342,8 @@ class ModeOfTransfer extends Component<Props, State> {
                   : { label: messages.CANCEL_TRANSFER, onPress: this.askWhetherToCancel }
               }
               next={{
-                label: 'Send Money',
-                disabled: !this.state.canSend || !this.canPay() || isEmpty,
+                label: isOnlyPaid ? 'Continue' : 'Send Money',
+                disabled: sendButton !== 'ready' || !this.canPay() || hasNoWay(methods),
                 onPress: this.sendMoney,
               }}
             />

@@ -12,6 +12,7 @@ import { fontSizes, palette } from '#/ui/styles/palette';
 import {
   gatewayOptions,
   hasGateway,
+  hasNoWay,
   type PaymentMethod,
   type PaymentMethods,
 } from './paymentMethods';
@@ -20,8 +21,6 @@ import type { ProcessingFees } from './paymentPrice';
 interface Props {
   measure: Measure;
   methods: PaymentMethods;
-  /** The bank offers no way at all. */
-  isEmpty: boolean;
   fees: ProcessingFees;
   /** The code of the sending currency. */
   currency: string;
@@ -34,7 +33,6 @@ interface Props {
 export function PaymentMethodList({
   measure,
   methods,
-  isEmpty,
   fees,
   currency,
   deliveryMode,
@@ -42,7 +40,7 @@ export function PaymentMethodList({
 }: Props) {
   const takesADay = ['200003', '200006'].includes(String(deliveryMode));
   const isWide = ['LAPTOP', ''].includes(measure);
-  if (isEmpty) {
+  if (hasNoWay(methods)) {
     return (
       <AppText role="alert" style={styles.empty}>
         There is no way to pay for this transfer at the moment. Please try again later.

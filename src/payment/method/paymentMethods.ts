@@ -7,7 +7,7 @@ import { ask } from '#/core/screen/ask';
 import type { ServiceId } from '#/core/store/deviceStore';
 import { messages } from '#/core/tables/messages';
 import { isSuccess, type ApiResponse, type MakeAPICall } from '#/core/transport/request';
-import type { LandingInfoBean } from '#/core/transfer/landingInfoBean';
+import { isProduct, type LandingInfoBean } from '#/core/transfer/landingInfoBean';
 import type { Gateway } from '#/payment/payments';
 import {
   getPaymentGateway,
@@ -36,6 +36,8 @@ export interface PaymentMethods {
   /** The amount may be sent at the fixed rate. */
   fixedAllowed: boolean;
   showFloating: boolean;
+  /** Whether all of it is known; absent while the answers are on their way, false when one got lost. */
+  isComplete?: boolean;
 }
 
 export const noMethods: PaymentMethods = { gateways: [], fixedAllowed: false, showFloating: false };
@@ -44,7 +46,19 @@ export const noMethods: PaymentMethods = { gateways: [], fixedAllowed: false, sh
 export const hasGateway = ({ gateways, fixedAllowed }: PaymentMethods) =>
   fixedAllowed && gateways.length > 0;
 
-export const hasWay = (methods: PaymentMethods) => methods.showFloating || hasGateway(methods);
+/** The bank offers no way at all. */
+export const hasNoWay = (methods: PaymentMethods) =>
+  methods.isComplete === true && !methods.showFloating && !hasGateway(methods);
+
+/** What is left for a transfer that was sent: it can be paid at its own rate alone. */
+export const methodsAtRateOf = (
+  { l_prodID: product }: LandingInfoBean,
+  methods: PaymentMethods,
+): PaymentMethods => ({
+  ...methods,
+  fixedAllowed: methods.fixedAllowed && !isProduct(product, 'floating'),
+  showFloating: methods.showFloating && !isProduct(product, 'fixed'),
+});
 
 const gatewaysOf = (reply: PaymentGatewayReply) =>
   isSuccess(reply.status)
@@ -65,14 +79,11 @@ interface TransferToPay {
   deliveryMode?: ServiceId;
 }
 
-/**
- * Asks in which ways a transfer can be paid. What is not said stays as it was; `isComplete` is false when
- * an answer got lost.
- */
+/** Asks in which ways a transfer can be paid. What is not said stays as it was. */
 export async function askPaymentMethods(
   makeAPICall: MakeAPICall,
   { sender, bean, deliveryMode }: TransferToPay,
-): Promise<{ methods: Partial<PaymentMethods>; isComplete: boolean }> {
+): Promise<Partial<PaymentMethods>> {
   const countryId = sender.resCountryId;
   const { l_ccyID: currencyId, l_fcyAmtWtChrgs: amount } = bean;
   const offer = await ask(makeAPICall, getPaymentGateway(countryId));
@@ -80,11 +91,11 @@ export async function askPaymentMethods(
     isSuccess(offer.status) ? ask(makeAPICall, getLimit(sender, currencyId, amount)) : undefined,
     ask(makeAPICall, getPaymentModes({ countryId, currencyId, deliveryMode })),
   ]);
-  const methods: Partial<PaymentMethods> = { gateways: gatewaysOf(offer) };
+  const isComplete = limit.status === 'fulfilled' && modes.status === 'fulfilled';
+  const methods: Partial<PaymentMethods> = { gateways: gatewaysOf(offer), isComplete };
   if (limit.status === 'fulfilled' && isSuccess(limit.value?.status)) {
     methods.fixedAllowed = !limit.value?.message?.startsWith(FLOATING_ONLY);
   }
   if (modes.status === 'fulfilled' && hasQuickwire(modes.value)) methods.showFloating = true;
-  const isComplete = limit.status === 'fulfilled' && modes.status === 'fulfilled';
-  return { methods, isComplete };
+  return methods;
 }

@@ -6,15 +6,16 @@ import { ask, RequestFailure, whileOnPage } from '#/core/screen/ask';
 import { Refusal } from '#/core/screen/failures';
 import { isSuccess, type MakeAPICall } from '#/core/transport/request';
 import type { LandingInfoBean } from '#/core/transfer/landingInfoBean';
-import type { ConfirmTransactionAnswer } from '#/payment/confirmTransactionAnswer';
 import { confirm, confirmationOf } from '#/payment/confirmation';
-import type { Gateway } from '#/payment/payments';
+import { leaveForPayment, type Gateway } from '#/payment/payments';
 import { getIdealPaymentUrl, getPaymentUrl, getTrustlyPaymentUrl } from '#/payment/paymentRequests';
 import {
   getPaymentUrlObject,
   getTrustlyPaymentUrlObject,
   type TransferToPay,
 } from '#/payment/paymentUrlObjects';
+import { getPaymentPaybackObject } from '#/payment/result/paymentCallback';
+import { declarationIn } from '#/sendmoney/details/purposeDeclaration';
 import { preOneTimeConfirmTransaction } from '#/sendmoney/details/transactionDetailsRequests';
 import { checkRequest, priceByCheck } from '#/sendmoney/details/transferDetails';
 import type { PaymentMethod } from './paymentMethods';
@@ -34,10 +35,10 @@ export type Outcome =
   /** The service's check has given it another price. */
   | { is: 'repriced'; bean: LandingInfoBean }
   /** The customer pays by hand. */
-  | { is: 'byHand'; confirmed: ConfirmTransactionAnswer }
-  | { is: 'atGateway'; confirmed: ConfirmTransactionAnswer; visit: GatewayVisit }
+  | { is: 'byHand'; trackNo: string }
+  | { is: 'atGateway'; trackNo: string; visit: GatewayVisit }
   /** It is registered, and the customer cannot pay it from here. */
-  | { is: 'unpaid'; confirmed: ConfirmTransactionAnswer }
+  | { is: 'unpaid'; trackNo: string }
   /** Nobody knows whether it is registered. */
   | { is: 'unknown' };
 
@@ -73,14 +74,23 @@ export async function sendTransfer(
   const confirmed = await orNothing(whileOnPage(makeAPICall, confirmation.answer));
   if (!confirmed) return { is: 'unknown' };
   if (!isSuccess(confirmed.status)) throw new Refusal(confirmed.message || CONFIRMATION_REFUSED);
-  // Back from another page, the customer may have chosen another way to pay.
-  const isAsShown =
-    isSamePrice(confirmation.transfer.bean, transfer.bean) &&
-    confirmation.transfer.bean.l_prodID === transfer.bean.l_prodID;
-  if (!confirmed.trackNo || !isAsShown) return { is: 'unpaid', confirmed };
-  if (method === 'manual') return { is: 'byHand', confirmed };
+  const { trackNo = '' } = confirmed;
+  if (!trackNo) return { is: 'unpaid', trackNo };
+  if (method === 'manual') return { is: 'byHand', trackNo };
+  const { sender, bean } = confirmation.transfer;
   const visit = await askGateway(makeAPICall, method, { ...confirmation.transfer, confirmed });
-  return visit ? { is: 'atGateway', confirmed, visit } : { is: 'unpaid', confirmed };
+  if (!visit) return { is: 'unpaid', trackNo };
+  // In the browser the app starts anew when the customer comes back.
+  const { custId = '', instId } = sender;
+  const { checkoutId } = visit;
+  await leaveForPayment({
+    custId,
+    trackNo,
+    gateway: method,
+    question: getPaymentPaybackObject({ instId, confirmed, bean, checkoutId }),
+    declaration: declarationIn(context),
+  });
+  return { is: 'atGateway', trackNo, visit };
 }
 
 async function check(makeAPICall: MakeAPICall, { sender, context, bean }: TransferToSend) {
