@@ -9,9 +9,6 @@ import { askOrNothing } from '#/core/screen/ask';
 import { followVisits } from '#/core/screen/followVisits';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { oneAtATime } from '#/core/screen/oneAtATime';
-import { removePrefData } from '#/core/store/deviceStore';
-import { StorageKey } from '#/core/store/storageKeys';
-import { newTransfer } from '#/core/transfer/newTransfer';
 import { OrangeButton } from '#/ui/OrangeButton';
 import { RetryNotice } from '#/ui/RetryNotice';
 import { contentStyles } from '#/ui/styles/contentStyles';
@@ -96,12 +93,7 @@ class QuickwireProduct extends Component<Props, State> {
       this.setState({ addedFav });
     });
 
-  makeAnotherTransaction = async () => {
-    await removePrefData(StorageKey.PROMO_DETAIL);
-    this.context.setContext(newTransfer, () =>
-      this.props.navigation.navigate('SendMoneyForRegUser'),
-    );
-  };
+  makeAnotherTransaction = () => this.props.navigation.navigate('SendMoneyForRegUser');
 
   override render() {
     const { navigation, makeAPICall } = this.props;

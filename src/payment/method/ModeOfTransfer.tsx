@@ -273,7 +273,7 @@ class ModeOfTransfer extends Component<Props, State> {
     this.goHome();
   };
 
-  /** Opened so, the home empties the context for a new transfer. */
+  /** Opened so, the home starts a new transfer. */
   goHome = () => this.props.navigation.navigate('SendMoneyForRegUser');
 
   override render() {

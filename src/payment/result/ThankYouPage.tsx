@@ -33,7 +33,7 @@ import {
   type PaymentOutcome,
 } from './paymentOutcome';
 import { NoPayment, RefusedNotice, ResultButton, ResultNotice, resultStyles } from './ResultNotice';
-import { returnFromGateway, startNewTransfer } from './returnFromGateway';
+import { returnFromGateway } from './returnFromGateway';
 import { SentNotice } from './SentNotice';
 
 type Props = AppScreenProps<'ThankYouPage'> & ScreenWrapperProps;
@@ -154,7 +154,7 @@ class ThankYouPage extends Component<Props, State> {
   repeat = () =>
     void doRepeatTransaction(this.context.trackNo ?? '', undefined, this.props, this.context);
 
-  startAnother = () => void startNewTransfer(this.props.navigation);
+  startAnother = () => this.props.navigation.navigate('SendMoneyForRegUser');
 
   showTransactions = () => this.props.navigation.navigate('MyTransaction');
 

@@ -8,7 +8,6 @@ import { errorToast, TECHNICAL_FAILURE } from '#/core/screen/failures';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { PageLeft } from '#/core/screen/PageVisits';
 import { messages } from '#/core/tables/messages';
-import { newTransfer } from '#/core/transfer/newTransfer';
 import { viewReceipt, type ReceiptData } from '#/receipts/receiptRequests';
 import { doRepeatTransaction } from '#/sendmoney/repeatTransfer';
 import { contentStyles } from '#/ui/styles/contentStyles';
@@ -16,7 +15,7 @@ import { responsive } from '#/ui/styles/responsive';
 import type { Payment } from '#/payment/payments';
 import { amountSent, gatewayNames } from './paymentOutcome';
 import { NoPayment, RefusedNotice, resultStyles } from './ResultNotice';
-import { returnFromGateway, startNewTransfer } from './returnFromGateway';
+import { returnFromGateway } from './returnFromGateway';
 
 type Props = AppScreenProps<'TrustlyFailure'> & ScreenWrapperProps;
 
@@ -56,8 +55,7 @@ class TrustlyFailure extends Component<Props, State> {
   repeat = () =>
     void doRepeatTransaction(this.context.trackNo ?? '', undefined, this.props, this.context);
 
-  startAnother = () =>
-    this.context.setContext(newTransfer, () => void startNewTransfer(this.props.navigation));
+  startAnother = () => this.props.navigation.navigate('SendMoneyForRegUser');
 
   override render() {
     const { navigation, makeAPICall, measure } = this.props;

@@ -1,9 +1,6 @@
 import type { AppContextValue } from '#/core/AppContext';
 import { readCustomer } from '#/core/customer';
-import type { ScreenNavigation } from '#/core/navigation/types';
 import { trackAnalytics } from '#/core/platform/analytics';
-import { removeStoredValues } from '#/core/store/deviceStore';
-import { StorageKey } from '#/core/store/storageKeys';
 import { newTransfer } from '#/core/transfer/newTransfer';
 import { takePayment } from '#/payment/payments';
 import { tellSentTransfer } from '#/payment/sentTransfers';
@@ -25,10 +22,4 @@ export async function returnFromGateway(
   }
   trackAnalytics(customer.custId);
   return { customer, payment };
-}
-
-/** Opened without parameters, the home starts a new transfer. */
-export async function startNewTransfer({ navigate }: Pick<ScreenNavigation, 'navigate'>) {
-  await removeStoredValues([StorageKey.PROMO_DETAIL, StorageKey.PROMO_CODE]);
-  navigate('SendMoneyForRegUser');
 }

@@ -9,8 +9,6 @@ import { trackAnalytics } from '#/core/platform/analytics';
 import { pushCustomEvent, pushPageView } from '#/core/platform/dataLayer';
 import { followVisits } from '#/core/screen/followVisits';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
-import { removeStoredValues } from '#/core/store/deviceStore';
-import { StorageKey } from '#/core/store/storageKeys';
 import { messages } from '#/core/tables/messages';
 import { confirmationOf } from '#/payment/confirmation';
 import { OutcomeNotice } from '#/payment/OutcomeNotice';
@@ -65,11 +63,8 @@ class Confirmation extends Component<Props, State> {
   editSenderAmount = () =>
     this.props.navigation.navigate('SendMoneyForRegUser', { editClicked: true });
 
-  cancelTransaction = async () => {
-    await removeStoredValues([StorageKey.PROMO_DETAIL, StorageKey.PROMO_CODE]);
-    // Opened so, the home empties the context for a new transfer.
-    this.props.navigation.navigate('SendMoneyForRegUser');
-  };
+  /** Opened so, the home starts a new transfer. */
+  cancelTransaction = () => this.props.navigation.navigate('SendMoneyForRegUser');
 
   navigateConfirmPage = () => {
     pushCustomEvent('transaction_details', 'confirm_clicked');

@@ -11,8 +11,6 @@ import { errorToast, TECHNICAL_FAILURE } from '#/core/screen/failures';
 import { followVisits } from '#/core/screen/followVisits';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { oneAtATime } from '#/core/screen/oneAtATime';
-import { removePrefData } from '#/core/store/deviceStore';
-import { StorageKey } from '#/core/store/storageKeys';
 import { changeFavourite } from '#/receipts/favourite';
 import { LostInstructions } from '#/receipts/LostInstructions';
 import { viewWireReceipt, type ReceiptData } from '#/receipts/receiptRequests';
@@ -89,9 +87,8 @@ class TidalProduct extends Component<Props, State> {
       this.setState({ addedFav });
     });
 
-  makeAnotherTransaction = async () => {
+  makeAnotherTransaction = () => {
     const { navigation } = this.props;
-    await removePrefData(StorageKey.PROMO_DETAIL);
     if (Platform.OS === 'web') navigation.navigate('SendMoneyForRegUser');
     else routeToHead(navigation, 'SendMoneyForRegUser');
   };
