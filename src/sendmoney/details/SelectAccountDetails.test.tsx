@@ -116,6 +116,9 @@ test('the purpose of an earlier visit comes back with its declaration, but repla
     selectedRecipientAccount: vikram,
     selectedPurposeForTransfer: house,
   });
+  // It counts at once, and is not reviewed without its declaration.
+  await purpose(house.value);
+  await press(/^Review/);
   await waitFor(() => expect(declaration()).toBeOnTheScreen());
   await press('Close');
   expect(declaration()).toBeNull();

@@ -80,7 +80,6 @@ class SelectAccountDetails extends Component<Props, State> {
   transfer?: BegunTransfer;
   /** Since the last load the customer has chosen, and nothing from an earlier visit replaces it. */
   hasChosen = false;
-  purposeTimer?: ReturnType<typeof setTimeout>;
   /** The list of purposes that was asked for last. */
   purposeList?: object;
   purposeCheck = new PurposeCheck(this.props.makeAPICall, (code) =>
@@ -100,7 +99,6 @@ class SelectAccountDetails extends Component<Props, State> {
 
   override componentWillUnmount() {
     this.stopVisits?.();
-    clearTimeout(this.purposeTimer);
     this.purposeCheck.stop();
     this.isGone = true;
   }
@@ -122,9 +120,10 @@ class SelectAccountDetails extends Component<Props, State> {
     if (selectedRecipientAccount?.BENENAME) this.showRecipient(selectedRecipientAccount);
     void this.getRecipientList();
     void this.getPurposeList(selectedRecipientAccount, false);
-    // The declaration that may be due opens once the page has come to rest.
-    clearTimeout(this.purposeTimer);
-    this.purposeTimer = setTimeout(() => this.restorePurpose(selectedPurposeForTransfer), 600);
+    if (selectedPurposeForTransfer?.value && selectedPurposeForTransfer.key) {
+      this.choose({ selectedPurposeForTransfer }, { purpose: undefined });
+      this.purposeCheck.startLater(selectedPurposeForTransfer.key);
+    }
   };
 
   /** Takes a choice; the errors of its fields no longer hold. */
@@ -134,12 +133,6 @@ class SelectAccountDetails extends Component<Props, State> {
 
   showRecipient(selectedRecipientAccount: RecipientAccount) {
     this.choose({ selectedRecipientAccount }, { recipient: undefined });
-  }
-
-  restorePurpose(selected: PurposeSelection | undefined) {
-    if (this.hasChosen || !selected?.value || !selected.key) return;
-    this.choose({ selectedPurposeForTransfer: selected }, { purpose: undefined });
-    this.purposeCheck.start(selected.key);
   }
 
   async getRecipientList() {

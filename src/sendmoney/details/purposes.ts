@@ -31,6 +31,7 @@ export class PurposeCheck {
   /** The purpose for which the answer is missing. */
   private openId?: ServiceId;
   private lastQuestion?: object;
+  private timer?: ReturnType<typeof setTimeout>;
 
   constructor(
     private readonly makeAPICall: MakeAPICall,
@@ -48,14 +49,23 @@ export class PurposeCheck {
     if (purposeId) void this.ask(purposeId, { isSilent: true });
   }
 
+  /** The purpose comes from an earlier visit. A declaration opens only once the page has come to rest. */
+  startLater(purposeId: ServiceId) {
+    this.stop();
+    this.openId = purposeId;
+    this.timer = setTimeout(() => this.start(purposeId), 600);
+  }
+
   /** The purpose no longer counts. */
   stop() {
+    clearTimeout(this.timer);
     this.openId = undefined;
     this.lastQuestion = undefined;
   }
 
   /** Whether the transfer can go on. A missing answer is asked for again. */
   async isPassed(): Promise<boolean> {
+    clearTimeout(this.timer);
     return !this.openId || this.ask(this.openId);
   }
 
