@@ -30,11 +30,7 @@ const deliveryNote =
 class TrackConnection extends Component<Props> {
   override componentDidMount() {
     const { navigation, params } = this.props;
-    // Takes the place of this page, or the browser's Back would end here again.
-    const form = 'TrackTransfer';
-    if (!readTracking(params.trackData)) {
-      navigation.dispatch({ type: 'ReplaceSignedInScreen', routeName: form, key: form });
-    }
+    if (!readTracking(params.trackData)) navigation.leadOn('TrackTransfer');
   }
 
   goHome = () =>
