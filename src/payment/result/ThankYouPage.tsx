@@ -103,39 +103,35 @@ class ThankYouPage extends Component<Props, State> {
   async loadReceipt(trackNo = this.context.trackNo) {
     const request = viewReceipt(this.state.customer ?? (await readCustomer()), trackNo);
     const receipt = await ask(this.props.makeAPICall, request);
-    if (receipt.status === 'fail' || !receipt.rsPaymentDetails?.[0]) {
-      this.setState({ showPopup: false });
-      return undefined;
-    }
+    if (receipt.status === 'fail' || !receipt.rsPaymentDetails?.[0]) return undefined;
     this.setState({ receipt });
     return receipt;
   }
 
   onError(failure: unknown) {
     if (failure instanceof PageLeft) return;
-    this.setState({ showPopup: false, lacks: 'answer' });
+    this.setState({ lacks: 'answer' });
     this.context.ShowToast(errorToast(TECHNICAL_FAILURE));
   }
 
-  print = async () => {
-    const { customer, trackingNo = '' } = this.state;
-    const isSavedAtOnce = Platform.OS !== 'web' && getWidth() <= NARROW;
-    if (!isSavedAtOnce) {
-      this.frame.current?.scrollToTop();
-      this.setState({ showPopup: true, titleTrackNo: trackingNo });
-    }
-    try {
-      const receipt = await this.loadReceipt();
-      if (!receipt) this.context.ShowToast(errorToast(TECHNICAL_FAILURE));
-      if (!isSavedAtOnce || receipt?.status !== 'success') return;
-      await deliverDocument(
-        () => receiptDocument(receipt, customer?.name ?? ''),
-        'Write permission err',
-      );
-    } catch (failure) {
-      this.onError(failure);
-    }
-  };
+  print = () =>
+    this.once(async () => {
+      const { customer, trackingNo = '' } = this.state;
+      try {
+        const receipt = await this.loadReceipt();
+        if (!receipt) {
+          this.context.ShowToast(errorToast(TECHNICAL_FAILURE));
+        } else if (Platform.OS !== 'web' && getWidth() <= NARROW) {
+          const makeDocument = () => receiptDocument(receipt, customer?.name ?? '');
+          await deliverDocument(makeDocument, 'Write permission err');
+        } else {
+          this.frame.current?.scrollToTop();
+          this.setState({ showPopup: true, titleTrackNo: trackingNo });
+        }
+      } catch (failure) {
+        this.onError(failure);
+      }
+    });
 
   closeReceipt = () => this.setState({ showPopup: false, titleTrackNo: 'Tarvelo' });
 
