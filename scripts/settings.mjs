@@ -35,15 +35,8 @@ const makers = {
   EXPO_PUBLIC_PROFILE_TOKEN: () => text(32).toUpperCase(),
 };
 
-/**
- * Makes the settings that this machine lacks, and loads all into the environment. They fit the local service
- * alone: a build for a real one takes none of them, and stops at what it lacks.
- */
+/** Makes the settings that this machine lacks, and loads all into the environment. */
 export function useLocalSettings() {
-  if (/^https:/i.test(process.env.EXPO_PUBLIC_SERVICE_URL ?? '')) {
-    process.env.EXPO_NO_DOTENV = '1';
-    return;
-  }
   const kept = existsSync(settingsFile) ? readFileSync(settingsFile, 'utf8') : heading;
   const added = Object.entries(makers)
     .filter(([name]) => !kept.includes(`${name}=`))
