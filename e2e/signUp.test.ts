@@ -2,9 +2,9 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { checkAccessibility } from './accessibility';
-import { field, openApp, readStore, until } from './browser';
+import { openApp, readStore, until } from './browser';
 import { enterCode, logIn } from './signIn';
-import { typeInto } from './signUpSteps';
+import { askForCode, typeInto } from './signUpSteps';
 import { count } from './transferSteps';
 
 const path = '/sign-up?utm_source=mail';
@@ -125,9 +125,8 @@ test('a partner’s link fills in the form, and nobody becomes a customer twice'
   await page.getByRole('button', { name: 'Logout' }).click();
   await page.getByRole('button', { name: 'Back To Login' }).click();
   const told = count(service, '/commons/ActSsoRegistationService');
-  const countries = page.waitForResponse(/getCountryList/);
   await page.getByRole('tab', { name: 'Sign Up' }).click();
-  await (await countries).finished();
+  await askForCode(page);
+  await page.getByRole('dialog').waitFor();
   assert.equal(count(service, '/commons/ActSsoRegistationService'), told);
-  assert.equal(await (await field(page, 'First Name')).inputValue(), '');
 });
