@@ -70,6 +70,26 @@ test('an account is checked at the branch whose code was still looked up when it
   });
 });
 
+test('no recipient is added without the branch whose look-up got lost', async () => {
+  const lookUp = '/managerecipients/ifscCodeCheck';
+  const { asha, toasts } = await fill('123456');
+  await userEvent.press(screen.getByText('Non-Quorlan'));
+  service().refuse(lookUp, 500, { times: 2 });
+  await type('Enter IFSC Code', 'hdfc0000001');
+  await waitFor(() => expect(toasts()).toHaveLength(1));
+  await type('City', 'Mumbai');
+  await type('Account number', '30214455999');
+  const button = screen.getByRole('button', { name: 'Add Recipient' });
+  await fireEvent.press(button);
+  await waitFor(() => expect(button).toBeEnabled());
+  expect(asha.recipients).toHaveLength(3);
+  await fireEvent.press(button);
+  await waitFor(() => expect(asha.recipients).toHaveLength(4));
+  expect(service().requests.find(({ path }) => path === add)?.fields).toMatchObject({
+    seftDisb: { plngBankId: expect.any(Number), plngBranchId: expect.any(Number) },
+  });
+});
+
 test('a recipient whose answer got lost is found at the next press', async () => {
   const { navigate, toasts } = await fill('001299998888');
   const button = screen.getByRole('button', { name: 'Add Recipient' });

@@ -18,7 +18,7 @@ import {
   ifscCodeCheck,
   type RecipientBank,
 } from '#/recipients/recipientRequests';
-import { validateIfscCode } from '#/recipients/recipientValidators';
+import { ifscPattern } from '#/recipients/recipientValidators';
 import {
   branchOf,
   isSameAccount,
@@ -37,13 +37,14 @@ interface Screen {
 const silent = { isSilent: true };
 
 /**
- * What the fields of a new recipient ask the service while they are filled in. The form can go on without
- * these answers, but for a refused account.
+ * What the fields of a new recipient ask the service while they are filled in. A refused account and a branch
+ * that is not known yet keep the recipient from being added; the form goes on without the other answers.
  */
 export class RecipientChecks {
   /** Why the service refuses the account that is typed. */
   refusal?: string;
   private readonly branches: LatestRequest;
+  /** Absent until the code that is typed is whole, and again when the answer got lost. */
   private branchSearch?: Promise<FoundBranch | undefined>;
   /** Absent until the account that is typed has been checked at the bank that is chosen. */
   private accountCheck?: Promise<void>;
@@ -66,9 +67,9 @@ export class RecipientChecks {
     return !this.accountCheck;
   }
 
-  /** Waits for what the adding needs of the questions that are on their way. */
+  /** Waits for what the adding needs of the answers. It throws when the branch cannot be asked for. */
   async settle() {
-    await Promise.all([this.branchSearch, this.accountCheck]);
+    await Promise.all([this.findBranch(), this.accountCheck]);
     if (!this.entries.nickName) await this.suggestion;
   }
 
@@ -88,12 +89,21 @@ export class RecipientChecks {
     this.forgetAccount();
     this.branches.overtake();
     this.screen.form.field('ifscCode').onChangeText(text);
-    const { value, error } = validateIfscCode(text);
-    if (value && !error) this.branchSearch = this.findBranch(value);
+    this.branchSearch = undefined;
+    this.findBranch(text).catch(() => {});
   };
 
-  private async findBranch(ifscCode: string) {
-    const reply = await this.branches.ask(ifscCodeCheck(ifscCode), silent).catch(() => undefined);
+  /** The branch of a code; a question that got lost is asked again. */
+  private async findBranch(ifscCode = this.entries.ifscCode) {
+    if (ifscPattern.test(ifscCode)) this.branchSearch ??= this.askForBranch(ifscCode);
+    return this.branchSearch;
+  }
+
+  private async askForBranch(ifscCode: string) {
+    const reply = await this.branches.ask(ifscCodeCheck(ifscCode), silent).catch((failure) => {
+      this.branchSearch = undefined;
+      throw failure;
+    });
     if (!reply) return undefined;
     const [row] = rowsOf(reply.result, ['BANKDESC', 'BRANCHDESC', 'CITYDESC']);
     if (!isSuccess(reply.status) || !row) {
@@ -116,7 +126,7 @@ export class RecipientChecks {
   };
 
   private async askAboutAccount() {
-    const found = await this.branchSearch;
+    const found = await this.findBranch().catch(() => undefined);
     // The form does not hold yet what has just been found.
     const entries = { ...this.entries, ...(found && { branch: found }) };
     const { accountNumber, bank } = entries;
