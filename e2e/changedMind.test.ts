@@ -106,6 +106,10 @@ test('who jumps back to the home from a transfer that was sent begins another on
   const transfers = service.bank.findCustomer('asha')?.transfers ?? [];
   await enterAmount(page, '500');
   await arrives(page, '44673.75');
+  await press(page, 'Proceed');
+  await page.waitForURL(/select_account_details/);
+  await page.goBack();
+  await arrives(page, '44673.75');
   await reachPayment(page);
   await pickMethod(page, 'Pay Manually Using Bank', '44673.75');
   await press(page, 'Send Money');
