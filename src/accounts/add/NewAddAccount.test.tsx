@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { screen, userEvent } from '@testing-library/react-native';
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { openScreen } from '#/app/screenForTests';
-import { storeValues } from '#/core/store/deviceStore';
+import { getPrefData, storeValues } from '#/core/store/deviceStore';
 import { INPUT_NAME } from '#/ui/PlainTextInput';
 import { serviceForTests, signInAsha } from '../../../service/serviceForTests';
 import NewAddAccount from './NewAddAccount';
@@ -9,17 +9,34 @@ import NewAddAccount from './NewAddAccount';
 const service = serviceForTests();
 beforeEach(() => AsyncStorage.clear());
 
-test('whoever goes on before the bank is known is held back when there is none', async () => {
+const lookUp = '/moneytransfer/RetrieveBankNameByRtnoService';
+
+/** Fills the first step and presses its button. */
+async function goOn(routingNumber: string) {
   signInAsha(service());
   storeValues({ currencyConverter: { senderAmt: 100, currencyId: 458751 } });
-  const { navigate } = await openScreen((props) => <NewAddAccount {...props} />);
+  const phone = await openScreen((props) => <NewAddAccount {...props} />);
   await userEvent.press(screen.getByRole('button', { name: /^Account Type/ }));
   await userEvent.press(await screen.findByRole('menuitem', { name: 'Saving' }));
   const [number] = screen.getAllByLabelText(INPUT_NAME);
   if (!number) throw new Error('The field is missing');
-  service().delay('/moneytransfer/RetrieveBankNameByRtnoService', 200, { times: 1 });
-  await userEvent.type(number, '123456789');
+  await userEvent.type(number, routingNumber);
   await userEvent.press(screen.getByText(/^Account Details/));
+  return phone;
+}
+
+test('a bank whose look-up got lost is looked up again before the account goes on', async () => {
+  service().refuse(lookUp, 500, { times: 1 });
+  const { navigate } = await goOn('900000022');
+  await waitFor(() => expect(navigate).toHaveBeenCalledWith('AccountDetails'));
+  expect(await getPrefData('new_account')).toMatchObject({
+    remitterBankName: 'Cedar Savings Bank',
+  });
+});
+
+test('whoever goes on before the bank is known is held back when there is none', async () => {
+  service().delay(lookUp, 200, { times: 1 });
+  const { navigate } = await goOn('123456789');
   await screen.findByText(/routing number entered is invalid/);
   expect(service().requests.map(({ path }) => path)).not.toContain('/commons/AchAccLimit');
   expect(navigate).not.toHaveBeenCalled();

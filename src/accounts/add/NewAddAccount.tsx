@@ -93,7 +93,7 @@ class NewAddAccount extends Component<NewAccountStepProps, State> {
     if (!reply && number === this.knownNumber) return;
     const { bankName = '', yodleeFlag1 = '' } = isSuccess(reply?.status) ? { ...reply } : {};
     const isUnknown = bankName === messages.FLAG_NA;
-    this.knownNumber = number;
+    this.knownNumber = reply && number;
     this.yodleeFlag = isUnknown ? messages.FLAG_NA : yodleeFlag1;
     this.form.set({ remitterBankName: isUnknown ? '' : bankName });
     this.form.show({ bankABANumber: isUnknown ? INVALID_ROUTING_NUMBER : undefined });
@@ -102,6 +102,11 @@ class NewAddAccount extends Component<NewAccountStepProps, State> {
   onPressNext = () =>
     this.once(async () => {
       await waitForCheck(this, this.lookUp);
+      if (!this.knownNumber) {
+        // An answer that got lost is asked for again: how the account is proved depends on it.
+        this.lookUpBank(this.state.form.values.bankABANumber);
+        await waitForCheck(this, this.lookUp);
+      }
       const isComplete = this.form.check();
       const { bankABANumber, remitterBankName, accountType } = this.state.form.values;
       // The service also takes an account without its bank's name.
@@ -109,6 +114,10 @@ class NewAddAccount extends Component<NewAccountStepProps, State> {
         this.form.show({ remitterBankName: texts.ERROR_MSG_BLANK_ACCOUNT_BANK_NAME });
       }
       if (!isComplete) return;
+      if (!this.knownNumber) {
+        this.context.ShowToast(errorToast());
+        return;
+      }
       const reply = await askOrNothing(this.props.makeAPICall, achAccLimit(await readCustomer()));
       if (reply && !isSuccess(reply.status)) this.context.ShowToast(errorToast(reply.message));
       if (!isSuccess(reply?.status)) return;

@@ -37,8 +37,8 @@ interface Screen {
 const silent = { isSilent: true };
 
 /**
- * What the fields of a new recipient ask the service while they are filled in. A refused account and a branch
- * that is not known yet keep the recipient from being added; the form goes on without the other answers.
+ * What the fields of a new recipient ask the service while they are filled in. The form goes on without these
+ * answers, but for a refused account, and for a branch that could not be looked up.
  */
 export class RecipientChecks {
   /** Why the service refuses the account that is typed. */
