@@ -3,6 +3,7 @@ import { test } from 'node:test';
 import type { Locator, Page } from 'playwright-core';
 import { checkAccessibility } from './accessibility';
 import { choose, field, openSignedIn, until } from './browser';
+import { home, reachSummary } from './transferSteps';
 
 const path = '/usa/manage-recipients';
 
@@ -156,4 +157,18 @@ test('who is added out of a transfer can be sent to at once', async (t) => {
   assert(transfer && others.every(({ recipientId }) => recipientId !== transfer.recipientId));
   await page.getByRole('link', { name: 'My Transactions' }).click();
   await page.getByText(transfer.trackingNumber).waitFor();
+});
+
+test('a transfer does not keep a recipient who was deleted meanwhile', async (t) => {
+  const { page } = await openSignedIn(t, { path: home });
+  await reachSummary(page);
+  await page.getByRole('link', { name: 'Recipients' }).click();
+  await press(page, 'Delete Vikram Rao');
+  await press(page, 'Confirm');
+  await page.getByText('Deleted successfully').waitFor();
+  await page.goBack();
+  await page.waitForURL(/select_account_details/);
+  await press(page, 'Review');
+  await page.getByText('Please select recipient', { exact: false }).waitFor();
+  await choose(page, 'Select Recipient', 'Meena Iyer');
 });

@@ -15,6 +15,7 @@ import { messages } from '#/core/tables/messages';
 import { isSuccess, type ApiResponse, type Request } from '#/core/transport/request';
 import { refusesList, rowsOf } from '#/core/transport/rows';
 import { relationshipsOf } from '#/recipients/relationships';
+import { recipientId } from '#/sendmoney/details/transactionDetailsRequests';
 import { AppText } from '#/ui/AppText';
 import { DeleteConfirmPopup } from '#/ui/DeleteConfirmPopup';
 import { OrangeButton } from '#/ui/OrangeButton';
@@ -176,8 +177,18 @@ class MyRecipientList extends Component<Props, State> {
         runsToEnd: true,
       });
       if (reply) this.tell(reply, messages.RECIPIENT_DELETE);
+      if (isSuccess(reply?.status)) this.leaveOutOfTransfer(toDelete);
       await this.loadRecipients();
     });
+
+  /** A transfer that has begun needs another recipient then; one that was sent stays as it is. */
+  leaveOutOfTransfer({ BENEID }: RecipientListRow) {
+    this.context.setContext(({ confirmation, selectedRecipientAccount: chosen }) =>
+      chosen && !confirmation && recipientId(chosen.BENEID) === recipientId(BENEID)
+        ? { selectedRecipientAccount: undefined }
+        : {},
+    );
+  }
 
   chooseRelationship = ({ BENEID }: RecipientListRow, relationship: string) =>
     this.setState(({ chosen }) => ({ chosen: { ...chosen, [String(BENEID)]: relationship } }));
