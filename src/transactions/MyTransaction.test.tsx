@@ -61,6 +61,18 @@ test('after an emptied search whose list does not come, the customer can search 
   await screen.findByText('Currently there are no transactions');
 });
 
+test('a search counts that is typed while the whole list is on its way', async () => {
+  await openHistory();
+  const search = screen.getByPlaceholderText('Track ID / Beneficiary name');
+  await userEvent.type(search, 'vikram');
+  service().delay(all, 300, { times: 1 });
+  await userEvent.clear(search);
+  await userEvent.type(search, 'nobody');
+  await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+  screen.getByDisplayValue('nobody');
+  screen.getByText('Currently there are no transactions');
+});
+
 test('a list that the service refuses can be asked for again, and takes no rows away', async () => {
   const { tell, toasts } = await openHistory();
   const refusal = { status: 'fail', message: 'Not now.' };

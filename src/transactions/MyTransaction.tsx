@@ -57,10 +57,8 @@ interface State {
   hasFailed: boolean;
   /** What stands in the search field. */
   searchVariable: string;
-  /** What the list was searched for since it came. */
+  /** What narrows the list. Another view shows whole until the text changes again. */
   searched: string;
-  /** The search was emptied, and the whole list is on its way. */
-  isLoading: boolean;
   toCancel?: TransactionRecord;
   openReceipt?: OpenReceipt;
 }
@@ -77,7 +75,6 @@ class MyTransaction extends Component<Props, State> {
     hasFailed: false,
     searchVariable: '',
     searched: '',
-    isLoading: false,
   };
 
   frame = createRef<PageHandle>();
@@ -125,26 +122,24 @@ class MyTransaction extends Component<Props, State> {
         ...(['TRACKNO', 'NAME', 'AMOUNT', 'FAVOURITETXN'] as const),
         ...(['STATDESC', 'STATCODE', 'PRODUCTDESC'] as const),
       ]);
-      this.setState({ transactions, searched: '', hasFailed: false, isLoading: false });
+      this.setState({ transactions, hasFailed: false });
       // The whole list says what became of each transfer.
       if (selectedTab === 'All') void tellSentTransfers();
     } catch (failure) {
       showFailure(this.context, failure);
-      this.setState({ hasFailed: true, isLoading: false });
+      this.setState({ hasFailed: true });
     }
   };
 
   clickOnTabs = (selectedTab: string) => {
     this.lists.overtake();
-    const none = { transactions: undefined, hasFailed: false, isLoading: false };
+    const none = { transactions: undefined, searched: '', hasFailed: false };
     this.setState({ selectedTab, ...none }, this.load);
   };
 
   search = (searchVariable: string) => {
-    const isLoading = !searchVariable.trim();
-    this.setState({ searchVariable, searched: searchVariable, isLoading }, () => {
-      if (isLoading) void this.load();
-    });
+    this.setState({ searchVariable, searched: searchVariable });
+    if (!searchVariable.trim()) void this.load();
   };
 
   cancelTransaction = () =>
@@ -243,7 +238,7 @@ class MyTransaction extends Component<Props, State> {
   }
 
   renderTools() {
-    const { selectedTab, searchVariable, isLoading } = this.state;
+    const { selectedTab, searchVariable } = this.state;
     return (
       <View style={styles.tools}>
         <View style={[styles.view, !isNarrow(this.props.measure) && styles.wideView]}>
@@ -254,7 +249,6 @@ class MyTransaction extends Component<Props, State> {
             <SearchField
               placeholder="Track ID / Beneficiary name"
               value={searchVariable}
-              editable={!isLoading}
               onChangeText={this.search}
               onSearch={() => this.search(searchVariable)}
             />

@@ -3,7 +3,7 @@ import { IconButton } from './IconButton';
 import { PlainTextInput, type PlainTextInputProps } from './PlainTextInput';
 import { palette } from './styles/palette';
 
-interface Props extends Pick<PlainTextInputProps, 'value' | 'placeholder' | 'editable'> {
+interface Props extends Pick<PlainTextInputProps, 'value' | 'placeholder'> {
   /** Called at each change: the rows follow the typing. */
   onChangeText: (text: string) => void;
   /** Called by the search button and by the keyboard's submit key. */
