@@ -91,7 +91,8 @@ test('the MPIN signs in as soon as it is complete and right', async () => {
 
 test('a swipe changes the tab, and what was typed stays', async () => {
   await openLoginPane({ hasMpin: true });
-  const page = await screen.findByText('Please enter the 4-digit MPIN');
+  let page = await screen.findByText('Please enter the 4-digit MPIN');
+  while (page.parent && !page.props.onMomentumScrollEnd) page = page.parent;
   await fireEvent(page, 'layout', { nativeEvent: { layout: { width: 300 } } });
   const swipeTo = (x: number) =>
     fireEvent(page, 'momentumScrollEnd', { nativeEvent: { contentOffset: { x } } });
