@@ -122,12 +122,12 @@ test('an occupation that was only chosen is neither saved by another card nor ke
   screen.getByText('Rhine Engineering');
 });
 
-test('a lost save says so and keeps what was typed', async () => {
+test('a lost save says so, and what was typed stays in its field', async () => {
   const { toasts } = await openProfile();
   await openContact();
   await fireEvent.changeText(screen.getByDisplayValue(/@example.com/), 'asha@rao.example');
   service().damage(save, 'part1', { times: 1 });
   await press('Save');
   await waitFor(() => expect(toasts()).toContain('Not able to save Profile Details'));
-  screen.getByText('asha@rao.example');
+  screen.getByDisplayValue('asha@rao.example');
 });

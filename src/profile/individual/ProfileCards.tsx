@@ -137,11 +137,12 @@ export class ProfileCards extends Component<Props, State> {
     const values = valuesToSave(form, saved);
     this.setState(({ edited }) => ({ edited: saveCard(edited, card) }));
     const request = saveProfile({ customer, profile, values, isPersonEdited });
+    let toMend = card;
     try {
       const { status, message, email } = await ask(makeAPICall, request, { runsToEnd: true });
       if (!isSuccess(status)) {
         if (message !== emailTaken) throw new Refusal('something went wrong');
-        this.reopenContact();
+        toMend = 'contact';
         throw new Refusal('Email ID is already registered');
       }
       this.showSaved({ ...values, email: email?.toLowerCase() || values.email });
@@ -151,13 +152,15 @@ export class ProfileCards extends Component<Props, State> {
       this.context.ShowToast({ message: messages.PROFILE_INFO_SUCCESS_MSG });
       onSaved();
     } catch (failure) {
+      // What the bank has not taken must not pass for the profile.
+      this.reopen(toMend);
       const isLost = failure instanceof RequestFailure;
       showFailure(this.context, isLost ? new Refusal('Not able to save Profile Details') : failure);
     }
   };
 
-  reopenContact() {
-    this.setState(({ edited }) => ({ edited: editCard(edited, 'contact'), openCard: 'contact' }));
+  reopen(card: Card) {
+    this.setState(({ edited }) => ({ edited: editCard(edited, card), openCard: card }));
   }
 
   /** A new mobile number is saved only after its code. */
