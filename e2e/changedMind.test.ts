@@ -101,14 +101,13 @@ test('the benefit that shows is the one that is sent, and only that of the amoun
   assert(!(await page.getByRole('radio', { name: 'Apply Promo Code' }).isChecked()));
 });
 
-test('who jumps back to the home from a transfer that was sent begins another one', async (t) => {
+test('who jumps back to the home finds the transfer, or begins another one when it was sent', async (t) => {
   const { page, service } = await openSignedIn(t, { path: home });
   const transfers = service.bank.findCustomer('asha')?.transfers ?? [];
   await enterAmount(page, '500');
   await arrives(page, '44673.75');
-  await press(page, 'Proceed');
-  await page.waitForURL(/select_account_details/);
-  await page.goBack();
+  await reachSummary(page);
+  await page.evaluate(() => window.history.go(-2));
   await arrives(page, '44673.75');
   await reachPayment(page);
   await pickMethod(page, 'Pay Manually Using Bank', '44673.75');

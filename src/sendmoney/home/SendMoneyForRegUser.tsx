@@ -250,16 +250,16 @@ export class SendMoneyForRegUser extends Component<Props, State> {
     if (obstacle) return;
     this.setState({ isSending: true });
     try {
-      const { makeAPICall, navigation } = this.props;
+      const { makeAPICall, navigation, params } = this.props;
+      // For the browser's Back, which then finds the transfer as the page's own does. The browser notes it only
+      // while this page shows.
+      const wayBack = { ...params, fromSelectDetailsPage: true };
+      if (isWeb) navigation.navigate('SendMoneyForRegUser', wayBack);
       await forgetOtherRecipient(this.carried);
       const next = await registerTransfer(makeAPICall, pricing.sender, home, this.carried);
       if (next.page) {
         void tellSentTransfers();
-        this.context.setContext(next.context, () => {
-          // For the browser's Back, which then finds the transfer as the page's own does.
-          if (isWeb) navigation.navigate('SendMoneyForRegUser', { fromSelectDetailsPage: true });
-          navigation.navigate(next.page);
-        });
+        this.context.setContext(next.context, () => navigation.navigate(next.page));
         return;
       }
       this.context.ShowToast(next.toast);
