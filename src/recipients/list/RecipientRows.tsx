@@ -73,7 +73,7 @@ const relationshipOf = (
 const columnsOf = (props: Props): Column<RecipientListRow>[] => [
   {
     head: 'Name',
-    width: 214,
+    width: 190,
     cell: ({ BENENAME }) => (
       <View style={styles.person}>
         <Avatar name={BENENAME ?? ''} size={50} />
@@ -83,7 +83,8 @@ const columnsOf = (props: Props): Column<RecipientListRow>[] => [
   },
   { head: 'Nick Name', width: 88, cell: ({ NICKNAME }) => NICKNAME },
   { head: 'Bank Name', width: 106, cell: ({ BANK }) => BANK },
-  { head: 'Account No', width: 134, cell: ({ ACCNO }) => ACCNO },
+  // A line has room for sixteen digits: a number that breaks off reads as another one.
+  { head: 'Account No', width: 158, cell: ({ ACCNO }) => ACCNO },
   { head: 'Status', width: 64, cell: ({ BENE_STATUS }) => BENE_STATUS },
   { head: 'Relationship', width: 157, cell: (recipient) => relationshipOf(props, recipient) },
   {
