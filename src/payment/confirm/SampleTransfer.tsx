@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
   heading: { fontSize: fontSizes.title, fontWeight: 'bold', color: palette.darkBlue },
   // Side by side where there is room.
   people: { flexDirection: 'row', flexWrap: 'wrap', gap: 32 },
-  person: { flexGrow: 1, flexBasis: 280, gap: 10 },
+  person: { flexGrow: 1, flexBasis: 280, maxWidth: '100%', gap: 10 },
   title: { fontSize: fontSizes.subtitle, fontWeight: 'bold', color: palette.darkBlue },
   // The totals of both columns stand in one line.
   lines: { flexGrow: 1, gap: 4, marginBottom: 6 },
