@@ -41,6 +41,25 @@ test('the recipient is added once, under the nickname that shows', async () => {
   expect(service().requests.filter(({ path }) => path === add)).toHaveLength(1);
 });
 
+test('a suggested nickname makes way for the next one, and a typed one stays', async () => {
+  await fill('001299998888');
+  const leave = (field: string) => fireEvent(screen.getByHintText(field), 'blur');
+  const suggest = (nickname: string) =>
+    service().answer('/commons/getBeneNickname', { status: 'success', nickname }, { times: 1 });
+  await type('Nickname', '');
+  suggest('nisha');
+  await leave('Account number');
+  await screen.findByDisplayValue('nisha');
+  suggest('nishas');
+  await leave('Recipient Full Name');
+  await screen.findByDisplayValue('nishas');
+
+  await type('Nickname', 'didi');
+  await leave('Recipient Full Name');
+  await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+  screen.getByDisplayValue('didi');
+});
+
 test('an account that the bank does not know is not added by choosing the bank anew', async () => {
   const { asha } = await fill('123456');
   const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));

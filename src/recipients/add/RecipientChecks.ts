@@ -49,6 +49,8 @@ export class RecipientChecks {
   /** Absent until the account that is typed has been checked at the bank that is chosen. */
   private accountCheck?: Promise<void>;
   private suggestion?: Promise<void>;
+  /** The nickname that came last; the next one may take its place. */
+  private suggested = '';
 
   constructor(private readonly screen: Screen) {
     this.branches = new LatestRequest(screen.props.makeAPICall);
@@ -151,12 +153,14 @@ export class RecipientChecks {
   };
 
   private async suggestNickname() {
-    const { firstName, bank, branch, nickName } = this.entries;
+    const { firstName, bank, branch } = this.entries;
     const bankName = bank === 'quorlan' ? 'Quorlan Bank' : (branch?.BANKDESC ?? '');
     const reply = await this.ask(getNickName(firstName, bankName));
-    // Who has typed one meanwhile keeps it.
-    if (!reply || nickName !== this.entries.nickName) return;
-    this.screen.form.set({ nickName: reply.nickname ?? '' });
+    const { nickName } = this.entries;
+    // Who has typed one keeps it.
+    if (!reply || (nickName && nickName !== this.suggested)) return;
+    this.suggested = reply.nickname ?? '';
+    this.screen.form.set({ nickName: this.suggested });
     if (!isSuccess(reply.status)) {
       this.screen.form.show({ nickName: 'Beneficiary name should contain minimum 4 letters' });
     }
