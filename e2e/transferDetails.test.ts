@@ -57,6 +57,14 @@ test('a transfer for a property is declared, refused, changed and reviewed', asy
   await press(page, 'Review');
   await page.waitForURL(/confirmation/);
   assert.match(checked, /"l_fcyAmtWtChrgs":1500,.*"receName":"Vikram Rao"/);
+
+  // What was changed without a declaration and without "Review" goes no further.
+  await page.goBack();
+  await choose(page, 'Purpose For Transfer', 'Purchase of immovable property');
+  await declaration.getByRole('button', { name: 'Close' }).click();
+  await page.goForward();
+  await page.getByRole('button', { name: 'Review' }).waitFor();
+  assert.match(page.url(), /select_account_details/);
 });
 
 test('an objection to a repeated transfer stands under its field until it is put right', async (t) => {

@@ -71,6 +71,8 @@ export interface TransferSelection extends DeclarationAnswers, TransferSchedule 
   selectedSubPurposeCode?: SubPurpose;
   selectedSourceOfFunds?: ListEntry;
   sourceOfFundText?: string;
+  /** The recipient or the purpose has been changed since the last "Review". */
+  isUnreviewed?: boolean;
   /** What the service objects to in a repeated transfer. */
   messageError?: RepeatObjections;
 }

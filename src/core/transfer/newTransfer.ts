@@ -27,6 +27,7 @@ export const newTransfer = {
   selectedPurposeForTransfer: undefined,
   selectedSubPurposeCode: undefined,
   purposeId: undefined,
+  isUnreviewed: undefined,
   selectedSourceOfFunds: undefined,
   sourceOfFundText: undefined,
   selectedRadioBtnState: undefined,

@@ -102,8 +102,9 @@ class ModeOfTransfer extends Component<Props, State> {
     this.context.ShowToolBarHeader({ header: '' });
     const transfer = await readTransfer(this.context);
     if (this.isGone) return;
-    if (!transfer || !this.context.selectedRecipientAccount) {
-      this.props.navigation.leadOn('SendMoneyForRegUser');
+    const { selectedRecipientAccount, isUnreviewed } = this.context;
+    if (!transfer || !selectedRecipientAccount || isUnreviewed) {
+      this.props.navigation.leadOn(isUnreviewed ? 'SelectAccountDetails' : 'SendMoneyForRegUser');
       return;
     }
     const { sender, bean: firstBean } = transfer;

@@ -13,7 +13,7 @@ export interface TransferSummary {
 
 type Transfer = Pick<
   AppContextValue,
-  'landingInfoBeanObj' | 'selectedRecipientAccount' | 'selectedPurposeForTransfer'
+  'landingInfoBeanObj' | 'selectedRecipientAccount' | 'selectedPurposeForTransfer' | 'isUnreviewed'
 >;
 
 /** The transfer, or the page on which the customer completes it. */
@@ -22,11 +22,12 @@ export function summaryOf(
     landingInfoBeanObj: bean,
     selectedRecipientAccount: recipient,
     selectedPurposeForTransfer: purpose,
+    isUnreviewed,
   }: Transfer,
   currency = '',
 ): TransferSummary | 'SendMoneyForRegUser' | 'SelectAccountDetails' {
   if (!hasPrice(bean)) return 'SendMoneyForRegUser';
-  if (!recipient || !purpose) return 'SelectAccountDetails';
+  if (!recipient || !purpose || isUnreviewed) return 'SelectAccountDetails';
   const { l_fcyAmt: sent, l_lcyAmtWtChrgs: received } = bean;
   return {
     recipientName: nameWithoutAccount(recipient.BENENAME),

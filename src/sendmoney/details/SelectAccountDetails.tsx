@@ -186,6 +186,7 @@ class SelectAccountDetails extends Component<Props, State> {
     this.hasChosen = true;
     setContext({
       selectedRecipientAccount: recipient,
+      isUnreviewed: true,
       messageError: { ...messageError, recipientAccountMessage: undefined },
     });
     this.choose(
@@ -207,6 +208,7 @@ class SelectAccountDetails extends Component<Props, State> {
     setContext({
       selectedPurposeForTransfer: purpose,
       purposeId: purpose.key,
+      isUnreviewed: true,
       messageError: { ...messageError, purposeMessage: undefined, subPurposeMessage: undefined },
     });
     this.choose({ selectedPurposeForTransfer: purpose }, { purpose: undefined });
@@ -264,7 +266,8 @@ class SelectAccountDetails extends Component<Props, State> {
     if (isSuccess(answer.status)) {
       pushCustomEvent('transaction_details', 'review_clicked');
       const deliveryModeId = String(answer.deliveryMode ?? '');
-      setContext({ deliveryModeId, landingInfoBeanObj: priceByCheck(bean, answer) }, () =>
+      const landingInfoBeanObj = priceByCheck(bean, answer);
+      setContext({ deliveryModeId, landingInfoBeanObj, isUnreviewed: false }, () =>
         this.props.navigation.navigate('Confirmation'),
       );
     } else if (isFixedRupeeRefusal(answer)) {
