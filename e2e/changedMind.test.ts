@@ -78,6 +78,19 @@ test('what is not confirmed with "Proceed" does not touch the transfer', async (
   assert.equal(count(service, confirmation), 1);
 });
 
+test('the menu leads from the settled amount of a repeated transfer to a new one', async (t) => {
+  const { page } = await openSignedIn(t, { path: '/usa/my-transactions' });
+  await press(page, 'What to do with G2N10000014');
+  await page.getByRole('menuitem', { name: 'Repeat Transaction' }).click();
+  await page.waitForURL(/confirmation/);
+  await press(page, 'Change the amount');
+  await arrives(page, '44673.75');
+  await page.getByRole('link', { name: 'Send Money' }).click();
+  await arrives(page, '89798.75');
+  await enterAmount(page, '300');
+  await arrives(page, '26623.75');
+});
+
 test('the benefit that shows is the one that is sent, and only that of the amount', async (t) => {
   const { page, service } = await openSignedIn(t, { path: home });
   const transfers = service.bank.findCustomer('asha')?.transfers ?? [];

@@ -110,7 +110,8 @@ class HeaderBar extends Component<Props, State> {
   onPressSend = async () => {
     await this.forgetTransaction();
     this.clearContextData();
-    this.open('SendMoneyForRegUser');
+    // Also from the home itself, which may show the amount of a repeated transfer alone.
+    this.props.navigation.navigate('SendMoneyForRegUser');
   };
 
   onPressTransactions = async () => {

@@ -108,6 +108,11 @@ export class SendMoneyForRegUser extends Component<Props, State> {
     });
   }
 
+  override componentDidUpdate({ params }: Props) {
+    // In the browser only the menu changes it on a page that shows: for a new transfer.
+    if (isWeb && params.editClicked && !this.props.params.editClicked) void this.loadData();
+  }
+
   override componentWillUnmount() {
     this.stopVisits?.();
   }
