@@ -102,8 +102,8 @@ class Menu extends Component<Props, State> {
   onPressSend = () => {
     void removePrefData(StorageKey.TRANSACTION_DETAILS);
     this.clearContextData();
-    if (this.state.facts.route === 'SendMoneyForRegUser') this.props.navigation.closeDrawer();
-    else this.open('SendMoneyForRegUser');
+    // Also from the home itself, which may show the amount of a repeated transfer alone.
+    this.open('SendMoneyForRegUser');
   };
 
   onPressTransactions = () => {

@@ -35,12 +35,13 @@ async function openHome(service = new FakeService(answers)) {
     return <SendMoneyForRegUser {...props} params={params} makeAPICall={service.makeAPICall} />;
   }
   const page = await openScreen((props) => <Home {...props} />);
+  const lead = (params: SendMoneyEntryParams) => act(async () => setParams(params));
   const enter = async (params: SendMoneyEntryParams) => {
-    await act(async () => setParams(params));
+    await lead(params);
     await page.tell('focus');
   };
   await enter({});
-  return { ...page, enter, service };
+  return { ...page, lead, enter, service };
 }
 
 beforeEach(async () => {
@@ -65,6 +66,21 @@ test('a visit starts a new transfer, unless the customer comes back to the last 
 
   await enter({});
   expect(await screen.findByDisplayValue('1000')).toBeOnTheScreen();
+});
+
+test('the menu begins a new transfer for who has come to see the amount of the last one', async () => {
+  const { lead, enter, tell } = await openHome();
+  const amount = await screen.findByDisplayValue('1000');
+  await userEvent.clear(amount);
+  await userEvent.type(amount, '250');
+  await fireEvent(amount, 'blur');
+  await screen.findByDisplayValue('22050');
+  await userEvent.press(screen.getByText('Proceed'));
+  await tell('blur');
+  await enter({ editClicked: true });
+  await screen.findByDisplayValue('250');
+  await lead({});
+  await screen.findByDisplayValue('1000');
 });
 
 test('a benefit that was pressed without an amount belongs to that visit', async () => {

@@ -108,9 +108,11 @@ export class SendMoneyForRegUser extends Component<Props, State> {
     });
   }
 
-  override componentDidUpdate({ params }: Props) {
-    // In the browser only the menu changes it on a page that shows: for a new transfer.
-    if (isWeb && params.editClicked && !this.props.params.editClicked) void this.loadData();
+  override componentDidUpdate({ params: before }: Props) {
+    const { params, makeAPICall } = this.props;
+    // While the page shows, only the menu changes it: for a new transfer.
+    const isAway = makeAPICall.visits?.isAway;
+    if (before.editClicked && !params.editClicked && !isAway) void this.loadData();
   }
 
   override componentWillUnmount() {
