@@ -60,6 +60,20 @@ test('a suggested nickname makes way for the next one, and a typed one stays', a
   screen.getByDisplayValue('didi');
 });
 
+test('a nickname that is suggested while the customer is at its field waits until it is left', async () => {
+  await fill('001299998888');
+  const suggestion = '/commons/getBeneNickname';
+  await type('Nickname', '');
+  await fireEvent(screen.getByHintText(/^Nickname/), 'focus');
+  service().answer(suggestion, { status: 'success', nickname: 'nisha' });
+  await fireEvent(screen.getByHintText('Account number'), 'blur');
+  await waitFor(() => expect(service().requests.at(-1)?.path).toBe(suggestion));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+  expect(screen.queryByDisplayValue('nisha')).toBeNull();
+  await fireEvent(screen.getByHintText(/^Nickname/), 'blur');
+  await screen.findByDisplayValue('nisha');
+});
+
 test('an account that the bank does not know is not added by choosing the bank anew', async () => {
   const { asha } = await fill('123456');
   const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));

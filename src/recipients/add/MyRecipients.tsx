@@ -47,7 +47,7 @@ class MyRecipients extends Component<Props, State> {
   addRecipient = async () => {
     if (this.state.isAdding) return;
     this.setState({ isAdding: true });
-    void this.checks.checkNickname();
+    void this.checks.leaveNickname();
     let isAdded = false;
     try {
       if (await this.isReady()) {

@@ -51,6 +51,9 @@ export class RecipientChecks {
   private suggestion?: Promise<void>;
   /** The nickname that came last; the next one may take its place. */
   private suggested = '';
+  /** Until the nickname's field is left a suggestion waits, as it would mix with what is typed there. */
+  private naming = Promise.resolve();
+  private endNaming = () => {};
 
   constructor(private readonly screen: Screen) {
     this.branches = new LatestRequest(screen.props.makeAPICall);
@@ -156,6 +159,7 @@ export class RecipientChecks {
     const { firstName, bank, branch } = this.entries;
     const bankName = bank === 'quorlan' ? 'Quorlan Bank' : (branch?.BANKDESC ?? '');
     const reply = await this.ask(getNickName(firstName, bankName));
+    await this.naming;
     const { nickName } = this.entries;
     // Who has typed one keeps it.
     if (!reply || (nickName && nickName !== this.suggested)) return;
@@ -166,7 +170,12 @@ export class RecipientChecks {
     }
   }
 
-  checkNickname = async () => {
+  enterNickname = () => {
+    this.naming = new Promise((end) => (this.endNaming = end));
+  };
+
+  leaveNickname = async () => {
+    this.endNaming();
     const { nickName } = this.entries;
     const { custId } = await readCustomer();
     const reply = await this.ask(dupicateReceipentNickNameCheck(nickName, custId));

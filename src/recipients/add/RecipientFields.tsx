@@ -117,7 +117,8 @@ export function RecipientFields({
           placeholder="Nickname"
           maxLength={24}
           returnKeyType={isOther ? 'next' : 'done'}
-          onBlur={checks.checkNickname}
+          onFocus={checks.enterNickname}
+          onBlur={checks.leaveNickname}
           onSubmitEditing={() => cityField.current?.focus()}
           style={formStyles.field}
         />
