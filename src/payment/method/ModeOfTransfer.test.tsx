@@ -160,3 +160,16 @@ test("the phone's back button leads back through the gateway's pages, and asks b
   cannotSend();
   expect(confirmations()).toBe(1);
 });
+
+test('who comes back from the instructions for paying by hand can read them again', async () => {
+  const { navigate, tell } = await open();
+  await choose('Pay Manually Using Bank');
+  await press('Send Money');
+  await waitFor(() => expect(navigate).toHaveBeenCalledWith('QuickwireProduct'));
+  await tell('blur');
+  await tell('focus');
+  await screen.findByText('Your transfer is registered.');
+  await press('Continue');
+  await waitFor(() => expect(navigate).toHaveBeenCalledTimes(2));
+  expect(confirmations()).toBe(1);
+});

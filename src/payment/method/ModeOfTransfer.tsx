@@ -110,7 +110,9 @@ class ModeOfTransfer extends Component<Props, State> {
     const { sender, bean: firstBean } = transfer;
     const wasSent = Boolean(this.confirmation);
     const fees = feesWith(this.state.fees, firstBean);
-    this.setState({ transfer: { sender, firstBean }, fees, wasSent }, () => {
+    // On the phone this is still the page that has sent the transfer.
+    const sendButton = 'ready';
+    this.setState({ transfer: { sender, firstBean }, fees, wasSent, sendButton }, () => {
       if (!wasSent) void this.price(rateOf('manual'));
       void this.loadMethods();
     });
