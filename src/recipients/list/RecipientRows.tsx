@@ -114,7 +114,7 @@ const styles = StyleSheet.create({
   relationship: { maxWidth: 320, marginTop: 4 },
   person: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   name: { flex: 1, minWidth: 0, fontSize: fontSizes.information },
-  actions: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
+  actions: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 8 },
   link: {
     flexShrink: 1,
     paddingVertical: 12,
