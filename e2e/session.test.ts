@@ -213,12 +213,14 @@ test('an idle session ends on the device at once, and at the service when the li
     assert.deepEqual(await readStore(page, ['auth_token']), { auth_token: '' }),
   );
   assert.deepEqual(signOutsAt(service), []);
+  // The script of the sign-out page cannot be had.
+  const toStart = page.getByRole('button', { name: 'Back to the start' });
+  await toStart.waitFor();
   await page.context().setOffline(false);
   await until(async () => {
     await page.clock.fastForward('00:20');
     assert.equal(signOutsAt(service).length, 1);
   });
-  // The script of the sign-out page could not be had.
-  await page.getByRole('button', { name: 'Back to the start' }).click();
+  await toStart.click();
   await page.getByRole('button', { name: 'Login' }).first().waitFor();
 });
