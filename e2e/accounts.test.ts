@@ -3,18 +3,10 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import type { Service } from '../service/startService';
 import { checkAccessibility } from './accessibility';
-import { choose as chooseFrom, field, openSignedIn, until } from './browser';
+import { choose as chooseFrom, count, field, openSignedIn, press, type, until } from './browser';
 
 const path = '/manage-my-account';
 const result = '/moneytransfer/YodleePostService';
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
-
-const type = async (page: Page, label: string, text: string) => {
-  const input = await field(page, label);
-  await input.click();
-  await input.pressSequentially(text);
-};
 
 /** Opens the menu of an account and takes what it offers. */
 async function choose(page: Page, account: string, action: string) {
@@ -24,9 +16,6 @@ async function choose(page: Page, account: string, action: string) {
 
 const account = ({ bank }: Service, nickname: string) =>
   bank.findCustomer('asha')?.accounts.find((one) => one.nickname === nickname);
-
-const count = ({ requests }: Service, path: string) =>
-  requests.filter((request) => request.path === path).length;
 
 const statement = {
   name: 'März.pdf',

@@ -1,18 +1,11 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { choose, field, openSignedIn, readStore, until } from './browser';
-import { count, press } from './transferSteps';
+import { choose, count, field, openSignedIn, press, readStore, type, until } from './browser';
 
 const list = '/manage-my-account';
 const register = '/moneytransfer/verifyData';
 const stored = { currencyConverter: { senderAmt: 100, currencyId: 458751 } };
-
-const type = async (page: Page, label: string, text: string) => {
-  const input = await field(page, label);
-  await input.click();
-  await input.pressSequentially(text);
-};
 
 /** Waits until the fields of a step hold this. */
 const holds = (page: Page, values: Record<string, string>) =>

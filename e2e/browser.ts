@@ -252,6 +252,20 @@ function storeSecrets(): [key: string, vector: string] {
   return [EXPO_PUBLIC_STORE_KEY, EXPO_PUBLIC_STORE_VECTOR];
 }
 
+/** How often the service was asked for this. */
+export const count = ({ requests }: Service, path: string) =>
+  requests.filter((request) => request.path === path).length;
+
+export const press = (page: Page, name: string) =>
+  page.getByRole('button', { name, exact: true }).click();
+
+/** Types into a field, after what it holds. */
+export async function type(page: Page, label: string, text: string) {
+  const input = await field(page, label);
+  await input.click();
+  await input.pressSequentially(text);
+}
+
 /** The input that a label stands over. */
 export async function field(page: Page, label: string): Promise<Locator> {
   // The title of the page may say the same.

@@ -1,16 +1,8 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { field, openSignedIn, until } from './browser';
-import {
-  confirmation,
-  count,
-  home,
-  pickMethod,
-  press,
-  reachPayment,
-  reachSummary,
-} from './transferSteps';
+import { count, field, openSignedIn, press, until } from './browser';
+import { confirmation, home, pickMethod, reachPayment, reachSummary } from './transferSteps';
 
 const enterAmount = async (page: Page, amount: string) => {
   const input = await field(page, 'You Send');

@@ -2,10 +2,8 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { checkAccessibility } from './accessibility';
-import { choose, field, openApp, openList, openSignedIn, pickDay, until } from './browser';
+import { choose, field, openApp, openList, openSignedIn, pickDay, press, until } from './browser';
 import { enterCode, enterLogin } from './signIn';
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
 /** Types a text in the place of what the field holds. */
 const type = async (page: Page, label: string, text: string) => {

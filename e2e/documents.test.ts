@@ -3,12 +3,10 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import type { Service } from '../service/startService';
 import { checkAccessibility } from './accessibility';
-import { choose, openSignedIn } from './browser';
+import { choose, openSignedIn, press } from './browser';
 
 const content = Buffer.from([0x25, 0x50, 0x44, 0x46, 0x00, 0xff, 0x0d, 0x0a, 0x80]);
 const otherContent = Buffer.from(content).reverse();
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
 async function pick(page: Page, document: string, name: string, buffer = content) {
   const chooser = page.waitForEvent('filechooser');

@@ -1,10 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import type { Page } from 'playwright-core';
 import { checkAccessibility } from './accessibility';
-import { field, openApp, openSignedIn, until } from './browser';
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+import { field, openApp, openSignedIn, press, until } from './browser';
 
 test('a visitor says what went wrong, and ends at the login', async (t) => {
   const { page, service } = await openApp(t, { path: '/feedback', width: 390 });

@@ -1,16 +1,8 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { checkAccessibility } from './accessibility';
-import { field, openSignedIn, until } from './browser';
-import {
-  confirmation,
-  count,
-  home as path,
-  pickMethod,
-  press,
-  pricing,
-  reachPayment,
-} from './transferSteps';
+import { count, field, openSignedIn, press, until } from './browser';
+import { confirmation, home as path, pickMethod, pricing, reachPayment } from './transferSteps';
 
 const check = '/signup/confirmOnetimeTransaction';
 const trustlyAddress = '/paymentGateway/getTrustlyPaymentUrl';

@@ -1,9 +1,9 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { checkAccessibility } from './accessibility';
-import { choose, field, openApp, pickDay, readStore } from './browser';
+import { choose, field, openApp, pickDay, readStore, type } from './browser';
 import { enterLogin } from './signIn';
-import { askForCode, fillLastForm, register, setFirstPassword, typeInto } from './signUpSteps';
+import { askForCode, fillLastForm, register, setFirstPassword } from './signUpSteps';
 
 const registration = '/signup/registerAboutDetails';
 
@@ -34,16 +34,16 @@ test('whoever has not finished the registration does so, and is at home in the a
   await pickDay(page, 'Date Of Birth', new Date(1990, 2, 5));
   await page.getByRole('button', { name: 'Male', exact: true }).click();
   await choose(page, 'Occupation', 'Self-employed');
-  await typeInto(page, 'Business name', 'Ali Textiles');
+  await type(page, 'Business name', 'Ali Textiles');
   await choose(page, 'Number of years', '10-15 yrs');
   await choose(page, 'Cash component of the business', 'Below 10k');
   await choose(page, 'Expected remittance amount in an year (EUR)', '10k-25k');
   await choose(page, 'Annual Income', '25k-50k');
-  await typeInto(page, 'Address line 1', '4 Garden Street#');
+  await type(page, 'Address line 1', '4 Garden Street#');
   await page.getByText('are allowed as special characters').waitFor();
-  await typeInto(page, 'ZIP code', 'd02 x285');
-  await typeInto(page, 'City', 'Dublin');
-  await typeInto(page, 'Citizenship', 'ind');
+  await type(page, 'ZIP code', 'd02 x285');
+  await type(page, 'City', 'Dublin');
+  await type(page, 'Citizenship', 'ind');
   await page.getByRole('menuitem', { name: 'India', exact: true }).click();
   await page.getByRole('checkbox').first().check();
   await page.getByText('I authorize Quorlan Bank').click();

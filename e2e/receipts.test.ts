@@ -1,9 +1,6 @@
 import { test } from 'node:test';
-import type { Page } from 'playwright-core';
 import { checkAccessibility } from './accessibility';
-import { openSignedIn } from './browser';
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+import { openSignedIn, press } from './browser';
 
 test('a customer who wires the money reads how, and prints the form for the own bank', async (t) => {
   const entry = { path: '/usa/my-transactions', userId: 'karan', width: 390 };

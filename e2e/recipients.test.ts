@@ -2,18 +2,12 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Locator, Page } from 'playwright-core';
 import { checkAccessibility } from './accessibility';
-import { choose, field, openSignedIn, until } from './browser';
+import { choose, field, openSignedIn, type, until } from './browser';
 import { home, reachSummary } from './transferSteps';
 
 const path = '/usa/manage-recipients';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
-
-const type = async (page: Page, label: string, text: string) => {
-  const input = await field(page, label);
-  await input.click();
-  await input.pressSequentially(text);
-};
 
 const erase = async (input: Locator, characters: number) => {
   await input.press('End');

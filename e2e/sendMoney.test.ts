@@ -3,9 +3,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { checkAccessibility } from './accessibility';
 import { field, openSignedIn, until } from './browser';
-
-const path = '/usa/send-money-promo';
-const pricing = '/moneytransfer/IPBasedCountryService';
+import { home as path, pricing } from './transferSteps';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const option = (page: Page, name: string) => page.getByRole('radio', { name });

@@ -2,9 +2,9 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import type { Service } from '../service/startService';
-import { field, openApp, openSignedIn, readStore, until } from './browser';
+import { field, openApp, openSignedIn, press, readStore, until } from './browser';
 import { enterCode, enterPassword, logIn } from './signIn';
-import { home, pickMethod, press, reachPayment } from './transferSteps';
+import { home, pickMethod, reachPayment } from './transferSteps';
 
 const signOutsAt = (service: Service) =>
   service.requests.filter(({ path }) => path === '/signup/logoutApplication');

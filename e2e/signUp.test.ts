@@ -2,10 +2,9 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { checkAccessibility } from './accessibility';
-import { openApp, readStore, until } from './browser';
+import { count, openApp, readStore, type, until } from './browser';
 import { enterCode, logIn } from './signIn';
-import { askForCode, typeInto } from './signUpSteps';
-import { count } from './transferSteps';
+import { askForCode } from './signUpSteps';
 
 const path = '/sign-up?utm_source=mail';
 
@@ -28,7 +27,7 @@ test('a visitor signs up, proves the code and sets a password', async (t) => {
   await page.getByText('Please enter first name').waitFor({ state: 'detached' });
 
   // A country has to be chosen from the list.
-  await typeInto(page, 'Sending money from', 'sw');
+  await type(page, 'Sending money from', 'sw');
   await page.getByRole('menuitem', { name: 'Sweden' }).waitFor();
   await until(async () => assert.equal(await page.getByRole('menuitem').count(), 1));
   await checkAccessibility(page);
@@ -40,9 +39,9 @@ test('a visitor signs up, proves the code and sets a password', async (t) => {
   await page.getByRole('menuitem', { name: 'Sweden' }).click();
   await page.getByText('+46').waitFor();
 
-  await typeInto(page, 'Last Name', 'Bose');
-  await typeInto(page, 'Mobile Number', '15112349876');
-  await typeInto(page, 'Email Address', 'nina.bose@gm');
+  await type(page, 'Last Name', 'Bose');
+  await type(page, 'Mobile Number', '15112349876');
+  await type(page, 'Email Address', 'nina.bose@gm');
   await page.getByRole('menuitem', { name: 'nina.bose@gmx.de' }).click();
   await page.getByText('request a call back').click();
   await signUp(page);
@@ -55,7 +54,7 @@ test('a visitor signs up, proves the code and sets a password', async (t) => {
   await enterCode(page, service.bank.oneTimePassword);
 
   await page.getByText('Set a password').waitFor();
-  await typeInto(page, 'Enter Password', 'Nina-2024');
+  await type(page, 'Enter Password', 'Nina-2024');
   await page.getByText('Password must be 8 or more characters long').waitFor();
   await page.keyboard.type('€');
   await page.getByText('The character “€” cannot be used in a password').waitFor();
@@ -64,11 +63,11 @@ test('a visitor signs up, proves the code and sets a password', async (t) => {
   await page.getByText('The character “😀” cannot be used in a password').waitFor();
   await page.keyboard.press('Backspace');
   await page.keyboard.type('!');
-  await typeInto(page, 'Confirm Password', 'Nina-2024');
+  await type(page, 'Confirm Password', 'Nina-2024');
   await page.keyboard.press('Enter');
   await page.getByText('Confirm password does not match with set password.').waitFor();
   await checkAccessibility(page);
-  await typeInto(page, 'Confirm Password', '!');
+  await type(page, 'Confirm Password', '!');
   await page.keyboard.press('Enter');
   await page.waitForURL('**/personal-detail');
   // Nobody is signed in before the registration is complete.

@@ -1,20 +1,14 @@
 import type { Page } from 'playwright-core';
 import type { Service } from '../service/startService';
-import { choose, field, pickDay } from './browser';
+import { choose, field, pickDay, type } from './browser';
 import { enterCode } from './signIn';
-
-export const typeInto = async (page: Page, label: string, text: string) => {
-  const input = await field(page, label);
-  await input.click();
-  await input.pressSequentially(text);
-};
 
 /** Fills in the first form as Nina Bose and sends it. */
 export async function askForCode(page: Page, email = 'nina.bose@example.com'): Promise<void> {
-  await typeInto(page, 'First Name', 'Nina');
-  await typeInto(page, 'Last Name', 'Bose');
-  await typeInto(page, 'Mobile Number', '15112349876');
-  await typeInto(page, 'Email Address', email);
+  await type(page, 'First Name', 'Nina');
+  await type(page, 'Last Name', 'Bose');
+  await type(page, 'Mobile Number', '15112349876');
+  await type(page, 'Email Address', email);
   await page.keyboard.press('Escape');
   await page.locator('#sign_up_verify_otp').click();
 }
@@ -35,13 +29,13 @@ export async function fillLastForm(page: Page): Promise<void> {
   await pickDay(page, 'Date Of Birth', new Date(1990, 2, 5));
   await page.getByRole('button', { name: 'Female' }).click();
   await choose(page, 'Occupation', 'Employed');
-  await typeInto(page, 'Employer name', 'Rhine Engineering');
+  await type(page, 'Employer name', 'Rhine Engineering');
   await choose(page, 'Number of years', '1-10 yrs');
   await choose(page, 'Annual Income', '10k-25k');
-  await typeInto(page, 'Address line 1', '4 Garden Street');
-  await typeInto(page, 'ZIP code', '60311');
-  await typeInto(page, 'City', 'Neustadt');
-  await typeInto(page, 'Citizenship', 'ind');
+  await type(page, 'Address line 1', '4 Garden Street');
+  await type(page, 'ZIP code', '60311');
+  await type(page, 'City', 'Neustadt');
+  await type(page, 'Citizenship', 'ind');
   await page.getByRole('menuitem', { name: 'India', exact: true }).click();
   for (const consent of await page.getByRole('checkbox').all()) await consent.check();
 }

@@ -1,16 +1,9 @@
 import type { Page } from 'playwright-core';
-import type { Service } from '../service/startService';
-import { choose } from './browser';
+import { choose, press } from './browser';
 
 export const home = '/usa/send-money-promo';
 export const pricing = '/moneytransfer/IPBasedCountryService';
 export const confirmation = '/signup/confirmTransaction';
-
-export const press = (page: Page, name: string) =>
-  page.getByRole('button', { name, exact: true }).click();
-
-export const count = ({ requests }: Service, path: string) =>
-  requests.filter((request) => request.path === path).length;
 
 /** Takes a transfer from the home to its summary. */
 export async function reachSummary(page: Page) {
