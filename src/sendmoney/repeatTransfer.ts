@@ -15,6 +15,7 @@ import {
   preTransaction,
 } from '#/sendmoney/details/transactionDetailsRequests';
 import { isFixedRupeeRefusal, priceByCheck } from '#/sendmoney/details/transferDetails';
+import { benefitInContext } from '#/sendmoney/home/benefits';
 import { snapshotOf } from '#/core/transfer/conversionSnapshot';
 import { currencyConverter } from './currencyConverter';
 import type { LandingInfoBean } from '#/core/transfer/landingInfoBean';
@@ -64,14 +65,11 @@ export async function doRepeatTransaction(
   }
 }
 
-/** The new transfer starts without the price, benefit and payment of the last one. */
+/** The new transfer starts without the benefit and the payment of the last one. */
 const afresh = {
-  confirmation: undefined,
+  ...benefitInContext(),
   userPromoCodes: null,
-  promoReceiverDiscount: '',
-  categoryBenifitApplied: false,
-  couponPaise: undefined,
-  promoCodeData: undefined,
+  confirmation: undefined,
 } satisfies Partial<AppContextValue>;
 
 async function repeat(trackNo: string, { makeAPICall }: Host, context: Context) {

@@ -14,6 +14,8 @@ import { PageLeft } from '#/core/screen/PageVisits';
 import { messages } from '#/core/tables/messages';
 import { followVisits } from '#/core/screen/followVisits';
 import type { LandingInfoBean } from '#/core/transfer/landingInfoBean';
+import { SentTransferNotice } from '#/payment/SentTransferNotice';
+import { tellSentTransfers } from '#/payment/sentTransfers';
 import { breakupOf } from '#/sendmoney/pricingBreakup';
 import { readCustomer } from '#/core/customer';
 import { detailsInContext } from '#/sendmoney/customerDetails';
@@ -43,8 +45,6 @@ import {
   type PriceOutcome,
   type Pricing,
 } from './homePrice';
-import { SentTransferNotice } from '#/payment/SentTransferNotice';
-import { tellSentTransfers } from '#/payment/sentTransfers';
 import { MissingDetailsNotice } from './MissingDetailsNotice';
 import { PastTransfers } from './PastTransfers';
 import { forgetOtherRecipient, proceedObstacle, registerTransfer } from './proceed';
