@@ -74,7 +74,7 @@ class MyRecipients extends Component<Props, State> {
   async isReady() {
     await waitForCheck(this, this.checks.settle());
     if (!this.form.check()) return false;
-    if (!this.checks.isAccountOpen) return true;
+    if (this.checks.isAccountChecked) return true;
     await waitForCheck(this, this.checks.checkAccount());
     return this.form.check();
   }

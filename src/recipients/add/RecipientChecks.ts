@@ -67,9 +67,9 @@ export class RecipientChecks {
     return askOrNothing(this.screen.props.makeAPICall, request, silent);
   }
 
-  /** Whether the account that is typed still has to be checked. */
-  get isAccountOpen() {
-    return !this.accountCheck;
+  /** Whether the service has been asked about the account that is typed. */
+  get isAccountChecked() {
+    return Boolean(this.accountCheck);
   }
 
   /** Waits for what the adding needs of the answers. It throws when the branch cannot be asked for. */
