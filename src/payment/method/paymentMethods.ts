@@ -2,7 +2,6 @@ import type { ImageSourcePropType } from 'react-native';
 import idealPicture from '#/assets/images/ideal.png';
 import sofortPicture from '#/assets/images/sofort.png';
 import trustlyPicture from '#/assets/images/trustly.png';
-import type { Customer } from '#/core/customer';
 import { ask } from '#/core/screen/ask';
 import type { ServiceId } from '#/core/store/deviceStore';
 import { messages } from '#/core/tables/messages';
@@ -14,6 +13,7 @@ import {
   getPaymentModes,
   type PaymentGatewayReply,
 } from '#/payment/paymentRequests';
+import type { BegunTransfer } from '#/sendmoney/details/transferDetails';
 import { getLimit } from '#/sendmoney/sendMoneyRequests';
 
 /** A way to pay: through a gateway at the fixed rate, or by hand at the floating rate. */
@@ -73,16 +73,10 @@ export const hasQuickwire = (reply: ApiResponse) =>
     .flat()
     .some((mode: { PRODUCTDESC?: unknown } | null) => mode?.PRODUCTDESC === 'Quickwire');
 
-interface TransferToPay {
-  sender: Customer;
-  bean: LandingInfoBean;
-  deliveryMode?: ServiceId;
-}
-
 /** Asks in which ways a transfer can be paid. What is not said stays as it was. */
 export async function askPaymentMethods(
   makeAPICall: MakeAPICall,
-  { sender, bean, deliveryMode }: TransferToPay,
+  { sender, bean, deliveryMode }: BegunTransfer & { deliveryMode?: ServiceId },
 ): Promise<Partial<PaymentMethods>> {
   const countryId = sender.resCountryId;
   const { l_ccyID: currencyId, l_fcyAmtWtChrgs: amount } = bean;

@@ -5,7 +5,7 @@ import { post, type ApiResponse } from '#/core/transport/request';
 import type { ConfirmTransactionAnswer } from '#/payment/confirmTransactionAnswer';
 
 /** A transfer for which the customer leaves for a gateway. */
-interface TransferToPay {
+interface TransferAtGateway {
   instId?: ServiceId;
   /** The service's answer to the confirmation, and the price that was confirmed. */
   confirmed: ConfirmTransactionAnswer;
@@ -30,7 +30,7 @@ export const getPaymentPaybackObject = ({
   confirmed,
   bean,
   checkoutId,
-}: TransferToPay) => ({
+}: TransferAtGateway) => ({
   instId,
   trackNo: confirmed.trackNo,
   transDate: confirmed.transDate,
