@@ -73,7 +73,7 @@ export class App extends Component<Props, State> {
     this.setState((state) => ({ ...state, ...changeBy(update, state) }), callback);
   };
 
-  /** The inactivity watcher calls it when time runs out. */
+  /** The inactivity watcher calls it when time runs out, and again at the next touch, with nothing left to end. */
   logoutUser = async () => {
     if ((await endOwnSession()) && ownSession.isSignedIn) navigate('Logout');
   };

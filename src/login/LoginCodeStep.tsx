@@ -50,7 +50,7 @@ function LoginCodeStep({ makeAPICall, measure, waiting, hideCode }: Props) {
 function endUnlessSignedIn({ identity, values }: Login) {
   if (!isOfAnother(values.auth_token)) return;
   const { CUSTID: custId, RESCOUNTRYID: countryId, LOGIN_ID: loginId, USER_ID: userId } = identity;
-  endSession({ custId, countryId, loginId, userId, authToken: values.auth_token });
+  void endSession({ custId, countryId, loginId, userId, authToken: values.auth_token });
   // What the requests of the login have stored, unless somebody has signed in by now.
   void clearStorageOf(undefined);
 }

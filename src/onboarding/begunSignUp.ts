@@ -1,5 +1,5 @@
-import { isWithinIdleTime } from '#/core/idleTime';
 import { Platform } from 'react-native';
+import { isWithinIdleTime } from '#/core/idleTime';
 import { getPrefData, storePrefData, type StoredValues } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import type { UserDetail } from '#/login/signUpDetails';
