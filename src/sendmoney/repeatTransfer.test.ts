@@ -32,8 +32,8 @@ const answers = {
   confirmOnetimeTransaction: { status: 'success' },
 };
 
-/** The transfer that stands on the page. */
-const onPage = { landingInfoBeanObj: priceOf(1) };
+/** The transfer that stands on the page; its recipient has just been changed. */
+const onPage = { landingInfoBeanObj: priceOf(1), isUnreviewed: true };
 
 /** Repeats a transfer; gives what the customer and the next page find. */
 async function repeat(
@@ -88,6 +88,7 @@ test('a valid transfer is priced anew and leads to the summary', async () => {
     selectedPurposeForTransfer: { key: 3, value: 'Family' },
     landingInfoBeanObj: { l_exchangeRt: 91 },
   });
+  expect(context.isUnreviewed).toBeFalsy();
   expect(jest.mocked(navigate).mock.calls).toEqual([['Confirmation']]);
   expect(toast).toBeUndefined();
   expect(await getPrefData('bene_id')).toBe('P1001');

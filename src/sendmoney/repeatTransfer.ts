@@ -65,10 +65,11 @@ export async function doRepeatTransaction(
   }
 }
 
-/** The new transfer starts without the benefit and the payment of the last one. */
+/** The new transfer starts without the benefit, the open choices and the payment of the last one. */
 const afresh = {
   ...benefitInContext(),
   userPromoCodes: null,
+  isUnreviewed: undefined,
   confirmation: undefined,
 } satisfies Partial<AppContextValue>;
 
