@@ -120,13 +120,8 @@ test('a new mobile number is saved after its code, and by no other card before',
 });
 
 test('whoever has to prove the identity can change the address', async (t) => {
-  const { page, service } = await openSignedIn(t);
-  const asha = service.bank.findCustomer('asha');
-  service.answer('/signup/postLoginCalculation', (answer) => ({
-    ...answer,
-    kycStatus: 'kycRedirect',
-  }));
-  await page.reload();
+  const { page, service } = await openSignedIn(t, { userId: 'jaya' });
+  const jaya = service.bank.findCustomer('jaya');
   await page
     .getByText(/1 EUR = /)
     .first()
@@ -157,5 +152,5 @@ test('whoever has to prove the identity can change the address', async (t) => {
   await checkAccessibility(page);
   await (await field(page, 'ZIP code')).press('Enter');
   await untilGone(page, 'Profile Info has been updated successfully');
-  assert.deepEqual([asha?.profile.address1, asha?.profile.citizenshipId], ['12 Rose Lane', '97']);
+  assert.deepEqual([jaya?.profile.address1, jaya?.profile.citizenshipId], ['12 Rose Lane', '97']);
 });

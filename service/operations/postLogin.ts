@@ -46,7 +46,7 @@ export const postLoginOperations: Operations = {
     (_payload, { bank, customer }) => ({
       status: 'success',
       findForward: identityPages[customer.identityCheck],
-      kycStatus: '',
+      kycStatus: isIdentified(customer) ? '' : 'kycRedirect',
       executiveId: customer.isMigrated ? `E${customer.custId}` : null,
       obj: priceTransfer(bank.prices, customer, { amount: PROPOSED_AMOUNT }),
       docs:
