@@ -51,12 +51,28 @@ export function ask<Answer extends ApiResponse>(
   });
 }
 
-/** Like `ask`, for a step that goes on without an answer: gives nothing when none comes. */
+/**
+ * Like `ask`, for a step that goes on without an answer: gives nothing when none comes, and also when the page
+ * is left. `orNothing` ends the chain then.
+ */
 export const askOrNothing = <Answer extends ApiResponse>(
   makeAPICall: MakeAPICall,
   request: Request<Answer>,
   options?: AskOptions,
 ): Promise<Answer | undefined> => ask(makeAPICall, request, options).catch(() => undefined);
+
+/**
+ * The answer of a step, or nothing when it got lost. A chain whose page is left ends here, where
+ * `askOrNothing` has it go on.
+ */
+export async function orNothing<Answer>(answer: Promise<Answer>): Promise<Answer | undefined> {
+  try {
+    return await answer;
+  } catch (failure) {
+    if (failure instanceof RequestFailure) return undefined;
+    throw failure;
+  }
+}
 
 /**
  * Waits for something that goes on by itself, as a step of a chain: once the customer has left the page,

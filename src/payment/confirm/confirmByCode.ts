@@ -1,5 +1,5 @@
 import type { Customer } from '#/core/customer';
-import { ask } from '#/core/screen/ask';
+import { ask, orNothing } from '#/core/screen/ask';
 import { Refusal } from '#/core/screen/failures';
 import { removePrefData, storePrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
@@ -7,7 +7,7 @@ import { serviceNames } from '#/core/tables/serviceNames';
 import { encodeBase64 } from '#/core/transport/encodeBase64';
 import { isSuccess, post, type MakeAPICall } from '#/core/transport/request';
 import type { Standing } from '#/payment/OutcomeNotice';
-import { CHECK_FAILED, CONFIRMATION_REFUSED, orNothing } from '#/payment/method/sendTransfer';
+import { CHECK_FAILED, CONFIRMATION_REFUSED } from '#/payment/method/sendTransfer';
 import { forgetPayment } from '#/payment/payments';
 import { confirmTransaction } from '#/payment/paymentRequests';
 import { keepSentTransfer, nameSentTransfer, tellSentTransfer } from '#/payment/sentTransfers';

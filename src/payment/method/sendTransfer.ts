@@ -2,7 +2,7 @@ import { twoDecimals } from '#/core/amounts';
 import { safeAddress } from '#/core/address';
 import type { AppContextValue } from '#/core/AppContext';
 import type { Customer } from '#/core/customer';
-import { ask, RequestFailure, whileOnPage } from '#/core/screen/ask';
+import { ask, orNothing, whileOnPage } from '#/core/screen/ask';
 import { Refusal } from '#/core/screen/failures';
 import { isSuccess, type MakeAPICall } from '#/core/transport/request';
 import type { LandingInfoBean } from '#/core/transfer/landingInfoBean';
@@ -106,16 +106,6 @@ async function check(makeAPICall: MakeAPICall, { sender, context, bean }: Transf
   );
   if (!isSuccess(checked?.status) || !checked) throw new Refusal(checked?.message || CHECK_FAILED);
   return checked;
-}
-
-/** The answer, or nothing when it got lost. */
-export async function orNothing<Answer>(answer: Promise<Answer>): Promise<Answer | undefined> {
-  try {
-    return await answer;
-  } catch (failure) {
-    if (failure instanceof RequestFailure) return undefined;
-    throw failure;
-  }
 }
 
 const isSamePrice = (one: LandingInfoBean, other: LandingInfoBean) =>
