@@ -5,9 +5,12 @@ import { openSignedIn, press } from './browser';
 test('a customer who wires the money reads how, and prints the form for the own bank', async (t) => {
   const entry = { path: '/usa/my-transactions', userId: 'karan', width: 390 };
   const { page } = await openSignedIn(t, entry);
-  // The printed page stands in a frame.
+  // The printed page stands in a frame. A browser prints later while that still loads, and names the file for the page.
   await page.addInitScript(() => {
-    window.print = () => window.parent.document.body.setAttribute('data-printed', document.title);
+    window.print = () => {
+      const { document: page, event } = window.parent;
+      page.body.setAttribute('data-printed', event?.type === 'load' ? 'too early' : page.title);
+    };
   });
   await press(page, 'What to do with G2N10000041');
   await page.getByRole('menuitem', { name: 'View Receipt' }).click();

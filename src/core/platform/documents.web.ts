@@ -11,19 +11,24 @@ export const deliverDocument: typeof deliverOnPhone = async (make) => {
   }
 };
 
+/** What was printed last. It stays, as an iPhone draws it anew for each printer or paper that is tried. */
+let printed: HTMLIFrameElement | undefined;
+
 async function print({ name, html }: AppDocument) {
   const frame = document.createElement('iframe');
   frame.setAttribute('aria-hidden', 'true');
   frame.style.cssText = 'position:fixed;width:0;height:0;border:0;visibility:hidden';
   frame.srcdoc = html;
   await new Promise((resolve) => {
-    frame.addEventListener('load', resolve, { once: true });
+    // A print that is asked for while `load` is still told comes later, when the title is back.
+    frame.addEventListener('load', () => setTimeout(resolve), { once: true });
     document.body.append(frame);
   });
-  // The browser proposes the title as the name of the file.
-  const title = document.title;
-  document.title = name;
-  frame.contentWindow?.addEventListener('afterprint', () => frame.remove(), { once: true });
+  printed?.remove();
+  printed = frame;
+  // The browser proposes the title of the page, not of the frame, as the name of the file.
+  const { title } = document;
+  document.title = frame.contentDocument?.title ?? name;
   try {
     frame.contentWindow?.print();
   } finally {
