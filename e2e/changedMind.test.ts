@@ -140,12 +140,35 @@ test('each tab has a transfer of its own', async (t) => {
     page.evaluate((path) => void window.open(path), home),
   ]);
   await arrives(other, '89798.75');
+  // A tab that lies behind another one draws once a second.
+  await page.bringToFront();
   await press(page, 'Confirm');
   await arrives(page, '₹ 180319.5');
   await pickMethod(page, 'Pay Manually Using Bank', '180319.5');
   await press(page, 'Send Money');
   await page.waitForURL(/quickwire-product/);
   assert.equal(transfers[0]?.paid, 2000);
+
+  // Whoever has not been reminded of a transfer does not take away its reminder.
+  const remind = (tab: Page) => shows(tab, 'Your last transfer is registered.');
+  await page.getByRole('link', { name: 'Send Money' }).click();
+  await reachPayment(page);
+  await pickMethod(page, 'Pay Using Sofort', '89649.5');
+  await press(page, 'Send Money');
+  await press(page, 'OK');
+  await page.getByLabel('Country of your bank').waitFor();
+  await other.bringToFront();
+  await press(other, 'Proceed');
+  await other.waitForURL(/select_account_details/);
+  await page.bringToFront();
+  await page.reload();
+  await remind(page);
+  await press(page, 'Proceed');
+  await page.waitForURL(/select_account_details/);
+  await other.bringToFront();
+  await other.goto(new URL(home, service.address).href);
+  await arrives(other, '89798.75');
+  assert.equal(await other.getByText('is registered').count(), 0);
 });
 
 test('a transfer that may be registered is called so before it can be sent again', async (t) => {

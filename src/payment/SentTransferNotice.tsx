@@ -4,6 +4,8 @@ import { OutcomeNotice } from './OutcomeNotice';
 import { readSentTransfers, type SentTransfer } from './sentTransfers';
 
 interface Props {
+  /** The customer sees the reminder of these. */
+  onShow: (transfers: SentTransfer[]) => void;
   onPressTransactions: () => void;
 }
 
@@ -11,12 +13,13 @@ interface Props {
  * Reminds a customer who begins a transfer of an earlier one that was sent and then lost from sight, so that
  * it is not sent a second time unawares.
  */
-export function SentTransferNotice({ onPressTransactions }: Props) {
+export function SentTransferNotice({ onShow, onPressTransactions }: Props) {
   const isInFront = useIsInFront();
   const [transfers, setTransfers] = useState<SentTransfer[]>([]);
   useEffect(() => {
     if (isInFront) void readSentTransfers().then(setTransfers);
   }, [isInFront]);
+  useEffect(() => onShow(transfers), [transfers, onShow]);
   if (!transfers.length) return null;
   const isKnown = transfers.every(({ trackNo }) => trackNo);
   return (

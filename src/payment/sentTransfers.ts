@@ -37,17 +37,20 @@ export const nameSentTransfer = (sent: SentTransfer, trackNo?: string) =>
 export const tellSentTransfer = (name: string) =>
   change((transfers) => transfers.filter(({ id, trackNo }) => id !== name && trackNo !== name));
 
-const isOf = (custId?: ServiceId) => (transfer: SentTransfer) =>
-  String(transfer.custId) === String(custId);
-
 /** What a customer has still to read. */
 export async function readSentTransfers(): Promise<SentTransfer[]> {
-  const custId = await getPrefData(StorageKey.CUST_ID);
-  return ((await getPrefData(StorageKey.SENT_TRANSFERS)) ?? []).filter(isOf(custId));
+  const custId = String(await getPrefData(StorageKey.CUST_ID));
+  const transfers = (await getPrefData(StorageKey.SENT_TRANSFERS)) ?? [];
+  return transfers.filter((transfer) => String(transfer.custId) === custId);
 }
 
-/** The customer has read of all of them. */
-export async function tellSentTransfers(): Promise<void> {
-  const custId = await getPrefData(StorageKey.CUST_ID);
-  await change((transfers) => transfers.filter((transfer) => !isOf(custId)(transfer)));
-}
+/**
+ * The customer has read of these as they were read here. What another tab has sent since, or learned of
+ * them, is still to be told.
+ */
+export const tellSentTransfers = (told: SentTransfer[]) =>
+  change((transfers) =>
+    transfers.filter(
+      ({ id, trackNo }) => !told.some((one) => one.id === id && one.trackNo === trackNo),
+    ),
+  );

@@ -8,7 +8,7 @@ import type { AppScreenProps } from '#/core/navigation/types';
 import { askOrNothing, type AskOptions } from '#/core/screen/ask';
 import { errorToast, Refusal, showFailure } from '#/core/screen/failures';
 import { followVisits } from '#/core/screen/followVisits';
-import { tellSentTransfers } from '#/payment/sentTransfers';
+import { readSentTransfers, tellSentTransfers } from '#/payment/sentTransfers';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { LatestRequest } from '#/core/screen/LatestRequest';
 import { oneAtATime } from '#/core/screen/oneAtATime';
@@ -110,6 +110,7 @@ class MyTransaction extends Component<Props, State> {
     const { selectedTab } = this.state;
     if (selectedTab === 'Statements') return;
     const customer = await readCustomer();
+    const sentBefore = await readSentTransfers();
     const request =
       selectedTab === 'All'
         ? GetAllTransactionList(customer)
@@ -124,7 +125,7 @@ class MyTransaction extends Component<Props, State> {
       ]);
       this.setState({ transactions, hasFailed: false });
       // The whole list says what became of each transfer.
-      if (selectedTab === 'All') void tellSentTransfers();
+      if (selectedTab === 'All') void tellSentTransfers(sentBefore);
     } catch (failure) {
       showFailure(this.context, failure);
       this.setState({ hasFailed: true });

@@ -15,7 +15,7 @@ import { messages } from '#/core/tables/messages';
 import { followVisits } from '#/core/screen/followVisits';
 import type { LandingInfoBean } from '#/core/transfer/landingInfoBean';
 import { SentTransferNotice } from '#/payment/SentTransferNotice';
-import { tellSentTransfers } from '#/payment/sentTransfers';
+import { tellSentTransfers, type SentTransfer } from '#/payment/sentTransfers';
 import { breakupOf } from '#/sendmoney/pricingBreakup';
 import { readCustomer } from '#/core/customer';
 import { detailsInContext } from '#/sendmoney/customerDetails';
@@ -98,6 +98,8 @@ export class SendMoneyForRegUser extends Component<Props, State> {
   carried: CarriedTransfer = {};
   prices = new LatestRequest(this.props.makeAPICall);
   standings = new LatestRequest(this.props.makeAPICall);
+  /** Of these the customer has been reminded here. */
+  remindedOf: SentTransfer[] = [];
   stopVisits?: () => void;
 
   override componentDidMount() {
@@ -265,7 +267,7 @@ export class SendMoneyForRegUser extends Component<Props, State> {
       await forgetOtherRecipient(this.carried);
       const next = await registerTransfer(makeAPICall, pricing.sender, home, this.carried);
       if (next.page) {
-        void tellSentTransfers();
+        void tellSentTransfers(this.remindedOf);
         this.context.setContext(next.context, () => navigation.navigate(next.page));
         return;
       }
@@ -279,6 +281,10 @@ export class SendMoneyForRegUser extends Component<Props, State> {
     } finally {
       this.setState({ isSending: false });
     }
+  };
+
+  onRemind = (transfers: SentTransfer[]) => {
+    this.remindedOf = transfers;
   };
 
   tryAgain = () => {
@@ -310,7 +316,10 @@ export class SendMoneyForRegUser extends Component<Props, State> {
         lastLoginTime={lastLoginTime}
       >
         <View style={responsive(contentStyles, 'page', measure)}>
-          <SentTransferNotice onPressTransactions={() => navigation.navigate('MyTransaction')} />
+          <SentTransferNotice
+            onShow={this.onRemind}
+            onPressTransactions={() => navigation.navigate('MyTransaction')}
+          />
           {!isFixed && (
             <PastTransfers
               {...{ navigation, makeAPICall, showLoader, hideLoader, measure, standing }}
