@@ -62,12 +62,7 @@ const home = 'SendMoneyForRegUser';
 
 test.each<[string, Partial<Customer>, typed: string[], released: string[]]>([
   ['nothing due', {}, [home], [home]],
-  [
-    'no occupation',
-    { occupation: undefined },
-    ['MyProfile', home, 'MyProfile'],
-    ['MyProfile', home],
-  ],
+  ['no occupation', { occupation: undefined }, ['MyProfile'], ['MyProfile']],
   [
     'recipients without relationship',
     {
@@ -75,8 +70,8 @@ test.each<[string, Partial<Customer>, typed: string[], released: string[]]>([
         recipient('P1041', 'Nisha Shah', 'Axis Bank', '91701', { relationship: undefined }),
       ],
     },
-    ['MyRecipientList', home, 'MyRecipientList'],
-    ['MyRecipientList', home],
+    ['MyRecipientList'],
+    ['MyRecipientList'],
   ],
   ['documents due', { identityCheck: 'documentsDue' }, ['UploadDocumentLN'], ['UploadDocument']],
   [
@@ -88,8 +83,8 @@ test.each<[string, Partial<Customer>, typed: string[], released: string[]]>([
   [
     'an older profile, and no occupation',
     { isMigrated: true, occupation: undefined },
-    ['MyProfile', 'MyProfile', 'MyProfileD2D'],
-    ['MyProfile', 'MyProfileD2D'],
+    ['MyProfile'],
+    ['MyProfile'],
   ],
 ])('with %s the pages open in this order', async (_case, change, typed, released) => {
   const ways: [LoginWay, string[]][] = [

@@ -12,7 +12,10 @@ import {
   type MakeAPICall,
   type Request,
 } from '#/core/transport/request';
-import { postLoginCalculation } from '#/sendmoney/postLoginCalculation';
+import {
+  postLoginCalculation,
+  type PostLoginCalculationReply,
+} from '#/sendmoney/postLoginCalculation';
 import {
   ActConfirmDetailsVerify,
   mpinExists,
@@ -93,41 +96,33 @@ async function openFirstPages({ makeAPICall, context }: LoginHost, accepted: Log
     signIn(context, login);
     openMissing(context, missing);
   }
-  if (mpin && !isSuccess(mpin.status)) {
-    if (missing) return;
-    throw new Refusal(unable);
+  const isMpinUnknown = mpin && !isSuccess(mpin.status);
+  const calculation = postLoginCalculation(CUSTID, USER_ID, RESCOUNTRYCODE);
+  if (missing) {
+    // The customer is at work by now: what comes is kept, and leads nowhere.
+    const options = { isSilent: true, runsToEnd: true };
+    const result = isMpinUnknown ? undefined : await send(calculation, options).catch(() => {});
+    if (result && isSuccess(result.status)) {
+      storeValues({ ...calculated(result), transfer_type: transferTypeOf(duePage(result)) });
+    }
+    return;
   }
+  if (isMpinUnknown) throw new Refusal(unable);
 
-  // By then the login itself may have opened another page.
-  const goesOn = { runsToEnd: Boolean(missing) };
-  const result = await send(postLoginCalculation(CUSTID, USER_ID, RESCOUNTRYCODE), goesOn);
+  const result = await send(calculation);
   if (!isSuccess(result.status)) throw new Refusal(unable);
-  const calculated = {
-    currency_value: result.obj?.l_currCD,
-    ln_success_file_status: result.docs?.length ? result.docs : undefined,
-  };
-  if (missing) storeValues(calculated);
-
   // Whom the bank's staff has registered may have to confirm the profile first.
-  const profile =
-    result.executiveId === null
-      ? undefined
-      : await send(ActConfirmDetailsVerify(USER_ID, INSTANCE_ID_EUROPE), goesOn);
-  if (profile && !isSuccess(profile.status)) {
-    if (missing) return;
-    throw new Refusal(unable);
-  }
+  const profile = isMigrated(result)
+    ? await send(ActConfirmDetailsVerify(USER_ID, INSTANCE_ID_EUROPE))
+    : undefined;
+  if (profile && !isSuccess(profile.status)) throw new Refusal(unable);
 
-  if (!missing) signIn(context, { ...login, values: { ...login.values, ...calculated } });
+  signIn(context, { ...login, values: { ...login.values, ...calculated(result) } });
   context.ShowToast({ message: 'Login Successful' });
-  if (!profile) openFirstPage(result.findForward, way);
-  // Missing details come before the rest, so their page ends up on top.
-  if (missing && !way.checksMpin) openMissing(context, missing);
   if (profile?.findForward?.includes('tvoVadConfirmDetailsAftMig')) {
     context.setContext({ d2dPassword: way.password }, () => navigate('MyProfileD2D'));
-  } else if (profile) {
-    // The pages for documents of businesses are not for migrated customers.
-    openFirstPage(result.findForward === 'lnkycupload' ? result.findForward : undefined, {});
+  } else {
+    openFirstPage(duePage(result), profile ? {} : way);
   }
 }
 
@@ -189,26 +184,40 @@ function missingDetails({ OccupationFlag, allBeneFlag }: PostLoginReply) {
 
 function openMissing({ ShowToast }: AppContextValue, page: 'MyProfile' | 'MyRecipientList') {
   navigate(page);
-  if (page === 'MyProfile') ShowToast({ message: 'Please fill occupation details' });
+  const isOwn = page === 'MyProfile';
+  ShowToast({ message: isOwn ? 'Please fill occupation details' : 'Login Successful' });
 }
+
+const isMigrated = ({ executiveId }: PostLoginCalculationReply) => executiveId !== null;
+
+/** What the calculation says of the customer, as the device store keeps it. */
+const calculated = ({ obj, docs }: PostLoginCalculationReply) => ({
+  currency_value: obj?.l_currCD,
+  ln_success_file_status: docs?.length ? docs : undefined,
+});
+
+/** The page of the customer's identity check, if one is due. */
+function duePage(result: PostLoginCalculationReply) {
+  const page = identityPages[result.findForward ?? ''];
+  // The pages for documents of businesses are not for migrated customers.
+  return isMigrated(result) && page !== 'UploadDocumentLN' ? undefined : page;
+}
+
+const transferTypeOf = (due?: IdentityPage): TransferTypeRecord =>
+  due
+    ? { lnStatus: 'tidalTransfer', loginType: 'login' }
+    : { lnStatus: 'defaultTransfer', loginType: 'direct' };
 
 /** Opens the page of the customer's identity check, or the send-money home. */
-function openFirstPage(findForward: string | undefined, { checksMpin }: LoginWay) {
-  const page = findForward && identityPages[findForward];
-  if (!page) {
-    storePrefData(StorageKey.TRANSFER_TYPE, { lnStatus: 'defaultTransfer', loginType: 'direct' });
-    navigate('SendMoneyForRegUser');
-    return;
-  }
-  storePrefData(StorageKey.TRANSFER_TYPE, { lnStatus: 'tidalTransfer', loginType: 'login' });
-  if (page !== 'UploadDocumentLN') navigate(page);
-  else navigate(checksMpin ? 'UploadDocument' : page, { lnStatus: 'tidalTransfer' });
+function openFirstPage(due: IdentityPage | undefined, { checksMpin }: LoginWay) {
+  storePrefData(StorageKey.TRANSFER_TYPE, transferTypeOf(due));
+  if (due !== 'UploadDocumentLN') navigate(due ?? 'SendMoneyForRegUser');
+  else navigate(checksMpin ? 'UploadDocument' : due, { lnStatus: 'tidalTransfer' });
 }
 
-const identityPages: Record<
-  string,
-  'UploadDocumentLN' | 'LNSuccessBusiness' | 'LNFailureBusiness'
-> = {
+type IdentityPage = 'UploadDocumentLN' | 'LNSuccessBusiness' | 'LNFailureBusiness';
+
+const identityPages: Record<string, IdentityPage | undefined> = {
   lnkycupload: 'UploadDocumentLN',
   lnkycuploadBusiness: 'LNSuccessBusiness',
   lnkycuploadBusinessFail: 'LNFailureBusiness',
