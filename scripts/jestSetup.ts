@@ -19,6 +19,15 @@ jest.mock('react-native-worklets', () =>
 );
 jest.mock('react-native-reanimated', () => jest.requireActual('react-native-reanimated/mock'));
 
+// A phone whose own bars reach into the window.
+jest.mock('react-native-safe-area-context', () => ({
+  ...jest.requireActual('react-native-safe-area-context'),
+  initialWindowMetrics: {
+    frame: { x: 0, y: 0, width: 390, height: 800 },
+    insets: { top: 47, right: 0, bottom: 34, left: 0 },
+  },
+}));
+
 // What libraries say of each other at their start; nothing here can change it.
 const libraryNotes =
   /^InteractionManager has been deprecated|^expo-notifications: Android Push notifications/;

@@ -1,9 +1,9 @@
 import { Component } from 'react';
-import { Dimensions, Platform, StatusBar, StyleSheet, View } from 'react-native';
+import { Dimensions, Platform } from 'react-native';
 import { MenuProvider } from 'react-native-popup-menu';
-import { palette } from '#/ui/styles/palette';
 import { AppContext, changeBy, initialContext, type AppContextValue } from '#/core/AppContext';
 import { navigate } from '#/core/navigation/NavigationService';
+import { AppWindow } from './AppWindow';
 import { Navigator } from './Navigator';
 import type { Start } from '#/core/navigation/start';
 import { readStart } from './readStart';
@@ -93,17 +93,16 @@ export class App extends Component<Props, State> {
     return (
       <InactivityWatcher limit={appConstants.APP_TIMEOUT} onReport={this.logoutUser}>
         <AppContext value={{ ...state, setContext: this.setContext }}>
-          <StatusBar backgroundColor={palette.header} barStyle="light-content" />
-          <View style={styles.fill}>
+          <AppWindow>
             {/* Open menus are drawn by their host, outside of the pages that they belong to. */}
             <ErrorBoundary>
               <MenuProvider>
                 {start && <Navigator start={start} onNavigate={this.onNavigate} />}
               </MenuProvider>
             </ErrorBoundary>
-            <Toast ref={(toast) => void (this.toast = toast)} iphoneX={state.iphoneX} />
+            <Toast ref={(toast) => void (this.toast = toast)} />
             <Loader ref={(loader) => void (this.loader = loader)} />
-          </View>
+          </AppWindow>
         </AppContext>
       </InactivityWatcher>
     );
@@ -115,5 +114,3 @@ function isTallIphone() {
   const { width, height } = Dimensions.get('screen');
   return Platform.OS === 'ios' && !Platform.isPad && Math.max(width, height) >= 812;
 }
-
-const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,10 +1,10 @@
 import { useContext } from 'react';
 import { Image, Platform, Pressable, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import back from '#/assets/images/back.png';
 import backWhite from '#/assets/images/backWhite.png';
 import logo from '#/assets/images/quorlan.png';
 import { AppContext } from '#/core/AppContext';
+import { useInsets } from '#/core/screen/useInsets';
 import { AppText } from '#/ui/AppText';
 import { Icon } from '#/ui/Icon';
 import { LARGEST_SCALE, palette } from '#/ui/styles/palette';
@@ -57,8 +57,8 @@ interface Props {
 
 /** The bar over a page on the phone: its title, the way back where there is one, and the menu. */
 export function PageHeader({ owner, routeName, page }: Props) {
-  const { toolbarHeaderName, hideMenu, iphoneX } = useContext(AppContext);
-  const insets = useSafeAreaInsets();
+  const { toolbarHeaderName, hideMenu } = useContext(AppContext);
+  const { top, left, right } = useInsets();
   const rules: HeaderRules = headers[owner];
 
   const title = getHeaderName(routeName, rules.followsMode && toolbarHeaderName);
@@ -67,8 +67,14 @@ export function PageHeader({ owner, routeName, page }: Props) {
   const ink = isDark ? 'white' : palette.header;
 
   return (
-    <View style={[styles.statusBar, { paddingTop: insets.top }]}>
-      <View style={[styles.bar, isDark && styles.dark, iphoneX && styles.tallPhone]}>
+    <View style={{ paddingTop: top }}>
+      <View
+        style={[
+          styles.bar,
+          { paddingLeft: SIDE + left, paddingRight: SIDE + right },
+          isDark && styles.dark,
+        ]}
+      >
         {rules.backBeside?.includes(title) && (
           <Pressable role="button" aria-label="Back" hitSlop={12} onPress={appNavigation.goBack}>
             <Image source={isDark ? backWhite : back} style={styles.back} />
@@ -98,18 +104,16 @@ export function PageHeader({ owner, routeName, page }: Props) {
   );
 }
 
+const SIDE = 16;
+
 const styles = StyleSheet.create({
-  // The status bar's texts are light on every page.
-  statusBar: { backgroundColor: palette.header },
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
     height: Platform.select({ ios: 44, default: 56 }),
-    paddingHorizontal: 16,
     backgroundColor: 'white',
   },
   dark: { backgroundColor: palette.header },
-  tallPhone: { marginTop: 20 },
   title: { flex: 1, fontSize: 18, fontWeight: 'bold' },
   centred: { textAlign: 'center' },
   back: { width: 20, height: 20, marginRight: 16 },

@@ -1,6 +1,7 @@
 import { act, render, screen, within } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { Modal, Text, View } from 'react-native';
+import { Modal, StyleSheet, Text } from 'react-native';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import type { ToastRequest } from '#/core/AppContext';
 import { OverDialog } from '#/ui/overDialogs';
 import { Toast } from './Toast';
@@ -10,7 +11,7 @@ afterEach(() => jest.useRealTimers());
 
 async function openToast() {
   const toast = createRef<Toast>();
-  await render(<Toast ref={toast} iphoneX={false} />);
+  await render(<Toast ref={toast} />);
   return {
     show: (request: ToastRequest) => act(async () => toast.current?.show(request)),
     wait: (time: number) => act(() => jest.advanceTimersByTimeAsync(time)),
@@ -59,23 +60,26 @@ test.each<[string, ToastRequest, string | null, string | null]>([
   expect(texts).toEqual([mark, text].filter(Boolean));
 });
 
-test('an open dialog shows the toast, which stays when the dialog closes', async () => {
+test('an open dialog shows the toast, which stays below the status bar when the dialog closes', async () => {
   const toast = createRef<Toast>();
   const page = (isOpen: boolean) => (
-    <View>
-      <Toast ref={toast} iphoneX={false} />
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+      <Toast ref={toast} />
       {isOpen && (
         <Modal testID="dialog">
           <OverDialog />
         </Modal>
       )}
-    </View>
+    </SafeAreaProvider>
   );
+  const place = () => StyleSheet.flatten(screen.getByText('Try again').parent?.parent?.props.style);
   await render(page(true));
   await act(async () => toast.current?.show({ message: 'Try again' }));
   within(screen.getByTestId('dialog')).getByText('Try again');
+  expect(place()).toMatchObject({ top: 47 });
   await screen.rerender(page(false));
   screen.getByText('Try again');
+  expect(place()).toMatchObject({ top: 47 });
   await act(() => jest.advanceTimersByTimeAsync(3500));
   expect(screen.queryByText('Try again')).toBeNull();
 });

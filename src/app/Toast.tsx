@@ -5,6 +5,7 @@ import {
   Platform,
   StyleSheet,
   View,
+  type ViewProps,
   type ViewStyle,
 } from 'react-native';
 import type { ToastRequest } from '#/core/AppContext';
@@ -12,6 +13,7 @@ import { appConstants } from '#/core/tables/appConstants';
 import { AppText } from '#/ui/AppText';
 import { palette } from '#/ui/styles/palette';
 import { USUAL_FAILURE } from '#/core/screen/failures';
+import { useInsets } from '#/core/screen/useInsets';
 import { motionTime } from '#/ui/motion';
 import { overDialogs } from '#/ui/overDialogs';
 import { plainText } from '#/ui/plainText';
@@ -25,7 +27,7 @@ interface State {
 }
 
 /** The one toast of the app. While it shows, requests are dropped; but a failure takes the place of a success. */
-export class Toast extends Component<{ iphoneX: boolean }, State> {
+export class Toast extends Component<object, State> {
   override state: State = {};
 
   shown?: ToastRequest;
@@ -79,10 +81,9 @@ export class Toast extends Component<{ iphoneX: boolean }, State> {
     const { request, message } = this.state;
     if (!request) return null;
     const text = plainText(message);
-    const place = [styles.overlay, this.props.iphoneX && styles.belowNotch];
     const motion = { opacity: this.opacity, transform: [{ translateY: this.offset }] };
     return overDialogs(
-      <Animated.View style={[place, motion]} pointerEvents="none">
+      <Place style={motion}>
         {text ? (
           <TextBox {...request} text={text} />
         ) : (
@@ -91,10 +92,15 @@ export class Toast extends Component<{ iphoneX: boolean }, State> {
             {isValidElement(message) && message}
           </View>
         )}
-      </Animated.View>,
+      </Place>,
     );
   }
 }
+
+/** Below what the phone itself shows at the top. */
+const Place = ({ style, ...props }: Animated.AnimatedProps<ViewProps>) => (
+  <Animated.View {...props} style={[styles.overlay, { top: useInsets().top }, style]} />
+);
 
 const isSuccess = ({ errortype }: ToastRequest) => !errortype || errortype === 'success';
 
@@ -125,8 +131,13 @@ function TextBox({ text, ...request }: ToastRequest & { text: string }) {
 const sides = { center: 'center', left: 'flex-start', right: 'flex-end' } as const;
 
 const styles = StyleSheet.create({
-  overlay: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 10 ** 9 + 1 },
-  belowNotch: { top: 35 },
+  overlay: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    zIndex: 10 ** 9 + 1,
+    pointerEvents: 'none',
+  },
   box: {
     flexDirection: 'row',
     alignItems: 'center',

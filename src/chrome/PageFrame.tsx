@@ -1,4 +1,5 @@
-import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
+import { type ReactNode, type Ref, use, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { KeyboardAwareScrollView } from '#/ui/KeyboardAwareScrollView';
@@ -30,8 +31,12 @@ export interface PageFrameProps {
 
 /** What lies around a page's content. The phone's header is the navigator's; there is no footer. */
 export function PageFrame({ ticker, hasOwnScroll, detail, children, ref }: PageFrameProps) {
+  const hasTabsBelow = use(BottomTabBarHeightContext) !== undefined;
   return (
-    <SafeAreaView edges={['left', 'right', 'bottom']} style={styles.page}>
+    <SafeAreaView
+      edges={hasTabsBelow ? ['left', 'right'] : ['left', 'right', 'bottom']}
+      style={styles.page}
+    >
       {ticker}
       <View style={styles.fill}>
         <View aria-hidden={Boolean(detail)} style={styles.fill}>

@@ -42,7 +42,7 @@ export interface AppContextValue {
   notificationCount: number;
   hideMenu?: boolean;
   accountType: AccountType;
-  /** A tall iPhone, whose headers and toast start lower. */
+  /** A tall iPhone, which knows its owner by the face. */
   iphoneX: boolean;
   tickerValues: TickerValues;
   lastLoginTime?: string;

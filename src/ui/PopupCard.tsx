@@ -8,12 +8,14 @@ import {
   type ViewStyle,
 } from 'react-native';
 import type { Measure } from '#/core/measure';
+import { useInsets } from '#/core/screen/useInsets';
 import { useMeasure } from '#/core/screen/useMeasure';
 import { AnalyticsTouchable } from './AnalyticsTouchable';
 import { AppText } from './AppText';
 import { Icon } from './Icon';
 import { KeyboardAwareScrollView } from './KeyboardAwareScrollView';
 import { Modal, type ModalProps } from './Modal';
+import { StatusBarGround } from './StatusBarGround';
 import { fontSizes, palette } from './styles/palette';
 import { responsive } from './styles/responsive';
 import { firstPageStyles } from './styles/firstPageStyles';
@@ -56,6 +58,7 @@ export function PopupCard({
 }: Props) {
   const ownMeasure = useMeasure();
   const isLow = useWindowDimensions().height < LOW_WINDOW;
+  const { top, bottom } = useInsets();
   const head = (title !== undefined || onClose) && (
     <PopupHead title={title} onClose={onClose} closeId={closeId} />
   );
@@ -71,14 +74,21 @@ export function PopupCard({
           ? styles.fullArea
           : [
               styles.area,
+              { marginTop: EDGE + top, marginBottom: EDGE + bottom },
               cardStyle
                 ? styles.wideArea
                 : responsive(firstPageStyles, 'popUpModalLanding', measure ?? ownMeasure),
             ]
       }
     >
-      {!isFullScreen && <View style={styles.above} />}
-      <View style={[styles.card, cardStyle, isFullScreen && styles.fullCard]}>
+      {isFullScreen ? <StatusBarGround /> : <View style={styles.above} />}
+      <View
+        style={[
+          styles.card,
+          cardStyle,
+          isFullScreen && [styles.fullCard, { paddingBottom: bottom }],
+        ]}
+      >
         {!isLow && head}
         <Scroll foot={!isLow && foot}>
           {isLow && head}
@@ -148,10 +158,12 @@ function Scroll({ foot, children }: { foot: ReactNode; children: ReactNode }) {
 
 const isWeb = Platform.OS === 'web';
 const SIDE = 24;
+/** Between a card and the window's upper and lower edge. */
+const EDGE = 16;
 
 const styles = StyleSheet.create({
   // The card stands a little above the middle.
-  area: { justifyContent: 'flex-start', alignItems: 'center', marginVertical: isWeb ? 16 : 48 },
+  area: { justifyContent: 'flex-start', alignItems: 'center' },
   wideArea: { marginHorizontal: '3%' },
   above: { flexGrow: 1 },
   below: { flexGrow: 2 },
@@ -169,7 +181,7 @@ const styles = StyleSheet.create({
     flex: 1,
     width: '100%',
     maxWidth: '100%',
-    paddingTop: Platform.select({ ios: 40, default: 20 }),
+    paddingTop: 20,
     borderRadius: 0,
   },
   head: {
