@@ -8,7 +8,7 @@ interface Props {
   touchIDshowHidePopUp: () => void;
 }
 
-/** Tells that the biometric login has been switched on or off. */
+/** Tells that the biometric login has been switched on or off. No page shows it. */
 export const TouchIdPopup = ({ showTOuchIdPopUp, txtEnableDisable, touchIDshowHidePopUp }: Props) =>
   showTOuchIdPopUp && (
     <Question text={txtEnableDisable} onRequestClose={touchIDshowHidePopUp}>

@@ -24,7 +24,7 @@ export function typedAmount(text: string): string | undefined {
   return /^\d*(\.\d{0,2})?$/.test(amount) && Number(amount) <= MOST ? amount : undefined;
 }
 
-/** The typed value if it is empty or has a part that matches the pattern, else the fallback. */
+/** The typed value if it is empty or has a part that matches the pattern, else the fallback. No field uses it. */
 export function getRegex(value: string, pattern: RegExp, fallback: string): string {
   return value === '' || value.search(pattern) >= 0 ? value : fallback;
 }

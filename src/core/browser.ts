@@ -2,6 +2,8 @@
 
 export const mobileCheck = (): boolean => false;
 
+// No page asks for the next four.
+
 export const isSafariBrowser = (): boolean | undefined => undefined;
 
 export const browserSupport = (_userAgent: string): boolean => true;

@@ -10,6 +10,8 @@ declare global {
 export const mobileCheck = (): boolean =>
   isMobileBrowser(navigator.userAgent || navigator.vendor || '');
 
+// No page asks for the next four.
+
 /** Whether the browser is Safari on a desktop. */
 export function isSafariBrowser(): boolean {
   return (

@@ -1,6 +1,8 @@
 import type { ViewStyle } from 'react-native';
 import { getHeight, getWidth } from './measure';
 
+// No page uses these: `PageFrame` places the footer.
+
 const footerHeight = () => (getWidth() < 768 ? 90 : 50);
 
 /** A footer that follows the page's content. */

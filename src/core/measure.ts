@@ -28,6 +28,8 @@ export const getWidth = () => Dimensions.get('window').width;
 /** The window's height in points. */
 export const getHeight = () => Dimensions.get('window').height;
 
+// No style uses the next three yet.
+
 const inPercentage = (length: () => number) => (percent: number) =>
   Platform.OS === 'web' ? (`${percent}%` as const) : percentageOf(length(), percent);
 

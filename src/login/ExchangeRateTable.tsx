@@ -30,7 +30,7 @@ export const getExchangeRates = (): Request<ExchangeRates> =>
     visitorServiceNames.SLAB_RATE,
   );
 
-/** The exchange rates for everybody. They are fetched once and then kept in the app context. */
+/** The exchange rates for everybody. They are fetched once and then kept in the app context. No page shows them. */
 export class ExchangeRateTable extends Component<Pick<ScreenWrapperProps, 'makeAPICall'>> {
   static override contextType = AppContext;
   declare context: AppContextValue;

@@ -1,3 +1,5 @@
+// No receipt shows these notes yet.
+
 /**
  * Marks the points of a note with their bullets. Pieces that end in "B" or "C" go on where a link or a
  * value has interrupted a point; "POINT5_2" stands under point 5.
@@ -113,10 +115,7 @@ const recurringFixedExpress = note({
   POINT6: noChanges,
 });
 
-/**
- * The notes for senders in Canada, the United Kingdom and the Emirates, in pieces as `disclosureTexts`.
- * No receipt shows them yet.
- */
+/** The notes for senders in Canada, the United Kingdom and the Emirates, in pieces as `disclosureTexts`. */
 export const KindlyNoteTexts = {
   KN_CANADA_ETRANS_AT: note({
     RECURR_CONTENT: recurringRate,

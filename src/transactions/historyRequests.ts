@@ -40,7 +40,7 @@ export const GetFavoriteTransactionList = (customer: Customer) =>
     serviceNames.FAV_TRANSACTION,
   );
 
-/** The transfers that came from recurring orders. */
+/** The transfers that came from recurring orders. No page asks for them. */
 export const GetRecurringTransactionList = (customer: Customer) =>
   post<TransactionList>(
     '/managetransactions/myRecurringTransList',

@@ -91,6 +91,7 @@ export const countryCodeArray = [india, 1, ...residences].map((code, row) => ({
   value: `+${code}`,
 }));
 
+/** The yearly incomes. No form offers them: the service sends its own list. */
 export const incomeOfAnnual = [
   { INCOMEID: '10000671', value: '0-10k' },
   { INCOMEID: '10000672', value: '10k-25K' },

@@ -649,6 +649,6 @@ export const messages = {
   COUNTRY_ERROR: 'Please select country from dropdown',
 } as const;
 
-/** Under the tracking number of a transfer that the customer pays by a wire transfer. */
+/** Under the tracking number of a transfer that is paid by wire. No receipt shows it yet. */
 export const TIDAL_RECEIPT_INSTRUCTION_NON_US =
   'You can use this ID to track your transaction once you have initiated a wire transfer at your local bank.';

@@ -298,9 +298,11 @@ export interface RemitterReply extends ApiResponse {
   remiBankName?: string;
 }
 
+/** The account from which a customer sends. No page asks for it. */
 export const getRemitterId = (custId: ServiceId | undefined): Request<RemitterReply> =>
   post('/commons/getRemiAccId', { custId }, serviceNames.REMITTER_ID);
 
+/** The accounts to choose from for a price. No page asks for them. */
 export const SelectAccountDropdown = (
   { resCountryId, custId }: Pick<Customer, 'resCountryId' | 'custId'>,
   { checkPromo, exchangeRatePromo, commPromo, oldExchangeRate, l_prodID }: LandingInfoBean,

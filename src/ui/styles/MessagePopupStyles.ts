@@ -11,7 +11,7 @@ const stacked = {
 } as const;
 const buttons = { flexDirection: 'row', justifyContent: 'center' } as const;
 
-/** The popups that show a message and at most two buttons. */
+/** For popups that show a message and at most two buttons. Kept whole, though no view uses them. */
 export const MessagePopupStyles = StyleSheet.create({
   modalContent: {
     alignItems: 'center',

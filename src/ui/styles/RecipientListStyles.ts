@@ -39,7 +39,7 @@ const option = { ...row, padding: 10 } as const;
 const avatar = { ...centred, width: 50, height: 50, borderRadius: 25 } as const;
 const listButton = { ...centred, height: 50, borderRadius: 25 } as const;
 
-/** What the recipient list draws, and the row menus of the recipient and transaction lists. */
+/** For a list of recipients, and for the menus of its rows. Kept whole, though no view uses them. */
 export const RecipientListStyles = StyleSheet.create({
   // The tools above the list
   stleButtons: { ...row, justifyContent: 'space-between' },

@@ -52,7 +52,10 @@ const option = {
 } as const;
 const chosen = (width: `${number}%`) => ({ ...text, width, marginTop: 4 }) as const;
 
-/** Popup frames, the pickers of the forms, and the sections of the welcome pages. */
+/**
+ * For popup frames, the pickers of forms, and the sections of the welcome pages. Kept whole, though views use
+ * `firstPageStyles` alone.
+ */
 export const sharedPageStyles = StyleSheet.create({
   ...firstPageStyles,
   // Popup frames
