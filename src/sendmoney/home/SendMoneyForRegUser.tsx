@@ -131,6 +131,8 @@ export class SendMoneyForRegUser extends Component<Props, State> {
     const { makeAPICall, params, navigation } = this.props;
     this.prices.overtake();
     this.carried = enterHome(this.context, params);
+    // On the phone the last visit's price still shows. Nothing goes on with it.
+    this.change({ disableSendMoneyButton: true });
     this.setState({
       pricing: undefined,
       isLoading: true,
@@ -176,8 +178,8 @@ export class SendMoneyForRegUser extends Component<Props, State> {
     const { change, toast, limitNotice, bean } = outcome;
     this.change(change);
     this.setState({ isLoading: false, isPricing: false, limitNotice });
-    // Without a price there is no offer to wait for.
-    if (!bean) this.setState({ wanted: undefined });
+    // Without a price there is no offer to wait for; with one nothing is missing any more.
+    this.setState(bean ? { retry: undefined } : { wanted: undefined });
     if (toast) this.context.ShowToast(toast);
   }
 

@@ -1,17 +1,7 @@
 import { messages } from '#/core/tables/messages';
 import { isSuccess } from '#/core/transport/request';
 import type { CustCategoryReply } from '#/sendmoney/sendMoneyRequests';
-import { hasCurrentPrice, type TransferPrice } from './transferPrice';
-
-/** What recipients get on top of the plain price, in rupees. */
-type Gain = number | string;
-
-/** The better rate of the customer's category. Without a gain it is still to be priced. */
-interface BetterRate {
-  kind: 'betterRate';
-  gain?: Gain;
-  couponPaise?: number;
-}
+import { hasCurrentPrice, type BetterRate, type TransferPrice } from './transferPrice';
 
 /** A promo code; the service sees it when the customer goes on. */
 export interface PromoCode {
@@ -37,9 +27,13 @@ export interface BenefitOffer {
 /** Everything that the price section of the home shows. */
 export interface HomeTransfer extends TransferPrice {
   offer?: BenefitOffer;
-  /** Goes with the last price. */
+  /** As the customer has pressed it last; its price may still be on its way. */
   benefit?: Benefit;
 }
+
+/** The benefit that goes with the last price: a better rate without one was not taken. */
+export const pricedBenefit = ({ benefit, betterRate }: HomeTransfer): Benefit | undefined =>
+  betterRate ?? (benefit?.kind === 'promoCode' ? benefit : undefined);
 
 /** The benefits on offer for an amount, by what the service says of the customer's category. */
 export function offerBenefits(
@@ -111,7 +105,7 @@ export function benefitNotice(home: HomeTransfer): { extra?: string; leastAmount
 }
 
 /** What the recipient gets on top by the last price, in rupees; empty without a benefit. */
-export const gainOf = (benefit?: Benefit): Gain =>
+export const gainOf = (benefit?: Benefit): number | string =>
   benefit?.kind === 'betterRate' ? (benefit.gain ?? '') : benefit ? 0 : '';
 
 /** The benefit as the later steps find it in the app context. */

@@ -144,11 +144,22 @@ describe('a benefit', () => {
     expect(await getPrefData('promo_detail')).toBeUndefined();
   });
 
-  test('stays applied, with its price, when it cannot be taken off', async () => {
-    const taken = homeWith(1000, { benefit: { kind: 'betterRate', gain: 250 } });
-    const outcome = await priceBenefit(pricingBy(new FakeService({})), taken, 'giveUpBenefit');
-    expect(outcome?.change).toMatchObject({ benefit: taken.benefit });
-  });
+  const rate = { kind: 'betterRate', gain: 250 } as const;
+  const code = { kind: 'promoCode', code: 'DIWALI', isSaved: true } as const;
+  test.each([
+    ['a better rate that is given up', rate, rate, 'giveUpBenefit', rate],
+    ['one that was given up a moment ago', undefined, rate, 'applyBenefit', rate],
+    ['one that makes room for a code', { ...code, code: '' }, rate, 'startPromoCode', rate],
+    ['one that has no price yet', { kind: 'betterRate' }, undefined, 'giveUpBenefit', undefined],
+    ['a code that makes room for a better rate', code, undefined, 'applyBenefit', code],
+  ] as const)(
+    'without an answer the choice is that of the last price: %s',
+    async (_case, benefit, betterRate, question, expected) => {
+      const pressed = homeWith(1000, { benefit, betterRate });
+      const outcome = await priceBenefit(pricingBy(new FakeService({})), pressed, question);
+      expect(outcome?.change).toHaveProperty('benefit', expected);
+    },
+  );
 
   test('that is given up before its answer does not come back', async () => {
     const service = new FakeService({

@@ -19,9 +19,9 @@ import { benefitPromoDetail, plainPromoDetail, resetPromoDetail } from '#/sendmo
 import type { Customer } from '#/core/customer';
 import { getLimit } from '#/sendmoney/sendMoneyRequests';
 import { storePlainPrice } from '#/sendmoney/storePlainPrice';
-import { isOnlyPromo, type Benefit, type BenefitQuestion, type HomeTransfer } from './benefits';
+import { isOnlyPromo, pricedBenefit, type BenefitQuestion, type HomeTransfer } from './benefits';
 import { INVALID_AMOUNT, readLimit } from './sendAmount';
-import { lastReceived, showPrice } from './transferPrice';
+import { lastReceived, showPrice, type BetterRate } from './transferPrice';
 
 /** What came of a price question. The home puts each part in its place. */
 export interface PriceOutcome {
@@ -144,8 +144,8 @@ async function applyBenefit(pricing: Pricing, home: HomeTransfer) {
   });
   if (!bean) return undefined;
   storePrefData(StorageKey.PROMO_DETAIL, benefitPromoDetail(benefit, isOnlyPromo(home.offer)));
-  const applied: Benefit = { kind: 'betterRate', gain: bean.categoryRate || 0, couponPaise };
-  return { bean, change: { ...showPrice(bean), benefit: applied } };
+  const applied: BetterRate = { kind: 'betterRate', gain: bean.categoryRate || 0, couponPaise };
+  return { bean, change: { ...showPrice(bean, applied), benefit: applied } };
 }
 
 /** A promo code starts from the plain rate. */
@@ -205,8 +205,8 @@ function checkReply({ status, message }: ConversionReply, isComplete = true) {
 }
 
 /** The amounts and the choice that go together with the last price. */
-const asBefore = ({
-  sendMoneyAmount,
-  receivedAmount,
-  benefit,
-}: HomeTransfer): Partial<HomeTransfer> => ({ sendMoneyAmount, receivedAmount, benefit });
+const asBefore = (home: HomeTransfer): Partial<HomeTransfer> => ({
+  sendMoneyAmount: home.sendMoneyAmount,
+  receivedAmount: home.receivedAmount,
+  benefit: pricedBenefit(home),
+});

@@ -1,6 +1,14 @@
 import { typedAmount } from '#/core/amounts';
 import type { LandingInfoBean } from '#/core/transfer/landingInfoBean';
 
+/** The better rate of the customer's category. Without a gain it is still to be priced. */
+export interface BetterRate {
+  kind: 'betterRate';
+  /** What recipients get on top of the plain price, in rupees. */
+  gain?: number | string;
+  couponPaise?: number;
+}
+
 /** What the customer types on the home, and what the last price says of it. */
 export interface TransferPrice {
   /** The "You Send" amount: as typed, rounded, or priced; 0 shows nothing. */
@@ -9,6 +17,8 @@ export interface TransferPrice {
   receivedAmount: number | string;
   /** The last price: rate, fee and currency show from it, and Proceed sends it. */
   landingObj?: LandingInfoBean;
+  /** The better rate in the last price, if it has one. */
+  betterRate?: BetterRate;
   /** The error under the send field; empty when there is none. */
   sendMoneyError: string;
   /** The amount was edited since the customer last left the field. */
@@ -57,10 +67,14 @@ export const hasCurrentPrice = ({
   landingObj !== undefined && Number(sendMoneyAmount) !== 0 && !disableSendMoneyButton;
 
 /** What a new price changes. */
-export const showPrice = (bean: LandingInfoBean): Partial<TransferPrice> => ({
+export const showPrice = (
+  bean: LandingInfoBean,
+  betterRate?: BetterRate,
+): Partial<TransferPrice> => ({
   sendMoneyAmount: String(bean.l_fcyAmtWtChrgs ?? ''),
   receivedAmount: String(bean.l_lcyAmtWtChrgs ?? ''),
   landingObj: bean,
+  betterRate,
   disableSendMoneyButton: false,
 });
 
