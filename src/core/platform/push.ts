@@ -15,6 +15,11 @@ function isPush({ request: { trigger } }: Notifications.Notification) {
 /** Asks the customer for the permission to show messages, the first time; true when it is given. */
 export async function requestPushPermission(): Promise<boolean> {
   try {
+    // Android asks only for an app that has a channel for its messages.
+    if (Platform.OS === 'android') {
+      const importance = Notifications.AndroidImportance.HIGH;
+      await Notifications.setNotificationChannelAsync(channel, { name: channel, importance });
+    }
     const { granted, ios } = await Notifications.requestPermissionsAsync();
     return granted || ios?.status === Notifications.IosAuthorizationStatus.PROVISIONAL;
   } catch {
@@ -67,10 +72,6 @@ export function onPushMessage(listener: (message: PushMessage) => void): () => v
 /** Shows a notification of the app's own at the top of the screen. */
 export async function showLocalNotification(title: string, body: string): Promise<void> {
   try {
-    if (Platform.OS === 'android') {
-      const importance = Notifications.AndroidImportance.HIGH;
-      await Notifications.setNotificationChannelAsync(channel, { name: channel, importance });
-    }
     const trigger = Platform.OS === 'android' ? { channelId: channel } : null;
     await Notifications.scheduleNotificationAsync({ content: { title, body }, trigger });
   } catch {
