@@ -2,7 +2,8 @@ import type { ExpoConfig } from 'expo/config';
 import { AndroidConfig, withAndroidManifest, withAndroidStyles } from 'expo/config-plugins';
 import { createPublicKey } from 'node:crypto';
 import { BlockList, isIP } from 'node:net';
-import { existsSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
+import { parseEnv } from 'node:util';
 import { version } from './package.json';
 
 interface Rule {
@@ -16,17 +17,17 @@ interface Rule {
 const rules: Record<string, Rule> = {
   EXPO_PUBLIC_SERVICE_URL: {
     text: 'an address that begins with https: (or http: on this machine or a private network), or empty',
-    holds: isServiceAddress,
+    holds: isBaseAddress,
     mayBeEmpty: true,
   },
   EXPO_PUBLIC_HOME_PAGE: {
     text: 'an address that begins with https: (or http: on this machine or a private network) and ends in "/", or empty',
-    holds: (value) => isServiceAddress(value) && value.endsWith('/'),
+    holds: (value) => isBaseAddress(value) && value.endsWith('/'),
     mayBeEmpty: true,
   },
   EXPO_PUBLIC_SERVICE_PUBLIC_KEY: {
-    text: 'an RSA public key of at least 2048 bits, as PEM on one line, with \\n for line ends',
-    holds: isRsaKey,
+    text: 'an RSA public key of at least 2048 bits, as PEM on one line ("BEGIN PUBLIC KEY"), with \\n for line ends',
+    holds: isPublicKey,
   },
   EXPO_PUBLIC_LETTER_ROTATION: {
     text: 'a whole number from 0 to 25',
@@ -76,20 +77,31 @@ function isNear(hostname: string) {
   return hostname === 'localhost' || hostname.endsWith('.local');
 }
 
-/** Who listens on the way must not be able to change what a page loads. */
-function isServiceAddress(value: string) {
+/** Paths are put behind it. */
+function isBaseAddress(value: string) {
+  return isSafeAddress(value) && !/[?#@]/.test(value);
+}
+
+/** Who listens on the way must not be able to change what a page loads, or where a press leads. */
+function isSafeAddress(value: string) {
   if (!isWebAddress(value)) return false;
   const { protocol, hostname } = new URL(value);
   return protocol === 'https:' || isNear(hostname);
 }
 
+/** Blanks and missing slashes would get past the parser, but not through the app. */
 function isWebAddress(value: string) {
-  return URL.canParse(value) && /^https?:$/.test(new URL(value).protocol);
+  return /^https?:\/\/\S+$/i.test(value) && URL.canParse(value);
 }
 
-function isRsaKey(value: string) {
+const withLineEnds = (value = '') => value.replace(/\\n/g, '\n');
+
+/** The parser would also take a private key, which everybody could then read in the app. */
+function isPublicKey(value: string) {
+  const pem = withLineEnds(value).trim();
+  if (!/^-----BEGIN PUBLIC KEY-----[\w+/=\s]+-----END PUBLIC KEY-----$/.test(pem)) return false;
   try {
-    const key = createPublicKey(value.replace(/\\n/g, '\n'));
+    const key = createPublicKey(pem);
     return (
       key.asymmetricKeyType === 'rsa' && Number(key.asymmetricKeyDetails?.modulusLength) >= 2048
     );
@@ -102,35 +114,43 @@ function isRsaKey(value: string) {
 const links = [
   ...['SITE_EUROPE', 'SITE_USA', 'BANKING_PORTAL', 'SOCIAL_PAGE', 'PLAY_STORE', 'APP_STORE'],
   ...['APP_STORE_NEW', 'APP_STORE_LOOKUP', 'NRI_SITE', 'CONSUMER_AGENCY', 'OLD_SITE'],
-  ...['OLD_SITE_SINGAPORE', 'VIDEOS_PAGE', 'INQUIRY_SITE', 'COUNTRY_LOOKUP_URL'],
+  ...['OLD_SITE_SINGAPORE', 'VIDEOS_PAGE', 'INQUIRY_SITE', 'COUNTRY_LOOKUP_URL', 'SAMPLE_PDF'],
 ];
 for (const name of links) {
   rules[`EXPO_PUBLIC_${name}`] = {
-    text: 'an address that begins with http: or https:, or empty',
-    holds: isWebAddress,
+    text: 'an address that begins with https: (or http: on this machine or a private network), or empty',
+    holds: isSafeAddress,
     mayBeEmpty: true,
   };
-}
-
-for (const [name, { text, holds, mayBeEmpty }] of Object.entries(rules)) {
-  const value = process.env[name];
-  if (!value && mayBeEmpty) continue;
-  const fault = !value ? 'missing' : holds(value) ? undefined : 'malformed';
-  if (fault) throw new Error(`The setting ${name} is ${fault}: it has to be ${text}.`);
 }
 
 const { EXPO_PUBLIC_SERVICE_URL, EXPO_PUBLIC_HOME_PAGE, EXPO_PUBLIC_REMOVE_ENCRYPTION } =
   process.env;
 const isSafe = (address = '') => /^https:/i.test(address);
+const isForRealService = isSafe(EXPO_PUBLIC_SERVICE_URL) || isSafe(EXPO_PUBLIC_HOME_PAGE);
+
+/** What this machine has made up for the local service. The toolkit loads the file into every build. */
+const localFile = `${__dirname}/.env.local`;
+const madeUp = existsSync(localFile) ? parseEnv(readFileSync(localFile, 'utf8')) : {};
+/** Its few values are also those of real services. */
+delete madeUp.EXPO_PUBLIC_LETTER_ROTATION;
+
+for (const [name, { text, holds, mayBeEmpty }] of Object.entries(rules)) {
+  const value = process.env[name];
+  if (!value && mayBeEmpty) continue;
+  if (value && isForRealService && withLineEnds(value) === withLineEnds(madeUp[name])) {
+    throw new Error(`The setting ${name} is missing: that of .env.local is for the local service.`);
+  }
+  const fault = !value ? 'missing' : holds(value) ? undefined : 'malformed';
+  if (fault) throw new Error(`The setting ${name} is ${fault}: it has to be ${text}.`);
+}
+
 if (isSafe(EXPO_PUBLIC_SERVICE_URL) && EXPO_PUBLIC_HOME_PAGE && !isSafe(EXPO_PUBLIC_HOME_PAGE)) {
   throw new Error(
     'The setting EXPO_PUBLIC_HOME_PAGE has to begin with https:, as the service does.',
   );
 }
-if (
-  EXPO_PUBLIC_REMOVE_ENCRYPTION === 'true' &&
-  [EXPO_PUBLIC_SERVICE_URL, EXPO_PUBLIC_HOME_PAGE].some((address) => isSafe(address))
-) {
+if (EXPO_PUBLIC_REMOVE_ENCRYPTION === 'true' && isForRealService) {
   throw new Error('The setting EXPO_PUBLIC_REMOVE_ENCRYPTION is for local services alone.');
 }
 

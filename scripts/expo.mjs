@@ -4,7 +4,8 @@ import { useLocalSettings } from './settings.mjs';
 /** Runs the bundler to its end, and ends with it when it fails. A quiet one speaks only then. */
 export function runExpo(args, { isQuiet = false } = {}) {
   // This machine's settings fit the local service alone: a build for a real one stops at what it lacks.
-  const isForRealService = /^https:/i.test(process.env.EXPO_PUBLIC_SERVICE_URL ?? '');
+  const { EXPO_PUBLIC_SERVICE_URL = '', EXPO_PUBLIC_HOME_PAGE = '' } = process.env;
+  const isForRealService = /^https:/im.test(`${EXPO_PUBLIC_SERVICE_URL}\n${EXPO_PUBLIC_HOME_PAGE}`);
   if (isForRealService) process.env.EXPO_NO_DOTENV = '1';
   else useLocalSettings();
   const { status, stdout, stderr } = spawnSync(
