@@ -154,6 +154,9 @@ if (EXPO_PUBLIC_REMOVE_ENCRYPTION === 'true' && isForRealService) {
   throw new Error('The setting EXPO_PUBLIC_REMOVE_ENCRYPTION is for local services alone.');
 }
 
+/** Shops take only a build whose number has grown: that of 1.2.3 is 1002003. */
+const buildNumber = version.split('.').reduce((sum, part) => sum * 1000 + Number(part), 0);
+
 const faceIDPermission = 'Allow Tarvelo to sign you in with Face ID.';
 
 const images = './src/assets/images';
@@ -182,6 +185,7 @@ const config: ExpoConfig = {
   platforms: ['android', 'ios', 'web'],
   ios: {
     bundleIdentifier: 'com.tarvelo.app',
+    buildNumber: String(buildNumber),
     supportsTablet: true,
     // People find the receipts that they have saved in the Files app.
     infoPlist: {
@@ -193,6 +197,7 @@ const config: ExpoConfig = {
   },
   android: {
     package: 'com.tarvelo.app',
+    versionCode: buildNumber,
     googleServicesFile: process.env.GOOGLE_SERVICES_FILE || undefined,
     allowBackup: false,
     // The download folder takes receipts only with this, before Android 13.
@@ -202,8 +207,8 @@ const config: ExpoConfig = {
       'android.permission.ACCESS_COARSE_LOCATION',
       'android.permission.ACCESS_FINE_LOCATION',
     ],
-    // The toolkit asks for it, for its own tools.
-    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
+    // The toolkit asks for the first, for its own tools, and the choice of photos for the camera.
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW', 'android.permission.CAMERA'],
     adaptiveIcon: { foregroundImage: `${images}/adaptiveIcon.png`, backgroundColor: darkBlue },
   },
   web: { bundler: 'metro', output: 'single', favicon: `${images}/favicon.png` },
@@ -214,9 +219,9 @@ const config: ExpoConfig = {
       'expo-image-picker',
       {
         photosPermission: 'Allow Tarvelo to read the photos that you choose to upload.',
-        // The photos need neither; the video identification does.
-        cameraPermission: 'Allow Tarvelo to show you to the agent who identifies you.',
-        microphonePermission: 'Allow Tarvelo to let you talk to the agent who identifies you.',
+        // The App Store wants a reason, as the code for the photos could also use the camera.
+        cameraPermission: 'Allow the pages on which you pay to take a photo, if they ask for it.',
+        microphonePermission: false,
       },
     ],
     ['expo-notifications', { icon: `${images}/notificationIcon.png`, color: darkBlue }],
