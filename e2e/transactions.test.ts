@@ -23,6 +23,9 @@ test('a transfer is found, starred, viewed, cancelled and repeated, and a statem
   await page.getByText('G2N10000031').waitFor(gone);
   await press(page, 'Favourite G2N10000014');
   await page.getByText('Transaction added to Favourites').waitFor();
+  // The whole list shows again, and what was searched can be changed.
+  await page.getByText('G2N10000031').waitFor();
+  assert.equal(await search.inputValue(), 'vikram');
   await page.getByText('Transaction added to Favourites').waitFor(gone);
 
   await choose(page, 'Show: All', 'Favourites');

@@ -2,6 +2,7 @@ import type { AppContextValue } from '#/core/AppContext';
 import { type Customer, readCustomer } from '#/core/customer';
 import type { AppNavigation } from '#/core/navigation/types';
 import { ask } from '#/core/screen/ask';
+import { sendChange } from '#/core/screen/changes';
 import { errorToast } from '#/core/screen/failures';
 import { isSuccess, type MakeAPICall } from '#/core/transport/request';
 import { rowsOf } from '#/core/transport/rows';
@@ -29,7 +30,7 @@ export class RecipientAddition {
       return { status: 'success' };
     }
     this.unanswered = recipient;
-    const reply = await ask(this.makeAPICall, request(owner, recipient), { runsToEnd: true });
+    const reply = await sendChange(this.makeAPICall, request(owner, recipient));
     this.unanswered = undefined;
     return reply;
   }

@@ -5,7 +5,8 @@ import { SignedInPage } from '#/chrome/SignedInPage';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { readCustomer, type Customer } from '#/core/customer';
 import type { AppScreenProps } from '#/core/navigation/types';
-import { askOrNothing, type AskOptions } from '#/core/screen/ask';
+import { askOrNothing, orNothing } from '#/core/screen/ask';
+import { sendChange } from '#/core/screen/changes';
 import { errorToast, Refusal, showFailure } from '#/core/screen/failures';
 import { followVisits } from '#/core/screen/followVisits';
 import { readSentTransfers, tellSentTransfers } from '#/payment/sentTransfers';
@@ -89,6 +90,7 @@ class MyTransaction extends Component<Props, State> {
         this.setState({ toCancel: undefined, openReceipt: undefined });
         void this.load();
       },
+      onLateChange: () => void this.load(),
       onBackKey: () => {
         if (!this.state.openReceipt) return false;
         this.closeReceipt();
@@ -102,8 +104,8 @@ class MyTransaction extends Component<Props, State> {
   }
 
   /** The answer, or nothing without one; the usual toast has told why. */
-  get = <Answer extends ApiResponse>(request: Request<Answer>, options?: AskOptions) =>
-    askOrNothing(this.props.makeAPICall, request, options);
+  get = <Answer extends ApiResponse>(request: Request<Answer>) =>
+    askOrNothing(this.props.makeAPICall, request);
 
   /** Loads the list of the chosen view; the one that shows stays until then. */
   load = async () => {
@@ -149,18 +151,29 @@ class MyTransaction extends Component<Props, State> {
       this.setState({ toCancel: undefined });
       if (!toCancel) return;
       const request = CancelTransactions(await readCustomer(), toCancel.TRACKNO);
-      const reply = await this.get(request, { runsToEnd: true });
-      if (reply) {
-        const isCancelled = reply.message === 'Transaction cancelled successfully.';
-        this.context.ShowToast(
-          isCancelled
-            ? { message: 'Transaction has been cancelled successfully' }
-            : errorToast(reply.message),
-        );
+      const reply = await orNothing(sendChange(this.props.makeAPICall, request));
+      if (reply?.message === 'Transaction cancelled successfully.') {
+        this.context.ShowToast({ message: 'Transaction has been cancelled successfully' });
+        this.showChange(toCancel, { STATDESC: 'Request Cancelled' });
+      } else if (reply) {
+        this.context.ShowToast(errorToast(reply.message));
       }
       // It also tells what became of a request whose answer was lost.
-      await this.load();
+      await this.loadWhole();
     });
+
+  /** What was done shows at once, also when the list after it gets lost. */
+  showChange(changed: TransactionRecord, change: TransactionRecord) {
+    this.setState(({ transactions }) => ({
+      transactions: transactions?.map((row) => (row === changed ? { ...row, ...change } : row)),
+    }));
+  }
+
+  /** After a change nothing narrows the list, until the search changes again. */
+  loadWhole() {
+    this.setState({ searched: '' });
+    return this.load();
+  }
 
   repeatTransaction = ({ TRACKNO = '', BENEID }: TransactionRecord) =>
     this.once(async () => {
@@ -194,9 +207,11 @@ class MyTransaction extends Component<Props, State> {
 
   closeReceipt = () => this.setState({ openReceipt: undefined });
 
-  changeFavourite = ({ TRACKNO, FAVOURITETXN }: TransactionRecord) =>
+  changeFavourite = (transaction: TransactionRecord) =>
     this.once(async () => {
-      const reply = await this.get(addRemoveFavourite(TRACKNO, FAVOURITETXN !== 'Y'));
+      const { TRACKNO, FAVOURITETXN } = transaction;
+      const request = addRemoveFavourite(TRACKNO, FAVOURITETXN !== 'Y');
+      const reply = await orNothing(sendChange(this.props.makeAPICall, request));
       if (!reply) return;
       if (!isSuccess(reply.status)) {
         this.context.ShowToast(errorToast('something went wrong'));
@@ -205,7 +220,8 @@ class MyTransaction extends Component<Props, State> {
       const isAdded = reply.message === messages.ADD_FAV_MESSAGE;
       const change = isAdded ? messages.ADD_FAV : messages.REMOVE_FAV;
       this.context.ShowToast({ message: `Transaction ${change}` });
-      await this.load();
+      this.showChange(transaction, { FAVOURITETXN: isAdded ? 'Y' : 'N' });
+      await this.loadWhole();
     });
 
   override render() {

@@ -11,6 +11,7 @@ import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { readCustomer } from '#/core/customer';
 import type { PartnerHandOff } from '#/core/navigation/start';
 import { ask } from '#/core/screen/ask';
+import { sendChange } from '#/core/screen/changes';
 import { errorToast, TECHNICAL_FAILURE } from '#/core/screen/failures';
 import { oneAtATime } from '#/core/screen/oneAtATime';
 import { PageLeft } from '#/core/screen/PageVisits';
@@ -94,7 +95,7 @@ class SenderReceipt extends Component<NewAccountStepProps, State> {
       }
       const request = verifyData(customer, await readCurrencyId(), account);
       this.noteSent(true);
-      const answer = ask(makeAPICall, request, { runsToEnd: true });
+      const answer = sendChange(makeAPICall, request);
       registration = answer.catch(() => {});
       const { status, achacnid, message } = await answer;
       if (!isSuccess(status?.toLowerCase())) {

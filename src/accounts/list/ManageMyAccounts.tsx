@@ -24,7 +24,8 @@ import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { type Customer, readCustomer } from '#/core/customer';
 import type { PartnerHandOff } from '#/core/navigation/start';
 import type { AppScreenProps } from '#/core/navigation/types';
-import { askOrNothing, type AskOptions } from '#/core/screen/ask';
+import { askOrNothing, orNothing, type AskOptions } from '#/core/screen/ask';
+import { sendChange } from '#/core/screen/changes';
 import { errorToast } from '#/core/screen/failures';
 import { followVisits } from '#/core/screen/followVisits';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
@@ -98,7 +99,10 @@ class ManageMyAccounts extends Component<Props, State> {
   once = oneAtATime();
 
   override componentDidMount() {
-    this.stopVisits = followVisits(this.props.navigation, { onEnter: this.loadWithResult });
+    this.stopVisits = followVisits(this.props.navigation, {
+      onEnter: this.loadWithResult,
+      onLateChange: () => void this.load(),
+    });
   }
 
   override componentWillUnmount() {
@@ -188,7 +192,7 @@ class ManageMyAccounts extends Component<Props, State> {
         'reregister',
         ...[ACHACNID, details?.emailId, custId, instId],
       );
-      await this.get(request, { runsToEnd: true });
+      await orNothing(sendChange(this.props.makeAPICall, request));
       await this.load();
     });
 
@@ -235,13 +239,16 @@ class ManageMyAccounts extends Component<Props, State> {
       this.setState({ toDelete: undefined });
       if (!toDelete) return;
       const request = deleteMyAccounts(await readCustomer(), toDelete);
-      const reply = await this.get(request, { runsToEnd: true });
-      if (reply) {
-        this.context.ShowToast(
-          isDeleted(reply)
-            ? { message: 'Account deleted successfully' }
-            : errorToast(reply.message),
-        );
+      const reply = await orNothing(sendChange(this.props.makeAPICall, request));
+      if (reply && isDeleted(reply)) {
+        this.context.ShowToast({ message: 'Account deleted successfully' });
+        const isLeft = (account: SenderAccountRow) => account !== toDelete;
+        this.setState(({ online, offline }) => ({
+          online: online.filter(isLeft),
+          offline: offline.filter(isLeft),
+        }));
+      } else if (reply) {
+        this.context.ShowToast(errorToast(reply.message));
       }
       // It also tells what became of a request whose answer was lost.
       await this.load();

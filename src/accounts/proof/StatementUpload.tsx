@@ -3,7 +3,7 @@ import type { AccountVerificationTarget } from '#/accounts/accountTarget';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { type Customer, readCustomer } from '#/core/customer';
 import { forgetUploaded } from '#/core/platform/customerTraces';
-import { ask } from '#/core/screen/ask';
+import { sendChange } from '#/core/screen/changes';
 import { errorToast, showFailure, USUAL_FAILURE } from '#/core/screen/failures';
 import type { ScreenWrapperProps } from '#/core/screen/hoc';
 import { getParsedDate } from '#/ui/dateFormat';
@@ -60,7 +60,7 @@ export class StatementUpload extends Component<Props, State> {
     });
     try {
       const request = initiateMyAccount(statementForm(file, details));
-      const reply = await ask(makeAPICall, request, { runsToEnd: true });
+      const reply = await sendChange(makeAPICall, request);
       const { displayaction, message } = reply;
       const isAccepted = displayaction === 'YODsuccess';
       if (isAccepted) forgetUploaded(request.payload);

@@ -4,7 +4,7 @@ import { SignedInPage } from '#/chrome/SignedInPage';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { readCustomer } from '#/core/customer';
 import type { AppScreenProps } from '#/core/navigation/types';
-import { ask } from '#/core/screen/ask';
+import { sendChange } from '#/core/screen/changes';
 import { errorToast } from '#/core/screen/failures';
 import { type Form, formOf, newForm, type Rules } from '#/core/screen/form';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
@@ -79,7 +79,7 @@ class SubDollarVerification extends Component<Props, State> {
     const owner = [this.props.params.achid, details?.emailId, custId, instId] as const;
     try {
       const request = subDollarVerification('validate', ...owner, amountOne, amountTwo);
-      this.onDataReceived(await ask(this.props.makeAPICall, request, { runsToEnd: true }));
+      this.onDataReceived(await sendChange(this.props.makeAPICall, request));
     } catch (failure) {
       if (!(failure instanceof PageLeft)) {
         this.context.ShowToast(errorToast('Some network issue please try after sometime'));

@@ -1,7 +1,11 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { openScreen } from '#/app/screenForTests';
+import { sendChange } from '#/core/screen/changes';
+import { PageVisits } from '#/core/screen/PageVisits';
 import { getPrefData } from '#/core/store/deviceStore';
+import { FakeService } from '#/core/transport/fakeServiceForTests';
+import { post } from '#/core/transport/request';
 import { serviceForTests, signInAsha } from '../../../service/serviceForTests';
 import MyRecipientList from './MyRecipientList';
 
@@ -57,6 +61,28 @@ test('who leaves while a recipient is deleted hears elsewhere that it stays', as
   await waitFor(() => expect(service().requests.at(-1)?.path).toBe(removal));
   await tell('blur');
   await waitFor(() => expect(toasts()).toEqual(['A transfer is under way.']));
+});
+
+test('a deleted recipient is gone, also when the list after the deletion gets lost', async () => {
+  await openList();
+  await openMenu('Meena Iyer');
+  service().refuse('/managerecipients/myRecipientList', 500, { times: 1 });
+  await press('Delete', 'Confirm');
+  await waitFor(() => expect(screen.queryByText('Meena Iyer')).toBeNull());
+  await screen.findByText('Vikram Rao');
+});
+
+test('what a page has changed after it was left shows in the list', async () => {
+  const { asha } = await openList();
+  await screen.findByText('Meena Iyer');
+  const visits = new PageVisits();
+  const { makeAPICall } = new FakeService({ addition: { status: 'success' } });
+  const addOnPage = () => sendChange(Object.assign(makeAPICall, { visits }), post('addition', {}));
+  const [vikram] = asha.recipients;
+  if (vikram) asha.recipients.push({ ...vikram, id: 'P9', name: 'Nisha Shah' });
+  visits.leave();
+  await act(addOnPage);
+  await screen.findByText('Nisha Shah');
 });
 
 test('a request whose answer got lost shows what became of it', async () => {

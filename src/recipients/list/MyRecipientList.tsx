@@ -4,10 +4,12 @@ import { SignedInPage } from '#/chrome/SignedInPage';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { readCustomer } from '#/core/customer';
 import type { AppScreenProps } from '#/core/navigation/types';
-import { askOrNothing, type AskOptions } from '#/core/screen/ask';
+import { askOrNothing, orNothing } from '#/core/screen/ask';
+import { sendChange } from '#/core/screen/changes';
 import { errorToast } from '#/core/screen/failures';
 import { followVisits } from '#/core/screen/followVisits';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
+import { LatestRequest } from '#/core/screen/LatestRequest';
 import { oneAtATime } from '#/core/screen/oneAtATime';
 import { storePrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
@@ -18,13 +20,11 @@ import { relationshipsOf } from '#/recipients/relationships';
 import { recipientId } from '#/sendmoney/details/transactionDetailsRequests';
 import { AppText } from '#/ui/AppText';
 import { DeleteConfirmPopup } from '#/ui/DeleteConfirmPopup';
-import { OrangeButton } from '#/ui/OrangeButton';
 import { OrangeGradientButton } from '#/ui/OrangeGradientButton';
 import { Question } from '#/ui/Question';
 import { RetryNotice } from '#/ui/RetryNotice';
-import { SearchField } from '#/ui/SearchField';
 import { contentStyles } from '#/ui/styles/contentStyles';
-import { fontSizes, palette } from '#/ui/styles/palette';
+import { fontSizes } from '#/ui/styles/palette';
 import { responsive } from '#/ui/styles/responsive';
 import { RecipientDetailsView } from './RecipientDetailsView';
 import {
@@ -46,6 +46,7 @@ import {
   type Relationships,
 } from './recipientRules';
 import { RecipientRows } from './RecipientRows';
+import { RecipientTools } from './RecipientTools';
 import { RequestRows } from './RequestRows';
 
 declare module '#/core/navigation/types' {
@@ -88,12 +89,14 @@ class MyRecipientList extends Component<Props, State> {
 
   stopVisits?: () => void;
   relationships = relationshipsOf(this);
+  lists = new LatestRequest(this.props.makeAPICall);
   once = oneAtATime();
 
   override componentDidMount() {
     this.context.setContext({ lastLoginTime: undefined });
     this.stopVisits = followVisits(this.props.navigation, {
       onEnter: () => this.loadAll(),
+      onLateChange: () => void this.loadList(),
       onBackKey: this.closeDetails,
     });
   }
@@ -113,16 +116,22 @@ class MyRecipientList extends Component<Props, State> {
   }
 
   /** The answer, or nothing without one; the usual toast has told why. */
-  get = <Answer extends ApiResponse>(request: Request<Answer>, options?: AskOptions) =>
-    askOrNothing(this.props.makeAPICall, request, options);
+  get = <Answer extends ApiResponse>(request: Request<Answer>) =>
+    askOrNothing(this.props.makeAPICall, request);
 
-  /** The answer with a list, or nothing when it is lost or a refusal. */
+  /** The answer with a list, or nothing when it is lost, overtaken or a refusal. */
   async getList<Answer extends ListReply<object>>(request: Request<Answer>) {
-    const reply = await this.get(request);
-    const hasFailed = !reply || refusesList(reply);
-    if (reply && hasFailed) this.context.ShowToast(errorToast(reply.message));
-    this.setState({ hasFailed });
-    return hasFailed ? undefined : reply;
+    try {
+      const reply = await this.lists.ask(request);
+      if (!reply) return undefined;
+      const hasFailed = refusesList(reply);
+      if (hasFailed) this.context.ShowToast(errorToast(reply.message));
+      this.setState({ hasFailed });
+      return hasFailed ? undefined : reply;
+    } catch {
+      this.setState({ hasFailed: true });
+      return undefined;
+    }
   }
 
   loadAll() {
@@ -173,11 +182,15 @@ class MyRecipientList extends Component<Props, State> {
       const { toDelete } = this.state;
       this.setState({ toDelete: undefined });
       if (!toDelete) return;
-      const reply = await this.get(deleteDetails(await readCustomer(), toDelete), {
-        runsToEnd: true,
-      });
+      const request = deleteDetails(await readCustomer(), toDelete);
+      const reply = await orNothing(sendChange(this.props.makeAPICall, request));
       if (reply) this.tell(reply, messages.RECIPIENT_DELETE);
-      if (isSuccess(reply?.status)) this.leaveOutOfTransfer(toDelete);
+      if (isSuccess(reply?.status)) {
+        this.leaveOutOfTransfer(toDelete);
+        this.setState(({ recipients }) => ({
+          recipients: recipients?.filter(({ BENEID }) => BENEID !== toDelete.BENEID),
+        }));
+      }
       await this.loadRecipients();
     });
 
@@ -200,7 +213,8 @@ class MyRecipientList extends Component<Props, State> {
         this.context.ShowToast(errorToast(relationshipsMissing));
         return;
       }
-      const reply = await this.get(GetUpdateReceipent(recipients), { runsToEnd: true });
+      const request = GetUpdateReceipent(recipients);
+      const reply = await orNothing(sendChange(this.props.makeAPICall, request));
       if (!reply) return;
       this.tell({ ...reply, status: reply.status ?? 'success' }, 'Updated successfully');
       if (isSuccess(reply.status ?? 'success')) this.setState({ recipients, chosen: {} });
@@ -230,9 +244,20 @@ class MyRecipientList extends Component<Props, State> {
       const { toReject } = this.state;
       this.setState({ toReject: undefined });
       if (!toReject) return;
-      const reply = await this.get(acceptDetails(await readCustomer(), toReject, 'R'));
-      if (reply && !isSuccess(reply.status)) this.tell(reply);
-      else await this.loadRequests();
+      const request = acceptDetails(await readCustomer(), toReject, 'R');
+      const reply = await orNothing(sendChange(this.props.makeAPICall, request));
+      if (reply && !isSuccess(reply.status)) {
+        this.tell(reply);
+        return;
+      }
+      if (reply) {
+        this.setState(({ requests }) => ({
+          requests: requests?.map((other) =>
+            other === toReject ? { ...other, TVOSTATUS: 'REJECTED' } : other,
+          ),
+        }));
+      }
+      await this.loadRequests();
     });
 
   tell({ status, message }: ApiResponse, done?: string) {
@@ -339,30 +364,13 @@ class MyRecipientList extends Component<Props, State> {
 
   renderAbove() {
     if (this.showsRequests) return undefined;
-    const { searched } = this.state;
     return (
-      <View style={styles.above}>
-        <View style={styles.tools}>
-          <View style={styles.search}>
-            <SearchField
-              placeholder="Search"
-              value={searched}
-              onChangeText={this.search}
-              onSearch={() => this.search(searched)}
-            />
-          </View>
-          <OrangeButton
-            nativeID="recipient_add"
-            containerStyle={styles.add}
-            onPress={this.navigateToAddRecipient}
-          >
-            Add
-          </OrangeButton>
-        </View>
-        {this.lacksRelationships && (
-          <AppText style={styles.warning}>{relationshipsMissing}.</AppText>
-        )}
-      </View>
+      <RecipientTools
+        searched={this.state.searched}
+        warning={this.lacksRelationships ? `${relationshipsMissing}.` : undefined}
+        onSearch={this.search}
+        onAdd={this.navigateToAddRecipient}
+      />
     );
   }
 
@@ -395,11 +403,6 @@ class MyRecipientList extends Component<Props, State> {
 
 const styles = StyleSheet.create({
   list: { gap: 16 },
-  above: { gap: 12 },
-  tools: { flexDirection: 'row', alignItems: 'center', gap: 16 },
-  search: { flex: 1, maxWidth: 480 },
-  add: { minWidth: 96 },
-  warning: { color: palette.orange, fontWeight: 'bold', fontSize: fontSizes.information },
   empty: { paddingVertical: 48, textAlign: 'center', fontSize: fontSizes.body },
   submit: { alignSelf: 'center', width: 260, maxWidth: '100%' },
 });

@@ -93,8 +93,11 @@ class SelectAccountDetails extends Component<Props, State> {
   override componentDidMount() {
     pushPageView('send-money02-Transaction Details');
     // The back key would lose the choices; the page has a button of its own.
-    const visits = { onEnter: () => void this.loadData(), onBackKey: () => {} };
-    this.stopVisits = followVisits(this.props.navigation, visits);
+    this.stopVisits = followVisits(this.props.navigation, {
+      onEnter: () => void this.loadData(),
+      onLateChange: () => void this.getRecipientList(),
+      onBackKey: () => {},
+    });
   }
 
   override componentWillUnmount() {

@@ -1,0 +1,25 @@
+import type { ApiResponse, MakeAPICall, Request } from '#/core/transport/request';
+import { ask } from './ask';
+
+const lists = new Set<() => void>();
+
+/** Hears when something is changed by a page that was left meanwhile. The result stops it. */
+export function followLateChanges(onChange: () => void) {
+  lists.add(onChange);
+  return () => void lists.delete(onChange);
+}
+
+/**
+ * Sends what changes the customer's records. It goes on when the page is left, and then the list that the
+ * customer has gone on to loads again (`onLateChange` of `followVisits`). Fails as `ask` does.
+ */
+export async function sendChange<Answer extends ApiResponse>(
+  makeAPICall: MakeAPICall,
+  request: Request<Answer>,
+): Promise<Answer> {
+  try {
+    return await ask(makeAPICall, request, { runsToEnd: true });
+  } finally {
+    if (makeAPICall.visits?.isAway) lists.forEach((onChange) => onChange());
+  }
+}

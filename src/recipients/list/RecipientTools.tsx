@@ -1,0 +1,41 @@
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '#/ui/AppText';
+import { OrangeButton } from '#/ui/OrangeButton';
+import { SearchField } from '#/ui/SearchField';
+import { fontSizes, palette } from '#/ui/styles/palette';
+
+interface Props {
+  searched: string;
+  /** What the customer still has to say of the recipients. */
+  warning?: string;
+  onSearch: (text: string) => void;
+  onAdd: () => void;
+}
+
+/** What stands above the customer's recipients: the search, and the way to a new one. */
+export const RecipientTools = ({ searched, warning, onSearch, onAdd }: Props) => (
+  <View style={styles.above}>
+    <View style={styles.tools}>
+      <View style={styles.search}>
+        <SearchField
+          placeholder="Search"
+          value={searched}
+          onChangeText={onSearch}
+          onSearch={() => onSearch(searched)}
+        />
+      </View>
+      <OrangeButton nativeID="recipient_add" containerStyle={styles.add} onPress={onAdd}>
+        Add
+      </OrangeButton>
+    </View>
+    {warning && <AppText style={styles.warning}>{warning}</AppText>}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  above: { gap: 12 },
+  tools: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  search: { flex: 1, maxWidth: 480 },
+  add: { minWidth: 96 },
+  warning: { color: palette.orange, fontWeight: 'bold', fontSize: fontSizes.information },
+});
