@@ -12,12 +12,12 @@ import { oneAtATime } from '#/core/screen/oneAtATime';
 import { OrangeButton } from '#/ui/OrangeButton';
 import { RetryNotice } from '#/ui/RetryNotice';
 import { contentStyles } from '#/ui/styles/contentStyles';
-import { responsive } from '#/ui/styles/responsive';
+import { isNarrow, responsive } from '#/ui/styles/responsive';
 import { changeFavourite } from './favourite';
 import { LostInstructions } from './LostInstructions';
 import { QuickwireTransferSteps } from './QuickwireTransferSteps';
 import { viewReceipt, type ReceiptData } from './receiptRequests';
-import { TransferActions } from './TransferActions';
+import { GOLD, TransferActions } from './TransferActions';
 import { transferOrder } from './transferOrder';
 import { TransferSteps } from './TransferSteps';
 
@@ -138,9 +138,11 @@ class QuickwireProduct extends Component<Props, State> {
           receName={receipt.receName}
           order={transferOrder(receipt, trackNo, receipt.currCode, 'page')}
           trackingNumber={receipt.trackNPDF || trackNo}
+          isWide={!isNarrow(this.props.measure)}
         />
         <TransferActions
           isFavourite={addedFav}
+          starColor={GOLD}
           onPrint={this.onClickViewReciept}
           onFavourite={this.changeFavourite}
         />

@@ -6,9 +6,9 @@ import { IconButton } from '#/ui/IconButton';
 import { StepButtons, type StepButtonsProps } from '#/ui/StepButtons';
 import { contentStyles } from '#/ui/styles/contentStyles';
 import { fontSizes, palette } from '#/ui/styles/palette';
-import { responsive } from '#/ui/styles/responsive';
+import { responsive, variants } from '#/ui/styles/responsive';
 
-interface Props {
+interface Props extends Pick<StepButtonsProps, 'isStacked' | 'isOutlined'> {
   /** Stands beside the close control. */
   title?: string;
   closeLabel: string;
@@ -20,10 +20,11 @@ interface Props {
 }
 
 /** A receipt, or what stands for one, in the place of the page that asked for it. */
-export function ReceiptCard({ title, closeLabel, onClose, next, style, children }: Props) {
+export function ReceiptCard(props: Props) {
+  const { title, closeLabel, onClose, next, isStacked, isOutlined, style, children } = props;
   const measure = useMeasure();
   return (
-    <View style={responsive(contentStyles, 'page', measure)}>
+    <View style={[responsive(contentStyles, 'page', measure), responsive(styles, 'page', measure)]}>
       <View style={[contentStyles.card, styles.card, style]}>
         <View style={styles.head}>
           {title && (
@@ -40,13 +41,23 @@ export function ReceiptCard({ title, closeLabel, onClose, next, style, children 
           />
         </View>
         {children}
-        {next && <StepButtons back={{ label: 'Cancel', onPress: onClose }} next={next} />}
+        {next && (
+          <StepButtons
+            back={{ label: 'Cancel', onPress: onClose }}
+            next={next}
+            isStacked={isStacked}
+            isOutlined={isOutlined}
+          />
+        )}
       </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
+  // On tablets its columns need the width.
+  page: {},
+  ...variants('page', ['XHDPI', 'XXHDPI'], { paddingHorizontal: '2.5%' }),
   card: { gap: 24, padding: 24 },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
   title: { flex: 1, fontSize: fontSizes.title, fontWeight: 'bold' },

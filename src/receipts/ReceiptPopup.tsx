@@ -3,6 +3,7 @@ import { deliverDocument } from '#/core/platform/documents';
 import { messages } from '#/core/tables/messages';
 import { AppText } from '#/ui/AppText';
 import { fontSizes, palette } from '#/ui/styles/palette';
+import { Columns } from './Columns';
 import { receiptDocument } from './documents/receiptDocument';
 import { NotePieces } from './NotePieces';
 import { ReceiptCard } from './ReceiptCard';
@@ -31,6 +32,7 @@ export function ReceiptPopup({
   const facts = factsOf(res, statusCheck);
   const { currCode = '' } = res;
   const rate = amountText(facts.rate, 3);
+  const notes = notesOf(res, facts, Boolean(selectedFrequency));
   const download = () =>
     void deliverDocument(
       () => receiptDocument(res, senderName, statusCheck),
@@ -42,14 +44,15 @@ export function ReceiptPopup({
       closeLabel="Close the receipt"
       onClose={onClickCancel}
       next={{ label: 'Download', onPress: download }}
+      isOutlined
     >
-      <View style={styles.columns}>
-        <View style={styles.column}>
+      <Columns from={640}>
+        <>
           <Fact label="Transaction Initiation Date:" value={facts.initiated} />
           <Fact label={facts.deliveryLabel} value={facts.delivery} />
           <Fact label="Tracking No:" value={facts.trackingNumber} />
-        </View>
-        <View style={styles.column}>
+        </>
+        <>
           <Fact label="Payment Purpose:" value={facts.purpose} />
           <Fact
             label={messages.Print_Reciept.typeTransfer}
@@ -60,12 +63,14 @@ export function ReceiptPopup({
             note="(Exchange Rate is rounded off)"
             value={`1.00 ${currCode} =${rate} INR`}
           />
-        </View>
-      </View>
+        </>
+      </Columns>
       <ReceiptDetails res={res} facts={facts} senderName={senderName} />
-      <AppText style={styles.notes}>
-        <NotePieces pieces={notesOf(res, facts, Boolean(selectedFrequency))} />
-      </AppText>
+      {notes.length > 0 && (
+        <AppText style={styles.notes}>
+          <NotePieces pieces={notes} />
+        </AppText>
+      )}
     </ReceiptCard>
   );
 }
@@ -86,8 +91,8 @@ const ReceiptDetails = ({
   const benefit = amountText(facts.benefit, 2);
   const received = amountText(facts.received, 2);
   return (
-    <View style={styles.columns}>
-      <View style={styles.column}>
+    <Columns from={480}>
+      <>
         <AppText role="heading" aria-level={3} style={styles.side}>
           {texts.sender}
         </AppText>
@@ -96,8 +101,8 @@ const ReceiptDetails = ({
         <Fact label={texts.transferAmount} value={facts.transferAmount} />
         <Fact label={texts.transferFees} value={fee && `- ${fee} ${res.currCode ?? ''}`} />
         <Fact label="Amount to convert" value={facts.amountToConvert} isTotal />
-      </View>
-      <View style={styles.column}>
+      </>
+      <>
         <AppText role="heading" aria-level={3} style={styles.side}>
           {texts.reciever}
         </AppText>
@@ -109,8 +114,8 @@ const ReceiptDetails = ({
         <Fact label={texts.convertedAmount} value={facts.converted} />
         <Fact label="TVO Benefit:" value={benefit && `${benefit} INR`} />
         <Fact label={texts.totalToRecipient} value={received && `${received} INR`} isTotal />
-      </View>
-    </View>
+      </>
+    </Columns>
   );
 };
 
@@ -133,13 +138,18 @@ const Fact = ({ label, note, value, isTotal }: FactProps) => (
 );
 
 const styles = StyleSheet.create({
-  columns: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 40, rowGap: 16 },
-  column: { flexGrow: 1, flexShrink: 1, flexBasis: 280, minWidth: 0, gap: 8 },
   fact: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
   label: { flex: 1 },
   text: { fontSize: fontSizes.information },
   note: { fontSize: 11, color: palette.noteText },
-  value: { flex: 1, textAlign: 'right', fontSize: fontSizes.information, fontWeight: 'bold' },
+  // A label breaks sooner than an amount and its currency.
+  value: {
+    flexShrink: 0,
+    maxWidth: '60%',
+    textAlign: 'right',
+    fontSize: fontSizes.information,
+    fontWeight: 'bold',
+  },
   total: { paddingTop: 8, borderTopWidth: 1, borderTopColor: palette.optionBorder },
   totalText: { color: palette.orange, fontWeight: 'bold' },
   side: { fontSize: fontSizes.subtitle, color: palette.orange },

@@ -9,12 +9,25 @@ interface Props {
   isFavourite: boolean;
   onPrint: () => void;
   onFavourite: () => void;
+  favouriteLabel?: string;
+  /** Of the star of a favourite. */
+  starColor?: string;
+  printerColor?: string;
 }
+
+export const GOLD = '#fcba03';
 
 const texts = messages.Thank_you;
 
 /** What a customer can do with a transfer that has just been sent. */
-export const TransferActions = ({ isFavourite, onPrint, onFavourite }: Props) => (
+export const TransferActions = ({
+  isFavourite,
+  onPrint,
+  onFavourite,
+  favouriteLabel = texts.addToFav,
+  starColor = palette.orange,
+  printerColor = palette.text,
+}: Props) => (
   <View style={styles.row}>
     <AnalyticsTouchable
       accessibilityRole="button"
@@ -22,7 +35,7 @@ export const TransferActions = ({ isFavourite, onPrint, onFavourite }: Props) =>
       style={styles.action}
       onPress={onPrint}
     >
-      <Icon name="printer" size={25} color={palette.text} />
+      <Icon name="printer" size={25} color={printerColor} />
       <AppText style={styles.label}>{texts.printReciept}</AppText>
     </AnalyticsTouchable>
     <View style={styles.rule} />
@@ -35,9 +48,9 @@ export const TransferActions = ({ isFavourite, onPrint, onFavourite }: Props) =>
       <Icon
         name={isFavourite ? 'rate-star' : 'star'}
         size={25}
-        color={isFavourite ? palette.orange : palette.text}
+        color={isFavourite ? starColor : palette.text}
       />
-      <AppText style={styles.label}>{texts.addToFav}</AppText>
+      <AppText style={styles.label}>{favouriteLabel}</AppText>
     </AnalyticsTouchable>
   </View>
 );

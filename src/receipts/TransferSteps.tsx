@@ -10,10 +10,12 @@ interface Props {
   /** What the customer has to enter at the own bank. */
   order: [label: string, value: string][];
   trackingNumber?: string;
+  /** What has to be entered stands beside its names. */
+  isWide?: boolean;
 }
 
 /** How a customer pays for a transfer by hand, in the own bank's internet banking. */
-export const TransferSteps = ({ receName = '', order, trackingNumber }: Props) => (
+export const TransferSteps = ({ receName = '', order, trackingNumber, isWide }: Props) => (
   <>
     <AppText role="heading" aria-level={2} style={styles.heading}>
       Follow the steps below to complete your transfer to {receName}
@@ -29,9 +31,9 @@ export const TransferSteps = ({ receName = '', order, trackingNumber }: Props) =
       text="Initiate a transfer by entering below mandatory details:"
     >
       {order.map(([label, value]) => (
-        <View key={label} style={styles.detail}>
-          <AppText style={styles.label}>{label}</AppText>
-          <AppText selectable style={styles.value}>
+        <View key={label} style={isWide && styles.wideDetail}>
+          <AppText style={[styles.text, isWide && styles.half]}>{label}</AppText>
+          <AppText selectable style={[styles.value, isWide && styles.half]}>
             {value}
           </AppText>
         </View>
@@ -61,15 +63,20 @@ interface StepProps {
   glyph: GlyphName;
   title: string;
   text: string;
+  isTitleOrange?: boolean;
   children?: ReactNode;
 }
 
 /** One thing that the customer has to do. */
-export const Step = ({ glyph, title, text, children }: StepProps) => (
+export const Step = ({ glyph, title, text, isTitleOrange, children }: StepProps) => (
   <View style={styles.step}>
     <Icon name={glyph} size={32} color={palette.secondaryText} />
     <View style={styles.stepText}>
-      <AppText role="heading" aria-level={3} style={styles.stepTitle}>
+      <AppText
+        role="heading"
+        aria-level={3}
+        style={[styles.stepTitle, isTitleOrange && styles.orange]}
+      >
         {title}
       </AppText>
       <AppText style={styles.text}>{text}</AppText>
@@ -88,16 +95,11 @@ const styles = StyleSheet.create({
   step: { flexDirection: 'row', gap: 20 },
   stepText: { flex: 1, gap: 8 },
   stepTitle: { fontSize: fontSizes.subtitle, fontWeight: 'bold' },
+  orange: { color: palette.orange },
   text: { fontSize: fontSizes.body },
-  detail: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16 },
-  label: { flexGrow: 1, flexShrink: 1, flexBasis: 220, fontSize: fontSizes.body },
-  value: {
-    flexGrow: 1,
-    flexShrink: 1,
-    flexBasis: 220,
-    fontSize: fontSizes.body,
-    fontWeight: 'bold',
-  },
+  wideDetail: { flexDirection: 'row', gap: 16 },
+  half: { flex: 1 },
+  value: { fontSize: fontSizes.body, fontWeight: 'bold' },
   credit: {
     padding: 12,
     textAlign: 'center',

@@ -16,14 +16,18 @@ export interface StepButtonsProps {
   isStacked?: boolean;
   /** The one that stands first whether they are stacked or not. */
   first?: 'back' | 'next';
+  /** The way on stands out no more than the way out. */
+  isOutlined?: boolean;
 }
 
 /** The way out of a form, and the way on. */
-export function StepButtons({ back, later, next, isStacked, first }: StepButtonsProps) {
+export function StepButtons(props: StepButtonsProps) {
+  const { back, later, next, isStacked, first, isOutlined } = props;
   const measure = useMeasure();
   const isColumn = isStacked ?? isNarrow(measure);
   const isReversed = first ? first === 'next' : isColumn;
   const flexDirection = `${isColumn ? 'column' : 'row'}${isReversed ? '-reverse' : ''}` as const;
+  const NextButton = isOutlined ? WhiteOrangeButton : OrangeGradientButton;
   return (
     <View style={[styles.buttons, { flexDirection }]}>
       {[back, later].map(
@@ -38,9 +42,9 @@ export function StepButtons({ back, later, next, isStacked, first }: StepButtons
             </WhiteOrangeButton>
           ),
       )}
-      <OrangeGradientButton {...withoutLabel(next)} containerStyle={!isColumn && styles.button}>
+      <NextButton {...withoutLabel(next)} containerStyle={!isColumn && styles.button}>
         {next.label}
-      </OrangeGradientButton>
+      </NextButton>
     </View>
   );
 }

@@ -14,7 +14,7 @@ import { oneAtATime } from '#/core/screen/oneAtATime';
 import { changeFavourite } from '#/receipts/favourite';
 import { LostInstructions } from '#/receipts/LostInstructions';
 import { viewWireReceipt, type ReceiptData } from '#/receipts/receiptRequests';
-import { TransferActions } from '#/receipts/TransferActions';
+import { GOLD, TransferActions } from '#/receipts/TransferActions';
 import { AppText } from '#/ui/AppText';
 import { OrangeGradientButton } from '#/ui/OrangeGradientButton';
 import { contentStyles } from '#/ui/styles/contentStyles';
@@ -138,6 +138,9 @@ class TidalProduct extends Component<Props, State> {
         </AppText>
         <TransferActions
           isFavourite={this.state.addedFav}
+          favouriteLabel="Add To Favourite"
+          starColor={GOLD}
+          printerColor={GOLD}
           onPrint={this.print}
           onFavourite={this.changeFavourite}
         />

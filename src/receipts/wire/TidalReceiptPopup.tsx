@@ -1,6 +1,8 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useMeasure } from '#/core/screen/useMeasure';
 import { messages } from '#/core/tables/messages';
+import { Columns } from '#/receipts/Columns';
 import { disclosureTexts } from '#/receipts/disclosureTexts';
 import { NotePieces } from '#/receipts/NotePieces';
 import { ReceiptCard } from '#/receipts/ReceiptCard';
@@ -9,6 +11,7 @@ import { wireNotes } from '#/receipts/receiptNotes';
 import type { ReceiptData } from '#/receipts/receiptRequests';
 import { AppText } from '#/ui/AppText';
 import { fontSizes, palette } from '#/ui/styles/palette';
+import { isBelowLaptop } from '#/ui/styles/responsive';
 import { TidalWireTransferForm } from './TidalWireTransferForm';
 import { NumberNote, WireSteps } from './WireSteps';
 
@@ -23,6 +26,7 @@ interface Props {
 export function TidalReceiptPopup({ tidalReciptData: receipt, onClickCancel, scrollTop }: Props) {
   const [isFolded, fold] = useState(true);
   const [showsForm, showForm] = useState(false);
+  const measure = useMeasure();
   const change = (toForm: boolean) => () => {
     showForm(toForm);
     scrollTop();
@@ -38,16 +42,13 @@ export function TidalReceiptPopup({ tidalReciptData: receipt, onClickCancel, scr
       closeLabel="Close the receipt"
       onClose={onClickCancel}
       next={{ label: 'View Receipt(PDF)', onPress: change(true) }}
+      isStacked={isBelowLaptop(measure)}
     >
       <AppText style={styles.heading}>Follow steps below to complete your transfer</AppText>
-      <View style={styles.columns}>
-        <View style={styles.column}>
-          <WireSteps printing="Print the PDF to execute the transaction. It contains a pre-filled form with instructions for wire transfer." />
-        </View>
-        <View style={styles.column}>
-          <NumberNote title="Please Note" trackingNumber={trackNo} recipient="beneficiary" />
-        </View>
-      </View>
+      <Columns from={640}>
+        <WireSteps printing="Print the PDF to execute the transaction. It contains a pre-filled form with instructions for wire transfer." />
+        <NumberNote title="Please Note" trackingNumber={trackNo} recipient="beneficiary" />
+      </Columns>
       <ScrollView nestedScrollEnabled style={styles.notes}>
         <AppText style={styles.text}>
           <AppText style={styles.noteTitle}>Kindly note:{'\n'}</AppText>
@@ -68,8 +69,6 @@ export function TidalReceiptPopup({ tidalReciptData: receipt, onClickCancel, scr
 
 const styles = StyleSheet.create({
   heading: { fontSize: fontSizes.subtitle, fontWeight: 'bold', color: palette.orange },
-  columns: { flexDirection: 'row', flexWrap: 'wrap', gap: 24 },
-  column: { flexGrow: 1, flexShrink: 1, flexBasis: 280, minWidth: 0 },
   notes: { flexGrow: 0, maxHeight: 150, padding: 16, backgroundColor: palette.shade },
   noteTitle: { fontSize: fontSizes.body, fontWeight: 'bold' },
   text: { fontSize: fontSizes.note, lineHeight: 18 },

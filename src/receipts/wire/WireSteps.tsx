@@ -6,8 +6,9 @@ import { fontSizes } from '#/ui/styles/palette';
 /** What a customer does who wires the money: printing the form, and taking it to the own bank. */
 export const WireSteps = ({ printing }: { printing: string }) => (
   <View style={styles.steps}>
-    <Step glyph="pdf" title="Step1" text={printing} />
+    <Step isTitleOrange glyph="pdf" title="Step1" text={printing} />
     <Step
+      isTitleOrange
       glyph="strategy"
       title="Step2"
       text="Visit your local branch along with the print out and initiate a wire transfer to Quorlan Bank’s correspondent bank account."

@@ -77,6 +77,13 @@ ${paragraph(texts.ensure_details)}
 ${indented(customerDetails(facts))}
 <b>${paragraphs([texts.essential_fund, texts.kindly_ensure])}</b>`;
 
+/** On paper the two times that a credit takes stand in one paragraph. */
+const printedInstructions = [
+  ...customerInstructions.slice(0, 3),
+  customerInstructions.slice(3, 5).join(' '),
+  ...customerInstructions.slice(5),
+];
+
 const notes = (facts: WireFacts, exact: string) => {
   const [first = '', ...rest] = kindlyNotes(facts, exact).map((note) =>
     typeof note === 'string' ? note : `${note[0]} Click here${note[1]}`,
@@ -84,7 +91,7 @@ const notes = (facts: WireFacts, exact: string) => {
   const agency = `${texts.Query} ${texts.consumer} ${texts.telephone_no} (TTY/TDD) ${externalLinks.CONSUMER_FINANCE}`;
   return `
 <h1>Important instructions</h1>
-${paragraphs(customerInstructions)}
+${paragraphs(printedInstructions)}
 <h1>Kindly Note</h1>
 <b>${paragraph(first)}</b>
 ${paragraphs([...rest, agency])}`;
