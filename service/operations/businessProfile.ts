@@ -1,7 +1,7 @@
 import { countries } from '../bank/catalogues';
 import type { Customer } from '../bank/customer';
 import { showDay } from '../bank/showTime';
-import { all, encoded, filled, id, is, text, type Fields } from '../fields';
+import { all, encoded, filled, id, is, orNull, text, type Fields } from '../fields';
 import { instance } from '../knownIds';
 import { signedIn } from '../operation';
 import { Refusal } from '../refusal';
@@ -21,7 +21,8 @@ const savedBusiness: Fields = {
   ...all(id, 'countryRes', 'custId'),
   ...all(filled, 'address1', 'city', 'state', 'zipCode'),
   ...all(filled, 'authaddress1', 'authcity', 'authstatus', 'authZipCode'),
-  ...all(text, 'address2', 'authaddress2'),
+  address2: text,
+  authaddress2: orNull(text),
   mktflag: is('Y', 'N'),
   ...all(is(''), 'OCCUPATIONFLAG', 'site', 'mname', 'sinNumber', 'nriAccReqFlag', 'promoCode'),
   ...all(is(''), 'declareTerms', 'about', 'inputField', 'password', 'hquestion', 'hansw'),
@@ -70,7 +71,7 @@ export const saveBusinessProfile = signedIn(savedBusiness, (payload, { customer 
   };
   customer.business.personAddress = {
     line1: payload.text('authaddress1'),
-    line2: String(payload.fields.authaddress2),
+    line2: String(payload.fields.authaddress2 ?? ''),
     zip: payload.text('authZipCode'),
     state: payload.text('authstatus'),
     city: payload.text('authcity'),
@@ -105,7 +106,8 @@ function detailsOf({ business, profile, ...customer }: Customer) {
     secno: business?.socialSecurityNumber,
     email: customer.email,
     authaddress1: business?.personAddress.line1,
-    authaddress2: business?.personAddress.line2,
+    // A line that was never filled comes as null.
+    authaddress2: business?.personAddress.line2 || null,
     authzipcode: business?.personAddress.zip,
     authstateus: business?.personAddress.state,
     authcity: business?.personAddress.city,

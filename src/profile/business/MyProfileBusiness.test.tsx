@@ -50,6 +50,8 @@ test('what was typed can be taken back, and goes along with another address when
   await press('Save');
   await waitFor(() => expect(business.address.line1).toBe('16 Market Square'));
   expect(business.personAddress).toMatchObject({ line1: '3 Mill Lane', zip: '60313' });
+  // The second line came as null.
+  expect(service().requests.at(-1)?.fields).toMatchObject({ authaddress2: null, address2: '' });
 });
 
 test('lists that do not come are said to be missing, and leave the address as it is', async () => {

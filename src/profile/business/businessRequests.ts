@@ -4,6 +4,7 @@ import { getPrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { encodeBase64 } from '#/core/transport/encodeBase64';
 import { getProfileDetails, saveProfileDetails } from '#/profile/profileRequests';
+import { asText } from '../profileRules';
 import type { BusinessDetails, Editable } from './businessDetails';
 
 export const getBusinessDetails = ({ userId, resCountryId }: Customer) =>
@@ -12,6 +13,10 @@ export const getBusinessDetails = ({ userId, resCountryId }: Customer) =>
     LOGIN: encodeBase64(userId),
     RESCOUNTRYID: resCountryId,
   });
+
+/** What nobody has changed goes back as null where it came so, and not at all where it did not come. */
+const asItCame = (value: string, origin?: string | null) =>
+  value === asText(origin) ? origin : value;
 
 /** Saves the whole profile. What cannot be changed goes back as it came. */
 export const saveBusinessDetails = async (
@@ -42,11 +47,11 @@ export const saveBusinessDetails = async (
     secnumber: encodeBase64(details.secno),
     sinNumber: '',
     nriAccReqFlag: '',
-    address1: business.addressLineOne,
-    address2: business.addressLineTwo,
-    city: business.city,
-    state: business.state,
-    zipCode: business.zipcode,
+    address1: asItCame(business.addressLineOne, details.address1),
+    address2: asItCame(business.addressLineTwo, details.address2),
+    city: asItCame(business.city, details.city),
+    state: asItCame(business.state, details.state),
+    zipCode: asItCame(business.zipcode, details.zipcode),
     promoCode: '',
     declareTerms: '',
     phoneCcode: details.phoneccode,
@@ -72,11 +77,11 @@ export const saveBusinessDetails = async (
     mktflag: wantsNews ? 'Y' : 'N',
     legalstatus: details.legalstatus,
     doingbusiness: details.doingbusiness,
-    authaddress1: person.addressLineOne,
-    authaddress2: person.addressLineTwo,
-    authcity: person.city,
-    authstatus: person.state,
-    authZipCode: person.zipcode,
+    authaddress1: asItCame(person.addressLineOne, details.authaddress1),
+    authaddress2: asItCame(person.addressLineTwo, details.authaddress2),
+    authcity: asItCame(person.city, details.authcity),
+    authstatus: asItCame(person.state, details.authstateus),
+    authZipCode: asItCame(person.zipcode, details.authzipcode),
     workphoneno: details.workphoneno,
     getPath: '',
     lnStatusForZeroLimit: '',
