@@ -92,3 +92,20 @@ export const saveProfileDetails = (payload: object) =>
     payload,
     serviceNames.SAVE_PROFILE_DETAILS,
   );
+
+/** Whether a customer may have this social security number. No page asks for one. */
+export const checkSSN = (
+  { instId, accountType, resCountryId }: Pick<Customer, 'instId' | 'accountType' | 'resCountryId'>,
+  ssn: string,
+) =>
+  post(
+    '/commons/DuplicateSsnCheck',
+    {
+      sinNo: ssn,
+      ssNo: ssn,
+      instanceId: instId,
+      userType: accountType,
+      countryId: resCountryId,
+    },
+    serviceNames.SSN_CHECK,
+  );

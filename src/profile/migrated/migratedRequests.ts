@@ -90,3 +90,11 @@ export const createPassword = (
     },
     serviceNames.CREATE_PASSWORD_D2D,
   );
+
+/** What follows a profile that was sent. No page sends it. */
+export const d2dAfterSubmit = (payload: object) =>
+  post('/signup/ActUpdateInterPageUSA', payload, serviceNames.D2D_AFTER_SUBMIT);
+
+/** The states of a country. No page asks for them. */
+export const getStateList = (payload: object) =>
+  post('/signup/StatesList', payload, serviceNames.US_STATE);
