@@ -187,7 +187,7 @@ test('an account is added and goes on to its own proof, by the flag of its bank'
   assert.equal(count(service, register), 2);
   assert.equal(account(service, 'holidays')?.status, 'Statement Submission Pending');
 
-  await press(page, 'Cancel');
+  await page.goBack();
   await page.getByText('Holidays', { exact: true }).waitFor();
 });
 
@@ -209,6 +209,10 @@ test('the partner proves a new account; one that was refused there is not regist
   const lost = page.getByText(/unable to process|technical issue/i).first();
   await lost.waitFor();
   await lost.waitFor({ state: 'detached' });
+  // What the service has of it is no other account.
+  await press(page, 'Back');
+  await press(page, 'Review >');
+  await page.getByRole('checkbox').click();
   await press(page, 'Verify Account >');
 
   const details = '/moneytransfer/verifyBankDetails';

@@ -72,9 +72,11 @@ test('what was typed of a new account stays through Back, Forward and a reload',
   await page.getByRole('checkbox').click();
   await press(page, 'Verify Account >');
   await page.waitForURL(/manage-my-account/);
+  // The steps are done: Back leads to the list again, not to an empty step.
   await page.goBack();
-  await page.waitForURL(/new_add_account/);
-  await holds(page, { 'ABA Routing Number': '' });
+  await page.waitForURL(/manage-my-account/);
+  await page.getByRole('tab', { name: 'Offline(Tidal) Transfer' }).click();
+  await page.getByText('Garden').waitFor();
   assert.equal(count(service, register), 1);
 });
 

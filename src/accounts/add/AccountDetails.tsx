@@ -19,7 +19,7 @@ import {
   isAllZeros,
   openingErrors,
 } from './accountValidators';
-import { noteNewAccount } from './newAccount';
+import { noteNewAccount, readSent } from './newAccount';
 import {
   checkDuplicateNick,
   duplicateRemitterAccountCheck,
@@ -79,10 +79,13 @@ class AccountDetails extends Component<NewAccountStepProps, State> {
   };
 
   async askAboutAccount(accountNumber: string, options?: AskOptions) {
-    const request = duplicateRemitterAccountCheck(await readCustomer(), await readCurrencyId(), {
-      ...this.props.account,
-      accountNumber,
-    });
+    const account = { ...this.props.account, accountNumber };
+    if (await readSent(account)) return { status: 'success' };
+    const request = duplicateRemitterAccountCheck(
+      await readCustomer(),
+      await readCurrencyId(),
+      account,
+    );
     return askOrNothing(this.props.makeAPICall, request, options);
   }
 
@@ -95,13 +98,15 @@ class AccountDetails extends Component<NewAccountStepProps, State> {
         this.form.show({ accountNumber: texts.ERROR_MSG_ACCOUNT_NUMBER_CONTAINS_ZERO });
         return;
       }
-      const { makeAPICall } = this.props;
-      const request = checkDuplicateNick(await readCustomer(), nickName);
-      const reply = await askOrNothing(makeAPICall, request);
-      if (!reply) return;
-      if (!isSuccess(reply.status)) {
-        this.form.show({ nickName: reply.message });
-        return;
+      const sent = await readSent({ ...this.props.account, accountNumber });
+      if (sent?.nickName !== nickName) {
+        const request = checkDuplicateNick(await readCustomer(), nickName);
+        const reply = await askOrNothing(this.props.makeAPICall, request);
+        if (!reply) return;
+        if (!isSuccess(reply.status)) {
+          this.form.show({ nickName: reply.message });
+          return;
+        }
       }
       const asked = this.check?.accountNumber === accountNumber ? this.check.answer : undefined;
       const answer =

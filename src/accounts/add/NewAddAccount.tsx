@@ -69,6 +69,7 @@ class NewAddAccount extends Component<NewAccountStepProps, State> {
       selectedAccountType: accountType,
       remitterBankName: undefined,
       yodleeFlag: undefined,
+      isRegistered: undefined,
       stepsDone: 0,
     });
   }

@@ -52,7 +52,7 @@ class SenderReceipt extends Component<NewAccountStepProps, State> {
   once = oneAtATime();
   /** What was registered, so that another press does not do it again. */
   registered?: { id?: ServiceId };
-  isSent = this.props.account.isSent;
+  isSent = Boolean(this.props.account.sent);
 
   get target() {
     return targetOfNew(this.props.account, this.registered?.id);
@@ -115,12 +115,15 @@ class SenderReceipt extends Component<NewAccountStepProps, State> {
 
   noteSent(isSent: boolean) {
     this.isSent = isSent;
-    noteNewAccount({ isSent });
+    const { bankABANumber, accountNumber, nickName } = this.props.account;
+    noteNewAccount({ sent: isSent ? { bankABANumber, accountNumber, nickName } : undefined });
   }
 
   keepRegistered(id?: ServiceId) {
     this.registered = { id };
     forgetNewAccount();
+    // The steps are done, also for who comes back to them.
+    noteNewAccount({ isRegistered: true });
   }
 
   async goOn() {

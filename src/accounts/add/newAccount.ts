@@ -23,9 +23,13 @@ export interface NewAccount {
   nickName?: string;
   /** How many steps have been checked; who changes one has to pass it again. */
   stepsDone?: number;
-  /** A registration has gone out, and no answer has refused it: the service may have the account. */
-  isSent?: boolean;
+  /** What a registration has sent, and no answer has refused: the service may have it. */
+  sent?: SentAccount;
+  /** The account is registered; the list of accounts tells what is due for it. */
+  isRegistered?: boolean;
 }
+
+type SentAccount = Pick<NewAccount, 'bankABANumber' | 'accountNumber' | 'nickName'>;
 
 declare module '#/core/store/deviceStore' {
   interface StoredValues {
@@ -40,6 +44,13 @@ export const noteNewAccount = (changes: NewAccount) =>
   void changePrefData(StorageKey.NEW_ACCOUNT, (account) => ({ ...account, ...changes }));
 
 export const forgetNewAccount = () => void removePrefData(StorageKey.NEW_ACCOUNT);
+
+/** What the service may have of an account since a registration whose answer got lost. */
+export async function readSent({ bankABANumber, accountNumber }: NewAccount) {
+  const { sent } = await readNewAccount();
+  const isSame = sent?.bankABANumber === bankABANumber && sent?.accountNumber === accountNumber;
+  return isSame ? sent : undefined;
+}
 
 /** The account that has been registered, as the ways to prove it know it. */
 export const targetOfNew = (

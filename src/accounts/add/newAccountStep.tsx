@@ -12,8 +12,8 @@ type Props = AppScreenProps<(typeof steps)[number]> & ScreenWrapperProps;
 export type NewAccountStepProps = Props & { account: NewAccount };
 
 /**
- * Wraps a step of adding an account. Who comes to it too early, by its address or after the account was
- * registered, finds the first step that is left to do in its place.
+ * Wraps a step of adding an account. Who comes to it too early, by its address, finds the first step that is
+ * left to do in its place; who comes back after the account was registered finds the list with it.
  */
 export function newAccountStep(
   name: (typeof steps)[number],
@@ -24,14 +24,14 @@ export function newAccountStep(
 
     override async componentDidMount() {
       const account = await readNewAccount();
-      const { stepsDone = 0 } = account;
+      const { stepsDone = 0, isRegistered } = account;
       if (stepsDone >= steps.indexOf(name)) {
         this.setState({ account });
         return;
       }
-      // The browser's Back from the partner's pages leads here; the account is registered by then.
-      const isAtPartner = await readOpenVisit();
-      this.props.navigation.leadOn(isAtPartner ? 'ManageMyAccounts' : (steps[stepsDone] ?? name));
+      // The browser's Back leads here from the proof, too; the account is registered by then.
+      const isDone = isRegistered || (await readOpenVisit());
+      this.props.navigation.leadOn(isDone ? 'ManageMyAccounts' : (steps[stepsDone] ?? name));
     }
 
     override render() {
