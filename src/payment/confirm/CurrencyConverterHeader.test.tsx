@@ -48,6 +48,16 @@ test('each amount is priced when its field is left, and kept whole for the later
   expect(await getPrefData('sender_amount_without_promo')).toBe(995);
 });
 
+test('the stored product stays when a price names none', async () => {
+  service().answer(pricing, { status: 'success', obj: { ...priceOf(500), l_prodID: 0 } });
+  await open({ ...priceOf(1000), l_prodID: 100026 });
+  await screen.findByDisplayValue('44550.00');
+  expect(await getPrefData('currencyConverter')).toMatchObject({
+    senderAmt: 500,
+    productId: 100026,
+  });
+});
+
 test('nothing is sent before the price shows, and a lost answer leaves the stored one', async () => {
   service().refuse(pricing, 500);
   onPricing.mockClear();

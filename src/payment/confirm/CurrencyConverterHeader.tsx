@@ -8,7 +8,7 @@ import { askOrNothing } from '#/core/screen/ask';
 import { Refusal, showFailure } from '#/core/screen/failures';
 import type { ScreenWrapperProps } from '#/core/screen/hoc';
 import { LatestRequest } from '#/core/screen/LatestRequest';
-import { getPrefData } from '#/core/store/deviceStore';
+import { getPrefData, type ServiceId } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { countryArray, countryFlags } from '#/core/tables/countryFlags';
 import { messages } from '#/core/tables/messages';
@@ -61,6 +61,8 @@ export class CurrencyConverterHeader extends Component<Props, State> {
   prices = new LatestRequest(this.props.makeAPICall);
   /** The promo code is the only benefit on offer. */
   onlyPromo = false;
+  /** The product of the stored price. A price that is asked for without a transfer may name none. */
+  product?: ServiceId;
 
   override componentDidMount() {
     void this.open();
@@ -77,7 +79,8 @@ export class CurrencyConverterHeader extends Component<Props, State> {
     const sender = await readCustomer();
     const stored = await getPrefData(StorageKey.PREF_CURRENCY_CON);
     this.onlyPromo = (await getPrefData(StorageKey.ONLY_PROMO)) ?? false;
-    const { senderAmt = '', receiverAmt = '' } = stored ?? {};
+    const { senderAmt = '', receiverAmt = '', productId } = stored ?? {};
+    this.product = productId;
     // Together: the fields open with the sender, and nothing typed is replaced afterwards.
     this.setState({
       sender,
@@ -101,10 +104,11 @@ export class CurrencyConverterHeader extends Component<Props, State> {
     try {
       const reply = await this.prices.ask(request, { isSilent: true });
       if (!reply) return;
-      const { status, message, obj: price } = reply;
-      if (!isSuccess(status) || price?.l_fcyAmtWtChrgs == null || price.l_lcyAmtWtChrgs == null) {
+      const { status, message, obj } = reply;
+      if (!isSuccess(status) || obj?.l_fcyAmtWtChrgs == null || obj.l_lcyAmtWtChrgs == null) {
         throw new Refusal(message);
       }
+      const price = { ...obj, l_prodID: Number(obj.l_prodID) ? obj.l_prodID : this.product };
       storePlainPrice(price, this.onlyPromo);
       // Both: with the fee, typed rupees do not arrive as they were typed.
       const senderAmt = twoDecimals(price.l_fcyAmtWtChrgs);
