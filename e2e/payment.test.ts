@@ -17,6 +17,11 @@ test('a customer pays through each gateway, and by hand', async (t) => {
   await reachPayment(page);
   await checkAccessibility(page);
   await pickMethod(page, 'Pay Manually Using Bank', '90047.5');
+  await press(page, 'View Breakup');
+  for (const part of ['89798.75 INR', '+ 248.750 INR', '90047.5 INR']) {
+    await page.getByText(part, { exact: true }).waitFor();
+  }
+  await press(page, 'Close');
   await pickMethod(page, 'Pay Using Sofort', '89898.25');
   await press(page, 'Send Money');
   await press(page, 'Close');

@@ -7,6 +7,7 @@ import {
   recipientId,
   type PreTransactionAnswer,
 } from '#/sendmoney/details/transactionDetailsRequests';
+import { gainOf } from '#/sendmoney/home/benefits';
 import { getParsedDate } from '#/ui/dateFormat';
 import type { Gateway } from './payments';
 
@@ -30,7 +31,7 @@ const empty = (...names: string[]) => Object.fromEntries(names.map((name) => [na
 
 /** Registers a transfer that is paid once, through a gateway or by hand. */
 export const confirmTransactionObject = (transfer: TransferToConfirm) => {
-  const { sender, context, checked, gateway } = transfer;
+  const { sender, context, bean, checked, gateway } = transfer;
   const hasDeclared = Boolean(context.isCheckedSecondTermsAndCondtions);
   return {
     instId: sender.instId,
@@ -47,8 +48,8 @@ export const confirmTransactionObject = (transfer: TransferToConfirm) => {
     remAccountNumber: null,
     remBankName: '',
     checkPromo: 'CATEGORYRESET',
-    prefRateFlag: context.categoryBenifitApplied ? 'Y' : 'N',
-    prefRateAmt: context.promoReceiverDiscount,
+    prefRateFlag: betterRateIn(context) ? 'Y' : 'N',
+    prefRateAmt: gainOf(context.promoCodeData, bean),
     rateApplBasis: null,
     receName: checked.receName,
     beneficiaryId: recipientId(context.selectedRecipientAccount?.BENEID),
@@ -101,6 +102,9 @@ export const confirmTransactionObject = (transfer: TransferToConfirm) => {
   };
 };
 
+const betterRateIn = ({ promoCodeData: benefit }: AppContextValue) =>
+  benefit?.kind === 'betterRate' ? benefit : undefined;
+
 const priceOf = ({ bean, context }: TransferToConfirm) => ({
   categoryMsg: bean.categoryMsg,
   categoryRate: bean.categoryRate || '0.00',
@@ -110,7 +114,7 @@ const priceOf = ({ bean, context }: TransferToConfirm) => ({
   commPromo: bean.commPromo,
   oldExchangeRate: bean.oldExchangeRate,
   ...priceFields(bean),
-  couponPaise: context.couponPaise || '0.00',
+  couponPaise: betterRateIn(context)?.couponPaise || '0.00',
 });
 
 const productOf = ({ sender, checked }: TransferToConfirm) => ({

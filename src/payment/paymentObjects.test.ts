@@ -78,15 +78,18 @@ describe('the request that confirms a transfer', () => {
     expect([radio1Popup5, radio2Popup5, agreeTermsPopup2, agreeTermsPopup3]).toEqual(expected);
   });
 
-  it('tells the benefit, and no gateway while none was chosen', () => {
-    expect(
-      withContext({ categoryBenifitApplied: true, couponPaise: 25, promoReceiverDiscount: 250 }),
-    ).toMatchObject({
-      paymentName: null,
-      prefRateFlag: 'Y',
-      prefRateAmt: 250,
-      landingInfoBean: { couponPaise: 25, promoCode: 'DIWALI' },
-    });
+  it.each([
+    ['no benefit', undefined, ['N', '', '0.00']],
+    ['a promo code', { kind: 'promoCode', code: 'DIWALI', isSaved: true }, ['N', 0, '0.00']],
+    ['the better rate', { kind: 'betterRate', couponPaise: 25 }, ['Y', 248.75, 25]],
+  ] as const)('tells %s by its price, and no gateway while none was chosen', (...example) => {
+    const [, promoCodeData, expected] = example;
+    const bean = { ...transfer.bean, categoryRate: 248.75 };
+    const context = { ...transfer.context, promoCodeData };
+    const request = confirmTransactionObject({ ...transfer, bean, context });
+    const { paymentName, prefRateFlag, prefRateAmt, landingInfoBean } = request;
+    expect([prefRateFlag, prefRateAmt, landingInfoBean.couponPaise]).toEqual(expected);
+    expect([paymentName, landingInfoBean.categoryRate]).toEqual([null, 248.75]);
   });
 });
 

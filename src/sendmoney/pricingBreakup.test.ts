@@ -1,4 +1,6 @@
-import { breakupLines } from './pricingBreakup';
+import { snapshotOf } from '#/core/transfer/conversionSnapshot';
+import { breakupLines, breakupOfSnapshot } from './pricingBreakup';
+import { priceOf } from './transferForTests';
 
 const price = {
   sendMoney: 1000,
@@ -25,6 +27,12 @@ test.each([
 ])('a benefit of %s has a line of its own', (recieverPromoCode, inRupees, benefit) => {
   const { receiving } = breakupLines({ ...price, recieverPromoCode });
   expect(valuesOf(receiving).slice(1)).toEqual([inRupees, benefit, '500 INR']);
+});
+
+test('a stored price has its own benefit in its breakup', () => {
+  const bean = { ...priceOf(1000), l_lcyAmtWtChrgs: 89800, categoryRate: 250 };
+  const { receiving } = breakupLines(breakupOfSnapshot(snapshotOf(bean), 'INDIVIDUAL'));
+  expect(valuesOf(receiving).slice(1)).toEqual(['89550 INR', '+ 250.000 INR', '89800 INR']);
 });
 
 test.each([

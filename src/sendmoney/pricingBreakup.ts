@@ -1,7 +1,8 @@
 import { threeDecimals } from '#/core/amounts';
 import { messages } from '#/core/tables/messages';
-import { gainOf, type HomeTransfer } from '#/sendmoney/home/benefits';
+import type { HomeTransfer } from '#/sendmoney/home/benefits';
 import type { ConversionSnapshot } from '#/core/transfer/conversionSnapshot';
+import { gainIn } from '#/core/transfer/landingInfoBean';
 
 type Amount = number | string;
 
@@ -32,7 +33,7 @@ export const breakupOf = (home: HomeTransfer, accountType: string): PricingBreak
   totalSendingAmount: home.landingObj?.l_transferAmt ?? 0,
   exchangeRate: home.landingObj?.l_exchangeRt ?? 0,
   youSendinINR: home.receivedAmount,
-  recieverPromoCode: gainOf(home.benefit),
+  recieverPromoCode: gainIn(home.landingObj),
   remitterCurrency: home.landingObj?.l_currCD ?? '',
   recipientCurrency: 'INR',
   hasBetterRate: home.benefit?.kind === 'betterRate',
@@ -49,7 +50,7 @@ export const breakupOfSnapshot = (
   totalSendingAmount: snapshot.transferAmt ?? 0,
   exchangeRate: snapshot.exchangeRate ?? 0,
   youSendinINR: snapshot.receiverAmt ?? 0,
-  recieverPromoCode: snapshot.promoReceiverDiscount,
+  recieverPromoCode: gainIn(snapshot.landingBeanObj),
   remitterCurrency: snapshot.currencyode ?? '',
   recipientCurrency: 'INR',
   accountType,

@@ -15,7 +15,6 @@ import {
   preTransaction,
 } from '#/sendmoney/details/transactionDetailsRequests';
 import { isFixedRupeeRefusal, priceByCheck } from '#/sendmoney/details/transferDetails';
-import { benefitInContext } from '#/sendmoney/home/benefits';
 import { snapshotOf } from '#/core/transfer/conversionSnapshot';
 import { currencyConverter } from './currencyConverter';
 import type { LandingInfoBean } from '#/core/transfer/landingInfoBean';
@@ -67,7 +66,7 @@ export async function doRepeatTransaction(
 
 /** The new transfer starts without the benefit, the open choices and the payment of the last one. */
 const afresh = {
-  ...benefitInContext(),
+  promoCodeData: undefined,
   userPromoCodes: null,
   isUnreviewed: undefined,
   confirmation: undefined,

@@ -53,13 +53,13 @@ export interface TransferSelection extends DeclarationAnswers, TransferSchedule 
   transType?: 'selectedOneTimeTab' | 'selectedRecurringTab';
   landingInfoBeanObj?: LandingInfoBean;
 
-  /** The benefit as the customer left it with "Proceed". The home takes it up again on the way back. */
+  /**
+   * The benefit as the customer left it with "Proceed". What it is worth stands in the price. The home takes it
+   * up again on the way back.
+   */
   promoCodeData?: Benefit;
   /** The promo code that the service has taken. */
   userPromoCodes?: string | null;
-  categoryBenifitApplied?: boolean;
-  couponPaise?: number;
-  promoReceiverDiscount?: number | string;
 
   selectedRecipientAccount?: RecipientAccount;
   /** The customer's own account, from which the money comes. */

@@ -62,6 +62,9 @@ export interface LandingInfoBean {
 export const hasPrice = (bean?: LandingInfoBean): bean is LandingInfoBean =>
   [bean?.l_fcyAmtWtChrgs, bean?.l_lcyAmtWtChrgs].every((amount) => amount && Number(amount) !== 0);
 
+/** What the recipient gets on top by a price, in rupees. */
+export const gainIn = (bean?: LandingInfoBean) => Number(bean?.categoryRate) || 0;
+
 /** The price itself, in the order in which requests send it back. */
 export const priceFields = (bean: LandingInfoBean) => ({
   l_fcyAmt: bean.l_fcyAmt,

@@ -15,11 +15,8 @@ export const newTransfer = {
   messageError: undefined,
 
   promoCodeData: undefined,
-  // These two travel in the request that confirms a transfer.
+  // It travels in the request that confirms a transfer.
   userPromoCodes: null,
-  promoReceiverDiscount: '',
-  categoryBenifitApplied: false,
-  couponPaise: undefined,
 
   selectedRecipientAccount: undefined,
   selectedSenderAccount: undefined,

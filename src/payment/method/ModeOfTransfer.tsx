@@ -138,10 +138,11 @@ class ModeOfTransfer extends Component<Props, State> {
     const { transfer } = this.state;
     if (!transfer) return;
     const { bean: last } = this;
-    const { senderAmt: amount = last.l_fcyAmtWtChrgs, categoryBenifitApplied } = this.context;
+    const { senderAmt: amount = last.l_fcyAmtWtChrgs, promoCodeData: benefit } = this.context;
+    const hasBetterRate = benefit?.kind === 'betterRate';
     this.pricedRate = undefined;
     try {
-      const request = { ...transfer, amount, bean: last, categoryBenifitApplied };
+      const request = { ...transfer, amount, bean: last, hasBetterRate };
       const bean = await askPrice(this.prices, request, rate, { isChoice });
       if (!bean) return;
       this.pricedRate = rate;

@@ -29,7 +29,8 @@ export function feesWith(fees: ProcessingFees, bean: LandingInfoBean): Processin
 
 export interface TransferToPrice {
   sender: Customer;
-  categoryBenifitApplied?: boolean;
+  /** The benefit of the customer's category applies. */
+  hasBetterRate: boolean;
   /** What the customer typed on the first page. */
   amount?: number | string;
   /** The last price. */
@@ -48,12 +49,11 @@ export async function askPrice(
   rate: Rate,
   { isChoice }: { isChoice: boolean },
 ): Promise<LandingInfoBean | undefined> {
-  const { sender, amount } = transfer;
-  const hasBenefit = transfer.categoryBenifitApplied === true;
+  const { sender, amount, hasBetterRate } = transfer;
   // Copies: a price stays as it was shown, whatever becomes of this request.
   const firstBean = { ...transfer.firstBean };
   const benefit =
-    isChoice && hasBenefit
+    isChoice && hasBetterRate
       ? await prices.ask(
           applyCategoryBenifit(sender, {
             diffRate: 'diffValue',
@@ -73,7 +73,7 @@ export async function askPrice(
       couponCodeReset: 'N',
       exchangeRatePromo,
       couponPaise,
-      prefRateFlag: hasBenefit ? 'Y' : 'N',
+      prefRateFlag: hasBetterRate ? 'Y' : 'N',
     }),
   );
   if (!reply) return undefined;

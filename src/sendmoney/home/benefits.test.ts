@@ -1,7 +1,6 @@
-import { category, homeWith } from '#/sendmoney/transferForTests';
+import { category, homeWith, priceOf } from '#/sendmoney/transferForTests';
 import { typeAmount } from './transferPrice';
 import {
-  benefitInContext,
   benefitNotice,
   hasCurrentOffer,
   offerBenefits,
@@ -78,23 +77,27 @@ test('a code of letters and digits is saved in capitals, then removed', () => {
   expect(pressPromoCode({ ...typed, code: '' })).toEqual({ error: 'Please enter the promo code' });
 });
 
-const betterRate = (gain?: number | string): Partial<HomeTransfer> => ({
-  benefit: { kind: 'betterRate', gain },
+const betterRate = { kind: 'betterRate' } as const;
+const atBetterRate = (amount: number, categoryRate: number | string): Partial<HomeTransfer> => ({
+  benefit: betterRate,
+  betterRate,
+  landingObj: { ...priceOf(amount), categoryRate },
 });
 
 test('the notice under the better rate goes with its price', () => {
-  const home = homeWith(1000, betterRate(250));
+  const home = homeWith(1000, atBetterRate(1000, 250));
   expect(benefitNotice({ ...home, ...typeAmount('2') })).toEqual({});
   // The new amount has been left, and waits for its price.
   expect(benefitNotice({ ...home, disableSendMoneyButton: true })).toEqual({});
 });
 
 test.each([
-  ['enough', 1000, betterRate(250), { extra: 'INR 250' }],
-  ['the least amount', 100, betterRate(25), { extra: 'INR 25' }],
-  ['too little', 99.99, betterRate('0.00'), { leastAmount: 100 }],
-  ['no price yet', 1000, betterRate(), {}],
-  ['no extra', 1000, betterRate('0.00'), {}],
+  ['enough', 1000, atBetterRate(1000, 250), { extra: 'INR 250' }],
+  ['the least amount', 100, atBetterRate(100, '25.00'), { extra: 'INR 25.00' }],
+  ['too little', 99.99, atBetterRate(99.99, '0.00'), { leastAmount: 100 }],
+  ['no price yet', 1000, { benefit: betterRate }, {}],
+  ['given up', 1000, { ...atBetterRate(1000, 250), benefit: undefined }, {}],
+  ['no extra', 1000, atBetterRate(1000, '0.00'), {}],
   [
     'a promo code',
     1000,
@@ -103,18 +106,4 @@ test.each([
   ],
 ])('the notice under the better rate: %s', (_case, amount, more, notice) => {
   expect(benefitNotice(homeWith(amount, more))).toEqual(notice);
-});
-
-test('the later steps know a benefit by the fields of its kind', () => {
-  const rate = { kind: 'betterRate', gain: 250, couponPaise: 25 } as const;
-  expect(benefitInContext(rate)).toEqual({
-    promoCodeData: rate,
-    categoryBenifitApplied: true,
-    couponPaise: 25,
-    promoReceiverDiscount: 250,
-  });
-  expect(benefitInContext()).toMatchObject({
-    categoryBenifitApplied: false,
-    couponPaise: undefined,
-  });
 });

@@ -1,3 +1,4 @@
+import { gainIn, type LandingInfoBean } from '#/core/transfer/landingInfoBean';
 import { messages } from '#/core/tables/messages';
 import { isSuccess } from '#/core/transport/request';
 import type { CustCategoryReply } from '#/sendmoney/sendMoneyRequests';
@@ -94,24 +95,16 @@ export function pressPromoCode({ code, isSaved }: PromoCode): Partial<PromoCode>
 
 /** What shows under the better rate: the rupees on top, or the least amount that earns them. */
 export function benefitNotice(home: HomeTransfer): { extra?: string; leastAmount?: number } {
-  const { benefit, offer } = home;
-  // It speaks of the last price, and goes as soon as another amount is typed.
-  if (!hasCurrentPrice(home) || benefit?.kind !== 'betterRate' || benefit.gain === undefined) {
-    return {};
-  }
+  const { benefit, betterRate, landingObj, offer } = home;
+  // It speaks of the last price, and goes as soon as another amount is typed or the option is given up.
+  if (!hasCurrentPrice(home) || !betterRate || benefit?.kind !== 'betterRate') return {};
   const leastAmount = offer?.lowerSlab ?? 0;
   if (Number(home.sendMoneyAmount) < leastAmount) return { leastAmount };
-  return Number(benefit.gain) === 0 ? {} : { extra: `INR ${benefit.gain}` };
+  return gainIn(landingObj) ? { extra: `INR ${landingObj?.categoryRate}` } : {};
 }
 
-/** What the recipient gets on top by the last price, in rupees; empty without a benefit. */
-export const gainOf = (benefit?: Benefit): number | string =>
-  benefit?.kind === 'betterRate' ? (benefit.gain ?? '') : benefit ? 0 : '';
-
-/** The benefit as the later steps find it in the app context. */
-export const benefitInContext = (benefit?: Benefit) => ({
-  promoCodeData: benefit,
-  categoryBenifitApplied: benefit?.kind === 'betterRate',
-  couponPaise: benefit?.kind === 'betterRate' ? benefit.couponPaise : undefined,
-  promoReceiverDiscount: gainOf(benefit),
-});
+/** What requests say that the recipient gets on top by a price; a promo code has its own way to the service. */
+export const gainOf = (benefit: Benefit | undefined, bean: LandingInfoBean): number | string => {
+  if (!benefit) return '';
+  return benefit.kind === 'betterRate' ? bean.categoryRate || 0 : 0;
+};

@@ -119,7 +119,8 @@ describe('a benefit', () => {
     expect(outcome).toMatchObject({
       change: {
         receivedAmount: '89800',
-        benefit: { kind: 'betterRate', gain: 250, couponPaise: 25 },
+        benefit: { kind: 'betterRate', couponPaise: 25 },
+        betterRate: { kind: 'betterRate', couponPaise: 25 },
       },
     });
     expect(await getPrefData('promo_detail')).toMatchObject({
@@ -144,7 +145,7 @@ describe('a benefit', () => {
     expect(await getPrefData('promo_detail')).toBeUndefined();
   });
 
-  const rate = { kind: 'betterRate', gain: 250 } as const;
+  const rate = { kind: 'betterRate', couponPaise: 25 } as const;
   const code = { kind: 'promoCode', code: 'DIWALI', isSaved: true } as const;
   test.each([
     ['a better rate that is given up', rate, rate, 'giveUpBenefit', rate],

@@ -144,7 +144,7 @@ async function applyBenefit(pricing: Pricing, home: HomeTransfer) {
   });
   if (!bean) return undefined;
   storePrefData(StorageKey.PROMO_DETAIL, benefitPromoDetail(benefit, isOnlyPromo(home.offer)));
-  const applied: BetterRate = { kind: 'betterRate', gain: bean.categoryRate || 0, couponPaise };
+  const applied: BetterRate = { kind: 'betterRate', couponPaise };
   return { bean, change: { ...showPrice(bean, applied), benefit: applied } };
 }
 

@@ -74,7 +74,7 @@ test('the home takes a transfer over only on the way back', () => {
   expect(enterHome(context, { fromSelectDetailsPage: true })).toMatchObject({ senderAmt: '70' });
   expect(setContext).not.toHaveBeenCalled();
   expect(enterHome(context, {})).toEqual({});
-  expect(setContext.mock.lastCall[0]).toMatchObject({ categoryBenifitApplied: false });
+  expect(setContext.mock.lastCall[0]).toMatchObject({ userPromoCodes: null });
   expect(Object.keys(setContext.mock.lastCall[0])).toContain('senderAmt');
 });
 

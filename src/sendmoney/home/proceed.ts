@@ -9,7 +9,7 @@ import type { MakeAPICall } from '#/core/transport/request';
 import type { Customer } from '#/core/customer';
 import { hasAllDetails, type CustomerDetails } from '#/sendmoney/customerDetails';
 import { sendMoneyAction, type SendMoneyReply } from '#/sendmoney/sendMoneyRequests';
-import { benefitInContext, gainOf, type HomeTransfer } from './benefits';
+import { gainOf, type HomeTransfer } from './benefits';
 import { hasAmount, type CarriedTransfer } from './homeEntry';
 
 /** Forgets the recipient that another way into the app left behind. */
@@ -46,7 +46,7 @@ export async function registerTransfer(
     landingBean: landingObj,
     // One that was typed and not applied counts, too.
     promoCode: benefit?.kind === 'promoCode' ? benefit.code.toUpperCase() : '',
-    categoryRate: gainOf(benefit),
+    categoryRate: gainOf(benefit, landingObj),
   });
   const reply = await ask(makeAPICall, request);
   const next = nextStep(reply, home, carried);
@@ -72,7 +72,7 @@ function nextStep(reply: SendMoneyReply, home: HomeTransfer, carried: CarriedTra
     page: 'SelectAccountDetails',
     context: {
       ...carried,
-      ...benefitInContext(home.benefit),
+      promoCodeData: home.benefit,
       senderAmt: home.sendMoneyAmount,
       // The service may have put the transfer under another product.
       landingInfoBeanObj: { ...home.landingObj, l_prodID: l_prodID || home.landingObj?.l_prodID },

@@ -1,11 +1,9 @@
 import { typedAmount } from '#/core/amounts';
 import type { LandingInfoBean } from '#/core/transfer/landingInfoBean';
 
-/** The better rate of the customer's category. Without a gain it is still to be priced. */
+/** The better rate of the customer's category. What it is worth stands in the price. */
 export interface BetterRate {
   kind: 'betterRate';
-  /** What recipients get on top of the plain price, in rupees. */
-  gain?: number | string;
   couponPaise?: number;
 }
 
