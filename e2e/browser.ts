@@ -298,7 +298,7 @@ export async function choose(page: Page, list: string, choice: string): Promise<
 /** Types a day into a date field. */
 export async function pickDay(page: Page, label: string, day: Date): Promise<void> {
   const input = page.getByLabel(label, { exact: true });
-  await input.focus();
+  await input.click();
   // The browser of the journeys speaks American English.
   const [date = '', month = '', year = ''] = formatDate(day, 'DD-MM-YYYY').split('-');
   await page.keyboard.type(month + date + year);

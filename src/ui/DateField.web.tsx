@@ -1,4 +1,4 @@
-import { useId, useState, type CSSProperties } from 'react';
+import { useCallback, useId, useState, type CSSProperties } from 'react';
 import { View } from 'react-native';
 import type { DateFieldProps } from './DateField';
 import { formatDate } from './dateFormat';
@@ -18,6 +18,10 @@ export function DateField({
   const id = useId();
   const [isFocused, setFocused] = useState(false);
   const text = formatDate(value, pattern);
+  /** Safari tells only the input itself that the tab key has reached it; React listens further up. */
+  const followFocus = useCallback((input: HTMLInputElement | null) => {
+    input?.addEventListener('focus', () => setFocused(true));
+  }, []);
   return (
     <View>
       <FieldFace
@@ -29,13 +33,13 @@ export function DateField({
       >
         <DateInput
           {...input}
+          ref={followFocus}
           aria-labelledby={id}
           aria-describedby={error && `${id}-note`}
           aria-invalid={error ? true : undefined}
           value={value || undefined}
-          onFocus={() => setFocused(true)}
           onBlur={() => setFocused(false)}
-          style={{ ...style, color: isFocused ? palette.text : 'transparent' }}
+          style={isFocused ? style : { ...style, ...restingStyle }}
         />
         {isFocused && <FocusRing />}
       </FieldFace>
@@ -53,7 +57,12 @@ const style: CSSProperties = {
   border: 'none',
   outline: 'none',
   background: 'transparent',
+  color: palette.text,
   font: '16px Mulish',
   accentColor: palette.orange,
-  cursor: 'pointer',
+};
+
+/** Of the resting input only the icon of the calendar shows. */
+const restingStyle: CSSProperties = {
+  WebkitMaskImage: 'linear-gradient(to left, black 32px, transparent 32px)',
 };

@@ -2,7 +2,7 @@ import { useRef, useState, type CSSProperties, type InputHTMLAttributes, type Re
 import { mobileCheck } from '#/core/browser';
 import { formatDate, readDate } from './dateFormat';
 
-type Passed = 'aria-label' | 'aria-labelledby' | 'aria-describedby' | 'aria-invalid' | 'onFocus';
+type Passed = 'aria-label' | 'aria-labelledby' | 'aria-describedby' | 'aria-invalid';
 
 interface Props extends Pick<InputHTMLAttributes<HTMLInputElement>, Passed> {
   ref?: Ref<HTMLInputElement>;
@@ -54,7 +54,6 @@ export function DateInput({
       value={text}
       min={asText(minimumDate) || undefined}
       max={asText(maximumDate) || undefined}
-      onClick={({ currentTarget }) => openCalendar(currentTarget)}
       onChange={({ target }) => {
         setDraft(target.value);
         if (!isPassing.current && !hasWheels()) choose(target.value);
@@ -72,6 +71,12 @@ export function DateInput({
       }}
       onPointerDown={() => {
         isPassing.current = false;
+      }}
+      // A press would begin in the middle of the day that its place happens to hold.
+      onMouseDown={(event) => {
+        if (document.activeElement === event.currentTarget || hasWheels()) return;
+        event.preventDefault();
+        event.currentTarget.focus();
       }}
       onBlur={({ currentTarget }) => {
         choose(text);
