@@ -177,6 +177,8 @@ const styles = StyleSheet.create({
     color: palette.text,
     fontFamily: 'Mulish',
     fontSize: 16,
+    // Some browsers colour a ring of their own style themselves.
+    outlineStyle: 'solid',
     outlineColor: 'transparent',
   },
   focused: { borderColor: palette.darkBlue },

@@ -166,7 +166,12 @@ const inputText: object = Platform.OS === 'web' ? { textIndent: -9999 } : { font
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'center', gap: 8, maxWidth: '100%' },
   wideRow: { gap: 12 },
-  input: { color: 'transparent', fontSize: 16, outlineColor: 'transparent' },
+  input: {
+    color: 'transparent',
+    fontSize: 16,
+    outlineStyle: 'solid',
+    outlineColor: 'transparent',
+  },
   cell: {
     flexShrink: 1,
     width: 44,

@@ -152,7 +152,7 @@ const controlsStyles = {
 const styles = StyleSheet.create({
   icon: { width: 20, height: 20, margin: 2 },
   // The box has no room for a ring.
-  scroll: { outlineColor: 'transparent' },
+  scroll: { outlineStyle: 'solid', outlineColor: 'transparent' },
   content: { flexShrink: 1, overflow: 'hidden', borderRadius: 4 },
   // A text that is longer than the box scrolls in it.
   row: { flexShrink: 1, padding: 8 },
