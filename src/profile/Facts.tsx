@@ -1,11 +1,20 @@
-import type { ReactNode } from 'react';
+import { createContext, type ReactNode, use } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { AppText } from '#/ui/AppText';
 import { fontSizes, palette } from '#/ui/styles/palette';
 
-/** What a card tells of the customer, in two columns. */
-export const Facts = ({ children }: { children: ReactNode }) => (
-  <View style={styles.facts}>{children}</View>
+interface FactsProps {
+  isOneColumn?: boolean;
+  children: ReactNode;
+}
+
+const InOneColumn = createContext(false);
+
+/** What a card tells of the customer, in two columns or in one. */
+export const Facts = ({ isOneColumn = false, children }: FactsProps) => (
+  <InOneColumn value={isOneColumn}>
+    <View style={styles.facts}>{children}</View>
+  </InOneColumn>
 );
 
 interface Props {
@@ -21,17 +30,20 @@ interface Props {
   isMissing?: boolean;
 }
 
-export const Fact = ({ label, value, flag, isWide, isLong, isMissing }: Props) => (
-  <View style={[styles.fact, isWide && styles.wideFact, isLong && styles.longFact]}>
-    <AppText style={[styles.label, isMissing && styles.missing]}>{label}</AppText>
-    <View style={styles.value}>
-      {flag && <Image source={flag} style={styles.flag} />}
-      <AppText selectable style={styles.text}>
-        {value}
-      </AppText>
+export function Fact({ label, value, flag, isWide, isLong, isMissing }: Props) {
+  const isAlone = use(InOneColumn) || isWide;
+  return (
+    <View style={[styles.fact, isLong && styles.longFact, isAlone && styles.wideFact]}>
+      <AppText style={[styles.label, isMissing && styles.missing]}>{label}</AppText>
+      <View style={styles.value}>
+        {flag && <Image source={flag} style={styles.flag} />}
+        <AppText selectable style={styles.text}>
+          {value}
+        </AppText>
+      </View>
     </View>
-  </View>
-);
+  );
+}
 
 const styles = StyleSheet.create({
   facts: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 20 },

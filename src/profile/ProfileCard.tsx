@@ -8,7 +8,7 @@ import { StepButtons } from '#/ui/StepButtons';
 import { contentStyles } from '#/ui/styles/contentStyles';
 import { formStyles } from '#/ui/styles/formStyles';
 import { palette } from '#/ui/styles/palette';
-import { responsive } from '#/ui/styles/responsive';
+import { isBelowLaptop, isNarrow, responsive } from '#/ui/styles/responsive';
 
 interface CardProps {
   title: string;
@@ -52,13 +52,21 @@ export const buttonIds = (card: string) => ({
 
 interface ButtonsProps extends Editing {
   ids: ReturnType<typeof buttonIds>;
+  /** They stand side by side from a tablet's width on, in place of a desktop's. */
+  isRowOnTablets?: boolean;
+  /** "Cancel" stands above "Save" on the smallest phones. */
+  isCancelFirst?: boolean;
 }
 
 /** Within this time a press still belongs to the one before it, in milliseconds. */
 const DOUBLE_PRESS = 300;
 
 /** The foot of a card: "Edit", or the two ways out of editing. */
-export function CardButtons({ isEditing, ids, onEdit, onCancel, onSave }: ButtonsProps) {
+export function CardButtons(props: ButtonsProps) {
+  const { isEditing, ids, onEdit, onCancel, onSave, isRowOnTablets, isCancelFirst } = props;
+  const measure = useMeasure();
+  const isStacked = isRowOnTablets ? isNarrow(measure) : isBelowLaptop(measure);
+  const place = isStacked && !isNarrow(measure) && styles.tabletButtons;
   const leftAt = useRef(0);
   const leaveBy = (way: () => unknown) => () => {
     leftAt.current = Date.now();
@@ -66,10 +74,14 @@ export function CardButtons({ isEditing, ids, onEdit, onCancel, onSave }: Button
   };
   if (isEditing) {
     return (
-      <StepButtons
-        back={{ label: messages.CANCEL_BTN, nativeID: ids.cancel, onPress: leaveBy(onCancel) }}
-        next={{ label: messages.SAVE, nativeID: ids.save, onPress: leaveBy(onSave) }}
-      />
+      <View style={place}>
+        <StepButtons
+          back={{ label: messages.CANCEL_BTN, nativeID: ids.cancel, onPress: leaveBy(onCancel) }}
+          next={{ label: messages.SAVE, nativeID: ids.save, onPress: leaveBy(onSave) }}
+          isStacked={isStacked}
+          first={isCancelFirst && measure === 'LDPI' ? 'back' : undefined}
+        />
+      </View>
     );
   }
   if (!onEdit) return null;
@@ -77,7 +89,14 @@ export function CardButtons({ isEditing, ids, onEdit, onCancel, onSave }: Button
   const edit = () => {
     if (Date.now() - leftAt.current > DOUBLE_PRESS) onEdit();
   };
-  return <StepButtons next={{ label: messages.EDIT, nativeID: ids.edit, onPress: edit }} />;
+  return (
+    <View style={place}>
+      <StepButtons
+        next={{ label: messages.EDIT, nativeID: ids.edit, onPress: edit }}
+        isStacked={isStacked}
+      />
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({
@@ -86,4 +105,5 @@ const styles = StyleSheet.create({
   button: { padding: 10, borderRadius: 4 },
   buttonImage: { width: 15, height: 9 },
   body: { borderTopWidth: 1, borderTopColor: palette.disabledText },
+  tabletButtons: { alignSelf: 'center', width: '45%' },
 });

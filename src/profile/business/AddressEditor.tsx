@@ -11,11 +11,12 @@ import { type Place, PlaceField } from '#/ui/address/PlaceField';
 import { getUSCity, getUSState } from '#/ui/address/placeRequests';
 import { InputField } from '#/ui/InputField';
 import { formStyles } from '#/ui/styles/formStyles';
+import { addressFields, pairedField } from '../addressFields';
 import { ResidenceField } from '../ResidenceField';
 import { addressErrors, addressRules, chooseCity, chooseState, isComplete } from './addressRules';
 import type { Address } from './businessDetails';
 
-interface Props extends Pick<ScreenWrapperProps, 'makeAPICall'> {
+interface Props extends Pick<ScreenWrapperProps, 'makeAPICall' | 'measure'> {
   address: Address;
   /** The country of residence. */
   countryId?: ServiceId;
@@ -69,31 +70,32 @@ export class AddressEditor extends Component<Props, State> {
     this.context.ShowToast(errorToast(`Not able to load ${places} details`));
 
   override render() {
-    const { makeAPICall, countryId } = this.props;
+    const { makeAPICall, measure, countryId } = this.props;
+    const half = pairedField(measure);
     const { field } = this.form;
     const list = {
       makeAPICall,
       searchLength: appConstants.SEARCH_FREQUENCY,
-      style: formStyles.field,
+      style: half,
     };
     return (
       <View style={formStyles.fields}>
         <InputField
           {...field('addressLineOne')}
           placeholder={messages.ADDRESS_LINE_ONE}
-          style={formStyles.field}
+          style={addressFields.line}
         />
         <InputField
           {...field('addressLineTwo')}
           placeholder={messages.ADDRESS_LINE_TWO}
-          style={formStyles.field}
+          style={addressFields.line}
         />
         <InputField
           {...field('zipcode')}
           placeholder={messages.ZIPCODE}
           maxLength={7}
           returnKeyType="done"
-          style={formStyles.field}
+          style={half}
         />
         <PlaceField
           {...list}
@@ -118,7 +120,7 @@ export class AddressEditor extends Component<Props, State> {
           onType={this.onTypeState}
           onSelect={this.onSelectState}
         />
-        <ResidenceField countryId={countryId} style={formStyles.field} />
+        <ResidenceField countryId={countryId} style={half} />
       </View>
     );
   }

@@ -14,7 +14,7 @@ import { type BusinessDetails, type Editable, editableOf } from './businessDetai
 import { AddressFacts, BusinessFacts, PersonFacts } from './BusinessFacts';
 import { saveBusinessDetails } from './businessRequests';
 
-interface Props extends Pick<ScreenWrapperProps, 'makeAPICall'> {
+interface Props extends Pick<ScreenWrapperProps, 'makeAPICall' | 'measure'> {
   customer: Customer;
   details: BusinessDetails;
 }
@@ -111,7 +111,7 @@ export class BusinessCards extends Component<Props, State> {
   }
 
   renderAddress(card: 'business' | 'person') {
-    const { makeAPICall, customer } = this.props;
+    const { makeAPICall, measure, customer } = this.props;
     const { values, before, saved, edited } = this.state;
     const isEditing = edited === card;
     return (
@@ -122,6 +122,7 @@ export class BusinessCards extends Component<Props, State> {
             address={before[card]}
             countryId={customer.resCountryId}
             makeAPICall={makeAPICall}
+            measure={measure}
             // Fields that hold no whole address leave the one that the bank has.
             onChange={(address = saved[card]) => this.change({ [card]: address })}
           />
@@ -129,6 +130,7 @@ export class BusinessCards extends Component<Props, State> {
           <AddressFacts address={values[card]} countryId={customer.resCountryId} />
         )}
         <CardButtons
+          isRowOnTablets
           isEditing={isEditing}
           ids={addressIds[card]}
           onEdit={() => this.edit(card)}
@@ -150,6 +152,7 @@ export class BusinessCards extends Component<Props, State> {
           onChange={(wantsNews) => this.change({ wantsNews })}
         />
         <CardButtons
+          isRowOnTablets
           isEditing={isEditing}
           ids={marketingIds}
           onEdit={() => this.edit('wantsNews')}

@@ -1,15 +1,23 @@
+import type { ReactNode } from 'react';
+import { useMeasure } from '#/core/screen/useMeasure';
 import type { ServiceId } from '#/core/store/deviceStore';
 import { messages } from '#/core/tables/messages';
 import { getParsedDate } from '#/ui/dateFormat';
+import { isNarrow } from '#/ui/styles/responsive';
 import { Fact, Facts } from '../Facts';
 import { residenceOf } from '../profileRules';
 import type { Address, BusinessDetails } from './businessDetails';
+
+/** Two, where there is room for them. */
+const BusinessColumns = ({ children }: { children: ReactNode }) => (
+  <Facts isOneColumn={isNarrow(useMeasure())}>{children}</Facts>
+);
 
 const diallingCode = (code?: string) => code && `+${code}`;
 
 /** What the bank knows of the business itself. */
 export const BusinessFacts = ({ details }: { details: BusinessDetails }) => (
-  <Facts>
+  <BusinessColumns>
     <Fact isWide label="Business Name" value={details.BusinessName} />
     <Fact isWide label="Doing Business As" value={details.doingbusiness || 'NA'} />
     <Fact label="Legal Status" value={details.legalstatus} />
@@ -22,12 +30,12 @@ export const BusinessFacts = ({ details }: { details: BusinessDetails }) => (
       label="Are there any beneficial owners which have ownership greater than or equal to 25% ?"
       value={details.BENEFIOWNERSFLAG === 'Y' ? messages.YES : 'No'}
     />
-  </Facts>
+  </BusinessColumns>
 );
 
 /** What the bank knows of the person who acts for the business. */
 export const PersonFacts = ({ details }: { details: BusinessDetails }) => (
-  <Facts>
+  <BusinessColumns>
     <Fact label={messages.FIRST_NAME} value={details.fname} />
     <Fact label={messages.LAST_NAME} value={details.lname} />
     <Fact label="Date of Birth" value={getParsedDate(details.authdob)} />
@@ -36,7 +44,7 @@ export const PersonFacts = ({ details }: { details: BusinessDetails }) => (
     <Fact label={messages.MOBILE} value={details.mobileNumber} />
     <Fact label={messages.SSN} value={details.secnumber} />
     <Fact label="Re-enter Social Security Number" value={details.secnumber} />
-  </Facts>
+  </BusinessColumns>
 );
 
 interface AddressProps {
@@ -47,13 +55,13 @@ interface AddressProps {
 export function AddressFacts({ address, countryId }: AddressProps) {
   const residence = residenceOf(countryId);
   return (
-    <Facts>
+    <BusinessColumns>
       <Fact isWide label={messages.ADDRESS_LINE1} value={address.addressLineOne} />
       <Fact isWide label={messages.ADDRESS_LINE2} value={address.addressLineTwo || 'NA'} />
       <Fact label="Zipcode" value={address.zipcode} />
       <Fact label={messages.CITY} value={address.city} />
       <Fact label={messages.STATE} value={address.state} />
       <Fact label={messages.COUNTRY} value={residence?.value} flag={residence?.image_source} />
-    </Facts>
+    </BusinessColumns>
   );
 }

@@ -20,7 +20,12 @@ const MyProfileBusiness = ({ navigation, makeAPICall, measure }: Props) => (
       <AppText style={styles.intro}>Please ensure your profile info is up to date</AppText>
       <LoadedProfile makeAPICall={makeAPICall} request={getBusinessDetails}>
         {(details, customer) => (
-          <BusinessCards customer={customer} details={details} makeAPICall={makeAPICall} />
+          <BusinessCards
+            customer={customer}
+            details={details}
+            makeAPICall={makeAPICall}
+            measure={measure}
+          />
         )}
       </LoadedProfile>
     </View>

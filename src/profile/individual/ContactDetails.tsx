@@ -20,7 +20,7 @@ interface Props extends Editing {
 export const ContactDetails = (props: Props) => (
   <>
     {props.isEditing ? <Fields {...props} /> : <Contact {...props} />}
-    <CardButtons {...props} ids={buttonIds('contact')} />
+    <CardButtons {...props} isCancelFirst ids={buttonIds('contact')} />
   </>
 );
 

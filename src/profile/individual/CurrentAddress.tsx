@@ -1,13 +1,15 @@
 import { use, useRef } from 'react';
-import { StyleSheet, type TextInput, View } from 'react-native';
+import { type TextInput, View } from 'react-native';
 import { AppContext } from '#/core/AppContext';
 import { errorToast } from '#/core/screen/failures';
 import type { ScreenWrapperProps } from '#/core/screen/hoc';
+import { useMeasure } from '#/core/screen/useMeasure';
 import type { ServiceId } from '#/core/store/deviceStore';
 import { messages } from '#/core/tables/messages';
 import { CitizenshipField } from '#/ui/address/CitizenshipField';
 import { InputField } from '#/ui/InputField';
 import { formStyles } from '#/ui/styles/formStyles';
+import { addressFields, pairedField } from '../addressFields';
 import { Fact, Facts } from '../Facts';
 import { buttonIds, CardButtons, type Editing } from '../ProfileCard';
 import { residenceOf } from '../profileRules';
@@ -59,11 +61,12 @@ function Address({ values, countryId }: Props) {
 
 function Fields({ values, form, countryId, onSave, makeAPICall }: Props) {
   const { ShowToast } = use(AppContext);
+  const half = pairedField(useMeasure());
   const secondLine = useRef<TextInput>(null);
   const { field, set } = form;
   return (
     <View style={formStyles.fields}>
-      <ResidenceField countryId={countryId} style={styles.half} />
+      <ResidenceField countryId={countryId} style={half} />
       <CitizenshipField
         value={values.citizenship}
         error={field('citizenship').error}
@@ -73,27 +76,27 @@ function Fields({ values, form, countryId, onSave, makeAPICall }: Props) {
           if (wish === 'list') ShowToast(errorToast('Not able to load state details'));
         }}
         makeAPICall={makeAPICall}
-        style={styles.half}
+        style={half}
       />
       <InputField
         {...field('addressLineOne')}
         placeholder={messages.ADDRESS_LINE_ONE}
         returnKeyType="next"
         onSubmitEditing={() => secondLine.current?.focus()}
-        style={styles.line}
+        style={addressFields.line}
       />
       <InputField
         {...field('addressLineTwo')}
         myRef={secondLine}
         placeholder={messages.ADDRESS_LINE_TWO}
-        style={styles.line}
+        style={addressFields.line}
       />
       <InputField
         {...field('city')}
         error={cityError(values)}
         placeholder={messages.CITY}
         maxLength={50}
-        style={styles.half}
+        style={half}
       />
       <InputField
         {...field('zipCode')}
@@ -101,14 +104,8 @@ function Fields({ values, form, countryId, onSave, makeAPICall }: Props) {
         maxLength={7}
         returnKeyType="done"
         onSubmitEditing={onSave}
-        style={styles.half}
+        style={half}
       />
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  /** Two stand side by side from a tablet's width on. */
-  half: { ...formStyles.field, flexBasis: 220 },
-  line: { ...formStyles.field, flexBasis: '100%' },
-});

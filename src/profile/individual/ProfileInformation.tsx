@@ -112,6 +112,7 @@ export class ProfileInformation extends Component<Props, State> {
         {isEditing ? this.renderFields() : this.renderFacts()}
         <CardButtons
           isEditing={isEditing}
+          isCancelFirst
           ids={buttonIds('contact')}
           onEdit={onEdit}
           onCancel={this.onCancel}
