@@ -9,6 +9,9 @@ config.cacheVersion = createHash('sha256')
   .update(JSON.stringify(settings.sort()))
   .update(readFileSync(`${__dirname}/package-lock.json`))
   .digest('hex');
+// One kind of quotes, and what a second look finds, save a kilobyte of the first page.
+config.transformer.minifierConfig.output.quote_style = 1;
+config.transformer.minifierConfig.compress.passes = 3;
 config.transformer.babelTransformerPath = require.resolve('./scripts/withoutUnused.cjs');
 // The browser's font files.
 config.resolver.assetExts.push('woff2');
@@ -21,9 +24,13 @@ const unusedInBrowser = new RegExp(
     ...['AnimatedSubtraction', 'AnimatedMultiplication', 'AnimatedDivision', 'AnimatedModulo'],
     ...['AnimatedDiffClamp', 'SlideInMenu', 'SwitchRouter'],
     ...['StaticNavigation', 'createStaticNavigation', 'createStandardNavigationFactories'],
-    ...['getStateFromPath', 'Link', 'useLinkProps', 'ServerContainer', 'useScrollToTop'],
+    ...['getStateFromPath', 'getPathFromState', 'getPatternParts', 'validatePathConfig'],
+    ...['Link', 'useLinkBuilder', 'useLinkProps', 'useLinkTo', 'useRoutePath', 'useStateForPath'],
+    ...['DrawerRouter', 'TabRouter', 'ServerContainer', 'useFocusEffect', 'useScrollToTop'],
   ].join('|')})\\.js$`,
 );
+/** It checks styles while somebody develops. */
+const unusedInBuild = /\/react-native-web\/dist\/exports\/StyleSheet\/validate\.js$/;
 
 config.resolver.resolveRequest = (context, name, platform) => {
   if (platform !== 'web') return context.resolveRequest(context, name, platform);
@@ -31,7 +38,9 @@ config.resolver.resolveRequest = (context, name, platform) => {
   // but need `prop-types`, which the kit does not install.
   const wanted = name === 'react-native-popup-menu' ? `${name}/src` : name;
   const found = context.resolveRequest(context, wanted, platform);
-  return unusedInBrowser.test(found.filePath ?? '') ? { type: 'empty' } : found;
+  const file = found.filePath ?? '';
+  const isUnused = unusedInBrowser.test(file) || (!context.dev && unusedInBuild.test(file));
+  return isUnused ? { type: 'empty' } : found;
 };
 
 module.exports = config;
