@@ -1,5 +1,6 @@
 import { createElement } from 'react';
 import { App } from '#/app/App';
+import { fetchAhead } from '#/core/sharedScript';
 import { notificationListener } from '#/login/notificationService';
 import { addFonts } from '#/ui/fonts';
 
@@ -9,4 +10,10 @@ const { default: registerRootComponent } =
   require('expo/src/launch/registerRootComponent') as typeof import('expo/build/launch/registerRootComponent');
 
 addFonts();
-registerRootComponent(() => createElement(App, { onStart: notificationListener }));
+
+function onStart() {
+  notificationListener();
+  fetchAhead();
+}
+
+registerRootComponent(() => createElement(App, { onStart }));

@@ -66,21 +66,20 @@ function firstSight() {
 
 /**
  * The bundler loads what the later screens share with the first page. The page gets links in its place, by
- * which the browser fetches it, and the first features, when it has nothing else to do.
+ * which the app has it fetched, and the first features, once the first page stands.
  */
 function lightenFirstPage() {
   const page = readFileSync(builtPage, 'utf8');
-  const link = (file, mark = '') => `<link rel="prefetch" as="script" href="${file}"${mark}>`;
+  const link = (file, mark = '') => `<link rel="later" as="script" href="${file}"${mark}>`;
   const scripts = readdirSync('dist', { recursive: true });
-  const features = firstFeatures.map((name) =>
-    scripts.find((file) => basename(file).startsWith(`${name}-`)),
+  const features = firstFeatures.map(
+    (name) => `/${scripts.find((file) => basename(file).startsWith(`${name}-`))}`,
   );
   const lighter = page
     .replace(/<script src="([^"]*__common-[^"]*)" defer><\/script>/, (_, file) =>
-      link(file, ' data-shared-script'),
+      [link(file, ' data-shared-script'), ...features.map((feature) => link(feature))].join(''),
     )
-    .replace('<div id="root"></div>', () => `<div id="root">${firstSight()}</div>`)
-    .replace('</head>', `${features.map((file) => link(`/${file}`)).join('')}</head>`);
+    .replace('<div id="root"></div>', () => `<div id="root">${firstSight()}</div>`);
   writeFileSync(builtPage, lighter);
 }
 

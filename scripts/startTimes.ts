@@ -14,7 +14,7 @@ export async function measureStart() {
   buildEmptyPage();
   const visits = {
     login: await prepare('dist', '#login_withpassword_submit'),
-    empty: await prepare(emptyPage, 'text=Hello'),
+    empty: await prepare(emptyPage, '#hello'),
   };
   const times: Record<keyof typeof visits, number[]> = { login: [], empty: [] };
   // In turns, so that whatever else the machine does slows both.
@@ -36,7 +36,7 @@ function buildEmptyPage() {
 import { createElement } from 'react';
 import { Text } from 'react-native';
 
-registerRootComponent(() => createElement(Text, null, 'Hello'));
+registerRootComponent(() => createElement(Text, { id: 'hello' }, 'Hello'));
 `,
   );
   const files = ['--entry-file', `${emptyPage}/index.js`, '--bundle-output', `${emptyPage}/app.js`];
@@ -49,10 +49,11 @@ registerRootComponent(() => createElement(Text, null, 'Hello'));
 
 async function prepare(appFolder: string, control: string) {
   const { page, service, close } = await openTab(390, appFolder);
+  /** Gives the time from the visit until the control can be pressed. */
   const open = async (visited: Page) => {
-    await visited.goto(`${service.address}/login`);
-    // It shows, stands still and lies under nothing else.
-    await visited.locator(control).click({ trial: true });
+    await visited.goto(`${service.address}/login`, { waitUntil: 'commit' });
+    const time = await visited.waitForFunction(timeWhenFree, control, { polling: 'raf' });
+    return (await time.jsonValue()) ?? NaN;
   };
   // The service compresses a file when it is first asked for.
   await open(page);
@@ -70,12 +71,20 @@ async function prepare(appFolder: string, control: string) {
       downloadThroughput: slowPhone.bytesPerSecond,
       uploadThroughput: slowPhone.bytesPerSecond,
     });
-    await open(visited);
-    const time = await visited.evaluate(() => performance.now());
+    const time = await open(visited);
     await context.close();
     return time;
   };
   return { measure, close };
+}
+
+/** In the page: the milliseconds since the visit began, once a control shows and lies under nothing else. */
+function timeWhenFree(control: string) {
+  const element = document.querySelector(control);
+  if (!element) return undefined;
+  const { left, top, width, height } = element.getBoundingClientRect();
+  const uppermost = document.elementFromPoint(left + width / 2, top + height / 2);
+  return element.contains(uppermost) ? performance.now() : undefined;
 }
 
 const median = (values: number[]) => values.sort((a, b) => a - b)[values.length >> 1] ?? NaN;

@@ -1,4 +1,4 @@
-import type { loadSharedScript as load } from './sharedScript';
+import type { fetchAhead as ahead, loadSharedScript as load } from './sharedScript';
 
 let loading: Promise<void> | undefined;
 
@@ -22,4 +22,15 @@ export const loadSharedScript: typeof load = () => {
     document.head.append(script);
   });
   return loading;
+};
+
+/**
+ * Has the browser fetch what customers open next. Once the first page stands and has its fonts, nothing that a
+ * visitor waits for shares the line with it.
+ */
+export const fetchAhead: typeof ahead = () => {
+  void document.fonts.ready.then(() => {
+    const links = document.querySelectorAll<HTMLLinkElement>('link[rel=later]');
+    for (const link of links) link.rel = 'prefetch';
+  });
 };
