@@ -1,5 +1,6 @@
 // Builds the browser app into dist/, or the phone bundles: node scripts/build.mjs [android ios]
-// With --if-changed it builds the browser app only when a source is newer than the build.
+// With --if-changed it builds the browser app only when a source is newer than the build; with
+// --hold-limit it fails when the first page has become too heavy.
 import {
   existsSync,
   readdirSync,
@@ -9,6 +10,7 @@ import {
   writeFileSync,
 } from 'node:fs';
 import { basename } from 'node:path';
+import { parseArgs } from 'node:util';
 import { brotliCompressSync } from 'node:zlib';
 import { runExpo } from './expo.mjs';
 
@@ -22,8 +24,11 @@ const firstFeatures = ['sendmoney', 'payment'];
 
 const builtPage = 'dist/index.html';
 
-const platforms = process.argv.slice(2);
-if (platforms[0] === '--if-changed') {
+const { values: options, positionals: platforms } = parseArgs({
+  allowPositionals: true,
+  options: { 'if-changed': { type: 'boolean' }, 'hold-limit': { type: 'boolean' } },
+});
+if (options['if-changed']) {
   if (hasChanged()) {
     console.log('Building the browser app, as its sources have changed…');
     exportBrowserApp({ isQuiet: true });
@@ -90,7 +95,8 @@ function hasChanged() {
     .filter((file) => /\.\w+$/.test(file) && !/\.test\.tsx?$/.test(file))
     .map((file) => `src/${file}`);
   const others = ['index.ts', 'app.config.ts', 'metro.config.js', 'babel.config.js', '.env.local'];
-  return [...sources, ...others, 'package-lock.json'].some(
+  const builders = ['scripts/build.mjs', 'scripts/withoutUnused.cjs', 'package-lock.json'];
+  return [...sources, ...others, ...builders].some(
     (file) => existsSync(file) && statSync(file).ctimeMs > built,
   );
 }
@@ -124,7 +130,7 @@ function printSizes(folder) {
     `${first.toFixed(1)} for the first page, ${second.toFixed(1)} more for the first signed-in one`,
   );
   if (first > limit) {
-    console.error(`The first page has become too heavy: ${first.toFixed(1)} KB, and not ${limit}.`);
-    process.exit(1);
+    console.error(`The first page has become too heavy: it should stay below ${limit} KB.`);
+    if (options['hold-limit']) process.exitCode = 1;
   }
 }

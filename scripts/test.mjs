@@ -8,7 +8,7 @@ const half = Math.max(1, Math.floor(availableParallelism() / 2));
 const lanes = {
   'types and style': ['tsc --noEmit', 'eslint .', 'prettier --check --log-level warn .'],
   'unit and screen tests': [`jest --maxWorkers=${half}`],
-  'browser journeys': ['node scripts/build.mjs', 'node scripts/journey.mjs'],
+  'browser journeys': ['node scripts/build.mjs --hold-limit', 'node scripts/journey.mjs'],
 };
 
 const results = await Promise.all(
