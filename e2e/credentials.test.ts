@@ -144,8 +144,8 @@ test('an MPIN is set, forgotten, set anew and changed', async (t) => {
   await page.getByRole('menuitem', { name: 'OTP' }).click();
   await type(page, 'Tarvelo User ID', 'ravi');
   await press(page, 'Verify');
-  await toast('Please enter registered user ID');
-  await type(page, 'Tarvelo User ID', 'Asha.Rao@example.com');
+  await toast('These details do not match those of your account.');
+  await type(page, 'Tarvelo User ID', 'asha');
   await press(page, 'Verify');
   await enterCode(page, bank.oneTimePassword);
   await type(page, 'Set MPIN', '0000');

@@ -1,4 +1,4 @@
-import { isLastCustomer } from '#/core/customer';
+import { isLastCustomer, readCustomer } from '#/core/customer';
 import type { AppNavigation } from '#/core/navigation/types';
 import { Refusal } from '#/core/screen/failures';
 import { makeSessionId } from '#/core/serviceIds';
@@ -36,7 +36,12 @@ export async function identify(
   userId: string,
   details?: PersonalDetails,
 ): Promise<Applicant> {
-  if (!(await isLastCustomer(userId))) throw new Refusal('Please enter registered user ID');
+  const { userId: lastUserId, email } = await readCustomer();
+  // In the browser a sign-out removes the user id: then the service tells whether this is the right one.
+  const isKnown = lastUserId !== undefined || !email;
+  if (isKnown && !(await isLastCustomer(userId))) {
+    throw new Refusal('Please enter registered user ID');
+  }
   const owner = await readMpinOwner();
   const request = post<IdentityReply>(
     details ? '/mpin/GetMpin' : '/mpin/GetMpinusingid',
