@@ -4,8 +4,8 @@ import { SignedInPage } from '#/chrome/SignedInPage';
 import { enableTouchId, forgetTouchId } from '#/chrome/touchId';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import type { AppScreenProps } from '#/core/navigation/types';
-import { ask, RequestFailure } from '#/core/screen/ask';
-import { errorToast, Refusal, showFailure } from '#/core/screen/failures';
+import { ask } from '#/core/screen/ask';
+import { Refusal, showFailure } from '#/core/screen/failures';
 import { followVisits } from '#/core/screen/followVisits';
 import { type Form, formOf, newForm } from '#/core/screen/form';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
@@ -73,9 +73,7 @@ class ChangePassword extends Component<Props, State> {
         await forgetTouchId();
         this.context.ShowToast({ message: 'Your password has been changed.', align: 'center' });
       } catch (failure) {
-        if (failure instanceof RequestFailure) {
-          this.context.ShowToast(errorToast('Not able to change Password.Please try again.'));
-        } else showFailure(this.context, failure);
+        showFailure(this.context, failure);
       }
     });
 

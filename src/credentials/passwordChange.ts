@@ -1,5 +1,5 @@
 import type { Errors, Form, Rules } from '#/core/screen/form';
-import { confirmationError, newPasswordError } from '#/core/screen/newPassword';
+import { confirmationError, mayBeChanged, newPasswordError } from '#/core/screen/newPassword';
 import { messages } from '#/core/tables/messages';
 import { serviceNames } from '#/core/tables/serviceNames';
 import { encodeBase64 } from '#/core/transport/encodeBase64';
@@ -47,20 +47,18 @@ export function passwordErrors({ values }: Form<PasswordEntries>): Errors<Passwo
 /** Has the service take another password of the signed-in customer. */
 export function changePassword(userId: string | undefined, entries: PasswordEntries) {
   const login = encodeBase64(userId);
-  return post(
-    '/changePass/changePassword',
-    {
-      oldPasswd: encodeBase64(entries.current),
-      newPasswd: encodeBase64(entries.password),
-      confirmPasswd: encodeBase64(entries.confirmation),
-      forgotPassFlag: 'NULL',
-      userLogin: login,
-      login,
-      // With its blank.
-      hintQ: ' NULL',
-      hintA: 'NULL',
-      ssn: 'NULL',
-    },
-    serviceNames.CHANGE_PASSWORD,
-  );
+  const payload = {
+    oldPasswd: encodeBase64(entries.current),
+    newPasswd: encodeBase64(entries.password),
+    confirmPasswd: encodeBase64(entries.confirmation),
+    forgotPassFlag: 'NULL',
+    userLogin: login,
+    login,
+    // With its blank.
+    hintQ: ' NULL',
+    hintA: 'NULL',
+    ssn: 'NULL',
+  };
+  const request = post('/changePass/changePassword', payload, serviceNames.CHANGE_PASSWORD);
+  return { ...request, textIfLost: mayBeChanged('password') };
 }

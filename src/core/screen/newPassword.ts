@@ -27,3 +27,7 @@ export const confirmationError = (confirmation: string, password: string): strin
     [isEmpty, messages.ERROR_CONFIRM_PASSWORD_EMPTY],
     [(text) => text !== password, messages.ERROR_PASSWORD_NOT_MATCH],
   )(confirmation);
+
+/** What the customer reads when the answer to a new password, or MPIN, gets lost: it may hold by then. */
+export const mayBeChanged = (secret: 'password' | 'MPIN') =>
+  `Your ${secret} may have been changed, although no answer has come. Please try the new one.`;

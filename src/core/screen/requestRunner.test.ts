@@ -93,6 +93,15 @@ test.each([
   expect(calls).toContainEqual(['loading', false]);
 });
 
+test('a request with words of its own for a lost answer is told with them, whatever was lost', async () => {
+  for (const code of [500, 498, 9999]) {
+    const { runner, calls } = start();
+    send.mockResolvedValue({ code });
+    await runner.run({ ...request(), textIfLost: 'Look first.' }, { onError: () => {} });
+    expect(calls.filter(([name]) => name === 'toast')).toEqual([['toast', 'Look first.']]);
+  }
+});
+
 test('each request of a screen carries an id of its own, also when they share a payload', async () => {
   const { runner } = start();
   const ids: unknown[] = [];

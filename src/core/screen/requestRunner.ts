@@ -58,7 +58,7 @@ export class RequestRunner {
       answer = await this.send(request, requestId, passPhrase);
       if (onLoading) onSuccess?.(answer);
     } catch (failure) {
-      this.fail(asError(failure), callbacks);
+      this.fail(asError(failure), callbacks, request.textIfLost);
       return;
     } finally {
       // An answer in clear, or none at all, leaves the pass phrase behind.
@@ -84,7 +84,7 @@ export class RequestRunner {
     return { ...outcome.data, tag: outcome.tag };
   }
 
-  private fail<Answer>(error: ApiError, callbacks: Callbacks<Answer>) {
+  private fail<Answer>(error: ApiError, callbacks: Callbacks<Answer>, textIfLost?: string) {
     const { onError, onLoading, onSignedOut } = callbacks;
     const { code } = error;
     // Who has left a login, or has signed out, hears no more of it.
@@ -96,7 +96,7 @@ export class RequestRunner {
       onSignedOut?.();
       return;
     }
-    const message = code && messageOf[code];
+    const message = textIfLost ?? (code && messageOf[code]);
     if (message && !isOver) this.showError(message);
     try {
       onError?.(error);

@@ -1,4 +1,5 @@
 import { readCustomer, type Customer } from '#/core/customer';
+import { mayBeChanged } from '#/core/screen/newPassword';
 import { INSTANCE_ID_EUROPE } from '#/core/tables/appConstants';
 import { countryIds } from '#/core/tables/countries';
 import { serviceNames } from '#/core/tables/serviceNames';
@@ -27,8 +28,8 @@ export async function readMpinOwner(): Promise<MpinOwner> {
 export const changeMpin = (
   { custId, email, instId }: Customer,
   { current, mpin }: ChangedMpin,
-): Request =>
-  post(
+): Request => ({
+  ...post(
     '/mpin/changempin',
     {
       tvoCustid: custId,
@@ -38,7 +39,9 @@ export const changeMpin = (
       instanceId: instId,
     },
     serviceNames.MPIN_CHANGES,
-  );
+  ),
+  textIfLost: mayBeChanged('MPIN'),
+});
 
 const regFlag = 'MOBILEMPIN';
 
@@ -70,8 +73,8 @@ export const verifyMpinOtp = ({ userId }: MpinOwner, sessionId: string, code: st
     serviceNames.MPIN_VERIFYOTP,
   );
 
-export const saveMpin = (mpin: string, login: string): Request =>
-  post(
+export const saveMpin = (mpin: string, login: string): Request => ({
+  ...post(
     '/mpin/save',
     {
       mpin: encodeBase64(mpin),
@@ -79,7 +82,9 @@ export const saveMpin = (mpin: string, login: string): Request =>
       instanceId: INSTANCE_ID_EUROPE,
     },
     serviceNames.MPIN_SAVE,
-  );
+  ),
+  textIfLost: mayBeChanged('MPIN'),
+});
 
 /** The same request before the sign-in: with the CSRF token, which `askAs` fetches, and this user id. */
 export const asUser = <Answer extends ApiResponse>(

@@ -1,6 +1,7 @@
 import { makeSessionId } from '#/core/serviceIds';
 import { ask } from '#/core/screen/ask';
 import { Refusal } from '#/core/screen/failures';
+import { mayBeChanged } from '#/core/screen/newPassword';
 import { emailAddress } from '#/core/screen/textRules';
 import type { ServiceId } from '#/core/store/deviceStore';
 import { INSTANCE_ID_EUROPE } from '#/core/tables/appConstants';
@@ -182,11 +183,9 @@ export async function saveNewPassword(
       if (!(failure instanceof Refusal)) throw failure;
     },
   );
-  return ask(
-    makeAPICall,
-    postAs<RecoveryReply>(userLogin, 'Unlock/enterNewPassword', payload, tag),
-    { runsToEnd: true },
-  );
+  const request = postAs<RecoveryReply>(userLogin, 'Unlock/enterNewPassword', payload, tag);
+  const wish = { ...request, textIfLost: mayBeChanged('password') };
+  return ask(makeAPICall, wish, { runsToEnd: true });
 }
 
 /** Unlocks a user id by its code. No page asks for it: `saveNewPassword` unlocks as well. */

@@ -3,7 +3,7 @@ import { openLogin } from '#/chrome/openRegistration';
 import { SignedInPage } from '#/chrome/SignedInPage';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import type { AppScreenProps } from '#/core/navigation/types';
-import { ask, RequestFailure } from '#/core/screen/ask';
+import { ask } from '#/core/screen/ask';
 import { Refusal, showFailure } from '#/core/screen/failures';
 import { followVisits } from '#/core/screen/followVisits';
 import { type Form, formOf, newForm, type Rules } from '#/core/screen/form';
@@ -99,11 +99,7 @@ class D2dChangePassword extends Component<Props, State> {
       if (!this.form.check()) return;
       const { loginId, password } = this.state.form.values;
       const wish = createPassword(INSTANCE_ID_EUROPE, loginId, password);
-      const created = await ask(makeAPICall, wish, { runsToEnd: true }).catch(
-        (failure: unknown) => {
-          throw failure instanceof RequestFailure ? new Refusal(notChanged) : failure;
-        },
-      );
+      const created = await ask(makeAPICall, wish, { runsToEnd: true });
       if (!isSuccess(created.status)) throw new Refusal(created.message);
       if (!makeAPICall.visits?.isAway) this.setState({ isCreated: true });
       else this.context.ShowToast({ message: messages.PASSWORD_CHANGE_D2D, align: 'center' });
@@ -141,7 +137,5 @@ class D2dChangePassword extends Component<Props, State> {
     );
   }
 }
-
-const notChanged = 'Not able to change Password.Please try again.';
 
 export default hocComponentFetcherWithLoader()(D2dChangePassword);

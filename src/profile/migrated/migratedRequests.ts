@@ -1,5 +1,6 @@
 import type { Customer } from '#/core/customer';
 import type { ServiceId } from '#/core/store/deviceStore';
+import { mayBeChanged } from '#/core/screen/newPassword';
 import { INSTANCE_ID_EUROPE } from '#/core/tables/appConstants';
 import { serviceNames } from '#/core/tables/serviceNames';
 import { encodeBase64 } from '#/core/transport/encodeBase64';
@@ -76,8 +77,8 @@ export const createPassword = (
   instanceId: ServiceId | undefined,
   login: string,
   password: string,
-) =>
-  post(
+) => ({
+  ...post(
     '/dtod/DtoDCreatePassword',
     {
       instanceId,
@@ -89,7 +90,9 @@ export const createPassword = (
       chnagePwdBy: '',
     },
     serviceNames.CREATE_PASSWORD_D2D,
-  );
+  ),
+  textIfLost: mayBeChanged('password'),
+});
 
 /** What follows a profile that was sent. No page sends it. */
 export const d2dAfterSubmit = (payload: object) =>
