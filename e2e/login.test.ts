@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import { storedLogin } from '../service/storedLogin';
 import { checkAccessibility } from './accessibility';
 import { field, openApp, readStore, until } from './browser';
-import { enterCode, enterLogin, enterPassword, submit } from './signIn';
+import { enterCode, enterLogin, submit } from './signIn';
 
 const customers = {
   Asha: '/usa/send-money-promo',
@@ -60,7 +60,9 @@ test('wrong entries are told, and a lost answer leaves the customer on the form'
   await page.getByRole('alert').waitFor({ state: 'hidden' });
   // The second failure brings the captcha.
   const captcha = await field(page, 'Please enter captcha');
-  await enterPassword(page, 'Asha@2024');
+  // The emptied field has the keyboard.
+  await page.keyboard.type('Asha@2024');
+  await submit(page);
   await captcha.pressSequentially('000000');
   await submit(page);
   await page.getByText('You have entered incorrect captcha').waitFor();

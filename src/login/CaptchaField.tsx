@@ -5,7 +5,7 @@ import type { Captcha } from './passwordSignIn';
 
 interface Props extends Pick<
   InputFieldProps,
-  'value' | 'error' | 'onChangeText' | 'onSubmitEditing'
+  'myRef' | 'value' | 'error' | 'onChangeText' | 'onSubmitEditing'
 > {
   captcha: Captcha;
   onRenew: () => void;

@@ -89,6 +89,7 @@ class PasswordLogin extends Component<Props, State> {
 
   form = formOf(this, rules);
   passwordField = createRef<TextInput>();
+  captchaField = createRef<TextInput>();
 
   override componentDidMount() {
     storePrefData(StorageKey.INSTID, INSTANCE_ID_EUROPE);
@@ -126,7 +127,8 @@ class PasswordLogin extends Component<Props, State> {
     if (captcha) {
       if (!(await isCaptchaRight(makeAPICall, login, captcha, captchaText))) {
         showFailure(this.context, new Refusal(wrongCaptcha));
-        void this.renewCaptcha();
+        await this.renewCaptcha();
+        this.captchaField.current?.focus();
         return;
       }
       this.form.set({ captchaText: undefined });
@@ -154,6 +156,7 @@ class PasswordLogin extends Component<Props, State> {
       return;
     }
     showFailure(this.context, failure);
+    this.passwordField.current?.focus();
     if (failure.needsCaptcha) await this.renewCaptcha();
   }
 
@@ -245,6 +248,7 @@ class PasswordLogin extends Component<Props, State> {
         {captcha && (
           <CaptchaField
             captcha={captcha}
+            myRef={this.captchaField}
             {...this.form.field('captchaText')}
             onSubmitEditing={this.onSubmit}
             onRenew={this.renewCaptcha}
