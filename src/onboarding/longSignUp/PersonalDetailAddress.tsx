@@ -28,12 +28,13 @@ import {
   addressErrors,
   addressRules,
   countryOf,
+  isSameAddress,
   noAddress,
   usa,
   type AddressEntries,
   type Country,
 } from './addressForm';
-import { getCurrentAddress, setCurrentAddress } from './addressRequests';
+import { type CurrentAddress, getCurrentAddress, setCurrentAddress } from './addressRequests';
 
 type PageProps = AppScreenProps<'PersonalDetailAddress'> & ScreenWrapperProps;
 type Props = PageProps & SignUpStepProps;
@@ -59,6 +60,8 @@ class PersonalDetailAddress extends Component<Props, State> {
   isForLater = false;
   form = formOf(this, addressRules, (form) => addressErrors(form, this.isForLater));
   once = oneAtATime();
+  /** What the fields were filled with. */
+  known = noAddress;
   states: Place[] = [];
 
   override componentDidMount() {
@@ -76,21 +79,23 @@ class PersonalDetailAddress extends Component<Props, State> {
     if (this.props.params.personalAddress) return;
     const partner = await getPrefData(StorageKey.SSO_REG_DATA);
     if (partner) {
-      this.fill({ ...partner, zip: partner.zipcode, country: partner.countryofresidance });
-      this.showCountry(partner.countryres);
+      this.fill({
+        ...partner,
+        zip: partner.zipcode,
+        country: partner.countryofresidance,
+        countryid: partner.countryres,
+      });
     }
     const address = await askOrNothing(this.props.makeAPICall, getCurrentAddress(custId));
-    if (!address || !isSuccess(address.status)) return;
-    this.fill(address);
-    this.showCountry(address.countryid);
+    if (address && isSuccess(address.status)) this.fill(address);
   }
 
-  fill(told: {
-    [Name in 'address1' | 'address2' | 'zip' | 'city' | 'state' | 'country']?: unknown;
-  }) {
+  /** Takes a known address whole, and only while the customer has typed nothing. */
+  fill(told: CurrentAddress) {
+    if (!isSameAddress(this.entries, this.known)) return;
     const text = (value: unknown) => (value == null ? '' : String(value));
     const state = text(told.state);
-    this.form.set({
+    this.known = {
       addressLineOne: text(told.address1),
       addressLineTwo: text(told.address2),
       zipcode: text(told.zip),
@@ -98,7 +103,9 @@ class PersonalDetailAddress extends Component<Props, State> {
       state,
       stateId: this.states.find(({ name }) => name === state)?.id,
       country: text(told.country),
-    });
+    };
+    this.form.set(this.known);
+    this.showCountry(told.countryid);
   }
 
   showCountry(id?: ServiceId | null) {

@@ -26,6 +26,12 @@ export const noAddress: AddressEntries = {
   city: '',
 };
 
+const typedNames = ['addressLineOne', 'addressLineTwo', 'zipcode', 'state', 'city'] as const;
+
+/** Whether both say the same of the place. */
+export const isSameAddress = (one: AddressEntries, other: AddressEntries) =>
+  typedNames.every((name) => (one[name] ?? '') === (other[name] ?? ''));
+
 export interface Country {
   id: string;
   /** Stands in the address. */
