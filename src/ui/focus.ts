@@ -3,3 +3,6 @@ export function holdFocus(): void {}
 
 /** On the phone a button that is disabled or goes drops nothing. */
 export const useSteadyFocus = (_isDisabled?: boolean | null) => undefined;
+
+/** On the phone a form that opens has the screen for itself. */
+export const isFocusFree = () => true;

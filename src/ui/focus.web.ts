@@ -15,6 +15,10 @@ export function holdFocus(): void {
   if (latest instanceof HTMLElement && latest.isConnected) latest.focus({ preventScroll: true });
 }
 
+/** Whether a field that arrives late may take the focus: nobody is at work elsewhere. A tab gives it away. */
+export const isFocusFree = () =>
+  isFocusLost() || Boolean(document.activeElement?.matches('[tabindex="-1"], [role=tab]'));
+
 /**
  * For a button that is disabled or goes while it has the focus: a browser drops the focus then, and the next
  * Tab begins at the top of the page.

@@ -18,6 +18,7 @@ import { getSignUp, noteSignUp } from '#/onboarding/begunSignUp';
 import { AppText } from '#/ui/AppText';
 import { ClickHereMessagePopup } from '#/ui/ClickHereMessagePopup';
 import { FieldFace } from '#/ui/FieldFace';
+import { isFocusFree } from '#/ui/focus';
 import { InputField } from '#/ui/InputField';
 import { OrangeGradientButton } from '#/ui/OrangeGradientButton';
 import { OutsideLink } from '#/ui/OutsideLink';
@@ -88,6 +89,8 @@ class SignUpForm extends Component<Props, State> {
     emailId: createRef<TextInput>(),
   };
   pause?: ReturnType<typeof setTimeout>;
+  /** The price calculator beside the form is there first. */
+  takesFocus = isFocusFree();
 
   override componentDidMount() {
     const visitor = getSignUp()?.visitor;
@@ -229,7 +232,7 @@ class SignUpForm extends Component<Props, State> {
             {...field('firstName')}
             myRef={this.inputs.firstName}
             placeholder={messages.FIRST_NAME}
-            autoFocus
+            autoFocus={this.takesFocus}
             autoComplete="given-name"
             returnKeyType="next"
             onSubmitEditing={() => this.inputs.lastName.current?.focus()}
