@@ -6,7 +6,7 @@ import { openScreen } from '#/app/screenForTests';
 import { getPrefData } from '#/core/store/deviceStore';
 import { priceOf } from '#/sendmoney/transferForTests';
 import { recipientAccount } from '../../../service/operations/recipients';
-import { serviceForTests, signInAsha } from '../../../service/serviceForTests';
+import { findAsha, serviceForTests, signInAsha } from '../../../service/serviceForTests';
 import ModeOfTransfer from './ModeOfTransfer';
 
 interface WebViewProps {
@@ -143,6 +143,12 @@ test("a link to a bank's own app leaves the web view as it is", async () => {
 test("the phone's back button leads back through the gateway's pages, and asks before it leaves them", async () => {
   const backKey = jest.spyOn(BackHandler, 'addEventListener');
   const pressBack = () => act(async () => void backKey.mock.lastCall?.[1]());
+  const payAgain = async () => {
+    await waitFor(() => expect(screen.getByRole('button', { name: 'Continue' })).toBeEnabled());
+    await userEvent.press(screen.getByRole('radio', { name: 'Pay Using Sofort' }));
+    await press('Continue');
+    await press('OK');
+  };
   await open();
   await payThrough('Pay Using Sofort');
   const url = 'https://bank.test/login';
@@ -157,15 +163,30 @@ test("the phone's back button leads back through the gateway's pages, and asks b
   await pressBack();
   await press('OK');
   await screen.findByText('Your transfer is registered.');
-  cannotSend();
+
+  // Nobody has paid yet: the same transfer can be paid, and is not confirmed again.
+  mockWebView = undefined;
+  await payAgain();
+  await waitFor(() => expect(mockWebView).toBeDefined());
+  const [transfer] = findAsha(getService()).transfers;
+  if (transfer) transfer.isFunded = true;
+  await act(async () => mockWebView?.onNavigationStateChange({ url: 'about:blank' }));
+  await pressBack();
+  await press('OK');
+  await payAgain();
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled());
+  await screen.findByText('Your transfer is registered.');
   expect(confirmations()).toBe(1);
 });
 
 test('who comes back from the instructions for paying by hand can read them again', async () => {
-  const { navigate, tell } = await open();
+  const { navigate, tell, service } = await open();
   await choose('Pay Manually Using Bank');
   await press('Send Money');
   await waitFor(() => expect(navigate).toHaveBeenCalledWith('QuickwireProduct'));
+  const isCheck = ({ path }: { path: string }) => path === '/signup/confirmOnetimeTransaction';
+  // The blank stands between the name and the account, and belongs to the name.
+  expect(service.requests.find(isCheck)?.fields).toMatchObject({ receName: 'Vikram Rao ' });
   await tell('blur');
   await tell('focus');
   await screen.findByText('Your transfer is registered.');

@@ -111,8 +111,8 @@ class ModeOfTransfer extends Component<Props, State> {
     const wasSent = Boolean(this.confirmation);
     const fees = feesWith(this.state.fees, firstBean);
     // On the phone this is still the page that has sent the transfer.
-    const sendButton = 'ready';
-    this.setState({ transfer: { sender, firstBean }, fees, wasSent, sendButton }, () => {
+    const afresh = { sendButton: 'ready', ending: undefined } as const;
+    this.setState({ transfer: { sender, firstBean }, fees, wasSent, ...afresh }, () => {
       if (!wasSent) void this.price(rateOf('manual'));
       void this.loadMethods();
     });
@@ -247,6 +247,7 @@ class ModeOfTransfer extends Component<Props, State> {
         void tellSentTransfer(outcome.trackNo);
         this.setState({ ending: 'unpaid' });
         break;
+      case 'registered':
       case 'unknown':
         // The page tells it by the confirmation.
         break;
@@ -262,8 +263,11 @@ class ModeOfTransfer extends Component<Props, State> {
     this.props.navigation.navigate(page, { callBack: true });
   }
 
-  /** Whether something was paid, the customer finds with the transfer. */
-  onGatewayLeft = () => this.setState({ visit: undefined });
+  /** Whether something was paid, the customer finds with the transfer. What was not can be paid now. */
+  onGatewayLeft = () => {
+    this.setState({ visit: undefined });
+    void this.loadData();
+  };
 
   onGatewayFailed = () => this.setState({ visit: undefined, ending: 'unpaid' });
 

@@ -7,7 +7,7 @@ import { Refusal } from '#/core/screen/failures';
 import { isSuccess, type MakeAPICall } from '#/core/transport/request';
 import type { LandingInfoBean } from '#/core/transfer/landingInfoBean';
 import { confirm, confirmationOf } from '#/payment/confirmation';
-import { leaveForPayment, type Gateway } from '#/payment/payments';
+import { findPayment, leaveForPayment, type Gateway } from '#/payment/payments';
 import { getIdealPaymentUrl, getPaymentUrl, getTrustlyPaymentUrl } from '#/payment/paymentRequests';
 import {
   getPaymentUrlObject,
@@ -39,6 +39,8 @@ export type Outcome =
   | { is: 'atGateway'; trackNo: string; visit: GatewayVisit }
   /** It is registered, and the customer cannot pay it from here. */
   | { is: 'unpaid'; trackNo: string }
+  /** The same, but the customer has been at a gateway before, and may have paid there. */
+  | { is: 'registered' }
   /** Nobody knows whether it is registered. */
   | { is: 'unknown' };
 
@@ -79,7 +81,10 @@ export async function sendTransfer(
   if (method === 'manual') return { is: 'byHand', trackNo };
   const { sender, bean } = confirmation.transfer;
   const visit = await askGateway(makeAPICall, method, { ...confirmation.transfer, confirmed });
-  if (!visit) return { is: 'unpaid', trackNo };
+  if (!visit) {
+    const payment = await findPayment();
+    return payment?.trackNo === trackNo ? { is: 'registered' } : { is: 'unpaid', trackNo };
+  }
   // In the browser the app starts anew when the customer comes back.
   const { custId = '', instId } = sender;
   const { checkoutId } = visit;
