@@ -17,7 +17,7 @@ export interface PaymentGatewayReply extends ApiResponse {
 export const getPaymentGateway = (countryId: ServiceId | undefined): Request<PaymentGatewayReply> =>
   post('/paymentGateway/getPaymentGateway', { countryId }, serviceNames.GET_PAYMENT_MODE);
 
-/** Asks in which other ways a transfer can be paid. The answer is a list; see `hasPaymentMode`. */
+/** Asks in which other ways a transfer can be paid. The answer is a list; see `hasQuickwire`. */
 export const getPaymentModes = (payload: {
   countryId?: ServiceId;
   currencyId?: ServiceId;

@@ -10,7 +10,10 @@ import { StorageKey } from '#/core/store/storageKeys';
 import type { DeclarationAnswers } from '#/sendmoney/details/purposeDeclaration';
 import type { PaymentPaybackRequest } from './result/paymentCallback';
 
-export type Gateway = 'sofort' | 'trustly' | 'ideal';
+/** The gateways through which the app can pay, in the order in which they are offered. */
+export const allGateways = ['sofort', 'trustly', 'ideal'] as const;
+
+export type Gateway = (typeof allGateways)[number];
 
 /** The page for payments that a gateway has taken, and the one for those that it has refused. */
 type ResultPage = 'ThankYouPage' | 'TrustlyFailure';

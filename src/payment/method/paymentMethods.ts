@@ -7,7 +7,7 @@ import type { ServiceId } from '#/core/store/deviceStore';
 import { messages } from '#/core/tables/messages';
 import { isSuccess, type ApiResponse, type MakeAPICall } from '#/core/transport/request';
 import { isProduct, type LandingInfoBean } from '#/core/transfer/landingInfoBean';
-import type { Gateway } from '#/payment/payments';
+import { allGateways, type Gateway } from '#/payment/payments';
 import {
   getPaymentGateway,
   getPaymentModes,
@@ -19,16 +19,17 @@ import { getLimit } from '#/sendmoney/sendMoneyRequests';
 /** A way to pay: through a gateway at the fixed rate, or by hand at the floating rate. */
 export type PaymentMethod = Gateway | 'manual';
 
+/** The field of the service's answer that offers a gateway. */
+type GatewayOffer = Exclude<keyof PaymentGatewayReply, keyof ApiResponse>;
+
 export const gatewayOptions: Record<
   Gateway,
-  { offer: 'SOFORT' | 'TRUSTLY' | 'IDEAL'; description: string; icon: ImageSourcePropType }
+  { offer: GatewayOffer; description: string; icon: ImageSourcePropType }
 > = {
   sofort: { offer: 'SOFORT', description: messages.PAY_USING_SOFORT, icon: sofortPicture },
   trustly: { offer: 'TRUSTLY', description: messages.PAY_USING_TRUSTLY, icon: trustlyPicture },
   ideal: { offer: 'IDEAL', description: messages.PAY_USING_IDEAL, icon: idealPicture },
 };
-
-const allGateways: Gateway[] = ['sofort', 'trustly', 'ideal'];
 
 /** What is on offer for a transfer. */
 export interface PaymentMethods {

@@ -100,6 +100,7 @@ export async function sendTransfer(
 
 async function check(makeAPICall: MakeAPICall, { sender, context, bean }: TransferToSend) {
   const recipient = context.selectedRecipientAccount;
+  // The service knows the name with the blank that stands between it and the account.
   const request = checkRequest(
     { sender, bean },
     { ...recipient, BENENAME: recipient?.BENENAME?.split('A/c No.')[0] },
@@ -123,7 +124,7 @@ async function askGateway(
   gateway: Gateway,
   transfer: TransferToPay,
 ): Promise<GatewayVisit | undefined> {
-  const reply = await orNothing(askAddress(makeAPICall, { ...transfer, gateway }));
+  const reply = await orNothing(askAddress(makeAPICall, gateway, transfer));
   const paymentURL = safeAddress(reply?.address ?? '');
   if (!reply || !isSuccess(reply.status) || !paymentURL) return undefined;
   const { redirectValue = '', checkoutId = '' } = reply;
@@ -139,20 +140,25 @@ interface AddressReply {
 
 async function askAddress(
   makeAPICall: MakeAPICall,
+  gateway: Gateway,
   transfer: TransferToPay,
 ): Promise<AddressReply> {
   const options = { isSilent: true };
-  if (transfer.gateway === 'trustly') {
-    const request = getTrustlyPaymentUrl(getTrustlyPaymentUrlObject(transfer));
-    const { status, redirectTrustlyUrl } = await ask(makeAPICall, request, options);
-    return { status, address: redirectTrustlyUrl };
+  switch (gateway) {
+    case 'sofort': {
+      const request = getPaymentUrl(getPaymentUrlObject({ ...transfer, gateway }));
+      const { status, url, redirectValue, checkoutid } = await ask(makeAPICall, request, options);
+      return { status, address: url, redirectValue, checkoutId: checkoutid };
+    }
+    case 'trustly': {
+      const request = getTrustlyPaymentUrl(getTrustlyPaymentUrlObject(transfer));
+      const { status, redirectTrustlyUrl } = await ask(makeAPICall, request, options);
+      return { status, address: redirectTrustlyUrl };
+    }
+    case 'ideal': {
+      const request = getIdealPaymentUrl(getTrustlyPaymentUrlObject(transfer));
+      const { status, redirectIdealUrl } = await ask(makeAPICall, request, options);
+      return { status, address: redirectIdealUrl };
+    }
   }
-  if (transfer.gateway === 'ideal') {
-    const request = getIdealPaymentUrl(getTrustlyPaymentUrlObject(transfer));
-    const { status, redirectIdealUrl } = await ask(makeAPICall, request, options);
-    return { status, address: redirectIdealUrl };
-  }
-  const request = getPaymentUrl(getPaymentUrlObject(transfer));
-  const { status, url, redirectValue, checkoutid } = await ask(makeAPICall, request, options);
-  return { status, address: url, redirectValue, checkoutId: checkoutid };
 }
