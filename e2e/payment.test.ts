@@ -213,7 +213,8 @@ test('a transfer can be confirmed with a one-time password', async (t) => {
   await press(page, 'Resend OTP');
   await page.getByText('OTP sent successfully').waitFor();
   await checkAccessibility(page);
-  await code.pressSequentially('246810');
+  // The cells have the keyboard.
+  await page.keyboard.type('246810');
   service.answer(check, { status: 'fail', message: 'Not today.' }, { times: 1 });
   await press(page, 'Submit');
   await page.getByText('Not today.').waitFor();

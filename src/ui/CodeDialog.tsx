@@ -130,10 +130,12 @@ export class CodeDialog<Answer> extends Component<Props<Answer>, State> {
   onPressResend = () => {
     if (this.state.isBusy) return;
     this.setState({ code: '', isHeld: true });
+    this.cells.current?.focus();
     void this.follow(this.props.resend(), () => {
       const now = Date.now();
       const notice = 'OTP sent successfully';
-      this.setState({ code: '', sentAt: now, now, isHeld: false, isBusy: false, notice });
+      // The code can come before the answer: what is typed by now stays.
+      this.setState({ sentAt: now, now, isHeld: false, isBusy: false, notice });
     });
   };
 

@@ -31,10 +31,10 @@ export function StepButtons(props: StepButtonsProps) {
   return (
     <View style={[styles.buttons, { flexDirection }]}>
       {[back, later].map(
-        (button) =>
+        (button, place) =>
           button && (
             <WhiteOrangeButton
-              key={button.label}
+              key={place}
               {...withoutLabel(button)}
               containerStyle={!isColumn && styles.button}
             >
