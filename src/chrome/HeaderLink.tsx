@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { AnalyticsTouchable } from '#/ui/AnalyticsTouchable';
-import { AppText } from '#/ui/AppText';
+import { AppText, pressByEnter } from '#/ui/AppText';
 import { Hoverable } from '#/ui/Hoverable';
 import { palette } from '#/ui/styles/palette';
 import { currentPage } from './currentPage';
@@ -17,18 +17,8 @@ interface Props {
   onPress?: () => void;
 }
 
-interface Key {
-  key: string;
-  currentTarget: { click: () => void };
-}
-
-/** The toolkit leaves the keys of links to the browser, which knows none without an address. */
-const pressedByKey: object = {
-  accessibilityRole: 'link',
-  onKeyUp: ({ key, currentTarget }: Key) => {
-    if (key === 'Enter') currentTarget.click();
-  },
-};
+/** The toolkit leaves the keys of links to the browser, and takes `onKeyDown` for itself. */
+const pressedByKey: object = { accessibilityRole: 'link', onKeyDownCapture: pressByEnter };
 
 /** A text of a header that leads to a page. */
 export function HeaderLink({ label, nativeID, isCurrent, href, size = 'large', onPress }: Props) {

@@ -25,15 +25,21 @@ interface Key {
   preventDefault: () => void;
 }
 
+/**
+ * Presses what has no address by Enter, when the key goes down, as the browser does with a link. The key ends
+ * here: a dialog that opens at once would take it for a press on its first button.
+ */
+export function pressByEnter(event: Key) {
+  if (event.key !== 'Enter') return;
+  event.preventDefault();
+  event.currentTarget.click();
+}
+
 /** A text that can be pressed is reached and pressed by keyboard too, as a link is. */
 const pressedByKey: object = {
   accessibilityRole: 'link',
   tabIndex: 0,
-  onKeyDown: (event: Key) => {
-    if (event.key !== 'Enter') return;
-    event.preventDefault();
-    event.currentTarget.click();
-  },
+  onKeyDown: pressByEnter,
 };
 
 const styles = StyleSheet.create({
