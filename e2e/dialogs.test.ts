@@ -36,3 +36,20 @@ test('the focus stays with a button that is disabled for a moment, and goes on w
   await page.getByText('Please enter email ID').waitFor();
   await page.locator('#recipient_bank_selection_next:focus:not([aria-disabled])').waitFor();
 });
+
+test('what has opened a dialog has the keyboard again when that closes', async (t) => {
+  const { page } = await openSignedIn(t, { path: '/usa/my-transactions' });
+  const question = page.getByRole('dialog');
+  const account = page.getByRole('link', { name: 'Open NRI/NRO Account?' });
+  await account.press('Enter');
+  await question.getByRole('button', { name: 'Close' }).press('Enter');
+  await question.waitFor({ state: 'detached' });
+  await account.and(page.locator(':focus')).waitFor();
+
+  const row = page.getByRole('button', { name: /^What to do with/ }).first();
+  await row.press('Enter');
+  await page.getByRole('menuitem', { name: 'Cancel Transaction' }).press('Enter');
+  await question.getByRole('button', { name: 'Cancel' }).press('Enter');
+  await question.waitFor({ state: 'detached' });
+  await row.and(page.locator(':focus')).waitFor();
+});

@@ -8,15 +8,9 @@ import {
   type ReactNode,
   type Ref,
 } from 'react';
-import {
-  Platform,
-  ScrollView,
-  StyleSheet,
-  TouchableOpacity,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import { Platform, ScrollView, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { Menu, MenuOption, MenuOptions, MenuTrigger } from 'react-native-popup-menu';
+import { AnalyticsTouchable } from './AnalyticsTouchable';
 import { textOf } from './elementText';
 import { ListPopover } from './ListPopover';
 import { MenuBox } from './MenuBox';
@@ -171,7 +165,7 @@ function keysOf(entries: readonly unknown[]): string[] {
 }
 
 const fieldStyles = {
-  TriggerTouchableComponent: TouchableOpacity,
+  TriggerTouchableComponent: AnalyticsTouchable,
   triggerTouchable: {
     activeOpacity: 0.7,
     accessibilityRole: 'button',

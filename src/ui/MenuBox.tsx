@@ -17,12 +17,18 @@ export function MenuBox({ menu, children, role, style }: Props) {
   const box = useRef<View>(null);
   const close = () => void menu.current?.close();
   const leave = useEffectEvent(close);
-  useLayoutEffect(() => holdKeys(box.current, () => leave()), []);
+  const giveBack = useRef<() => void>(undefined);
+  useLayoutEffect(() => {
+    giveBack.current = holdKeys(box.current, () => leave());
+    return giveBack.current;
+  }, []);
 
   const choose = (action?: () => void) => {
     // A menu that closes can still be pressed for a moment.
     if (!menu.current?.isOpen()) return;
     close();
+    // A dialog that the choice opens returns the focus to where it finds it: not to a row that goes.
+    giveBack.current?.();
     action?.();
   };
   return (

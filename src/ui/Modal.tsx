@@ -7,7 +7,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import { holdFocus } from './focus';
+import { holdFocus, PageFocus } from './focus';
 import { useIsInFront } from '#/core/screen/useIsInFront';
 import { closeOpenMenu } from './menuFocus';
 import { MenuHost } from './MenuHost';
@@ -85,6 +85,7 @@ export function Modal({
           {children}
         </View>
         <OverDialog />
+        <PageFocus />
       </MenuHost>
     </NativeModal>
   );

@@ -4,12 +4,12 @@ import {
   Pressable,
   ScrollView,
   StyleSheet,
-  TouchableOpacity,
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
 import { Menu, MenuOption, MenuOptions, MenuTrigger } from 'react-native-popup-menu';
 import info from '#/assets/images/info.png';
+import { AnalyticsTouchable } from './AnalyticsTouchable';
 import { AppText } from './AppText';
 import { MenuBox } from './MenuBox';
 import { MenuField } from './MenuField';
@@ -130,7 +130,7 @@ export function TipText({ children }: { children: ReactNode }) {
 }
 
 const triggerStyles = {
-  TriggerTouchableComponent: TouchableOpacity,
+  TriggerTouchableComponent: AnalyticsTouchable,
   triggerTouchable: { accessibilityRole: 'button', 'aria-haspopup': 'true', hitSlop: 12 },
 };
 

@@ -1,6 +1,8 @@
 /** A closed dialog of the phone leaves the screen reader where it was. */
 export function holdFocus(): void {}
 
+export const PageFocus = () => null;
+
 /** On the phone a button that is disabled or goes drops nothing. */
 export const useSteadyFocus = (_isDisabled?: boolean | null) => undefined;
 

@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef } from 'react';
+import { useEffect, useLayoutEffect, useRef } from 'react';
 import type { View } from 'react-native';
 
 let latest: EventTarget | null = null;
@@ -18,6 +18,20 @@ export function holdFocus(): void {
 /** Whether a field that arrives late may take the focus: nobody is at work elsewhere. A tab gives it away. */
 export const isFocusFree = () =>
   isFocusLost() || Boolean(document.activeElement?.matches('[tabindex="-1"], [role=tab]'));
+
+/** Stands in each dialog: when that closes and what had the focus before is gone, the page gets it. */
+export function PageFocus() {
+  useEffect(
+    () => () => {
+      // Hidden pages do not take it.
+      for (const page of document.querySelectorAll('main')) {
+        if (isFocusLost()) page.focus({ preventScroll: true });
+      }
+    },
+    [],
+  );
+  return null;
+}
 
 /**
  * For a button that is disabled or goes while it has the focus: a browser drops the focus then, and the next

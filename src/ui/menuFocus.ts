@@ -4,11 +4,11 @@ import { AccessibilityInfo, BackHandler, type View } from 'react-native';
 const OPENING = 300;
 
 /** How to close each open menu, the uppermost last. */
-const openMenus: (() => void)[] = [];
+const openMenus = new Set<() => void>();
 
 /** Closes the uppermost menu; false when none is open. */
 export function closeOpenMenu(): boolean {
-  const close = openMenus.at(-1);
+  const close = [...openMenus].at(-1);
   close?.();
   return close !== undefined;
 }
@@ -21,11 +21,11 @@ export function holdKeys(box: View | null, close: () => void): () => void {
   const timer = setTimeout(() => {
     if (box) AccessibilityInfo.sendAccessibilityEvent(box, 'focus');
   }, OPENING);
-  openMenus.push(close);
+  openMenus.add(close);
   const backKey = BackHandler.addEventListener('hardwareBackPress', closeOpenMenu);
   return () => {
     clearTimeout(timer);
-    openMenus.splice(openMenus.indexOf(close), 1);
+    openMenus.delete(close);
     backKey.remove();
   };
 }
