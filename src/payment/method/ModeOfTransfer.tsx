@@ -29,6 +29,7 @@ import { PaymentMethodList } from './PaymentMethodList';
 import {
   askPaymentMethods,
   hasNoWay,
+  isPending,
   methodsAtRateOf,
   noMethods,
   type PaymentMethod,
@@ -343,18 +344,21 @@ class ModeOfTransfer extends Component<Props, State> {
             />
             {methods.isComplete === false && <RetryNotice onPress={this.loadMethods} />}
             {!isFirst && notice}
-            <StepButtons
-              back={
-                confirmation
-                  ? { label: 'Home', onPress: this.goHome }
-                  : { label: messages.CANCEL_TRANSFER, onPress: this.askWhetherToCancel }
-              }
-              next={{
-                label: isOnlyPaid ? 'Continue' : 'Send Money',
-                disabled: sendButton !== 'ready' || !this.canPay() || hasNoWay(methods),
-                onPress: this.sendMoney,
-              }}
-            />
+            {/* They come with the ways to pay, which would push them away from under a finger. */}
+            {!isPending(methods) && (
+              <StepButtons
+                back={
+                  confirmation
+                    ? { label: 'Home', onPress: this.goHome }
+                    : { label: messages.CANCEL_TRANSFER, onPress: this.askWhetherToCancel }
+                }
+                next={{
+                  label: isOnlyPaid ? 'Continue' : 'Send Money',
+                  disabled: sendButton !== 'ready' || !this.canPay() || hasNoWay(methods),
+                  onPress: this.sendMoney,
+                }}
+              />
+            )}
             <PaymentPopup
               name={this.state.popup}
               measure={measure}

@@ -47,6 +47,10 @@ export const noMethods: PaymentMethods = { gateways: [], fixedAllowed: false, sh
 export const hasGateway = ({ gateways, fixedAllowed }: PaymentMethods) =>
   fixedAllowed && gateways.length > 0;
 
+/** Nothing is known yet: the answers are on their way. */
+export const isPending = ({ isComplete, gateways, showFloating }: PaymentMethods) =>
+  isComplete === undefined && !gateways.length && !showFloating;
+
 /** The bank offers no way at all. */
 export const hasNoWay = (methods: PaymentMethods) =>
   methods.isComplete === true && !methods.showFloating && !hasGateway(methods);
