@@ -8,7 +8,7 @@ import { contentStyles } from '#/ui/styles/contentStyles';
 import { fontSizes, palette } from '#/ui/styles/palette';
 import { responsive, variants } from '#/ui/styles/responsive';
 
-interface Props extends Pick<StepButtonsProps, 'isStacked' | 'isOutlined'> {
+interface Props extends Pick<StepButtonsProps, 'isStacked' | 'NextButton'> {
   /** Stands beside the close control. */
   title?: string;
   closeLabel: string;
@@ -21,7 +21,7 @@ interface Props extends Pick<StepButtonsProps, 'isStacked' | 'isOutlined'> {
 
 /** A receipt, or what stands for one, in the place of the page that asked for it. */
 export function ReceiptCard(props: Props) {
-  const { title, closeLabel, onClose, next, isStacked, isOutlined, style, children } = props;
+  const { title, closeLabel, onClose, next, isStacked, NextButton, style, children } = props;
   const measure = useMeasure();
   return (
     <View style={[responsive(contentStyles, 'page', measure), responsive(styles, 'page', measure)]}>
@@ -46,7 +46,7 @@ export function ReceiptCard(props: Props) {
             back={{ label: 'Cancel', onPress: onClose }}
             next={next}
             isStacked={isStacked}
-            isOutlined={isOutlined}
+            NextButton={NextButton}
           />
         )}
       </View>

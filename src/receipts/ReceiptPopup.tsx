@@ -3,6 +3,7 @@ import { deliverDocument } from '#/core/platform/documents';
 import { messages } from '#/core/tables/messages';
 import { AppText } from '#/ui/AppText';
 import { fontSizes, palette } from '#/ui/styles/palette';
+import { WhiteOrangeButton } from '#/ui/WhiteOrangeButton';
 import { Columns } from './Columns';
 import { receiptDocument } from './documents/receiptDocument';
 import { NotePieces } from './NotePieces';
@@ -44,7 +45,7 @@ export function ReceiptPopup({
       closeLabel="Close the receipt"
       onClose={onClickCancel}
       next={{ label: 'Download', onPress: download }}
-      isOutlined
+      NextButton={WhiteOrangeButton}
     >
       <Columns from={640}>
         <>

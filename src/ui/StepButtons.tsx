@@ -1,3 +1,4 @@
+import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useMeasure } from '#/core/screen/useMeasure';
 import type { BaseButtonProps } from './BaseButton';
@@ -16,30 +17,31 @@ export interface StepButtonsProps {
   isStacked?: boolean;
   /** The one that stands first whether they are stacked or not. */
   first?: 'back' | 'next';
-  /** The way on stands out no more than the way out. */
-  isOutlined?: boolean;
+  /** The looks of the way out and the way on. */
+  BackButton?: ComponentType<BaseButtonProps>;
+  NextButton?: ComponentType<BaseButtonProps>;
 }
 
 /** The way out of a form, and the way on. */
 export function StepButtons(props: StepButtonsProps) {
-  const { back, later, next, isStacked, first, isOutlined } = props;
+  const { back, later, next, isStacked, first } = props;
+  const { BackButton = WhiteOrangeButton, NextButton = OrangeGradientButton } = props;
   const measure = useMeasure();
   const isColumn = isStacked ?? isNarrow(measure);
   const isReversed = first ? first === 'next' : isColumn;
   const flexDirection = `${isColumn ? 'column' : 'row'}${isReversed ? '-reverse' : ''}` as const;
-  const NextButton = isOutlined ? WhiteOrangeButton : OrangeGradientButton;
   return (
     <View style={[styles.buttons, { flexDirection }]}>
       {[back, later].map(
         (button, place) =>
           button && (
-            <WhiteOrangeButton
+            <BackButton
               key={place}
               {...withoutLabel(button)}
               containerStyle={!isColumn && styles.button}
             >
               {button.label}
-            </WhiteOrangeButton>
+            </BackButton>
           ),
       )}
       <NextButton {...withoutLabel(next)} containerStyle={!isColumn && styles.button}>

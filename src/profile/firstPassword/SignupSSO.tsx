@@ -19,9 +19,11 @@ import ResetPasswordLink from '#/credentials/recovery/ResetPasswordLink';
 import { AppText } from '#/ui/AppText';
 import { PageMeta } from '#/ui/PageMeta';
 import { CODE_NOT_VERIFIED } from '#/ui/codeRules';
+import { DarkBlueButton } from '#/ui/DarkBlueButton';
 import { InputField } from '#/ui/InputField';
 import { NewPasswordFields } from '#/ui/NewPasswordFields';
 import { StepButtons } from '#/ui/StepButtons';
+import { WhiteButton } from '#/ui/WhiteButton';
 import { palette } from '#/ui/styles/palette';
 import { isNarrow } from '#/ui/styles/responsive';
 import { createPassword } from '../migrated/migratedRequests';
@@ -129,7 +131,11 @@ class SignupSSO extends Component<Props, State> {
                   {notes[step]}
                 </AppText>
                 {this.renderFields(step)}
-                <StepButtons {...this.buttons(step)} />
+                <StepButtons
+                  {...this.buttons(step)}
+                  BackButton={WhiteButton}
+                  NextButton={DarkBlueButton}
+                />
               </RecoveryPane>
             )}
           </View>

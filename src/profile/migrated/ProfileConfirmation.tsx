@@ -10,6 +10,7 @@ import { oneAtATime } from '#/core/screen/oneAtATime';
 import { countryIds } from '#/core/tables/countries';
 import { messages } from '#/core/tables/messages';
 import { isSuccess } from '#/core/transport/request';
+import { addressFields, pairedField } from '#/profile/addressFields';
 import { Fact, Facts } from '#/profile/Facts';
 import { ProfileCodeDialog } from '#/profile/mobileCode/ProfileCodeDialog';
 import { ProfileCard } from '#/profile/ProfileCard';
@@ -169,13 +170,14 @@ export class ProfileConfirmation extends Component<Props, State> {
   }
 
   renderAddress() {
-    const { profile, makeAPICall } = this.props;
+    const { profile, makeAPICall, measure } = this.props;
+    const half = pairedField(measure);
     const { field, set } = this.form;
     const notice = profile.city === '' || profile.state === '' ? 'Please select valid city' : '';
     return (
       <ProfileCard {...this.card('address')} icon="home" title={messages.CURRENT_ADDRESS}>
         <View style={formStyles.fields}>
-          <ResidenceField countryId={this.residenceId} style={formStyles.field} />
+          <ResidenceField countryId={this.residenceId} style={half} />
           <CitizenshipField
             value={this.entries.citizenship}
             error={field('citizenship').error}
@@ -185,7 +187,7 @@ export class ProfileConfirmation extends Component<Props, State> {
             }
             onLoad={this.nameCitizenship}
             makeAPICall={makeAPICall}
-            style={formStyles.field}
+            style={half}
           />
           <InputField
             {...field('addressLineOne')}
@@ -193,25 +195,25 @@ export class ProfileConfirmation extends Component<Props, State> {
             multiline={Platform.OS !== 'web'}
             numberOfLines={2}
             blurOnSubmit
-            style={formStyles.field}
+            style={addressFields.line}
           />
           <InputField
             {...field('addressLineTwo')}
             placeholder={messages.ADDRESS_LINE_TWO}
-            style={formStyles.field}
+            style={addressFields.line}
           />
           <InputField
             {...field('city')}
             error={field('city').error ?? notice}
             placeholder={messages.CITY}
             maxLength={50}
-            style={formStyles.field}
+            style={half}
           />
           <InputField
             {...field('zipCode')}
             placeholder={messages.ZIPCODE}
             maxLength={7}
-            style={formStyles.field}
+            style={half}
           />
         </View>
       </ProfileCard>
