@@ -86,7 +86,7 @@ test('a new mobile number is saved after its code, and by no other card before',
   await press(page, 'Save');
   await untilGone(page, 'Profile Info has been updated successfully');
   assert.deepEqual(
-    [asha.mobile, asha.phoneCode, asha.email, asha.profile.wantsNews],
+    [asha.mobile, asha.phoneCode, asha.profile.email, asha.profile.wantsNews],
     [oldNumber, '49', 'asha@rao.example', true],
   );
 

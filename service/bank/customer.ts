@@ -105,6 +105,8 @@ export interface Profile {
   address2: string;
   zip: string;
   city: string;
+  /** Where the bank writes to. */
+  email: string;
   wantsNews: boolean;
 }
 
@@ -139,6 +141,7 @@ export interface Customer {
   custId: string;
   loginId: string;
   userId: string;
+  /** Signs in as the user id does, whatever address the profile has by now. */
   email: string;
   password: string;
   mpin?: string;

@@ -21,12 +21,13 @@ function customer(
   special: Partial<Customer> = {},
 ): Customer {
   const userId = firstName.toLowerCase();
+  const email = `${userId}.${lastName.toLowerCase()}@example.com`;
   return {
     note,
     custId: String(700100 + number),
     loginId: String(810200 + number),
     userId,
-    email: `${userId}.${lastName.toLowerCase()}@example.com`,
+    email,
     password: `${firstName}@2024`,
     firstName,
     lastName,
@@ -52,6 +53,7 @@ function customer(
       address2: '',
       zip: '60311',
       city: 'Neustadt',
+      email,
       wantsNews: false,
     },
     isMigrated: false,

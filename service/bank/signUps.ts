@@ -63,6 +63,7 @@ const newcomer = (custId: string, beginning: Beginning): Customer => ({
     address2: '',
     zip: '',
     city: '',
+    email: beginning.email,
     wantsNews: false,
   },
   isMigrated: false,

@@ -104,7 +104,7 @@ function detailsOf({ business, profile, ...customer }: Customer) {
     mobileNumber: customer.mobile,
     secnumber: business?.socialSecurityNumber.replace(/.(?=.{4})/g, '*'),
     secno: business?.socialSecurityNumber,
-    email: customer.email,
+    email: profile.email,
     authaddress1: business?.personAddress.line1,
     // A line that was never filled comes as null.
     authaddress2: business?.personAddress.line2 || null,

@@ -116,9 +116,9 @@ export const migratedProfileOperations: Operations = {
       const email = sent.decoded('emailId').toLowerCase();
       const owner = bank.findCustomer(email);
       if (owner && owner !== customer) return fail('This email ID belongs to another customer.');
-      customer.email = email;
       customer.mobile = sent.text('mobileNumber');
       Object.assign(customer.profile, {
+        email,
         citizenshipId: sent.text('citizenShip'),
         address1: sent.text('addressLine1'),
         address2: sent.fields.addressLine2,

@@ -145,7 +145,7 @@ function profileOf({ profile, occupation, ...customer }: Customer) {
     // Only the staff who registered a customer have asked for it.
     state: customer.isMigrated ? customer.residence.name : '',
     zipcode: profile.zip,
-    email: customer.email.toUpperCase(),
+    email: profile.email.toUpperCase(),
     cid: customer.userId,
     mobile: customer.mobile,
     mobileccode: customer.phoneCode,
@@ -176,11 +176,11 @@ function saveProfile(payload: Payload, bank: Bank, customer: Customer) {
   }
   const mobile = payload.decoded('mobile');
   if (!hasProved(customer, mobile)) return fail('Please prove the new mobile number first.');
-  customer.email = email;
   customer.mobile = mobile;
   customer.phoneCode = payload.text('mobileCcode');
   customer.newMobile = undefined;
   Object.assign(customer.profile, {
+    email,
     citizenshipId: payload.text('nationality'),
     address1: payload.text('address1'),
     address2: payload.fields.address2,

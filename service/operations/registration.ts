@@ -159,6 +159,7 @@ function register(
     address2: typeof payload.fields.address2 === 'string' ? payload.fields.address2 : '',
     zip: payload.text('zipcode'),
     city: payload.text('city'),
+    email: customer.email,
     wantsNews: payload.record('leadCustomerBeanDto').text('mktFlg') === 'Y',
   };
 }
