@@ -165,12 +165,18 @@ test('a customer learns what became of a transfer when an answer is refused or l
   await page.getByText('Your transfer is registered, but it is not paid.').waitFor();
   await checkAccessibility(page);
 
-  // The transfer is not confirmed again, only its payment is begun anew.
+  // The transfer is not confirmed again, only its payment is begun anew, from here or later.
+  const payAgain = async () => {
+    await trustly.click();
+    await press(page, 'Continue');
+    await press(page, 'OK');
+  };
+  await payAgain();
+  await until(() => assert.equal(count(service, trustlyAddress), 2));
+  await page.getByText('Your transfer is registered, but it is not paid.').waitFor();
   service.reset();
   await comeAgain();
-  await trustly.click();
-  await press(page, 'Continue');
-  await press(page, 'OK');
+  await payAgain();
   await page.getByRole('link', { name: 'close' }).click();
   await page.waitForURL(/thankYouPage/);
   assert.equal(count(service, confirmation), 1);

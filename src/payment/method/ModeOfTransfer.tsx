@@ -208,7 +208,7 @@ class ModeOfTransfer extends Component<Props, State> {
     const { transfer } = this.state;
     if (!transfer) return;
     this.prices.overtake();
-    this.setState({ popup: undefined, sendButton: 'used' });
+    this.setState({ popup: undefined, sendButton: 'used', ending: undefined });
     showLoader();
     try {
       const { bean, gateway, context } = this;
@@ -245,8 +245,8 @@ class ModeOfTransfer extends Component<Props, State> {
         );
         break;
       case 'unpaid':
-        void tellSentTransfer(outcome.trackNo);
-        this.setState({ ending: 'unpaid' });
+        // Its reminder stays: the customer may go on to a gateway from here, and come back another way.
+        this.stayUnpaid();
         break;
       case 'registered':
       case 'unknown':
@@ -270,7 +270,9 @@ class ModeOfTransfer extends Component<Props, State> {
     void this.loadData();
   };
 
-  onGatewayFailed = () => this.setState({ visit: undefined, ending: 'unpaid' });
+  /** The transfer can be paid in another way, or tried once more. */
+  stayUnpaid = () =>
+    this.setState({ visit: undefined, ending: 'unpaid', wasSent: true, sendButton: 'ready' });
 
   askWhetherToCancel = () => {
     countPress(this.state.chosen, 'cancel_transfer_clicked');
@@ -294,7 +296,7 @@ class ModeOfTransfer extends Component<Props, State> {
         {...{ visit, navigation, makeAPICall }}
         onReturn={this.onReturn}
         onRefused={this.onRefused}
-        onFail={this.onGatewayFailed}
+        onFail={this.stayUnpaid}
         onLeave={this.onGatewayLeft}
       >
         {this.renderPage()}

@@ -37,8 +37,8 @@ export type Outcome =
   /** The customer pays by hand. */
   | { is: 'byHand'; trackNo: string }
   | { is: 'atGateway'; trackNo: string; visit: GatewayVisit }
-  /** It is registered, and the customer cannot pay it from here. */
-  | { is: 'unpaid'; trackNo: string }
+  /** It is registered, and the gateway takes no payment now. */
+  | { is: 'unpaid' }
   /** The same, but the customer has been at a gateway before, and may have paid there. */
   | { is: 'registered' }
   /** Nobody knows whether it is registered. */
@@ -77,13 +77,13 @@ export async function sendTransfer(
   if (!confirmed) return { is: 'unknown' };
   if (!isSuccess(confirmed.status)) throw new Refusal(confirmed.message || CONFIRMATION_REFUSED);
   const { trackNo = '' } = confirmed;
-  if (!trackNo) return { is: 'unpaid', trackNo };
+  if (!trackNo) return { is: 'unpaid' };
   if (method === 'manual') return { is: 'byHand', trackNo };
   const { sender, bean } = confirmation.transfer;
   const visit = await askGateway(makeAPICall, method, { ...confirmation.transfer, confirmed });
   if (!visit) {
     const payment = await findPayment();
-    return payment?.trackNo === trackNo ? { is: 'registered' } : { is: 'unpaid', trackNo };
+    return { is: payment?.trackNo === trackNo ? 'registered' : 'unpaid' };
   }
   // In the browser the app starts anew when the customer comes back.
   const { custId = '', instId } = sender;
