@@ -54,6 +54,7 @@ const factsOf = (account: SenderAccountRow): [label: string, value?: string][] =
 
 const styles = StyleSheet.create({
   facts: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 20 },
-  fact: { gap: 4, width: '50%', paddingRight: 12 },
+  // One that needs more than its half, such as the name of a bank, has a row of its own.
+  fact: { gap: 4, minWidth: '50%', maxWidth: '100%', paddingRight: 12 },
   label: { color: palette.noteText },
 });

@@ -72,19 +72,22 @@ const relationshipOf = (
 
 const columnsOf = (props: Props): Column<RecipientListRow>[] => [
   {
-    head: 'Name',
-    width: 190,
-    cell: ({ BENENAME }) => (
+    // Side by side there is no room for the long ones.
+    head: 'Name\nNick Name',
+    width: 238,
+    cell: ({ BENENAME, NICKNAME }) => (
       <View style={styles.person}>
         <Avatar name={BENENAME ?? ''} size={50} />
-        <AppText style={styles.name}>{BENENAME}</AppText>
+        <View style={styles.names}>
+          <AppText style={styles.name}>{BENENAME}</AppText>
+          <AppText style={styles.nickname}>{NICKNAME}</AppText>
+        </View>
       </View>
     ),
   },
-  { head: 'Nick Name', width: 88, cell: ({ NICKNAME }) => NICKNAME },
-  { head: 'Bank Name', width: 106, cell: ({ BANK }) => BANK },
-  // A line has room for sixteen digits: a number that breaks off reads as another one.
-  { head: 'Account No', width: 158, cell: ({ ACCNO }) => ACCNO },
+  { head: 'Bank Name', width: 108, cell: ({ BANK }) => BANK },
+  // A line has room for twenty digits: a number that breaks off reads as another one.
+  { head: 'Account No', width: 196, cell: ({ ACCNO }) => ACCNO },
   { head: 'Status', width: 64, cell: ({ BENE_STATUS }) => BENE_STATUS },
   { head: 'Relationship', width: 157, cell: (recipient) => relationshipOf(props, recipient) },
   {
@@ -113,7 +116,9 @@ const columnsOf = (props: Props): Column<RecipientListRow>[] => [
 const styles = StyleSheet.create({
   relationship: { maxWidth: 320, marginTop: 4 },
   person: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  name: { flex: 1, minWidth: 0, fontSize: fontSizes.information },
+  names: { flex: 1, gap: 2 },
+  name: { fontSize: fontSizes.information },
+  nickname: { fontSize: fontSizes.note, color: palette.noteText },
   actions: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 8 },
   link: {
     flexShrink: 1,
