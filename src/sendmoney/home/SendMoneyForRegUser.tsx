@@ -1,7 +1,6 @@
 import { Component } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { SignedInPage } from '#/chrome/SignedInPage';
-import { signOut } from '#/chrome/signOut';
 import { checkZeroInDecimal } from '#/core/amounts';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import type { AppScreenProps } from '#/core/navigation/types';
@@ -45,6 +44,7 @@ import {
   type PriceOutcome,
   type Pricing,
 } from './homePrice';
+import { LogOutQuestion } from './LogOutQuestion';
 import { MissingDetailsNotice } from './MissingDetailsNotice';
 import { PastTransfers } from './PastTransfers';
 import { forgetOtherRecipient, proceedObstacle, registerTransfer } from './proceed';
@@ -294,12 +294,6 @@ export class SendMoneyForRegUser extends Component<Props, State> {
     this.setState({ retry: undefined });
   };
 
-  closeApp = async () => {
-    const { makeAPICall } = this.props;
-    await signOut({ makeAPICall, context: this.context });
-    this.setState({ showClosePopup: false });
-  };
-
   override render() {
     const { navigation, makeAPICall, showLoader, hideLoader, measure, params } = this.props;
     const { home, pricing, standing, isLoading, isPricing, isSending, wanted, retry } = this.state;
@@ -376,16 +370,10 @@ export class SendMoneyForRegUser extends Component<Props, State> {
           </Question>
         )}
         {this.state.showClosePopup && (
-          <Question
-            measure={measure}
-            text="Are you sure you want to log out?"
-            onClose={this.toggleClosePopup}
-            onCancel={this.toggleClosePopup}
-          >
-            <OrangeGradientButton nativeID="app_close" onPress={this.closeApp}>
-              Ok
-            </OrangeGradientButton>
-          </Question>
+          <LogOutQuestion
+            {...{ makeAPICall, measure }}
+            onClose={() => this.setState({ showClosePopup: false })}
+          />
         )}
       </>
     );
