@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
   facts: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 20 },
   fact: { gap: 4, width: '50%', paddingRight: 12 },
   wideFact: { width: '100%', paddingRight: 0 },
-  longFact: { width: 'auto', minWidth: '50%', flexGrow: 1, flexBasis: 220 },
+  longFact: { width: 'auto', minWidth: '50%', maxWidth: '100%', flexGrow: 1 },
   label: { fontSize: fontSizes.note, color: '#6d6d6d' },
   missing: { color: palette.orange },
   value: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 22 },

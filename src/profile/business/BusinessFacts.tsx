@@ -36,8 +36,8 @@ export const BusinessFacts = ({ details }: { details: BusinessDetails }) => (
 /** What the bank knows of the person who acts for the business. */
 export const PersonFacts = ({ details }: { details: BusinessDetails }) => (
   <BusinessColumns>
-    <Fact label={messages.FIRST_NAME} value={details.fname} />
-    <Fact label={messages.LAST_NAME} value={details.lname} />
+    <Fact isLong label={messages.FIRST_NAME} value={details.fname} />
+    <Fact isLong label={messages.LAST_NAME} value={details.lname} />
     <Fact label="Date of Birth" value={getParsedDate(details.authdob)} />
     <Fact isLong label="User ID / Email ID" value={details.email} />
     <Fact label={messages.COUNTRY_CODE} value={diallingCode(details.mobileccode)} />

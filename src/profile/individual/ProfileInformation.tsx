@@ -127,8 +127,8 @@ export class ProfileInformation extends Component<Props, State> {
     const { occupation, annualIncome, questions } = values;
     return (
       <Facts>
-        <Fact label={messages.FIRST_NAME} value={profile.fname} />
-        <Fact label={messages.LAST_NAME} value={profile.lname} />
+        <Fact isLong label={messages.FIRST_NAME} value={profile.fname} />
+        <Fact isLong label={messages.LAST_NAME} value={profile.lname} />
         <Fact label={messages.DATE_OF_BIRTH} value={profile.valueDate} />
         <Fact
           label={messages.GENDER}

@@ -160,8 +160,8 @@ export class ProfileConfirmation extends Component<Props, State> {
     return (
       <ProfileCard {...this.card('person')} icon="user" title="Personal Info">
         <Facts>
-          <Fact label={messages.FIRST_NAME} value={fname} />
-          <Fact label={messages.LAST_NAME} value={lname} />
+          <Fact isLong label={messages.FIRST_NAME} value={fname} />
+          <Fact isLong label={messages.LAST_NAME} value={lname} />
           <Fact label={messages.DATE_OF_BIRTH} value={valueDate} />
           <Fact label={messages.GENDER_D2D} value={gender === 'M' ? messages.MALE : 'Female'} />
         </Facts>
