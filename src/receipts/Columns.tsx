@@ -16,9 +16,10 @@ interface Props {
 
 /** The parts of a receipt: side by side, or one below the other in a narrow window. */
 export function Columns({ from, children }: Props) {
-  const isStacked = tooNarrow[from].includes(useMeasure());
+  const measure = useMeasure();
+  const isStacked = tooNarrow[from].includes(measure);
   return (
-    <View style={isStacked ? styles.stack : styles.row}>
+    <View style={isStacked ? styles.stack : [styles.row, measure === 'HDPI' && styles.tight]}>
       {Children.map(children, (part) => (
         <View style={[styles.part, !isStacked && styles.column]}>{part}</View>
       ))}
@@ -29,6 +30,7 @@ export function Columns({ from, children }: Props) {
 const styles = StyleSheet.create({
   stack: { gap: 16 },
   row: { flexDirection: 'row', gap: 32 },
+  tight: { gap: 16 },
   part: { gap: 8 },
   column: { flex: 1, minWidth: 0 },
 });

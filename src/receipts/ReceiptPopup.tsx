@@ -139,14 +139,14 @@ const Fact = ({ label, note, value, isTotal }: FactProps) => (
 );
 
 const styles = StyleSheet.create({
-  fact: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
+  fact: { flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
   label: { flex: 1 },
   text: { fontSize: fontSizes.information },
   note: { fontSize: 11, color: palette.noteText },
   // A label breaks sooner than an amount and its currency.
   value: {
     flexShrink: 0,
-    maxWidth: '60%',
+    maxWidth: '62%',
     textAlign: 'right',
     fontSize: fontSizes.information,
     fontWeight: 'bold',
