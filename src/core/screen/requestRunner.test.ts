@@ -61,6 +61,16 @@ test.each([
   expect(calls).toEqual(expected);
 });
 
+test('a number for the message of an answer arrives as a text, a record as it is', async () => {
+  const { runner, calls, note } = start();
+  for (const message of [7, { purposeMessage: 'x' }]) {
+    send.mockResolvedValue(JSON.parse(JSON.stringify({ data: { message } })));
+    await runner.run(request(), { onSuccess: note('onSuccess') });
+  }
+  const arrived = calls.flatMap(([name, answer]) => (name === 'onSuccess' ? [answer] : []));
+  expect(arrived).toEqual([{ message: '7' }, { message: { purposeMessage: 'x' } }]);
+});
+
 const offline = 'Please check internet connection, we are unable to reach our servers';
 const broken = 'Unable to process the request, please try after some time';
 

@@ -81,7 +81,8 @@ export class RequestRunner {
     const outcome = await callApi(request, lookup, passPhrase);
     if ('code' in outcome) throw new ExchangeFailure(outcome);
     if (!outcome.data) throw new Error('The answer cannot be read');
-    return { ...outcome.data, tag: outcome.tag };
+    const { data, tag } = outcome;
+    return { ...data, status: asText(data.status), message: asText(data.message), tag };
   }
 
   private fail<Answer>(error: ApiError, callbacks: Callbacks<Answer>, textIfLost?: string) {
@@ -119,6 +120,9 @@ export class RequestRunner {
     this.host.ShowToast(errorToast(message));
   }
 }
+
+/** The service can send a number for a text. One answer's message is a record. */
+const asText = (value?: string) => (typeof value === 'number' ? String(value) : value);
 
 /** A failure of the app itself has no code. */
 const asError = (failure: unknown): ApiError =>
