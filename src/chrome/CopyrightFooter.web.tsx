@@ -2,10 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { useMeasure } from '#/core/screen/useMeasure';
 import { visitorMessages as messages } from '#/core/tables/visitorMessages';
 import { AppText } from '#/ui/AppText';
+import { isSmall } from '#/ui/styles/responsive';
 
 /** The strip with the copyright line under the pages of visitors. */
 export function CopyrightFooter() {
-  const isNarrow = ['LDPI', 'MDPI', 'HDPI'].includes(useMeasure());
+  const isNarrow = isSmall(useMeasure());
   return (
     <View style={styles.strip}>
       <AppText style={[styles.text, isNarrow && styles.narrow]}>

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { isSmall } from '#/ui/styles/responsive';
 import { Globe } from './Globe';
 import { NonLoginCalculator } from './NonLoginCalculator';
 import type { RegistrationColumnsProps } from './RegistrationColumns';
@@ -10,7 +11,7 @@ export function RegistrationColumns({
   hasCalculator,
   children,
 }: RegistrationColumnsProps) {
-  const isNarrow = ['LDPI', 'MDPI', 'HDPI'].includes(measure);
+  const isNarrow = isSmall(measure);
   return (
     <View style={styles.columns}>
       {hasCalculator && !isNarrow && (

@@ -38,6 +38,8 @@ interface Props<Answer> {
   onClose: (by: 'customer' | 'app') => void;
   /** The button that stands first, side by side and one above the other alike. */
   firstButton?: 'resend' | 'submit';
+  /** The buttons stand one above the other; by the window's width when left out. */
+  isStacked?: boolean;
   /** On the phone it stands in the page, in the place of the host's form. */
   isInPage?: boolean;
 }
@@ -173,7 +175,7 @@ export class CodeDialog<Answer> extends Component<Props<Answer>, State> {
 
   override render() {
     const { rules, title = messages.VERIFY_WITH_OTP, text, note, ids, isInPage } = this.props;
-    const { firstButton } = this.props;
+    const { firstButton, isStacked } = this.props;
     const { code, error, notice, isBusy, isLastResend, now, sentAt } = this.state;
     const { validity, resendWait } = readCodeClock(rules, now - sentAt);
     const content = (
@@ -195,6 +197,7 @@ export class CodeDialog<Answer> extends Component<Props<Answer>, State> {
         </AppText>
         <AppText style={styles.text}>{`OTP will expire in ${validity} mins`}</AppText>
         <Buttons
+          isStacked={isStacked}
           first={firstButton && (firstButton === 'submit' ? 'next' : 'back')}
           back={{
             label: resendWait ? `Resend OTP in ${resendWait}` : messages.RESEND_OTP,
@@ -236,12 +239,12 @@ export class CodeDialog<Answer> extends Component<Props<Answer>, State> {
   }
 }
 
-function Buttons(props: Parameters<typeof StepButtons>[0]) {
+function Buttons({ isStacked, ...props }: Parameters<typeof StepButtons>[0]) {
   const measure = useMeasure();
-  const isStacked = props.first
+  const isNarrowForTwo = props.first
     ? isBelowLaptop(measure)
     : isNarrow(measure) || measure === 'XXHDPI';
-  return <StepButtons {...props} isStacked={isStacked} />;
+  return <StepButtons {...props} isStacked={isStacked ?? isNarrowForTwo} />;
 }
 
 const styles = StyleSheet.create({

@@ -30,21 +30,18 @@ export function StepButtons(props: StepButtonsProps) {
   const isColumn = isStacked ?? isNarrow(measure);
   const isReversed = first ? first === 'next' : isColumn;
   const flexDirection = `${isColumn ? 'column' : 'row'}${isReversed ? '-reverse' : ''}` as const;
+  const containerStyle = !isColumn && [styles.button, later && styles.third];
   return (
     <View style={[styles.buttons, { flexDirection }]}>
       {[back, later].map(
         (button, place) =>
           button && (
-            <BackButton
-              key={place}
-              {...withoutLabel(button)}
-              containerStyle={!isColumn && styles.button}
-            >
+            <BackButton key={place} {...withoutLabel(button)} containerStyle={containerStyle}>
               {button.label}
             </BackButton>
           ),
       )}
-      <NextButton {...withoutLabel(next)} containerStyle={!isColumn && styles.button}>
+      <NextButton {...withoutLabel(next)} containerStyle={containerStyle}>
         {next.label}
       </NextButton>
     </View>
@@ -56,4 +53,6 @@ const withoutLabel = ({ label: _label, ...button }: Button) => button;
 const styles = StyleSheet.create({
   buttons: { justifyContent: 'center', gap: 16, marginTop: 16 },
   button: { flex: 1, maxWidth: 260 },
+  // Three have room for their texts when the longest takes more than the others.
+  third: { flexBasis: 'auto' },
 });

@@ -12,6 +12,7 @@ import { AppText } from '#/ui/AppText';
 import { InputField } from '#/ui/InputField';
 import { SelectField } from '#/ui/SelectField';
 import { StepButtons } from '#/ui/StepButtons';
+import { isSmall } from '#/ui/styles/responsive';
 import { RecoveryPane, recoveryStyles } from './RecoveryPane';
 import { isDone, type RecoveryCode, userIdCode } from './recoveryRequests';
 import RecoveryOtp from './RecoveryOtp';
@@ -71,7 +72,7 @@ class ForgotUserIdForm extends Component<RecoveryProps & ScreenWrapperProps, Sta
   };
 
   override render() {
-    const { cancelButtonClicked } = this.props;
+    const { cancelButtonClicked, measure } = this.props;
     const { form, code } = this.state;
     if (code)
       return <RecoveryOtp code={code} onVerified={this.onVerified} onClose={this.closeCode} />;
@@ -102,6 +103,7 @@ class ForgotUserIdForm extends Component<RecoveryProps & ScreenWrapperProps, Sta
         <StepButtons
           back={{ label: messages.CANCEL, onPress: cancelButtonClicked }}
           next={{ label: 'Send OTP', onPress: this.sendOtp }}
+          first={isSmall(measure) ? undefined : 'back'}
         />
       </RecoveryPane>
     );

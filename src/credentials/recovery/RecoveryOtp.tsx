@@ -1,10 +1,12 @@
 import { use, useEffect } from 'react';
+import { Platform } from 'react-native';
 import { AppContext } from '#/core/AppContext';
 import { Refusal } from '#/core/screen/failures';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { messages } from '#/core/tables/messages';
 import { CodeDialog } from '#/ui/CodeDialog';
 import type { CodeRules } from '#/ui/codeRules';
+import { isNarrow } from '#/ui/styles/responsive';
 import { isDone, type RecoveryCode, type RecoveryReply } from './recoveryRequests';
 
 interface Props extends ScreenWrapperProps {
@@ -16,7 +18,7 @@ interface Props extends ScreenWrapperProps {
 const rules: CodeRules = { validity: 600, backgroundLimit: 900, submitsWhenFilled: true };
 
 /** Asks a customer who cannot sign in for the code that was sent to the mobile number. */
-function RecoveryOtp({ makeAPICall, code, onVerified, onClose }: Props) {
+function RecoveryOtp({ makeAPICall, measure, code, onVerified, onClose }: Props) {
   const { hideDrawerMenu } = use(AppContext);
   useEffect(() => () => hideDrawerMenu({ hideMenu: false }), [hideDrawerMenu]);
 
@@ -31,6 +33,7 @@ function RecoveryOtp({ makeAPICall, code, onVerified, onClose }: Props) {
       onVerified={onVerified}
       resend={async () => refuseUnlessDone(await code.sendAgain(makeAPICall))}
       onClose={onClose}
+      isStacked={Platform.OS !== 'web' && isNarrow(measure)}
       isInPage
     />
   );

@@ -23,7 +23,7 @@ import { BackKey } from '#/ui/BackKey';
 import { SelectField } from '#/ui/SelectField';
 import { StepButtons } from '#/ui/StepButtons';
 import { formStyles } from '#/ui/styles/formStyles';
-import { isBelowLaptop } from '#/ui/styles/responsive';
+import { isBelowLaptop, isSmall } from '#/ui/styles/responsive';
 import {
   addressErrors,
   addressRules,
@@ -192,6 +192,7 @@ class PersonalDetailAddress extends Component<Props, State> {
         <StepHeading glyph="location">{messages.MY_CURRENT_ADDRESS}</StepHeading>
         {this.renderFields()}
         <StepButtons
+          isStacked={isSmall(this.props.measure)}
           back={{
             label: messages.BACK,
             nativeID: 'signup_individaul_address_back',

@@ -3,11 +3,16 @@ import { getResponsiveStyle, type Measure } from '#/core/measure';
 
 type MeasureName = Exclude<Measure, ''>;
 
+/** Windows narrower than 640 points, such as an upright phone's. */
+const smallest = ['LDPI', 'MDPI', 'HDPI'] as const;
 /** Windows narrower than 768 points, where columns are stacked. */
-export const narrow = ['LDPI', 'MDPI', 'HDPI', 'XHDPI'] as const;
+export const narrow = [...smallest, 'XHDPI'] as const;
 /** Windows from 768 to 1023 points wide. */
 export const medium = ['XXHDPI', 'XXXHDPI'] as const;
 export const belowLaptop = [...narrow, ...medium] as const;
+
+/** Whether the window is narrower than 640 points. */
+export const isSmall = (measure?: Measure) => smallest.some((name) => name === measure);
 
 /** Whether the window is so narrow that columns are stacked. */
 export const isNarrow = (measure?: Measure) => narrow.some((name) => name === measure);
