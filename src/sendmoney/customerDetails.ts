@@ -39,15 +39,15 @@ export const readDetails = ({
 type Context = Pick<AppContextValue, 'occupationFlag' | 'allBeneRelFlag' | 'setContext'>;
 
 /**
- * Whether the customer's details are complete, for any page from which money is sent. Unless the app
- * context holds that they are, the service is asked, so what was completed meanwhile counts. When it
+ * What is known of the customer, for any page from which money is sent. Unless the app context holds
+ * that the details are complete, the service is asked, so what was completed meanwhile counts. When it
  * does not say, this throws what `showFailure` tells.
  */
-export async function hasCompleteDetails(
+export async function askDetails(
   makeAPICall: MakeAPICall,
   context: Context,
-): Promise<boolean> {
-  if (hasAllDetails(context)) return true;
+): Promise<CustomerDetails> {
+  if (hasAllDetails(context)) return context;
   const customer = await readCustomer();
   const { custId, userId, resCountryCode } = customer;
   // The service only speaks of the customer together with a price.
@@ -55,7 +55,11 @@ export async function hasCompleteDetails(
   const amount = obj.l_fcyAmtWtChrgs || 1000;
   const reply = await ask(makeAPICall, getCustCategory(customer, obj, amount));
   if (!isSuccess(reply.status)) throw new Refusal(reply.message);
-  const details = detailsInContext(readDetails(reply));
-  context.setContext(details);
-  return hasAllDetails(details);
+  const details = readDetails(reply);
+  context.setContext(detailsInContext(details));
+  return details;
 }
+
+/** Whether the customer's details are complete. Asks as `askDetails` does. */
+export const hasCompleteDetails = async (makeAPICall: MakeAPICall, context: Context) =>
+  hasAllDetails(await askDetails(makeAPICall, context));

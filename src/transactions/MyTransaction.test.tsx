@@ -133,7 +133,8 @@ test('nothing is repeated before occupation and relationships are known', async 
   await press('Repeat Transaction');
   await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/^Kindly update/)]));
   asha.occupation = occupation;
-  await openMenu(paid);
+  // The menu is still open.
   await press('Repeat Transaction');
   await waitFor(() => expect(asked('/managetransactions/repeatTransaction')).toHaveLength(1));
+  expect(screen.queryByText('Repeat Transaction')).toBeNull();
 });

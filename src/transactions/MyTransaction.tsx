@@ -31,6 +31,7 @@ import { SelectBox } from '#/ui/SelectBox';
 import { contentStyles } from '#/ui/styles/contentStyles';
 import { fontSizes } from '#/ui/styles/palette';
 import { isNarrow, responsive } from '#/ui/styles/responsive';
+import { type MenuContextProps, withMenuContext } from '#/ui/withMenuContext';
 import { EStatementForm } from './EStatementForm';
 import {
   CancelTransactions,
@@ -41,7 +42,7 @@ import {
 import { TransactionListMobile } from './TransactionListMobile';
 import { awaitsWire, findTransactions, isWired } from './transactionRows';
 
-type Props = AppScreenProps<'MyTransaction'> & ScreenWrapperProps;
+type Props = AppScreenProps<'MyTransaction'> & ScreenWrapperProps & MenuContextProps;
 
 interface OpenReceipt {
   transaction: TransactionRecord;
@@ -180,6 +181,7 @@ class MyTransaction extends Component<Props, State> {
       const { props, context } = this;
       try {
         if (await hasCompleteDetails(props.makeAPICall, context)) {
+          props.ctx.menuActions.closeMenu();
           await doRepeatTransaction(TRACKNO, BENEID, props, this.context);
         } else {
           context.ShowToast(
@@ -343,4 +345,4 @@ const styles = StyleSheet.create({
   empty: { paddingVertical: 48, textAlign: 'center', fontSize: fontSizes.body },
 });
 
-export default hocComponentFetcherWithLoader()(MyTransaction);
+export default hocComponentFetcherWithLoader()(withMenuContext(MyTransaction));

@@ -60,6 +60,8 @@ export function TransactionListItem({ item, isFirst, isLast, ...on }: Props) {
           {
             label: 'Repeat Transaction',
             glyph: 'repeat',
+            // Until it is known that the customer may: else the toast tells why not.
+            keepsOpen: true,
             onPress: () => on.doRepeatTransaction(item),
           },
           {

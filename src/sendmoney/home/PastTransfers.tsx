@@ -1,9 +1,10 @@
 import { use, useEffect, useState } from 'react';
 import { AppContext } from '#/core/AppContext';
 import type { ScreenNavigation } from '#/core/navigation/types';
+import { showFailure } from '#/core/screen/failures';
 import type { ScreenWrapperProps } from '#/core/screen/hoc';
 import { useIsInFront } from '#/core/screen/useIsInFront';
-import type { CustomerDetails } from '#/sendmoney/customerDetails';
+import { askDetails, type CustomerDetails } from '#/sendmoney/customerDetails';
 import { FixedRupeeAlert } from '#/sendmoney/FixedRupeeAlert';
 import { doRepeatTransaction } from '#/sendmoney/repeatTransfer';
 import type { PastTransfer } from '#/sendmoney/sendMoneyRequests';
@@ -21,7 +22,7 @@ interface Props extends Pick<
   navigation: Pick<ScreenNavigation, 'addListener'>;
   /** The code of the sending currency. */
   curVal: string;
-  /** Until it is known, a press on "Repeat" waits. */
+  /** Until it is known, a press on "Repeat" asks for it itself. */
   standing?: CustomerDetails;
 }
 
@@ -33,9 +34,8 @@ export function PastTransfers({ standing, ...props }: Props) {
   const isInFront = useIsInFront();
   const { lists, tryAgain } = usePastTransfers(makeAPICall, isInFront);
   const [openList, setOpenList] = useState<PastTransferList>();
-  const [chosen, setChosen] = useState<{ transfer: PastTransfer; list: PastTransferList }>();
+  const [chosen, setChosen] = useState<{ transfer: PastTransfer; isAllowed: boolean }>();
   const close = () => setChosen(undefined);
-  const isAllowed = chosen && standing && mayRepeat(chosen.list, standing);
   useEffect(
     () =>
       addListener('blur', () => {
@@ -44,6 +44,16 @@ export function PastTransfers({ standing, ...props }: Props) {
       }),
     [addListener],
   );
+
+  /** The loader shows meanwhile: nothing is typed over which the question would open. */
+  const choose = async (transfer: PastTransfer, list: PastTransferList) => {
+    try {
+      const details = standing ?? (await askDetails(makeAPICall, context));
+      setChosen({ transfer, isAllowed: mayRepeat(list, details) });
+    } catch (failure) {
+      showFailure(context, failure);
+    }
+  };
 
   const repeat = ({ TRACKNO = '', BENEID }: PastTransfer) => {
     close();
@@ -58,10 +68,10 @@ export function PastTransfers({ standing, ...props }: Props) {
         openList={openList}
         onTryAgain={tryAgain}
         onOpenList={setOpenList}
-        onPressRepeat={(transfer, list) => setChosen({ transfer, list })}
+        onPressRepeat={(transfer, list) => void choose(transfer, list)}
       />
-      {isAllowed === false && <MissingDetailsNotice onClose={close} />}
-      {isAllowed && (
+      {chosen?.isAllowed === false && <MissingDetailsNotice onClose={close} />}
+      {chosen?.isAllowed && (
         <Question
           title="Confirm Repeat Transaction"
           text="Promotion applied to the original transaction will not be applied to the new transaction"
