@@ -7,13 +7,12 @@ import { standInPage } from './standInPage';
  * The pages of the payment gateways, which in earnest belong to others: a script that fills the form in
  * the app's page, and a page of its own. Nothing for any other address.
  */
-export function gatewayPage(address: string, bank: Bank): Reply | undefined {
-  const { pathname, searchParams } = new URL(address, 'http://localhost');
-  const draw = pages[pathname];
+export function gatewayPage(path: string, query: URLSearchParams, bank: Bank): Reply | undefined {
+  const draw = pages[path];
   if (!draw) return undefined;
-  const payment = bank.payments.find(searchParams.get('id') ?? '');
+  const payment = bank.payments.find(query.get('id') ?? '');
   if (!payment) return { status: 404, body: 'This payment is not known.' };
-  return draw(payment, searchParams.get('choice'));
+  return draw(payment, query.get('choice'));
 }
 
 type Draw = (payment: Payment, choice: string | null) => Reply;

@@ -6,14 +6,17 @@ import { standInPage } from './standInPage';
  * The page on which a customer speaks with an agent, which in earnest belongs to the identification
  * service. Nothing for any other address.
  */
-export function identificationPage(address: string, { identifications }: Bank): Reply | undefined {
-  const { pathname, searchParams } = new URL(address, 'http://localhost');
-  if (pathname !== '/identification') return undefined;
-  const id = searchParams.get('id') ?? '';
+export function identificationPage(
+  path: string,
+  query: URLSearchParams,
+  { identifications }: Bank,
+): Reply | undefined {
+  if (path !== '/identification') return undefined;
+  const id = query.get('id') ?? '';
   const customer = identifications.get(id);
   if (!customer) return { status: 404, body: 'This identification is not known.' };
 
-  const isOver = searchParams.has('end');
+  const isOver = query.has('end');
   if (isOver) customer.identityCheck = 'passed';
   return standInPage({
     title: 'Identification',

@@ -17,14 +17,17 @@ const isFinding = (text: string | null): text is PartnerFinding =>
  * The pages on which a customer signs in at the own bank; in earnest they belong to the
  * account-verification partner. Nothing for any other address.
  */
-export function partnerPage(address: string, { partnerVisits }: Bank): Reply | undefined {
-  const { pathname, searchParams } = new URL(address, 'http://localhost');
-  if (!pathname.startsWith('/partner/')) return undefined;
-  const visit = partnerVisits.find(searchParams.get('id') ?? '');
+export function partnerPage(
+  path: string,
+  query: URLSearchParams,
+  { partnerVisits }: Bank,
+): Reply | undefined {
+  if (!path.startsWith('/partner/')) return undefined;
+  const visit = partnerVisits.find(query.get('id') ?? '');
   if (!visit) return { status: 404, body: 'This visit is not known.' };
 
-  if (pathname === '/partner/end') {
-    const choice = searchParams.get('choice');
+  if (path === '/partner/end') {
+    const choice = query.get('choice');
     if (isFinding(choice)) visit.finding = choice;
     return { status: 303, headers: { Location: visit.returnAddress } };
   }

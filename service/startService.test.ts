@@ -159,10 +159,16 @@ describe('the browser app', () => {
       }).end();
     });
 
-  it.each(['/', '/usa/profile', '/_expo', '/../secret.txt', '/%2e%2e%2fsecret.txt', '/%00', '/%'])(
-    'answers %s with the page',
-    async (path) => expect(await get(path)).toBe('<p>The app</p>'),
-  );
+  it.each([
+    '/',
+    '/usa/profile',
+    '/_expo',
+    '/../secret.txt',
+    '/%2e%2e%2fsecret.txt',
+    '/%00',
+    '/%',
+    '//',
+  ])('answers %s with the page', async (path) => expect(await get(path)).toBe('<p>The app</p>'));
 
   it('serves built files for good and packed, the page afresh and to a returning form', async () => {
     const script = await fetch(`${service.address}/_expo/app-1f.js`);

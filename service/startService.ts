@@ -55,10 +55,15 @@ export class Service extends Switches {
   readonly faults: string[] = [];
   private readonly privateKey = createPrivateKey(setting('LOCAL_SERVICE_PRIVATE_KEY'));
   private readonly server = createServer(async (request, response) => {
-    const reply = await this.reply(request);
-    if (!reply) return;
-    response.writeHead(reply.status, { ...crossOriginHeaders, ...reply.headers });
-    response.end(reply.body);
+    try {
+      const reply = await this.reply(request);
+      if (!reply) return;
+      response.writeHead(reply.status, { ...crossOriginHeaders, ...reply.headers });
+      response.end(reply.body);
+    } catch (error) {
+      console.error(`The local service failed at ${request.url}:`, error);
+      response.writeHead(500).end();
+    }
   });
   private readonly app;
 
@@ -88,13 +93,15 @@ export class Service extends Switches {
   }
 
   private async reply(request: IncomingMessage): Promise<Reply | undefined> {
-    const path = tidyPath(request.url?.split('?')[0] ?? '');
+    const [address = '', query] = (request.url ?? '').split(/\?(.*)/s);
+    const path = tidyPath(address);
     if (request.method === 'OPTIONS') return { status: 204 };
     if (isForPage(request)) {
+      const choices = new URLSearchParams(query);
       return (
-        gatewayPage(request.url ?? '', this.bank) ??
-        partnerPage(request.url ?? '', this.bank) ??
-        identificationPage(request.url ?? '', this.bank) ??
+        gatewayPage(path, choices, this.bank) ??
+        partnerPage(path, choices, this.bank) ??
+        identificationPage(path, choices, this.bank) ??
         this.app(path, request.headers['accept-encoding']?.toString())
       );
     }
@@ -123,6 +130,8 @@ export class Service extends Switches {
       const envelope = sealEnvelope(text, passPhrase, payload.text('requestId'));
       return json(200, spoil(envelope, effects.damage));
     } catch (error) {
+      // Whoever has left the page in the middle of a request hears no answer.
+      if (!request.complete) return undefined;
       const isRefusal = error instanceof Refusal;
       if (!isRefusal) console.error(`The local service failed at ${path}:`, error);
       const { status, message } = isRefusal ? error : new Refusal(500, 'Something went wrong.');
