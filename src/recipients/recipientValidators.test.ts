@@ -30,6 +30,10 @@ test.each<[Validator, typed: string, value: string | undefined, error?: string]>
   ['validatePinCode', '40001', '40001', 'Pin code should be'],
   ['validateEntityName', 'Lotus [India] & Co.', 'Lotus [India] & Co.'],
   ['validateEntityName', 'Lotus;', undefined, 'Only - , & @'],
+  ['validateABANumber', '900000011', '900000011'],
+  ['validateABANumber', '90000001', '90000001', 'The routing number entered is invalid'],
+  ['validateABANumber', '', '', 'Please enter bank ABA number'],
+  ['validateABANumber', '9a', undefined],
   ['validateIECode', '', ''],
   ['validateIECode', '123456789', '123456789', 'IE code must be 10'],
 ])('%s of "%s"', (validator, typed, value, error = '') => {

@@ -5,6 +5,7 @@ import {
   isShorterThan,
   matches,
   matchesNot,
+  messageOf,
   textOf,
   type Checked,
 } from '#/core/screen/textRules';
@@ -135,4 +136,25 @@ export const validateDigits = textOf(
   digits,
   [isEmpty, accountTexts.ERROR_MSG_EMPTY_ACCOUNT_NUMBER],
   [matchesNot(digits), accountTexts.ERROR_MSG_INVALID_ACCOUNT_NUMBER],
+);
+
+/** A routing number, which names its bank. No form uses it. */
+export function validateABANumber(
+  text: string,
+): (Checked & { remitterBankName: string }) | undefined {
+  if (!isEmpty(text) && !digits.test(text)) return undefined;
+  const isWhole = text.length === accountTexts.ABA_NUMBER_LEN;
+  return {
+    value: text,
+    error: routingNumberError(text),
+    remitterBankName: isWhole ? 'US Bank' : '',
+  };
+}
+
+const routingNumberError = messageOf(
+  [isEmpty, accountTexts.ERROR_MSG_EMPTY_BANK_ABA_ROUTING_NUMBER],
+  [
+    (text) => text.length !== accountTexts.ABA_NUMBER_LEN,
+    accountTexts.ERROR_MSG_INVALID_BANK_ABA_ROUTING_NUMBER,
+  ],
 );

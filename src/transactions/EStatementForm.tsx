@@ -66,6 +66,7 @@ export function EStatementForm({ makeAPICall }: { makeAPICall: MakeAPICall }) {
           <DateField
             label="From"
             value={dates.from ?? ''}
+            emptyText="dd/mm/yyyy"
             maximumDate={today}
             onChange={(from) => choose({ from })}
           />
@@ -74,6 +75,7 @@ export function EStatementForm({ makeAPICall }: { makeAPICall: MakeAPICall }) {
           <DateField
             label="To"
             value={dates.to ?? ''}
+            emptyText="dd/mm/yyyy"
             maximumDate={today}
             onChange={(to) => choose({ to })}
           />

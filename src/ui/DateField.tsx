@@ -1,12 +1,16 @@
 import { useState } from 'react';
-import { Pressable, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { AppText } from './AppText';
 import { formatDate } from './dateFormat';
 import { DatePickerField } from './DatePickerField';
 import { FieldFace, FieldNote } from './FieldFace';
+import { fontSizes, palette } from './styles/palette';
 
 export interface DateFieldProps {
   label: string;
   value: Date | '';
+  /** What the phone shows for a day that is still to be chosen; a browser has a text of its own. */
+  emptyText?: string;
   error?: string;
   minimumDate?: Date;
   maximumDate?: Date;
@@ -21,6 +25,7 @@ export interface DateFieldProps {
 export function DateField({
   label,
   value,
+  emptyText,
   error,
   pattern = 'DD/MM/YYYY',
   onChange,
@@ -42,7 +47,11 @@ export function DateField({
         accessibilityState={{ expanded: isOpen }}
         onPress={() => setOpen(!isOpen)}
       >
-        <FieldFace label={label} isActive={isOpen} value={text} />
+        <FieldFace
+          label={label}
+          isActive={isOpen}
+          value={text || (emptyText && <AppText style={styles.empty}>{emptyText}</AppText>)}
+        />
       </Pressable>
       <FieldNote error={error} />
       {isOpen && (
@@ -65,3 +74,7 @@ function nearestDay(
   if (date < minimumDate) return minimumDate;
   return date > maximumDate ? maximumDate : date;
 }
+
+const styles = StyleSheet.create({
+  empty: { fontSize: fontSizes.body, color: palette.secondaryText },
+});

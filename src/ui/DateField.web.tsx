@@ -11,6 +11,7 @@ import { palette } from './styles/palette';
 export function DateField({
   label,
   value,
+  emptyText: _emptyText,
   error,
   pattern = 'DD/MM/YYYY',
   ...input

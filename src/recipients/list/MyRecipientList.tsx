@@ -325,6 +325,9 @@ class MyRecipientList extends Component<Props, State> {
       header: this.renderAbove(),
       empty: this.renderEmpty(),
       footer: this.renderBelow(),
+      // On the phone, as the list is scrolled.
+      first: 8,
+      step: 4,
       source: showsRequests ? 'requests' : searched,
       style: [responsive(contentStyles, 'page', this.props.measure), styles.list],
     };
