@@ -1,8 +1,7 @@
-import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
-import { type ReactNode, type Ref, use, useImperativeHandle, useRef, useState } from 'react';
+import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { KeyboardAwareScrollView } from '#/ui/KeyboardAwareScrollView';
+import { PageArea } from '#/ui/PageArea';
 
 /** What a page can ask of the frame around it. */
 export interface PageHandle {
@@ -31,12 +30,8 @@ export interface PageFrameProps {
 
 /** What lies around a page's content. The phone's header is the navigator's; there is no footer. */
 export function PageFrame({ ticker, hasOwnScroll, detail, children, ref }: PageFrameProps) {
-  const hasTabsBelow = use(BottomTabBarHeightContext) !== undefined;
   return (
-    <SafeAreaView
-      edges={hasTabsBelow ? ['left', 'right'] : ['left', 'right', 'bottom']}
-      style={styles.page}
-    >
+    <PageArea>
       {ticker}
       <View style={styles.fill}>
         <View aria-hidden={Boolean(detail)} style={styles.fill}>
@@ -49,7 +44,7 @@ export function PageFrame({ ticker, hasOwnScroll, detail, children, ref }: PageF
           </View>
         )}
       </View>
-    </SafeAreaView>
+    </PageArea>
   );
 }
 
@@ -90,7 +85,6 @@ function Scroll({ children, ref }: Pick<PageFrameProps, 'children' | 'ref'>) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: 'white' },
   fill: { flex: 1 },
   detail: { ...StyleSheet.absoluteFill, backgroundColor: 'white' },
   content: { flexGrow: 1 },

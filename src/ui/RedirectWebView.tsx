@@ -5,6 +5,7 @@ import { AppContext } from '#/core/AppContext';
 import { useIsInFront } from '#/core/screen/useIsInFront';
 import { BackKey } from './BackKey';
 import { OrangeButton } from './OrangeButton';
+import { PageArea } from './PageArea';
 import { Question } from './Question';
 import {
   appAddress,
@@ -87,7 +88,7 @@ export function RedirectWebView({
   };
 
   return (
-    <>
+    <PageArea>
       <BackKey onPress={goBack} />
       <WebView
         ref={webView}
@@ -119,6 +120,6 @@ export function RedirectWebView({
           </OrangeButton>
         </Question>
       )}
-    </>
+    </PageArea>
   );
 }
