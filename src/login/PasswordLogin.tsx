@@ -16,6 +16,7 @@ import { beginSignUp } from '#/onboarding/begunSignUp';
 import { AnalyticsTouchable } from '#/ui/AnalyticsTouchable';
 import { AppText } from '#/ui/AppText';
 import { ClickHereMessagePopup } from '#/ui/ClickHereMessagePopup';
+import { holdFocus } from '#/ui/focus';
 import { IconInField } from '#/ui/IconInField';
 import { InputField } from '#/ui/InputField';
 import { OrangeButton } from '#/ui/OrangeButton';
@@ -148,6 +149,8 @@ class PasswordLogin extends Component<Props, State> {
   async showRefusal(failure: unknown) {
     if (!(failure instanceof LoginRefused)) {
       showFailure(this.context, failure);
+      // Enter has taken it from the field, where it sends the login again.
+      holdFocus();
       return;
     }
     this.form.set({ password: '' });
