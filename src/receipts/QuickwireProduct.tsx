@@ -12,10 +12,11 @@ import { oneAtATime } from '#/core/screen/oneAtATime';
 import { OrangeButton } from '#/ui/OrangeButton';
 import { RetryNotice } from '#/ui/RetryNotice';
 import { contentStyles } from '#/ui/styles/contentStyles';
-import { isNarrow, responsive } from '#/ui/styles/responsive';
+import { isNarrow } from '#/ui/styles/responsive';
 import { changeFavourite } from './favourite';
 import { LostInstructions } from './LostInstructions';
 import { QuickwireTransferSteps } from './QuickwireTransferSteps';
+import { receiptPlace } from './ReceiptCard';
 import { viewReceipt, type ReceiptData } from './receiptRequests';
 import { GOLD, TransferActions } from './TransferActions';
 import { transferOrder } from './transferOrder';
@@ -112,7 +113,7 @@ class QuickwireProduct extends Component<Props, State> {
             onClickCancel={this.closeReceipt}
           />
         ) : (
-          <View style={responsive(contentStyles, 'page', this.props.measure)}>
+          <View style={receiptPlace(this.props.measure)}>
             <View style={[contentStyles.card, styles.card]}>
               {this.state.isLost ? (
                 <LostInstructions

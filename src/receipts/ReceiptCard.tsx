@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import type { Measure } from '#/core/measure';
 import { useMeasure } from '#/core/screen/useMeasure';
 import { AppText } from '#/ui/AppText';
 import { IconButton } from '#/ui/IconButton';
@@ -19,12 +20,18 @@ interface Props extends Pick<StepButtonsProps, 'isStacked' | 'NextButton'> {
   children: ReactNode;
 }
 
+/** The place of a receipt on its page. On tablets its columns need the width. */
+export const receiptPlace = (measure: Measure) => [
+  responsive(contentStyles, 'page', measure),
+  responsive(styles, 'page', measure),
+];
+
 /** A receipt, or what stands for one, in the place of the page that asked for it. */
 export function ReceiptCard(props: Props) {
   const { title, closeLabel, onClose, next, isStacked, NextButton, style, children } = props;
   const measure = useMeasure();
   return (
-    <View style={[responsive(contentStyles, 'page', measure), responsive(styles, 'page', measure)]}>
+    <View style={receiptPlace(measure)}>
       <View style={[contentStyles.card, styles.card, style]}>
         <View style={styles.head}>
           {title && (
@@ -55,7 +62,6 @@ export function ReceiptCard(props: Props) {
 }
 
 const styles = StyleSheet.create({
-  // On tablets its columns need the width.
   page: {},
   ...variants('page', ['XHDPI', 'XXHDPI'], { paddingHorizontal: '2.5%' }),
   card: { gap: 24, padding: 24 },

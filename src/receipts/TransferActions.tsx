@@ -56,8 +56,14 @@ export const TransferActions = ({
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignSelf: 'center', alignItems: 'center', gap: 24 },
-  action: { alignItems: 'center', gap: 8, minWidth: 120, paddingVertical: 8 },
-  label: { fontSize: fontSizes.information },
+  row: {
+    flexDirection: 'row',
+    alignSelf: 'center',
+    alignItems: 'center',
+    gap: 16,
+    maxWidth: '100%',
+  },
+  action: { alignItems: 'center', gap: 8, width: 136, flexShrink: 1, paddingVertical: 8 },
+  label: { fontSize: fontSizes.information, textAlign: 'center' },
   rule: { alignSelf: 'stretch', width: 1, backgroundColor: palette.optionBorder },
 });
