@@ -30,6 +30,8 @@ test('a recipient at another bank is added with all checks, found, viewed and de
     await page.getByText(objection, { exact: true }).waitFor();
   }
 
+  // Left empty, it asks the bank for no account.
+  await (await field(page, 'Account number')).focus();
   await type(page, 'Recipient Full Name', 'Nisha Shah');
   await type(page, 'Email ID', 'nisha@example.in');
   // The list opens as the keyboard comes to its field.

@@ -10,7 +10,7 @@ import {
 
 /**
  * Asks whether an account can be a new recipient's: the customer has no recipient with it yet, and the bank
- * knows it when it is one of its own. Gives the answer that decides, or nothing when one got lost.
+ * knows it when it is one of its own. Gives the answer that decides, or nothing when there is none.
  */
 export async function checkAccount(
   makeAPICall: MakeAPICall,
@@ -22,7 +22,9 @@ export async function checkAccount(
   const { custId } = await readCustomer();
   const request = duplicateBeneAccountCheck(accountNumber, custId, bank, branch);
   const answer = await askOrNothing(makeAPICall, request, silent);
-  return bank === 'quorlan' && isSuccess(answer?.status)
+  if (bank !== 'quorlan' || !isSuccess(answer?.status)) return answer;
+  // The field can be left empty, and no bank knows an account without a number.
+  return accountNumber
     ? askOrNothing(makeAPICall, CheckValidAccNum(accountNumber), silent)
-    : answer;
+    : undefined;
 }
