@@ -46,6 +46,11 @@ const rules: Record<string, Rule> = {
     text: 'a text of 32 capital letters and digits',
     holds: (value) => /^[A-Z0-9]{32}$/.test(value),
   },
+  EXPO_PUBLIC_MAIL_DOMAINS: {
+    text: 'domains such as @mail.example,@post.example, or empty',
+    holds: (value) => /^@[\w.-]+(,@[\w.-]+)*$/.test(value),
+    mayBeEmpty: true,
+  },
   GATEWAY_ORIGIN: {
     text: 'an origin such as https://pay.example, or empty',
     holds: (value) =>
