@@ -1,6 +1,6 @@
 import { type AccountType, type AppContextValue, withoutCustomer } from '#/core/AppContext';
 import { navigate } from '#/core/navigation/NavigationService';
-import { ask, type AskOptions } from '#/core/screen/ask';
+import { ask, askOrNothing } from '#/core/screen/ask';
 import { Refusal, showFailure } from '#/core/screen/failures';
 import { beginSession } from '#/core/session';
 import { storePrefData, storeValues, type StoredValues } from '#/core/store/deviceStore';
@@ -83,27 +83,29 @@ export async function postLoginCall(host: LoginHost, accepted: Login, way: Login
 /** The customer is signed in when the first page opens, and not before. */
 async function openFirstPages({ makeAPICall, context }: LoginHost, accepted: Login, way: LoginWay) {
   const { CUSTID, USER_ID, RESCOUNTRYID, RESCOUNTRYCODE } = accepted.identity;
-  const send = <Answer extends ApiResponse>(request: Request<Answer>, options?: AskOptions) =>
-    ask(makeAPICall, asLogin(accepted, request), options);
+  const send = <Answer extends ApiResponse>(request: Request<Answer>) =>
+    ask(makeAPICall, asLogin(accepted, request));
 
   const reply = await send(postLoginService(CUSTID, USER_ID, RESCOUNTRYID));
   if (!isSuccess(reply.status)) throw new Refusal('Login Unsuccessful');
   const mpin = way.checksMpin ? await send(mpinExists(USER_ID, CUSTID)) : undefined;
   const login = completeLogin(accepted, way, reply, mpin);
 
+  const isMpinUnknown = mpin && !isSuccess(mpin.status);
+  const calculation = postLoginCalculation(CUSTID, USER_ID, RESCOUNTRYCODE);
+
   const missing = missingDetails(reply);
   if (missing) {
     signIn(context, login);
     openMissing(context, missing);
-  }
-  const isMpinUnknown = mpin && !isSuccess(mpin.status);
-  const calculation = postLoginCalculation(CUSTID, USER_ID, RESCOUNTRYCODE);
-  if (missing) {
-    // The customer is at work by now: what comes is kept, and leads nowhere.
+    // The customer is at work from here on: what comes is kept, and leads nowhere.
     const options = { isSilent: true, runsToEnd: true };
-    const result = isMpinUnknown ? undefined : await send(calculation, options).catch(() => {});
+    const result = isMpinUnknown
+      ? undefined
+      : await askOrNothing(makeAPICall, asLogin(accepted, calculation), options);
     if (result && isSuccess(result.status)) {
-      storeValues({ ...calculated(result), transfer_type: transferTypeOf(duePage(result)) });
+      const transfer = { ...transferTypeOf(duePage(result)), loginType: 'direct' } as const;
+      storeValues({ ...calculated(result), transfer_type: transfer });
     }
     return;
   }
