@@ -129,7 +129,11 @@ test('whoever has to prove the identity can change the address', async (t) => {
   await page.getByRole('button', { name: 'Profile' }).click();
   await page.getByText('My Profile').click();
   await press(page, 'Current Address');
-  await press(page, 'Edit');
+  await button(page, 'Edit').press('Enter');
+  // The keyboard goes on to the first field, not past the card.
+  await page.keyboard.press('Tab');
+  const citizenship = await field(page, 'Citizenship');
+  assert(await citizenship.evaluate((input) => input === document.activeElement));
 
   await type(page, 'Citizenship', 'Swe');
   await page.getByText('Please select citizenship from the dropdown').waitFor();

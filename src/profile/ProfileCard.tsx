@@ -30,7 +30,10 @@ export function ProfileCard({ title, icon, isOpen, onToggle, children }: CardPro
       onExpand={onToggle}
       styles={styles}
     >
-      <View style={responsive(formStyles, 'card', measure)}>{children}</View>
+      {/* It takes the keyboard from its buttons when they make room for others. */}
+      <View tabIndex={-1} style={[styles.content, responsive(formStyles, 'card', measure)]}>
+        {children}
+      </View>
     </FittedPanel>
   );
 }
@@ -74,7 +77,7 @@ export function CardButtons(props: ButtonsProps) {
   };
   if (isEditing) {
     return (
-      <View style={place}>
+      <View key="editing" style={place}>
         <StepButtons
           back={{ label: messages.CANCEL_BTN, nativeID: ids.cancel, onPress: leaveBy(onCancel) }}
           next={{ label: messages.SAVE, nativeID: ids.save, onPress: leaveBy(onSave) }}
@@ -90,7 +93,7 @@ export function CardButtons(props: ButtonsProps) {
     if (Date.now() - leftAt.current > DOUBLE_PRESS) onEdit();
   };
   return (
-    <View style={place}>
+    <View key="reading" style={place}>
       <StepButtons
         next={{ label: messages.EDIT, nativeID: ids.edit, onPress: edit }}
         isStacked={isStacked}
@@ -105,5 +108,6 @@ const styles = StyleSheet.create({
   button: { padding: 10, borderRadius: 4 },
   buttonImage: { width: 15, height: 9 },
   body: { borderTopWidth: 1, borderTopColor: palette.disabledText },
+  content: { outlineStyle: 'solid', outlineWidth: 0 },
   tabletButtons: { alignSelf: 'center', width: '45%' },
 });
