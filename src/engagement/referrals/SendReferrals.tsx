@@ -130,6 +130,7 @@ export class SendReferrals extends Component<Props, State> {
           {...this.form.field('email')}
           placeholder="Enter Email Address"
           autoFocus
+          canSelect
           canPaste
           autoCapitalize="none"
           returnKeyType="next"
