@@ -105,7 +105,7 @@ test('a new mobile number is saved after its code, and by no other card before',
   assert.deepEqual([asha.mobile, asha.phoneCode], ['6641234567', '43']);
 
   await press(page, 'Account Details');
-  await press(page, 'Edit');
+  await button(page, 'Edit').dblclick();
   await button(page, 'Cancel').dblclick();
   await press(page, 'Edit');
   await press(page, 'Save');

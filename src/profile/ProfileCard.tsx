@@ -1,5 +1,5 @@
 import { type ReactNode, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { useMeasure } from '#/core/screen/useMeasure';
 import { messages } from '#/core/tables/messages';
 import { FittedPanel } from '#/ui/FittedPanel';
@@ -61,8 +61,11 @@ interface ButtonsProps extends Editing {
   isCancelFirst?: boolean;
 }
 
-/** Within this time a press still belongs to the one before it, in milliseconds. */
-const DOUBLE_PRESS = 300;
+/**
+ * Within this time a press still belongs to the one before it, in milliseconds. In the browser a double press
+ * never reaches a second button.
+ */
+const DOUBLE_PRESS = Platform.OS === 'web' ? 0 : 300;
 
 /** The foot of a card: "Edit", or the two ways out of editing. */
 export function CardButtons(props: ButtonsProps) {
@@ -70,17 +73,19 @@ export function CardButtons(props: ButtonsProps) {
   const measure = useMeasure();
   const isStacked = isRowOnTablets ? isNarrow(measure) : isBelowLaptop(measure);
   const place = isStacked && !isNarrow(measure) && styles.tabletButtons;
-  const leftAt = useRef(0);
-  const leaveBy = (way: () => unknown) => () => {
-    leftAt.current = Date.now();
-    return way();
+  const pressedAt = useRef(0);
+  // The buttons of reading and editing take each other's place under the pointer.
+  const once = (press: () => unknown) => () => {
+    if (Date.now() - pressedAt.current < DOUBLE_PRESS) return;
+    pressedAt.current = Date.now();
+    return press();
   };
   if (isEditing) {
     return (
       <View key="editing" style={place}>
         <StepButtons
-          back={{ label: messages.CANCEL_BTN, nativeID: ids.cancel, onPress: leaveBy(onCancel) }}
-          next={{ label: messages.SAVE, nativeID: ids.save, onPress: leaveBy(onSave) }}
+          back={{ label: messages.CANCEL_BTN, nativeID: ids.cancel, onPress: once(onCancel) }}
+          next={{ label: messages.SAVE, nativeID: ids.save, onPress: once(onSave) }}
           isStacked={isStacked}
           first={isCancelFirst && measure === 'LDPI' ? 'back' : undefined}
         />
@@ -88,14 +93,10 @@ export function CardButtons(props: ButtonsProps) {
     );
   }
   if (!onEdit) return null;
-  // "Edit" appears under the pointer that has just left the card.
-  const edit = () => {
-    if (Date.now() - leftAt.current > DOUBLE_PRESS) onEdit();
-  };
   return (
     <View key="reading" style={place}>
       <StepButtons
-        next={{ label: messages.EDIT, nativeID: ids.edit, onPress: edit }}
+        next={{ label: messages.EDIT, nativeID: ids.edit, onPress: once(onEdit) }}
         isStacked={isStacked}
       />
     </View>

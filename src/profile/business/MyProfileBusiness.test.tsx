@@ -1,9 +1,10 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { openScreen } from '#/app/screenForTests';
 import { beginSession } from '#/core/session';
 import { serviceForTests } from '../../../service/serviceForTests';
 import { storedLogin } from '../../../service/storedLogin';
+import { pressInTime } from '../pressForTests';
 import MyProfileBusiness from './MyProfileBusiness';
 
 const service = serviceForTests();
@@ -21,21 +22,15 @@ async function openProfile() {
 /** Of the cards that can be edited: the address of the business, that of the person, the news. */
 const edit = async (card: number) => {
   const button = screen.getAllByText('Edit')[card];
-  if (button) await userEvent.press(button);
+  if (button) await pressInTime(button);
 };
-const press = (text: string) => userEvent.press(screen.getByText(text));
-
-/** Leaves a card; a press that follows at once would belong to the same. */
-async function cancel() {
-  await press('Cancel');
-  await act(() => new Promise((resolve) => setTimeout(resolve, 350)));
-}
+const press = (text: string) => pressInTime(screen.getByText(text));
 
 test('what was typed can be taken back, and goes along with another address when it is whole', async () => {
   const { business } = await openProfile();
   await edit(0);
   await fireEvent.changeText(screen.getByDisplayValue('14 Market Square'), '15 Market Square');
-  await cancel();
+  await press('Cancel');
   screen.getByText('14 Market Square');
 
   await edit(0);
@@ -59,7 +54,7 @@ test('lists that do not come are said to be missing, and leave the address as it
   service().refuse('/signup/CitizenshipList', 502, { times: 1 });
   await edit(0);
   await waitFor(() => expect(toasts()).toEqual(['Not able to load state details']));
-  await cancel();
+  await press('Cancel');
   service().refuse('/signup/UsCityList', 502, { times: 1 });
   await edit(0);
   await waitFor(() => expect(toasts()).toContain('Not able to load city details'));

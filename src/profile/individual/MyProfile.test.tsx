@@ -3,6 +3,7 @@ import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-na
 import { openScreen } from '#/app/screenForTests';
 import { messages } from '#/core/tables/messages';
 import { serviceForTests, signInAsha } from '../../../service/serviceForTests';
+import { pressInTime } from '../pressForTests';
 import MyProfile from './MyProfile';
 
 const service = serviceForTests();
@@ -22,7 +23,7 @@ const verify = '/profile/EditMobileNumberVerifyOTP';
 
 /** Closed cards keep their buttons. */
 const press = async (text: string) =>
-  userEvent.press(await screen.findByText(text, { includeHiddenElements: false }));
+  pressInTime(await screen.findByText(text, { includeHiddenElements: false }));
 const openContact = async () => {
   await press('Contact Details');
   await press('Edit');
