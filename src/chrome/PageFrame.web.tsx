@@ -150,5 +150,6 @@ const pageStyle: CSSProperties = {
 };
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, outlineWidth: 0 },
+  // A width alone leaves the browser's own ring.
+  content: { flexGrow: 1, outlineStyle: 'solid', outlineWidth: 0 },
 });
