@@ -16,7 +16,8 @@ export function wireFacts(receipt: ReceiptData) {
     trackingLine: `${texts.tvo_trackNo}${trackNo}`,
     date: getParsedDate(receipt.transDate),
     amount: String(receipt.amount ?? ''),
-    account: ownAccount(receipt, ''),
+    // The customer fills in by hand what the bank does not know.
+    account: ownAccount(receipt, '') || '_'.repeat(24),
     bank: receipt.corrBankName ?? '',
     bankAddress: receipt.corrBankAddress ?? '',
     clearingCode: receipt.clearingCode ?? '',
