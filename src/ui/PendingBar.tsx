@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, type StyleProp, type ViewStyle } from 'react-native';
+import { wantsLessMotion } from './motion';
 import { pendingBarStyle } from './pendingBarStyle';
 
 export interface PendingBarProps {
@@ -7,10 +8,11 @@ export interface PendingBarProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Breathes calmly in the place of a text that is on its way. */
+/** Breathes calmly in the place of a text that is on its way, and lies still for who wants less movement. */
 export function PendingBar({ style }: PendingBarProps) {
   const [opacity] = useState(() => new Animated.Value(1));
   useEffect(() => {
+    if (wantsLessMotion()) return;
     const fade = (toValue: number) =>
       Animated.timing(opacity, { toValue, duration: 800, useNativeDriver: true });
     const breath = Animated.loop(Animated.sequence([fade(0.4), fade(1)]));

@@ -1,10 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import { wantsLessMotion } from './motion';
 import type { PendingBarProps } from './PendingBar';
 import { pendingBarStyle } from './pendingBarStyle';
 
 /** The browser moves it by itself, so that nothing else waits for it. */
 export const PendingBar = ({ style }: PendingBarProps) => (
-  <View style={[styles.bar, styles.breath, style]} />
+  <View style={[styles.bar, !wantsLessMotion() && styles.breath, style]} />
 );
 
 const breath: object = {
