@@ -2,6 +2,7 @@ import { Component, type ReactNode } from 'react';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { type Customer, readCustomer } from '#/core/customer';
 import { ask } from '#/core/screen/ask';
+import { followLateChanges } from '#/core/screen/changes';
 import { errorToast } from '#/core/screen/failures';
 import type { ScreenWrapperProps } from '#/core/screen/hoc';
 import { PageLeft } from '#/core/screen/PageVisits';
@@ -29,9 +30,16 @@ export class LoadedProfile<Profile extends ApiResponse> extends Component<
   declare context: AppContextValue;
 
   override state: State<Profile> = { isLost: false };
+  stopChanges?: () => void;
 
   override componentDidMount() {
+    // A save sends the whole profile: one that an earlier visit has changed meanwhile would be undone.
+    this.stopChanges = followLateChanges(() => void this.load());
     void this.load();
+  }
+
+  override componentWillUnmount() {
+    this.stopChanges?.();
   }
 
   load = async () => {

@@ -1,7 +1,8 @@
 import { Component, createRef } from 'react';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import type { Customer } from '#/core/customer';
-import { ask, RequestFailure } from '#/core/screen/ask';
+import { RequestFailure } from '#/core/screen/ask';
+import { sendChange } from '#/core/screen/changes';
 import { Refusal, showFailure } from '#/core/screen/failures';
 import type { ScreenWrapperProps } from '#/core/screen/hoc';
 import { oneAtATime } from '#/core/screen/oneAtATime';
@@ -47,6 +48,17 @@ export class BusinessCards extends Component<Props, State> {
   /** The address that the customer is at work on. */
   editor = createRef<AddressEditor>();
 
+  override componentDidUpdate({ details }: Props) {
+    if (details === this.props.details) return;
+    const saved = editableOf(this.props.details);
+    // What the customer is at work on stays.
+    this.setState(({ values, before, edited }) => ({
+      saved,
+      values: edited ? { ...saved, [edited]: values[edited] } : saved,
+      before: edited ? { ...saved, [edited]: before[edited] } : saved,
+    }));
+  }
+
   change = (change: Partial<Editable>) =>
     this.setState(({ values }) => ({ values: { ...values, ...change } }));
 
@@ -64,11 +76,9 @@ export class BusinessCards extends Component<Props, State> {
       const { values } = this.state;
       try {
         const wish = await saveBusinessDetails(customer, details, values);
-        const { status } = await ask(makeAPICall, wish, { runsToEnd: true }).catch(
-          (failure: unknown) => {
-            throw failure instanceof RequestFailure ? new Refusal(notSaved) : failure;
-          },
-        );
+        const { status } = await sendChange(makeAPICall, wish).catch((failure: unknown) => {
+          throw failure instanceof RequestFailure ? new Refusal(notSaved) : failure;
+        });
         if (!isSuccess(status)) throw new Refusal('Something went wrong');
         this.setState({ values, saved: values, edited: undefined });
         this.context.ShowToast({ message: messages.PROFILE_INFO_SUCCESS_MSG });

@@ -1,6 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { openScreen } from '#/app/screenForTests';
+import { endLateChange } from '#/core/screen/lateChangeForTests';
 import { messages } from '#/core/tables/messages';
 import { serviceForTests, signInAsha } from '../../../service/serviceForTests';
 import { pressInTime } from '../pressForTests';
@@ -131,4 +132,17 @@ test('a lost save says so, and what was typed stays in its field', async () => {
   await press('Save');
   await waitFor(() => expect(toasts()).toContain('Not able to save Profile Details'));
   screen.getByDisplayValue('asha@rao.example');
+});
+
+test('what an earlier visit has saved in the end is not undone by the next save', async () => {
+  const { asha } = await openProfile();
+  await screen.findByText('Rhine Engineering');
+  await press('Edit');
+  await fireEvent.changeText(screen.getByDisplayValue('Rhine Engineering'), 'Atelier du Nord');
+  asha.profile.wantsNews = true;
+  await endLateChange();
+  await screen.findByText(messages.YES, { includeHiddenElements: true });
+  await press('Save');
+  await waitFor(() => expect(asha.occupation?.details[0]).toBe('Atelier du Nord'));
+  expect(asha.profile.wantsNews).toBe(true);
 });

@@ -4,6 +4,7 @@ import { AppContext, type AppContextValue } from '#/core/AppContext';
 import type { Customer } from '#/core/customer';
 import type { ScreenNavigation } from '#/core/navigation/types';
 import { ask, RequestFailure } from '#/core/screen/ask';
+import { sendChange } from '#/core/screen/changes';
 import { errorToast, Refusal, showFailure } from '#/core/screen/failures';
 import { type Form, formOf, newForm } from '#/core/screen/form';
 import type { ScreenWrapperProps } from '#/core/screen/hoc';
@@ -94,9 +95,16 @@ export class ProfileCards extends Component<Props, State> {
   }
 
   override componentDidUpdate({ profile }: Props) {
-    if (profile !== this.props.profile) {
-      this.showSaved(valuesOf(this.props.profile, this.values));
-    }
+    if (profile === this.props.profile) return;
+    const saved = valuesOf(this.props.profile, this.values);
+    // What the customer is at work on stays.
+    this.setState(({ form, edited }) => {
+      const values = edited.reduce(
+        (all, card) => ({ ...all, ...cardValues[card](form.values) }),
+        saved,
+      );
+      return { saved, form: { ...form, values } };
+    });
   }
 
   get values() {
@@ -139,7 +147,7 @@ export class ProfileCards extends Component<Props, State> {
     const request = saveProfile({ customer, profile, values, isPersonEdited });
     let toMend = card;
     try {
-      const { status, message, email } = await ask(makeAPICall, request, { runsToEnd: true });
+      const { status, message, email } = await sendChange(makeAPICall, request);
       if (!isSuccess(status)) {
         if (message !== emailTaken) throw new Refusal('something went wrong');
         toMend = 'contact';

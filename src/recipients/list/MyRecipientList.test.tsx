@@ -1,11 +1,8 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { openScreen } from '#/app/screenForTests';
-import { sendChange } from '#/core/screen/changes';
-import { PageVisits } from '#/core/screen/PageVisits';
+import { endLateChange } from '#/core/screen/lateChangeForTests';
 import { getPrefData } from '#/core/store/deviceStore';
-import { FakeService } from '#/core/transport/fakeServiceForTests';
-import { post } from '#/core/transport/request';
 import { serviceForTests, signInAsha } from '../../../service/serviceForTests';
 import MyRecipientList from './MyRecipientList';
 
@@ -75,13 +72,9 @@ test('a deleted recipient is gone, also when the list after the deletion gets lo
 test('what a page has changed after it was left shows in the list', async () => {
   const { asha } = await openList();
   await screen.findByText('Meena Iyer');
-  const visits = new PageVisits();
-  const { makeAPICall } = new FakeService({ addition: { status: 'success' } });
-  const addOnPage = () => sendChange(Object.assign(makeAPICall, { visits }), post('addition', {}));
   const [vikram] = asha.recipients;
   if (vikram) asha.recipients.push({ ...vikram, id: 'P9', name: 'Nisha Shah' });
-  visits.leave();
-  await act(addOnPage);
+  await endLateChange();
   await screen.findByText('Nisha Shah');
 });
 

@@ -1,0 +1,13 @@
+import { act } from '@testing-library/react-native';
+import { FakeService } from '#/core/transport/fakeServiceForTests';
+import { post } from '#/core/transport/request';
+import { sendChange } from './changes';
+import { PageVisits } from './PageVisits';
+
+/** Another page has changed something, and was left before the answer came. */
+export async function endLateChange() {
+  const visits = new PageVisits();
+  visits.leave();
+  const { makeAPICall } = new FakeService({ change: { status: 'success' } });
+  await act(() => sendChange(Object.assign(makeAPICall, { visits }), post('change', {})));
+}
