@@ -142,15 +142,15 @@ class HeaderBar extends Component<Props, State> {
     navigation.navigate(isBusiness ? 'MyProfileBusiness' : 'MyProfile');
   };
 
-  onPressChangePassword = async () => {
-    await this.forgetTransaction();
-    this.clearContextData();
-    this.open('ChangePassword');
-  };
-
   onClickChild = (item: MenuItem) => {
     if (item.target === 'MyProfile') void this.onPressMyProfile();
     else if (!item.isSelected) this.follow(item);
+  };
+
+  onPressProfileItem = async (item: MenuItem) => {
+    await this.forgetTransaction();
+    this.clearContextData();
+    this.onClickChild(item);
   };
 
   follow({ target }: MenuItem) {
@@ -278,8 +278,7 @@ class HeaderBar extends Component<Props, State> {
     return (
       <HeaderIcons
         page={this.props.page}
-        onPressMyProfile={this.onPressMyProfile}
-        onPressChangePassword={this.onPressChangePassword}
+        onPressItem={this.onPressProfileItem}
         onPressLogout={this.onPressLogout}
       />
     );

@@ -4,13 +4,12 @@ import { Icon, type GlyphName } from '#/ui/Icon';
 import { palette } from '#/ui/styles/palette';
 import { HeaderMenu, HeaderMenuRow } from './HeaderMenu';
 import { HelpLinks } from './HelpLinks';
-import { isProfilePage } from './menuItems';
+import { isProfilePage, type MenuItem, profileItems } from './menuItems';
 
 interface Props {
   /** The name of the page that shows. */
   page: string;
-  onPressMyProfile: () => void;
-  onPressChangePassword: () => void;
+  onPressItem: (item: MenuItem) => void;
   onPressLogout: () => void;
 }
 
@@ -48,21 +47,18 @@ export class HeaderIcons extends Component<Props, { opened?: 'help' | 'profile' 
   }
 
   optionsFieldProfile() {
-    const { page, onPressMyProfile, onPressChangePassword, onPressLogout } = this.props;
+    const { page, onPressItem, onPressLogout } = this.props;
     return (
       <View>
-        <HeaderMenuRow
-          label="My Profile"
-          nativeID="header_my_profile"
-          isCurrent={page === 'MyProfile'}
-          onPress={onPressMyProfile}
-        />
-        <HeaderMenuRow
-          label="Change Password"
-          nativeID="header_change_password"
-          isCurrent={page === 'ChangePassword'}
-          onPress={onPressChangePassword}
-        />
+        {profileItems(page).map((item) => (
+          <HeaderMenuRow
+            key={item.value}
+            label={item.label}
+            nativeID={`header_${item.label.toLowerCase().replaceAll(' ', '_')}`}
+            isCurrent={item.isSelected}
+            onPress={() => onPressItem(item)}
+          />
+        ))}
         <HeaderMenuRow label="Logout" nativeID="header_logout" onPress={onPressLogout} />
       </View>
     );

@@ -24,8 +24,8 @@ export const helpItems = (page?: string) => [
   menuItem('Faq', 'FAQ', page),
 ];
 
-/** The Profile group of the browser; the phone's has more to offer. */
-export const profileItems = (page: string, accountType: AccountType) => [
+/** The rows of every Profile menu. Narrow headers name the account's type: a business has one more there. */
+export const profileItems = (page?: string, accountType?: AccountType) => [
   menuItem('MyProfile', 'My Profile', page),
   ...(accountType === 'BUSINESS'
     ? [menuItem('UploadDocument', 'Document Upload Center', page)]
@@ -33,13 +33,10 @@ export const profileItems = (page: string, accountType: AccountType) => [
   menuItem('ChangePassword', 'Change Password', page),
 ];
 
-const profilePages: PageName[] = [
-  'MyProfile',
-  'UploadDocument',
-  'TidalDocuments',
-  'ReferAFriend',
-  'ChangePassword',
-];
+/** They belong to the profile, though no row of its menu leads to them. */
+const furtherPages: PageName[] = ['TidalDocuments', 'ReferAFriend'];
 
 /** Whether the Profile group is marked while this page shows. */
-export const isProfilePage = (page?: string) => profilePages.some((name) => name === page);
+export const isProfilePage = (page?: string) =>
+  profileItems(page, 'BUSINESS').some(({ isSelected }) => isSelected) ||
+  furtherPages.some((name) => name === page);

@@ -1,5 +1,5 @@
 import { isSet } from '#/core/store/deviceStore';
-import { menuItem } from './menuItems';
+import { menuItem, profileItems } from './menuItems';
 import { touchIdName } from './touchId';
 
 /** What the rows of the drawer depend on, as the device store has it. */
@@ -18,8 +18,7 @@ export interface MenuFacts {
 export function drawerProfileItems({ route, isTouchIdOn, ...mpin }: MenuFacts, iphoneX: boolean) {
   const biometry = touchIdName(iphoneX);
   return [
-    menuItem('MyProfile', 'My Profile', route),
-    menuItem('ChangePassword', 'Change Password', route),
+    ...profileItems(route),
     canChangeMpin(mpin)
       ? menuItem('ChangeMpin', 'Change MPIN', route)
       : menuItem('SetMpin', 'Set MPIN', route),
