@@ -54,14 +54,21 @@ export function keepPresses() {
     if (isElsewhere(event) || isSecond(event)) {
       event.stopPropagation();
       event.preventDefault();
-      return;
+    } else {
+      const name = press && nameOf(press.control);
+      // What has no name, as the ground of an open menu, only makes way for the next press.
+      last = press && name ? { ...press, name, at: event.timeStamp } : undefined;
     }
-    const name = press && nameOf(press.control);
-    // What has no name, as the ground of an open menu, only makes way for the next press.
-    last = press && name ? { ...press, name, at: event.timeStamp } : undefined;
+    forget();
+  };
+
+  /** Firefox counts a click that a key or a screen reader has made, too. */
+  const forget = () => {
+    press = undefined;
   };
 
   window.addEventListener('pointerdown', begin, true);
   window.addEventListener('mouseup', end, true);
   window.addEventListener('click', drop, true);
+  window.addEventListener('keydown', forget, true);
 }
