@@ -59,7 +59,6 @@ test('a customer whom the bank has registered confirms the profile and gets a pa
   await (await field(page, 'Citizenship')).click();
   await page.keyboard.type('ire');
   await page.getByRole('menuitem', { name: 'Ireland' }).waitFor();
-  await page.keyboard.press('Escape');
   await save(page);
   await page.getByText('Please select any citizenship from the dropdown').waitFor();
   await (await field(page, 'Citizenship')).click();
@@ -126,7 +125,6 @@ test('a business saves each address by itself, and half of one harms nothing', a
   await page.keyboard.type('con');
   await page.getByRole('menuitem', { name: 'Connacht' }).waitFor();
   // The address is left halfway, and the choice about news sends the one that the bank has.
-  await page.keyboard.press('Escape');
   await edit('marketing');
   await page.getByRole('radio', { name: 'Yes' }).check();
   service.refuse('/profile/saveProfileDetails', 500, { times: 1 });

@@ -138,7 +138,6 @@ test('whoever has to prove the identity can change the address', async (t) => {
   await type(page, 'Citizenship', 'Swe');
   await page.getByText('Please select citizenship from the dropdown').waitFor();
   await page.getByRole('menuitem', { name: 'Sweden' }).waitFor();
-  await page.keyboard.press('Escape');
   await press(page, 'Save');
   await (await field(page, 'Citizenship')).click();
   await page.getByRole('menuitem', { name: 'Sweden' }).click();

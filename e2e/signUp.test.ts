@@ -31,7 +31,6 @@ test('a visitor signs up, proves the code and sets a password', async (t) => {
   await page.getByRole('menuitem', { name: 'Sweden' }).waitFor();
   await until(async () => assert.equal(await page.getByRole('menuitem').count(), 1));
   await checkAccessibility(page);
-  await page.keyboard.press('Escape');
   await signUp(page);
   await page.getByText('Please select country from dropdown').waitFor();
   await page.getByRole('menuitem', { name: 'Austria' }).waitFor();

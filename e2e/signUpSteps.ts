@@ -9,7 +9,6 @@ export async function askForCode(page: Page, email = 'nina.bose@example.com'): P
   await type(page, 'Last Name', 'Bose');
   await type(page, 'Mobile Number', '15112349876');
   await type(page, 'Email Address', email);
-  await page.keyboard.press('Escape');
   await page.locator('#sign_up_verify_otp').click();
 }
 

@@ -83,10 +83,14 @@ export function SearchSelectField<Entry>({
   const onPressStart = () => {
     opensByFocus.current = false;
   };
+  const onPress = () => {
+    // A press in the field of an open list moves the caret.
+    if (!list.current?.isOpen()) open();
+  };
   const pressEvents: object =
     Platform.OS === 'web'
-      ? { onPointerDown: onPressStart, onClick: () => open() }
-      : { onTouchStart: onPressStart, onTouchEnd: () => open() };
+      ? { onPointerDown: onPressStart, onClick: onPress }
+      : { onTouchStart: onPressStart, onTouchEnd: onPress };
 
   return (
     <View style={style} {...pressEvents}>
@@ -132,6 +136,8 @@ export function SearchSelectField<Entry>({
           onOpen?.();
         }}
         onMenuClose={() => {
+          // It may be told late, when the list is open once more.
+          if (list.current?.isOpen()) return;
           setOpen(false);
           setFresh(false);
         }}
@@ -145,8 +151,8 @@ const styles = StyleSheet.create({
   // The text ends before the arrow.
   input: { paddingRight: 32 },
   besideFlag: { paddingLeft: 32 },
-  flag: { position: 'absolute', left: 0, top: 40, width: 24, height: 16 },
-  arrow: { position: 'absolute', right: 4, top: 44, width: 12, height: 7 },
+  flag: { position: 'absolute', left: 0, top: 40, width: 24, height: 16, pointerEvents: 'none' },
+  arrow: { position: 'absolute', right: 4, top: 44, width: 12, height: 7, pointerEvents: 'none' },
   /** The list hangs at the input, whose error stands below it. */
   list: { position: 'absolute', top: 0, left: 0, right: 0, height: 70, pointerEvents: 'none' },
 });

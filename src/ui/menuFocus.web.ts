@@ -19,6 +19,33 @@ const scroll = (box: HTMLElement, step: number) =>
     if (getComputedStyle(part).overflowY === 'auto') part.scrollBy({ top: step * LINE });
   });
 
+/**
+ * The menu kit covers the page while a menu is open. A list that helps with typing lets it through: what lies
+ * beside is pressed and scrolled as always, and the list closes. Returns what covers the page again.
+ */
+function uncoverPage(menu: HTMLElement, field: Element, close: () => void): () => void {
+  const covers: HTMLElement[] = [];
+  for (let part = menu.parentElement; part && !part.contains(field); part = part.parentElement) {
+    covers.push(part);
+    part.style.pointerEvents = 'none';
+  }
+  menu.style.pointerEvents = 'auto';
+
+  const listeners = new AbortController();
+  const leave = ({ type, target }: Event) => {
+    const isOwn = target instanceof Node && menu.contains(target);
+    // A press on the field only moves its caret.
+    if (!isOwn && !(type === 'pointerdown' && target === field)) close();
+  };
+  for (const type of ['pointerdown', 'wheel', 'touchmove']) {
+    document.addEventListener(type, leave, { capture: true, signal: listeners.signal });
+  }
+  return () => {
+    listeners.abort();
+    covers.forEach((part) => (part.style.pointerEvents = ''));
+  };
+}
+
 /** Escape closes a menu by itself. */
 export const closeOpenMenu = () => false;
 
@@ -75,15 +102,24 @@ export function holdKeys(box: View | null, close: () => void): () => void {
   const opener = document.activeElement;
   // A menu is first laid out beyond the window's edge, and a search field keeps the focus for typing.
   const isShown = menu.getBoundingClientRect().left < window.innerWidth;
-  if (isShown && !isTyping(opener)) {
+  let isLeft = false;
+  let coverPage: (() => void) | undefined;
+  if (opener && isTyping(opener)) {
+    coverPage = uncoverPage(menu, opener, () => {
+      isLeft = true;
+      close();
+    });
+  } else if (isShown) {
     const first = controls()[0] ?? menu;
     first.focus({ preventScroll: true });
   }
 
   return () => {
     document.removeEventListener('keydown', onKeyDown, true);
+    coverPage?.();
     const isFocusLost =
-      menu.contains(document.activeElement) || document.activeElement === document.body;
+      menu.contains(document.activeElement) ||
+      (document.activeElement === document.body && !isLeft);
     if (isFocusLost && opener instanceof HTMLElement) opener.focus({ preventScroll: true });
   };
 }
