@@ -21,9 +21,9 @@ function Country() {
 }
 
 const input = () => screen.getByLabelText('See an informative alert');
-const press = async () => {
-  await fireEvent(input(), 'touchStart');
-  await fireEvent(input(), 'touchEnd');
+const press = async (movedBy = 0) => {
+  await fireEvent(input(), 'touchStart', { nativeEvent: { pageX: 90, pageY: 300 } });
+  await fireEvent(input(), 'touchEnd', { nativeEvent: { pageX: 90, pageY: 300 - movedBy } });
 };
 const choose = async (country: string) => {
   await fireEvent.press(await screen.findByText(country));
@@ -58,6 +58,13 @@ it('opens its list at every press, and typing then takes the place of the old ch
   await fireEvent.changeText(input(), 'Malta3');
   await fireEvent.changeText(input(), 'Maltab');
   expect(input()).toHaveDisplayValue('b');
+});
+
+it('keeps its choice when a scroll begins on it', async () => {
+  await press();
+  await choose('Malta');
+  await press(120);
+  expect(input()).toHaveDisplayValue('Malta');
 });
 
 it('stays closed after a choice, however late the keys before it have opened the list', async () => {

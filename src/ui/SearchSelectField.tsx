@@ -6,6 +6,8 @@ import {
   StyleSheet,
   View,
   type ImageSourcePropType,
+  type NativeTouchEvent,
+  type ViewProps,
 } from 'react-native';
 import type { Menu } from 'react-native-popup-menu';
 import arrowDown from '#/assets/images/arrowDown.png';
@@ -63,6 +65,8 @@ export function SearchSelectField<Entry>({
   const isTyped = useRef(false);
   /** A press opens the list by itself, and a list that closes gives the focus back. */
   const opensByFocus = useRef(true);
+  /** Where the finger has come down. */
+  const touch = useRef<NativeTouchEvent>(undefined);
   /** The list is about to open; one that opened a second time would do so on top of the choice. */
   const opening = useRef<ReturnType<typeof setTimeout>>(undefined);
 
@@ -87,10 +91,19 @@ export function SearchSelectField<Entry>({
     // A press in the field of an open list moves the caret.
     if (!list.current?.isOpen()) open();
   };
+  const touchEvents: ViewProps = {
+    onTouchStart: ({ nativeEvent }) => {
+      touch.current = nativeEvent;
+      onPressStart();
+    },
+    onTouchEnd: ({ nativeEvent }) => {
+      // An iPhone also tells of a finger that has scrolled the page.
+      if (isTap(touch.current, nativeEvent)) onPress();
+      else opensByFocus.current = true;
+    },
+  };
   const pressEvents: object =
-    Platform.OS === 'web'
-      ? { onPointerDown: onPressStart, onClick: onPress }
-      : { onTouchStart: onPressStart, onTouchEnd: onPress };
+    Platform.OS === 'web' ? { onPointerDown: onPressStart, onClick: onPress } : touchEvents;
 
   return (
     <View style={style} {...pressEvents}>
@@ -146,6 +159,12 @@ export function SearchSelectField<Entry>({
     </View>
   );
 }
+
+/** How far a finger moves during a tap, in points. */
+const JITTER = 10;
+
+const isTap = (start: NativeTouchEvent | undefined, end: NativeTouchEvent) =>
+  start && Math.hypot(end.pageX - start.pageX, end.pageY - start.pageY) < JITTER;
 
 const styles = StyleSheet.create({
   // The text ends before the arrow.
