@@ -1,14 +1,19 @@
 // Takes the browser journeys whose file name or title contains a text, or all of them:
 // node scripts/journey.mjs [--late] [text]
-import { spawnSync } from 'node:child_process';
-import { readdirSync, readFileSync } from 'node:fs';
+import { readdirSync, readFileSync, statSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
+import { resolve } from 'node:path';
+import { pipeline } from 'node:stream/promises';
+import { run } from 'node:test';
+import { spec } from 'node:test/reporters';
 import { parseArgs } from 'node:util';
 import { getBrowser } from './browser.mjs';
 import { useLocalSettings } from './settings.mjs';
 
 useLocalSettings();
 process.env.BROWSER_PATH = getBrowser();
+// Each file runs in a process of its own, which has to read TypeScript.
+process.env.NODE_OPTIONS = `${process.env.NODE_OPTIONS ?? ''} --import tsx`;
 
 const { values, positionals } = parseArgs({
   allowPositionals: true,
@@ -16,7 +21,11 @@ const { values, positionals } = parseArgs({
 });
 if (values.late) process.env.JOURNEYS_ARE_LATE = 'yes';
 const text = positionals.join(' ').toLowerCase();
-const files = readdirSync('e2e').filter((file) => file.endsWith('.test.ts'));
+// The longest first: one that begins last would keep everybody waiting.
+const lengthOf = (file) => statSync(`e2e/${file}`).size;
+const files = readdirSync('e2e')
+  .filter((file) => file.endsWith('.test.ts'))
+  .sort((one, other) => lengthOf(other) - lengthOf(one));
 const named = files.filter((file) => file.toLowerCase().includes(text));
 const titled = files.filter((file) => !named.includes(file) && hasTitle(file));
 if (!named.length && !titled.length) {
@@ -26,27 +35,23 @@ if (!named.length && !titled.length) {
   process.exit(1);
 }
 
-const pattern = text.replace(/[^\w\s]/g, '\\$&');
-const runs = [run(named), run(titled, `--test-name-pattern=/${pattern}/i`)];
-process.exitCode = runs.every((hasPassed) => hasPassed) ? 0 : 1;
+await take(named);
+await take(titled, new RegExp(text.replace(/[^\w\s]/g, '\\$&'), 'i'));
 
 function hasTitle(file) {
   const tests = readFileSync(`e2e/${file}`, 'utf8').match(/^test\(.*/gm) ?? [];
   return tests.some((line) => line.toLowerCase().includes(text));
 }
 
-function run(chosen, ...options) {
-  if (!chosen.length) return true;
-  const half = Math.max(1, Math.floor(availableParallelism() / 2));
-  // For all journeys of a file together, which take long on a small machine.
-  const timeout = 30 * 60 * 1000;
-  const { status } = spawnSync(
-    process.execPath,
-    [
-      ...['--import', 'tsx', '--test', '--test-reporter=spec', `--test-timeout=${timeout}`],
-      ...[`--test-concurrency=${half}`, ...options, ...chosen.map((file) => `e2e/${file}`)],
-    ],
-    { stdio: 'inherit' },
-  );
-  return status === 0;
+async function take(chosen, testNamePatterns) {
+  if (!chosen.length) return;
+  const results = run({
+    files: chosen.map((file) => resolve('e2e', file)),
+    testNamePatterns,
+    concurrency: availableParallelism(),
+    // For all journeys of a file together, which take long on a small machine.
+    timeout: 30 * 60 * 1000,
+  });
+  results.on('test:fail', () => (process.exitCode = 1));
+  await pipeline(results.compose(new spec()), process.stdout, { end: false });
 }
