@@ -87,8 +87,21 @@ let openTabs = 0;
 let hands: Locator | undefined;
 
 /** One browser serves all tabs of a process, as each start takes seconds on a small machine. */
-const useBrowser = () =>
-  (browser ??= chromium.launch({ executablePath: findBrowser(), args: ['--no-sandbox'] }));
+const useBrowser = () => (browser ??= launch());
+
+/**
+ * Starts the browser without the lists of its address bar, which nobody sees: they would cost half a second of
+ * work for each tab. It takes only one list of features to leave out, so theirs go with Playwright's own.
+ */
+async function launch() {
+  const options = { executablePath: findBrowser(), args: ['--no-sandbox'] };
+  const trial = await chromium.launchServer(options);
+  const isList = (arg: string) => arg.startsWith('--disable-features=');
+  const own = trial.process().spawnargs.find(isList) ?? '--disable-features=';
+  await trial.close();
+  const leftOut = [own, 'WebUIOmniboxPopup', 'WebUIOmniboxAimPopup'].join();
+  return chromium.launch({ ...options, args: [...options.args, leftOut] });
+}
 
 /** The next journey of the file begins at once; when none does, the browser keeps nobody waiting. */
 async function closeUnusedBrowser() {
@@ -160,6 +173,8 @@ function holdButtons(page: Page): Locator {
   const hold = { delay: 80 };
   return Object.assign(locators, {
     async click(this: Locator, options?: object) {
+      // A tab that lies behind another one draws once a second.
+      await this.page().bringToFront();
       await until(async () => assert(await this.evaluate(isUncovered), `${this} does not show`));
       await click.call(this, { ...hold, ...options });
     },
