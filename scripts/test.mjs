@@ -35,7 +35,11 @@ function run(command) {
   return new Promise((resolve) => {
     const child = spawn(command, {
       shell: true,
-      env: { ...process.env, PATH: `node_modules/.bin:${process.env.PATH}` },
+      env: {
+        ...process.env,
+        PATH: `node_modules/.bin:${process.env.PATH}`,
+        TESTS_ARE_PATIENT: 'yes',
+      },
     });
     let text = '';
     child.stdout.on('data', (chunk) => (text += chunk));
