@@ -8,6 +8,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
+import { useInsets } from '#/core/screen/useInsets';
 import { placeList, type Layout, type Side } from './listPlacement';
 import { palette } from './styles/palette';
 
@@ -30,15 +31,12 @@ export function ListPopover({
   anchorStyle,
   preferredPlacement = 'top',
 }: Props) {
-  const { triggerLayout: field, optionsLayout } = layouts;
+  const { windowLayout: window, triggerLayout: field, optionsLayout } = layouts;
+  const { top, bottom } = useInsets();
   const width = StyleSheet.flatten(style)?.width ?? field.width;
   const size = { ...optionsLayout, width: typeof width === 'number' ? width : optionsLayout.width };
-  const { side, ...place } = placeList(
-    freeWindow(layouts.windowLayout),
-    field,
-    size,
-    preferredPlacement,
-  );
+  const covered = { top, bottom: Math.max(bottom, underKeyboard(window)) };
+  const { side, ...place } = placeList(window, field, size, preferredPlacement, covered);
   const direction = side === 'top' ? 'column-reverse' : 'column';
   return (
     <View
@@ -51,12 +49,10 @@ export function ListPopover({
   );
 }
 
-/** The part of the window that no on-screen keyboard covers. */
-function freeWindow(window: Layout): Layout {
+/** How much of the window an on-screen keyboard covers. */
+function underKeyboard({ y, height }: Layout): number {
   const keyboard = Platform.OS === 'web' ? undefined : Keyboard.metrics();
-  return keyboard
-    ? { ...window, height: Math.min(window.height, keyboard.screenY - window.y) }
-    : window;
+  return keyboard ? y + height - keyboard.screenY : 0;
 }
 
 const styles = StyleSheet.create({

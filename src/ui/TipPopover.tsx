@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { renderers } from 'react-native-popup-menu';
+import { useInsets } from '#/core/screen/useInsets';
 import { placeList, type Layout } from './listPlacement';
 import { wantsLessMotion } from './motion';
 
@@ -35,12 +36,13 @@ function Popover(props: Props) {
  */
 export function TipPopover({ placement, preferredPlacement = 'top', style, ...props }: Props) {
   const { windowLayout, triggerLayout, optionsLayout } = props.layouts;
+  const insets = useInsets();
   if (preferredPlacement !== 'top' && preferredPlacement !== 'bottom') {
     return (
       <Popover {...props} {...{ style, preferredPlacement }} placement={placement ?? 'auto'} />
     );
   }
-  const place = placeList(windowLayout, triggerLayout, optionsLayout, preferredPlacement);
+  const place = placeList(windowLayout, triggerLayout, optionsLayout, preferredPlacement, insets);
   const ownHeight = StyleSheet.flatten(style)?.maxHeight;
   const room = Math.max(place.maxHeight - MARGIN, 0);
   const maxHeight = typeof ownHeight === 'number' ? Math.min(ownHeight, room) : room;

@@ -13,6 +13,12 @@ it.each([
   expect(placeList(window, field, list, preferred)).toMatchObject({ left: 20, ...place });
 });
 
+it('hangs a list at its field above the keyboard, and below the status bar', () => {
+  const field = { x: 20, y: 400, width: 300, height: 50 };
+  const place = placeList(window, field, list, 'bottom', { top: 47, bottom: 330 });
+  expect(place).toMatchObject({ side: 'top', bottom: 400, maxHeight: 345 });
+});
+
 it('hangs a list that has grown on the side where it has room', () => {
   const field = { x: 20, y: 680, width: 300, height: 50 };
   const { maxHeight } = placeList(window, field, { width: 300, height: 46 }, 'bottom');
