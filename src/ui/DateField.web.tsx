@@ -40,7 +40,8 @@ export function DateField({
           aria-invalid={error ? true : undefined}
           value={value || undefined}
           onBlur={() => setFocused(false)}
-          style={isFocused ? style : { ...style, ...restingStyle }}
+          // Not the colour itself, which the icon of the calendar has too: it shows at rest.
+          style={{ ...style, WebkitTextFillColor: isFocused ? undefined : 'transparent' }}
         />
         {isFocused && <FocusRing />}
       </FieldFace>
@@ -57,13 +58,9 @@ const style: CSSProperties = {
   padding: '34px 0 8px',
   border: 'none',
   outline: 'none',
-  background: 'transparent',
+  // Safari shows today in an empty field, and greys it by what it takes for the colour behind.
+  background: '#fff0',
   color: palette.text,
   font: '16px Mulish',
   accentColor: palette.orange,
-};
-
-/** Of the resting input only the icon of the calendar shows. */
-const restingStyle: CSSProperties = {
-  WebkitMaskImage: 'linear-gradient(to left, black 32px, transparent 32px)',
 };
