@@ -3,7 +3,16 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import type { Service } from '../service/startService';
 import { checkAccessibility } from './accessibility';
-import { choose as chooseFrom, count, field, openSignedIn, press, type, until } from './browser';
+import {
+  choose as chooseFrom,
+  count,
+  field,
+  openSignedIn,
+  passToast,
+  press,
+  type,
+  until,
+} from './browser';
 
 const path = '/manage-my-account';
 const result = '/moneytransfer/YodleePostService';
@@ -56,7 +65,7 @@ test('an account is viewed and deleted, one is proved by its test deposits', asy
   await type(page, 'Amount 2', '.34');
   await page.locator('input[value="0.12"]').waitFor();
   await checkAccessibility(page);
-  await toast.waitFor({ state: 'detached' });
+  await passToast(toast);
   await press(page, 'Confirm');
   await page.getByText('Your bank account has been validated.').waitFor();
   await page.waitForURL(/manage-my-account/);
@@ -208,7 +217,7 @@ test('the partner proves a new account; one that was refused there is not regist
   await press(page, 'Verify Account >');
   const lost = page.getByText(/unable to process|technical issue/i).first();
   await lost.waitFor();
-  await lost.waitFor({ state: 'detached' });
+  await passToast(lost);
   // What the service has of it is no other account.
   await press(page, 'Back');
   await press(page, 'Review >');

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { test, type TestContext } from 'node:test';
-import { openApp, readStore } from './browser';
+import { openApp, passToast, readStore, readToast } from './browser';
 import { enterCode, enterLogin, logIn } from './signIn';
 import { askForCode, fillLastForm, register, setFirstPassword } from './signUpSteps';
 
@@ -33,7 +33,7 @@ test('a registration runs to its end when its page is left, and only the sign-in
   await page.locator('input[value="nina.bose@example.com"]').waitFor();
   await page.getByText(REGISTERED).waitFor();
   assert.equal(sent(signIn), 0);
-  await page.getByText(REGISTERED).waitFor({ state: 'detached' });
+  await passToast(page.getByText(REGISTERED));
   await page.goForward();
   await page.getByText(UNABLE).waitFor();
   await register(page);
@@ -54,8 +54,7 @@ test('what was typed waits for the password, and after a lost answer the app loo
   await page.locator('input[value="4 Garden Street"]').waitFor();
   service.damage(registration, 'part1', { times: 1 });
   await register(page);
-  await page.getByText(UNABLE).waitFor();
-  await page.getByText(UNABLE).waitFor({ state: 'detached' });
+  await readToast(page, UNABLE);
   await register(page);
   await page.getByText(REGISTERED).waitFor();
   await page.getByRole('tab', { name: 'Login', selected: true }).waitFor();

@@ -3,6 +3,7 @@ import type { TestContext } from 'node:test';
 import { setTimeout as wait } from 'node:timers/promises';
 import {
   chromium,
+  errors,
   type Browser,
   type BrowserContext,
   type Locator,
@@ -117,6 +118,8 @@ export async function openTab(width = 1280, appFolder?: string): Promise<Tab> {
   openTabs++;
   const service = await startService({ appFolder, lateness });
   const context = await (await useBrowser()).newContext({ viewport: { width, height: 800 } });
+  // It goes as any clock, until `passToast` puts it forward.
+  await context.clock.install();
   if (isLate) await slowDown(context);
   const page = await context.newPage();
   hands ??= holdButtons(page);
@@ -169,12 +172,20 @@ async function slowDown(context: BrowserContext) {
  */
 function holdButtons(page: Page): Locator {
   const locators: Locator = Object.getPrototypeOf(page.locator('html'));
-  const { click, dblclick } = locators;
+  const { click, dblclick, press, waitFor } = locators;
   const hold = { delay: 80 };
   return Object.assign(locators, {
+    async waitFor(this: Locator, options?: object) {
+      await soon((timeout) => waitFor.call(this, { timeout, ...options }));
+    },
+    async press(this: Locator, key: string) {
+      await this.waitFor();
+      await press.call(this, key);
+    },
     async click(this: Locator, options?: object) {
       // A tab that lies behind another one draws once a second.
       await this.page().bringToFront();
+      await this.waitFor({ state: 'attached' });
       await until(async () => assert(await this.evaluate(isUncovered), `${this} does not show`));
       await click.call(this, { ...hold, ...options });
     },
@@ -240,6 +251,21 @@ async function fillStore({ page, service }: Visit, values: Partial<StoredValues>
 }
 
 /**
+ * Tries a step again and again for as long as a journey waits. Given all that time at once, the browser's driver
+ * looks only twice a second.
+ */
+async function soon(step: (timeout: number) => Promise<void>): Promise<void> {
+  const latest = Date.now() + PATIENCE;
+  for (let timeout = 490; ; timeout = Math.min(timeout * 1.5, 2400)) {
+    try {
+      return await step(timeout);
+    } catch (error) {
+      if (!(error instanceof errors.TimeoutError) || Date.now() > latest) throw error;
+    }
+  }
+}
+
+/**
  * Waits until a check holds for what the app reaches by itself: a place on the page, the service's data, a
  * field's content. The check throws until then, as an `assert` does; what it returns comes back.
  */
@@ -267,6 +293,19 @@ function storeSecrets(): [key: string, vector: string] {
   return [EXPO_PUBLIC_STORE_KEY, EXPO_PUBLIC_STORE_VECTOR];
 }
 
+/** Waits for a message, and lets the time pass for which it shows: there is only one at a time. */
+export async function readToast(page: Page, text: string | RegExp): Promise<void> {
+  const toast = page.getByRole('alert').getByText(text).first();
+  await toast.waitFor();
+  await passToast(toast);
+}
+
+/** Lets the time pass for which a message shows that was seen. */
+export async function passToast(toast: Locator): Promise<void> {
+  await toast.page().clock.fastForward(4000);
+  await toast.waitFor({ state: 'detached' });
+}
+
 /** How often the service was asked for this. */
 export const count = ({ requests }: Service, path: string) =>
   requests.filter((request) => request.path === path).length;
@@ -285,6 +324,7 @@ export async function type(page: Page, label: string, text: string) {
 export async function field(page: Page, label: string): Promise<Locator> {
   // The title of the page may say the same.
   const text = page.getByText(label, { exact: true }).and(page.locator('[id]'));
+  await text.waitFor({ state: 'attached' });
   const id = await text.getAttribute('id');
   return page.locator(`[aria-labelledby="${id}"]`);
 }

@@ -2,7 +2,17 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { checkAccessibility } from './accessibility';
-import { choose, field, openApp, openList, openSignedIn, pickDay, press, until } from './browser';
+import {
+  choose,
+  field,
+  openApp,
+  openList,
+  openSignedIn,
+  pickDay,
+  press,
+  readToast,
+  until,
+} from './browser';
 import { enterCode, enterLogin } from './signIn';
 
 /** Types a text in the place of what the field holds. */
@@ -114,10 +124,6 @@ test('an MPIN is set, forgotten, set anew and changed', async (t) => {
   const { page, service } = await openSignedIn(t, { path: '/usa/set-Mpin' });
   const { bank } = service;
   const asha = bank.findCustomer('asha');
-  const toast = async (text: string) => {
-    await page.getByText(text).waitFor();
-    await page.getByText(text).waitFor({ state: 'detached' });
-  };
 
   await type(page, 'Set MPIN', '47a');
   await page.getByText('Only numeric values are allowed').waitFor();
@@ -133,25 +139,25 @@ test('an MPIN is set, forgotten, set anew and changed', async (t) => {
   await page.getByText('OTP sent successfully').waitFor();
   await enterCode(page, bank.oneTimePassword);
   await page.waitForURL(/send-money-promo/);
-  await toast('Your MPIN has been set.');
+  await readToast(page, 'Your MPIN has been set.');
   assert.equal(asha?.mpin, '4711');
 
   await page.getByRole('button', { name: 'Profile', exact: true }).click();
   await press(page, 'Logout');
-  await toast('Successfully logged out');
+  await readToast(page, 'Successfully logged out');
   await press(page, 'Back To Login');
   await openList(page, 'Forgot MPIN?');
   await page.getByRole('menuitem', { name: 'OTP' }).click();
   await type(page, 'Tarvelo User ID', 'ravi');
   await press(page, 'Verify');
-  await toast('These details do not match those of your account.');
+  await readToast(page, 'These details do not match those of your account.');
   await type(page, 'Tarvelo User ID', 'asha');
   await press(page, 'Verify');
   await enterCode(page, bank.oneTimePassword);
   await type(page, 'Set MPIN', '0000');
   await type(page, 'Confirm MPIN', '0000');
   await press(page, 'Confirm');
-  await toast('Your MPIN has been set.');
+  await readToast(page, 'Your MPIN has been set.');
   // Without another code, the way back leads past the form for the MPIN.
   await page.goBack();
   await page.getByLabel('Tarvelo User ID', { exact: true }).waitFor();
@@ -167,7 +173,7 @@ test('an MPIN is set, forgotten, set anew and changed', async (t) => {
   await type(page, 'New MPIN', '4711');
   await type(page, 'Confirm MPIN', '4711');
   await press(page, 'Confirm');
-  await toast('Entered current MPIN is incorrect.');
+  await readToast(page, 'Entered current MPIN is incorrect.');
   await type(page, 'Current MPIN', '0000');
   await press(page, 'Confirm');
   await page.waitForURL(/send-money-promo/);

@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import type { Service } from '../service/startService';
 import { checkAccessibility } from './accessibility';
-import { choose, openSignedIn, press } from './browser';
+import { choose, openSignedIn, press, readToast } from './browser';
 
 const content = Buffer.from([0x25, 0x50, 0x44, 0x46, 0x00, 0xff, 0x0d, 0x0a, 0x80]);
 const otherContent = Buffer.from(content).reverse();
@@ -12,13 +12,6 @@ async function pick(page: Page, document: string, name: string, buffer = content
   const chooser = page.waitForEvent('filechooser');
   await press(page, `Upload: ${document}`);
   await (await chooser).setFiles({ name, mimeType: 'application/pdf', buffer });
-}
-
-/** A toast shows, and is gone: while it shows, there is no other. */
-async function readToast(page: Page, text: string) {
-  const toast = page.getByText(text);
-  await toast.waitFor();
-  await toast.waitFor({ state: 'detached' });
 }
 
 const lastUpload = ({ requests }: Service) => requests.findLast(({ files }) => files.length);

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { checkAccessibility } from './accessibility';
-import { field, openApp, openSignedIn, press, until } from './browser';
+import { field, openApp, openSignedIn, passToast, press, readToast, until } from './browser';
 
 test('a visitor says what went wrong, and ends at the login', async (t) => {
   const { page, service } = await openApp(t, { path: '/feedback', width: 390 });
@@ -23,8 +23,7 @@ test('a visitor says what went wrong, and ends at the login', async (t) => {
   await (await field(page, 'Please give us a specific reason')).pressSequentially('No. 1 is slow');
   service.answer('/feedback/saveFeedback', { status: 'fail', message: 'Not now.' }, { times: 1 });
   await press(page, 'Submit');
-  await page.getByText('Not now.').waitFor();
-  await page.getByText('Not now.').waitFor({ state: 'detached' });
+  await readToast(page, 'Not now.');
 
   await page.getByRole('button', { name: 'Submit' }).dblclick();
   await page.getByText('Thank you for your feedback.').waitFor();
@@ -54,10 +53,6 @@ test('friends are invited and reminded', async (t) => {
     expected: /status of 500/,
   });
   const sent = () => service.requests.filter(({ path }) => path.endsWith('/sendReferal'));
-  const toast = async (text: string) => {
-    await page.getByText(text).waitFor();
-    await page.getByText(text).waitFor({ state: 'detached' });
-  };
   await page.getByText('TVO700101').waitFor();
   await press(page, 'Send Referral');
   await page.getByText('Please enter email ID').waitFor();
@@ -76,10 +71,10 @@ test('friends are invited and reminded', async (t) => {
   await page.keyboard.type('example.com');
   await checkAccessibility(page);
   await press(page, 'Send Referral');
-  await toast('You have already invited tara.bose@example.com.');
+  await readToast(page, 'You have already invited tara.bose@example.com.');
   await press(page, 'Remove tara.bose@example.com');
   await page.getByRole('button', { name: 'Send Referral', exact: true }).dblclick();
-  await toast('Referral successfully sent');
+  await readToast(page, 'Referral successfully sent');
   assert.equal(sent().length, 2);
 
   service.refuse('/referralsStatusList/myTxnReferralsStatusList', 500, { times: 1 });
@@ -94,7 +89,7 @@ test('friends are invited and reminded', async (t) => {
     ),
   );
   assert.equal(await page.getByRole('button', { name: 'priya.das' }).count(), 0);
-  await page.getByText('Unable to process').waitFor({ state: 'detached' });
+  await passToast(page.getByText('Unable to process'));
   await press(page, 'Send Reminder to anil.kumar@example.com');
-  await toast('Reminder successfully sent to anil.kumar@example.com');
+  await readToast(page, 'Reminder successfully sent to anil.kumar@example.com');
 });

@@ -3,7 +3,7 @@ import { readFile } from 'node:fs/promises';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { checkAccessibility } from './accessibility';
-import { enter, openSignedIn, readStore, until } from './browser';
+import { enter, openSignedIn, readStore, readToast, until } from './browser';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
 
@@ -40,9 +40,7 @@ test('an identification by video opens in a window of its own, and then money ca
   );
   for (const text of ['Unable to process the request', 'cannot be opened']) {
     await press(page, 'OK');
-    const toast = page.getByText(text);
-    await toast.waitFor();
-    await toast.waitFor({ state: 'detached' });
+    await readToast(page, text);
   }
   await until(() => assert.equal(page.context().pages().length, 1));
 

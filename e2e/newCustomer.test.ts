@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { checkAccessibility } from './accessibility';
-import { field, openApp, until } from './browser';
+import { field, openApp, passToast, until } from './browser';
 
 test('a new customer accepts the terms and tells where the income comes from', async (t) => {
   const { page, service } = await openApp(t, { width: 390, path: '/login' });
@@ -26,7 +26,7 @@ test('a new customer accepts the terms and tells where the income comes from', a
   await page.getByText('Type/Select NO for any other').click();
   await risk.getByRole('radio', { name: 'No' }).check();
   // One toast shows at a time.
-  await page.getByText('Login Successful').waitFor({ state: 'detached' });
+  await passToast(page.getByText('Login Successful'));
   await risk.getByRole('button', { name: 'Submit' }).click();
   await page.getByText('Updated Successfully').waitFor();
   await until(() => assert(customer.hasAcceptedTerms));

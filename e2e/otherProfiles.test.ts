@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { checkAccessibility } from './accessibility';
-import { field, openApp } from './browser';
+import { field, openApp, readToast } from './browser';
 import { enterCode, enterLogin } from './signIn';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
@@ -22,13 +22,6 @@ const openCard = async (page: Page, name: string) => {
 
 /** By the keyboard, as a card that opens above moves the button. */
 const save = (page: Page) => page.getByRole('button', { name: 'Save' }).press('Enter');
-
-/** One toast shows at a time. */
-const readToast = async (page: Page, text: string) => {
-  const toast = page.getByRole('alert').getByText(text);
-  await toast.waitFor();
-  await toast.waitFor({ state: 'detached' });
-};
 
 test('a customer whom the bank has registered confirms the profile and gets a password', async (t) => {
   const { page, service } = await openApp(t, { width: 390, path: '/login', expected: /500/ });

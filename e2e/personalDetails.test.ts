@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { checkAccessibility } from './accessibility';
-import { choose, field, openApp, pickDay, readStore, type } from './browser';
+import { choose, field, openApp, pickDay, readStore, readToast, type } from './browser';
 import { enterLogin } from './signIn';
 import { askForCode, fillLastForm, register, setFirstPassword } from './signUpSteps';
 
@@ -50,8 +50,7 @@ test('whoever has not finished the registration does so, and is at home in the a
 
   service.answer(registration, { status: 'fail', message: 'Please try later.' }, { times: 1 });
   await register(page);
-  await page.getByText('Please try later.').waitFor();
-  await page.getByText('Please try later.').waitFor({ state: 'detached' });
+  await readToast(page, 'Please try later.');
   await page.getByRole('button', { name: 'Sign Up', exact: true }).dblclick();
   await page.waitForURL(/send-money-promo/);
   assert.equal(service.requests.filter(({ path }) => path === registration).length, 2);

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { checkAccessibility } from './accessibility';
-import { choose, field, openApp, openSignedIn } from './browser';
+import { choose, field, openApp, openSignedIn, readToast } from './browser';
 import { enterCode, enterLogin } from './signIn';
 
 const path = '/usa/profile';
@@ -19,12 +19,6 @@ const type = async (page: Page, label: string, text: string) => {
   await input.press('End');
   while (await input.inputValue()) await input.press('Backspace');
   await input.pressSequentially(text);
-};
-
-const untilGone = async (page: Page, text: string) => {
-  const toast = page.getByText(text);
-  await toast.waitFor();
-  await toast.waitFor({ state: 'detached' });
 };
 
 test('who has to name an occupation lands on the profile, and sends money afterwards', async (t) => {
@@ -75,7 +69,7 @@ test('a new mobile number is saved after its code, and by no other card before',
   await page.getByText('Mobile Number cannot begin with 0').waitFor();
   await type(page, 'Mobile', ravi.mobile);
   await press(page, 'Save');
-  await untilGone(page, 'This mobile number belongs to another customer.');
+  await readToast(page, 'This mobile number belongs to another customer.');
 
   // What is typed goes with the other cards, but for the number.
   await type(page, 'Mobile', '6641234567');
@@ -84,7 +78,7 @@ test('a new mobile number is saved after its code, and by no other card before',
   await press(page, 'Edit');
   await page.getByRole('radio', { name: 'Yes' }).check({ force: true });
   await press(page, 'Save');
-  await untilGone(page, 'Profile Info has been updated successfully');
+  await readToast(page, 'Profile Info has been updated successfully');
   assert.deepEqual(
     [asha.mobile, asha.phoneCode, asha.profile.email, asha.profile.wantsNews],
     [oldNumber, '49', 'asha@rao.example', true],
@@ -101,7 +95,7 @@ test('a new mobile number is saved after its code, and by no other card before',
   await page.getByText('OTP sent successfully').waitFor();
   await checkAccessibility(page);
   await enterCode(page, service.bank.oneTimePassword);
-  await untilGone(page, 'Profile Info has been updated successfully');
+  await readToast(page, 'Profile Info has been updated successfully');
   assert.deepEqual([asha.mobile, asha.phoneCode], ['6641234567', '43']);
 
   await press(page, 'Account Details');
@@ -109,7 +103,7 @@ test('a new mobile number is saved after its code, and by no other card before',
   await button(page, 'Cancel').dblclick();
   await press(page, 'Edit');
   await press(page, 'Save');
-  await untilGone(page, 'Profile Info has been updated successfully');
+  await readToast(page, 'Profile Info has been updated successfully');
 
   await press(page, 'Contact Details');
   await press(page, 'Edit');
@@ -148,12 +142,12 @@ test('whoever has to prove the identity can change the address', async (t) => {
   await press(page, 'Marketing Communication');
   await press(page, 'Edit');
   await press(page, 'Save');
-  await untilGone(page, 'Only  -’, /, and . are allowed');
+  await readToast(page, 'Only  -’, /, and . are allowed');
   await press(page, 'Current Address');
   await press(page, 'Edit');
   await type(page, 'Address line 1', '12 Rose Lane');
   await checkAccessibility(page);
   await (await field(page, 'ZIP code')).press('Enter');
-  await untilGone(page, 'Profile Info has been updated successfully');
+  await readToast(page, 'Profile Info has been updated successfully');
   assert.deepEqual([jaya?.profile.address1, jaya?.profile.citizenshipId], ['12 Rose Lane', '97']);
 });

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Locator, Page } from 'playwright-core';
 import { checkAccessibility } from './accessibility';
-import { choose, field, openSignedIn, type, until } from './browser';
+import { choose, field, openSignedIn, passToast, readToast, type, until } from './browser';
 import { home, reachSummary } from './transferSteps';
 
 const path = '/usa/manage-recipients';
@@ -68,7 +68,7 @@ test('a recipient at another bank is added with all checks, found, viewed and de
   await page.getByText('HDFC0000001').waitFor();
   await press(page, 'Close');
 
-  await toast.waitFor({ state: 'detached' });
+  await passToast(toast);
   await press(page, 'Delete Nisha Shah');
   await press(page, 'Confirm');
   await page.getByText('Deleted successfully').waitFor();
@@ -82,7 +82,7 @@ test('missing relationships are filled in, and saved when the bank says so', asy
   await press(page, 'Submit');
   const warning = page.getByRole('alert').getByText('Please update relationship');
   await warning.waitFor();
-  await warning.waitFor({ state: 'detached' });
+  await passToast(warning);
   await press(page, 'Relationship of Nisha Shah');
   await page.getByRole('menuitem', { name: 'Sister' }).click();
   await page.getByRole('button', { name: 'Relationship of Nisha Shah: Sister' }).waitFor();
@@ -90,8 +90,7 @@ test('missing relationships are filled in, and saved when the bank says so', asy
   const update = '/managerecipients/updateReceipent';
   service.answer(update, { status: 'fail', message: 'Not now.' }, { times: 1 });
   await press(page, 'Submit');
-  await page.getByText('Not now.').waitFor();
-  await page.getByText('Not now.').waitFor({ state: 'detached' });
+  await readToast(page, 'Not now.');
   await press(page, 'Submit');
   await page.getByText('Updated successfully').waitFor();
   const [nisha] = service.bank.findCustomer('karan')?.recipients ?? [];

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { checkAccessibility } from './accessibility';
-import { field, openApp, openSignedIn, pickDay, until } from './browser';
+import { field, openApp, openSignedIn, passToast, pickDay, readToast, until } from './browser';
 
 const path = '/usa/my-transactions';
 
@@ -26,14 +26,14 @@ test('a transfer is found, starred, viewed, cancelled and repeated, and a statem
   // The whole list shows again, and what was searched can be changed.
   await page.getByText('G2N10000031').waitFor();
   assert.equal(await search.inputValue(), 'vikram');
-  await page.getByText('Transaction added to Favourites').waitFor(gone);
+  await passToast(page.getByText('Transaction added to Favourites'));
 
   await choose(page, 'Show: All', 'Favourites');
   await page.getByText('G2N10000014').waitFor();
   await press(page, 'Favourite G2N10000022');
   await page.getByText('Transaction removed from Favourites').waitFor();
   await page.getByText('G2N10000022').waitFor(gone);
-  await page.getByText('Transaction removed from Favourites').waitFor(gone);
+  await passToast(page.getByText('Transaction removed from Favourites'));
 
   await choose(page, 'What to do with G2N10000014', 'View Receipt');
   await page.getByText('Transaction Initiation Date:').waitFor();
@@ -49,7 +49,7 @@ test('a transfer is found, starred, viewed, cancelled and repeated, and a statem
   await page.getByText('250.00 EUR - Request Cancelled').waitFor();
   const sent = service.requests.filter((request) => request.path.endsWith('cancelTransaction'));
   assert.equal(sent.length, 1);
-  await page.getByText('Transaction has been cancelled successfully').waitFor(gone);
+  await passToast(page.getByText('Transaction has been cancelled successfully'));
 
   await choose(page, 'Show: All', 'Statements');
   await press(page, 'Send To Email');
@@ -106,8 +106,7 @@ test('anybody who knows number and user ID can follow a transfer', async (t) => 
   const userId = await field(page, 'User ID');
   await userId.pressSequentially('ravi');
   await userId.press('Enter');
-  await page.getByText('No transfer of this user has this tracking ID.').waitFor();
-  await page.getByText('No transfer of this user has this tracking ID.').waitFor(gone);
+  await readToast(page, 'No transfer of this user has this tracking ID.');
 
   await userId.press('End');
   for (let left = 'ravi'.length; left; left--) await userId.press('Backspace');
