@@ -201,7 +201,7 @@ class ManageMyAccounts extends Component<Props, State> {
       const { ShowToast } = this.context;
       const check = await this.get(actYodleeVerifyCheckService(account.ACHACNID));
       if (!check) return;
-      const dueStep = isSuccess(check.status) ? check.yodleeFlag : undefined;
+      const dueStep = isSuccess(check.status) ? String(check.yodleeFlag) : undefined;
       if (dueStep === '8') {
         ShowToast({ message: REVERIFY_AT_PARTNER });
         if (await this.get(addYodleeFlag(account.ACHACNID, account.YODLEEFLAG))) {

@@ -20,7 +20,8 @@ export interface SenderAccountRow {
   ACCOUNTTYPE?: string;
   /** The day of the registration, such as 05-Mar-2024. */
   ACTDATE?: string;
-  ACTSTATUS?: string | null;
+  /** The number of its status, which can come as a number. */
+  ACTSTATUS?: string | number | null;
   YODLEEDOCSTATUS?: string | null;
   STATUSDESC?: string;
   status?: string;

@@ -35,7 +35,9 @@ test('an account in use shows so, but its menu and the code 1017 still tell what
   const inUse = account('Verify Your Account', { status: 'Active' });
   expect([getStatus(inUse), actionOfStatus(inUse)]).toEqual(['Active', undefined]);
   expect(actionInMenu(inUse)).toEqual({ action: 'verify', label: 'Verify Your Account' });
-  expect(getStatus({ ...inUse, ACTSTATUS: '1017' })).toBe('Verify Your Account');
+  for (const ACTSTATUS of ['1017', 1017]) {
+    expect(getStatus({ ...inUse, ACTSTATUS })).toBe('Verify Your Account');
+  }
   expect(actionInMenu({ ...inUse, YODLEEDOCSTATUS: undefined })).toBeUndefined();
 });
 

@@ -47,7 +47,7 @@ const isActive = ({ status }: SenderAccountRow) => status === 'Active';
 
 /** The status that the list shows; an account that can be used may still have something due. */
 export const getStatus = (account: SenderAccountRow) =>
-  isActive(account) && account.ACTSTATUS !== '1017' ? 'Active' : account.STATUSDESC;
+  isActive(account) && String(account.ACTSTATUS) !== '1017' ? 'Active' : account.STATUSDESC;
 
 /** The status among the details of an account. */
 export const detailedStatus = (account: SenderAccountRow) =>
