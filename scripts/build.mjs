@@ -19,8 +19,8 @@ import { runExpo } from './expo.mjs';
  * shaking would save 20 more, but it also leaves out code that is used.
  */
 const limit = 200;
-/** The features that customers open first when they have signed in, in their order. */
-const firstFeatures = ['sendmoney', 'payment'];
+/** The scripts of the pages that customers open first when they have signed in, in their order. */
+const firstScripts = ['sendmoney', 'payment'];
 
 const builtPage = 'dist/index.html';
 
@@ -71,18 +71,18 @@ function firstSight() {
 
 /**
  * The bundler loads what the later screens share with the first page. The page gets links in its place, by
- * which the app has it fetched, and the first features, once the first page stands.
+ * which the app has it fetched, and the first of the others, once the first page stands.
  */
 function lightenFirstPage() {
   const page = readFileSync(builtPage, 'utf8');
   const link = (file, mark = '') => `<link rel="later" as="script" href="${file}"${mark}>`;
   const scripts = readdirSync('dist', { recursive: true });
-  const features = firstFeatures.map(
+  const later = firstScripts.map(
     (name) => `/${scripts.find((file) => basename(file).startsWith(`${name}-`))}`,
   );
   const lighter = page
     .replace(/<script src="([^"]*__common-[^"]*)" defer><\/script>/, (_, file) =>
-      [link(file, ' data-shared-script'), ...features.map((feature) => link(feature))].join(''),
+      [link(file, ' data-shared-script'), ...later.map((file) => link(file))].join(''),
     )
     .replace('<div id="root"></div>', () => `<div id="root">${firstSight()}</div>`);
   writeFileSync(builtPage, lighter);
@@ -125,7 +125,7 @@ function printSizes(folder) {
   }
   const sum = (isMeant) => files.reduce((sum, file) => sum + (isMeant(file) ? file.size : 0), 0);
   const first = sum(({ isFirst }) => isFirst);
-  const second = sum(({ name }) => name === '__common' || name === firstFeatures[0]);
+  const second = sum(({ name }) => name === '__common' || name === firstScripts[0]);
   console.log(
     `${first.toFixed(1)} for the first page, ${second.toFixed(1)} more for the first signed-in one`,
   );
