@@ -102,15 +102,16 @@ test('a field for typing opens its list at every press, and typing replaces the 
   const { page, service } = await openSignedIn(t);
   const result = ['Brother', 'Mother', 'Friend'].map((RELATIONDESC) => ({ RELATIONDESC }));
   const list = '/managerecipients/relationshipList';
-  // The page asks for them, and once more when the empty list opens.
-  service.answer(list, { status: 'success', result: [] }, { times: 2 });
-  service.answer(list, { status: 'success', result });
+  service.answer(list, { status: 'success', result: [] });
   await page.goto(new URL('/usa/add-recipients', page.url()).href);
   const relationship = await field(page, 'Relationship');
   await relationship.click();
   await page.getByRole('note').getByText('Nothing was found.').waitFor();
   await checkAccessibility(page);
   await page.keyboard.press('Escape');
+  // An empty list is asked for again when it opens.
+  service.reset(list);
+  service.answer(list, { status: 'success', result });
   const holds = (choice: string) =>
     until(async () => assert.equal(await relationship.inputValue(), choice));
   const chooseByMouse = async (choice: string) => {
