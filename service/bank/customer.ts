@@ -81,7 +81,7 @@ export interface Transfer {
   price?: TransferPrice;
   purposeId: string;
   payment: 'Sofort' | 'Trustly' | 'iDEAL' | 'Quickwire' | 'Tidal';
-  status: 'Request Received' | 'Paid' | 'Request Cancelled';
+  status: 'Request Received' | 'Funds Received' | 'Paid' | 'Request Cancelled';
   isFavourite: boolean;
   /** The customer's money has come in through a gateway. */
   isFunded?: boolean;

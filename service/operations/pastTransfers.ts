@@ -122,6 +122,7 @@ function findTransfer(payload: Payload, { transfers }: Customer): Transfer {
 
 export const statusCodes = {
   'Request Received': 'ONREQUEST',
+  'Funds Received': 'ONFUNDS',
   Paid: 'ONMATCHING',
   'Request Cancelled': 'ONCANCEL',
 } as const;

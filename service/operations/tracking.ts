@@ -10,6 +10,7 @@ import { arrivalOf } from './receipts';
 /** What a visitor reads of a transfer, and how many of its five steps are done. */
 const states = {
   'Request Received': ['ICON_1', '"We are waiting for your money."'],
+  'Funds Received': ['ICON_2', '"Your money is here, and on its way to India."'],
   Paid: ['ICON_5', '"The money is in the account of your recipient."'],
   'Request Cancelled': ['EXCEPTION_ICON', '"This transfer has been cancelled."'],
 } as const;
@@ -40,7 +41,7 @@ export const trackingOperations: Operations = {
       STATCODE: statusCodes[transfer.status],
       STATUSDESCRIPTION: description,
       estiDays: transfer.status === 'Request Cancelled' ? null : showDay(arrivalOf(transfer)),
-      PICTOGRAPH: transfer.isFunded ? 'ICON_2' : pictograph,
+      PICTOGRAPH: pictograph,
       TVOPRODID: transfer.price?.l_prodID ?? products.floatingRate,
     };
   }),
