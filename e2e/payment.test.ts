@@ -237,7 +237,10 @@ test('a transfer can be confirmed with a one-time password', async (t) => {
   await press(page, 'Confirm with OTP');
   await page.getByText('There is no transfer to confirm.').waitFor();
 
+  // A narrow window has no room to change the amount: the price is that of the payment page.
+  await page.setViewportSize({ width: 390, height: 800 });
   await reachPayment(page);
+  await pickMethod(page, 'Pay Using Sofort', '89649.5');
   await page.goto(confirmUrl);
   service.refuse(confirmation, 500);
   await askForCode();

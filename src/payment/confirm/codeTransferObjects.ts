@@ -14,6 +14,10 @@ const all = <Value>(value: Value, names: string): Record<string, Value> =>
 /** What is missing stays so, and is left out of the request. */
 const textOf = (value?: number | string) => (value === undefined ? undefined : String(value));
 
+/** The payment step keeps the fee as a text. */
+const feeOf = ({ commissionVal: fee }: CodeTransfer['snapshot']) =>
+  fee === undefined ? undefined : Number(fee);
+
 const idOf = (value?: number | string) => parseInt(String(value), 10) || null;
 
 /** The service wants the day without a leading zero here. */
@@ -158,7 +162,7 @@ const priceOf = ({ sender, snapshot: price }: CodeTransfer) => ({
   l_dualFlag: price.dualFlag,
   l_serviceTax: price.serviceTax,
   l_fccServiceTax: price.fccServiceTax,
-  l_commissionVal: price.commissionVal,
+  l_commissionVal: feeOf(price),
   l_exchangeRt: price.exchangeRate,
   couponPaise: price.couponPaiseVal,
 });
@@ -257,7 +261,7 @@ export function codeConfirmObject(transfer: CodeTransfer, checked: PreTransactio
     ribChannel: '',
     merchantTxnToken: null,
     ...all('', 'remiAccountDesc beneficiaryDesc txnFixedAmount'),
-    commission: price.commissionVal,
+    commission: feeOf(price),
     transDate: today(),
     ...all('', 'remitAmount prefRate1Condition remeAcIdToSixStep'),
     promoCode: transfer.promoCode ?? '',

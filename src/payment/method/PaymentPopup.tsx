@@ -33,6 +33,7 @@ export function PaymentPopup({ name, measure, chosen, onClose, onAccept, ...pric
       return (
         <Question
           measure={measure}
+          onRequestClose={onClose}
           text={
             <>
               <AppText style={commonStyles.textStyle}>
