@@ -55,8 +55,8 @@ export function keepPresses() {
       event.stopPropagation();
       event.preventDefault();
     } else {
-      const name = press && nameOf(press.control);
-      // What has no name, as the ground of an open menu, only makes way for the next press.
+      // The ground of an open menu has no name, and a page or a card only holds controls: neither is one.
+      const name = press && press.control.tabIndex >= 0 && nameOf(press.control);
       last = press && name ? { ...press, name, at: event.timeStamp } : undefined;
     }
     forget();
