@@ -150,4 +150,9 @@ test('whoever has to prove the identity can change the address', async (t) => {
   await (await field(page, 'ZIP code')).press('Enter');
   await readToast(page, 'Profile Info has been updated successfully');
   assert.deepEqual([jaya?.profile.address1, jaya?.profile.citizenshipId], ['12 Rose Lane', '97']);
+
+  // Without the home, which has found out that the customer may.
+  await page.reload();
+  await press(page, 'Current Address');
+  await button(page, 'Edit').waitFor();
 });

@@ -16,6 +16,10 @@ export interface PostLoginCalculationReply extends ApiResponse {
   docs?: unknown[] | null;
 }
 
+/** Whether the customer's identity is still to be verified. */
+export const isUnidentified = ({ kycStatus }: PostLoginCalculationReply) =>
+  kycStatus === 'kycRedirect';
+
 /** Asks what comes next for a customer who has signed in, and for the first price. */
 export const postLoginCalculation = (
   custId: ServiceId | undefined,

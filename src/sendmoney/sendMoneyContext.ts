@@ -81,6 +81,7 @@ declare module '#/core/AppContext' {
   interface AppContextValue extends TransferSelection {
     /** The reference of the identity check that a transfer waits for. */
     kycRefNo?: string;
+    /** The customer's identity was still to be verified in this session; absent until the service has said it. */
     kycVerified?: boolean;
     /** Whether the customer's occupation, and the relationship to every recipient, are known. */
     occupationFlag?: boolean;

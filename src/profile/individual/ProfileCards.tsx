@@ -3,7 +3,7 @@ import { Platform, StyleSheet } from 'react-native';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import type { Customer } from '#/core/customer';
 import type { ScreenNavigation } from '#/core/navigation/types';
-import { ask, RequestFailure } from '#/core/screen/ask';
+import { ask, askOrNothing, RequestFailure } from '#/core/screen/ask';
 import { sendChange } from '#/core/screen/changes';
 import { errorToast, Refusal, showFailure } from '#/core/screen/failures';
 import { type Form, formOf, newForm } from '#/core/screen/form';
@@ -14,6 +14,7 @@ import { getPrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { messages } from '#/core/tables/messages';
 import { isSuccess } from '#/core/transport/request';
+import { isUnidentified, postLoginCalculation } from '#/sendmoney/postLoginCalculation';
 import { AppText } from '#/ui/AppText';
 import { fontSizes, palette } from '#/ui/styles/palette';
 import { Fact, Facts } from '../Facts';
@@ -92,6 +93,7 @@ export class ProfileCards extends Component<Props, State> {
 
   override componentDidMount() {
     void this.loadCheck();
+    void this.loadIdentity();
   }
 
   override componentDidUpdate({ profile }: Props) {
@@ -113,6 +115,16 @@ export class ProfileCards extends Component<Props, State> {
 
   async loadCheck() {
     this.setState({ hasFailedCheck: (await getPrefData(StorageKey.LN_STATUS)) === 'FAILURE' });
+  }
+
+  /** Only who is still to be identified can change the address. After a reload the home has not asked yet. */
+  async loadIdentity() {
+    if (this.context.kycVerified !== undefined) return;
+    const { customer, makeAPICall } = this.props;
+    const { custId, userId, resCountryCode } = customer;
+    const request = postLoginCalculation(custId, userId, resCountryCode);
+    const reply = await askOrNothing(makeAPICall, request, { isSilent: true });
+    if (reply) this.context.setContext({ kycVerified: isUnidentified(reply) });
   }
 
   showSaved(saved: ProfileValues) {

@@ -150,7 +150,7 @@ export class SendMoneyForRegUser extends Component<Props, State> {
     if (!hasAmount(this.carried)) void forgetLastTransfer();
     try {
       const { proposal, kycVerified } = await askProposal(makeAPICall, sender);
-      if (kycVerified) this.context.setContext({ kycVerified });
+      if (!this.context.kycVerified) this.context.setContext({ kycVerified });
       const pricing = { prices: this.prices, sender, proposal };
       this.setState({ pricing });
       await this.priceFirst(pricing);

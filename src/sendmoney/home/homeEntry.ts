@@ -11,7 +11,7 @@ import type { LandingInfoBean } from '#/core/transfer/landingInfoBean';
 import { newTransfer } from '#/core/transfer/newTransfer';
 import type { Customer } from '#/core/customer';
 import type { SendMoneyEntryParams, TransferSelection } from '#/sendmoney/sendMoneyContext';
-import { postLoginCalculation } from '#/sendmoney/postLoginCalculation';
+import { isUnidentified, postLoginCalculation } from '#/sendmoney/postLoginCalculation';
 import { getCustCategory, type CustCategoryReply } from '#/sendmoney/sendMoneyRequests';
 import { isOnlyPromo, offerBenefits, type BenefitOffer } from './benefits';
 
@@ -62,9 +62,9 @@ interface Proposal {
 export async function askProposal(makeAPICall: MakeAPICall, sender: Customer): Promise<Proposal> {
   const { custId, userId, resCountryCode } = sender;
   const request = postLoginCalculation(custId, userId, resCountryCode);
-  const { obj, kycStatus } = await ask(makeAPICall, request, { isSilent: true });
-  if (!obj) throw new RequestFailure({});
-  return { proposal: obj, kycVerified: kycStatus === 'kycRedirect' };
+  const reply = await ask(makeAPICall, request, { isSilent: true });
+  if (!reply.obj) throw new RequestFailure({});
+  return { proposal: reply.obj, kycVerified: isUnidentified(reply) };
 }
 
 /** What the home prices first: the carried amount, else the one that the service proposes. */
