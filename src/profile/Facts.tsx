@@ -1,6 +1,7 @@
 import { createContext, type ReactNode, use } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { AppText } from '#/ui/AppText';
+import { mailText } from '#/ui/mailText';
 import { fontSizes, palette } from '#/ui/styles/palette';
 
 interface FactsProps {
@@ -38,7 +39,7 @@ export function Fact({ label, value, flag, isWide, isLong, isMissing }: Props) {
       <View style={styles.value}>
         {flag && <Image source={flag} style={styles.flag} />}
         <AppText selectable style={styles.text}>
-          {value}
+          {mailText(value)}
         </AppText>
       </View>
     </View>

@@ -4,6 +4,7 @@ import { openAddress } from '#/core/platform/openAddress';
 import { AppText, type AppTextProps } from '#/ui/AppText';
 import { FittedPanel } from '#/ui/FittedPanel';
 import { Icon, type GlyphName } from '#/ui/Icon';
+import { mailText } from '#/ui/mailText';
 import { OutsideLink } from '#/ui/OutsideLink';
 import { contentStyles } from '#/ui/styles/contentStyles';
 import { fontSizes, palette } from '#/ui/styles/palette';
@@ -25,7 +26,7 @@ export function ContactCard({ title, email, numbers, dialled, address, note }: C
         <View style={styles.body}>
           <Row glyph="letter">
             <OutsideLink address={`mailto:${email}`} style={[styles.text, styles.email]}>
-              {email}
+              {mailText(email)}
             </OutsideLink>
           </Row>
           <Row glyph="phone">

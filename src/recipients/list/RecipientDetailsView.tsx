@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Measure } from '#/core/measure';
 import { messages } from '#/core/tables/messages';
 import { AppText } from '#/ui/AppText';
+import { mailText } from '#/ui/mailText';
 import { OrangeGradientButton } from '#/ui/OrangeGradientButton';
 import { contentStyles } from '#/ui/styles/contentStyles';
 import { fontSizes, palette } from '#/ui/styles/palette';
@@ -55,7 +56,7 @@ const Line = ({ label, value }: { label: string; value?: string }) => (
   <View style={styles.line}>
     <AppText style={styles.label}>{label}</AppText>
     <AppText selectable style={styles.value}>
-      {value}
+      {mailText(value)}
     </AppText>
   </View>
 );

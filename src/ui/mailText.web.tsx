@@ -1,0 +1,12 @@
+import { Fragment } from 'react';
+
+/** A text in which a long mail address breaks at its signs, not within a word. */
+export const mailText = (text?: string | null) =>
+  text?.includes('@')
+    ? text.split(/(?=[@.])/).map((part, place) => (
+        <Fragment key={place}>
+          {place > 0 && <wbr />}
+          {part}
+        </Fragment>
+      ))
+    : text;
