@@ -1,9 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useMeasure } from '#/core/screen/useMeasure';
 import { messages } from '#/core/tables/messages';
 import { AppText } from '#/ui/AppText';
 import { Icon, type GlyphName } from '#/ui/Icon';
 import { fontSizes, palette } from '#/ui/styles/palette';
+import { isSmall } from '#/ui/styles/responsive';
 
 interface Props {
   receName?: string;
@@ -68,22 +70,28 @@ interface StepProps {
 }
 
 /** One thing that the customer has to do. */
-export const Step = ({ glyph, title, text, isTitleOrange, children }: StepProps) => (
-  <View style={styles.step}>
-    <Icon name={glyph} size={32} color={palette.secondaryText} />
-    <View style={styles.stepText}>
-      <AppText
-        role="heading"
-        aria-level={3}
-        style={[styles.stepTitle, isTitleOrange && styles.orange]}
-      >
-        {title}
-      </AppText>
-      <AppText style={styles.text}>{text}</AppText>
-      {children}
+export function Step({ glyph, title, text, isTitleOrange, children }: StepProps) {
+  // On a phone an account number needs the whole width.
+  const isIndented = !isSmall(useMeasure());
+  return (
+    <View style={styles.step}>
+      <View style={styles.stepHead}>
+        <Icon name={glyph} size={32} color={palette.secondaryText} />
+        <AppText
+          role="heading"
+          aria-level={3}
+          style={[styles.stepTitle, isTitleOrange && styles.orange]}
+        >
+          {title}
+        </AppText>
+      </View>
+      <View style={[styles.step, isIndented && styles.indented]}>
+        <AppText style={styles.text}>{text}</AppText>
+        {children}
+      </View>
     </View>
-  </View>
-);
+  );
+}
 
 const styles = StyleSheet.create({
   heading: {
@@ -92,8 +100,9 @@ const styles = StyleSheet.create({
     color: palette.orange,
     textAlign: 'center',
   },
-  step: { flexDirection: 'row', gap: 20 },
-  stepText: { flex: 1, gap: 8 },
+  step: { gap: 8 },
+  stepHead: { flexDirection: 'row', alignItems: 'center', gap: 20 },
+  indented: { marginLeft: 52 },
   stepTitle: { fontSize: fontSizes.subtitle, fontWeight: 'bold' },
   orange: { color: palette.orange },
   text: { fontSize: fontSizes.body },

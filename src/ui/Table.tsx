@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
     borderBottomColor: palette.optionBorder,
   },
   heads: { minHeight: 48 },
-  cell: { minWidth: 0, paddingHorizontal: 8, paddingVertical: 6 },
+  cell: { minWidth: 0, paddingHorizontal: 6, paddingVertical: 6 },
   head: { fontSize: fontSizes.information, fontWeight: 'bold' },
   text: { fontSize: fontSizes.information },
 });

@@ -68,7 +68,7 @@ const Person = ({ title, lines, amounts }: PersonProps) => (
       const isTotal = index === amounts.length - 1;
       return (
         <View key={label} style={[styles.amount, isTotal && styles.total]}>
-          <AppText style={[styles.text, isTotal && styles.bold]}>{label}</AppText>
+          <AppText style={[styles.text, styles.label, isTotal && styles.bold]}>{label}</AppText>
           <AppText style={[styles.text, isTotal && styles.bold]}>{value}</AppText>
         </View>
       );
@@ -87,6 +87,8 @@ const styles = StyleSheet.create({
   lines: { flexGrow: 1, gap: 4, marginBottom: 6 },
   text: { fontSize: fontSizes.body },
   amount: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
+  // It breaks sooner than an amount and its currency.
+  label: { flex: 1 },
   total: { paddingTop: 10, borderTopWidth: 1, borderTopColor: palette.fieldBorder },
   bold: { fontWeight: 'bold' },
 });

@@ -1,16 +1,15 @@
 import type { ReactNode } from 'react';
-import { useMeasure } from '#/core/screen/useMeasure';
+import { useWindowDimensions } from 'react-native';
 import type { ServiceId } from '#/core/store/deviceStore';
 import { messages } from '#/core/tables/messages';
 import { getParsedDate } from '#/ui/dateFormat';
-import { isNarrow } from '#/ui/styles/responsive';
 import { Fact, Facts } from '../Facts';
 import { residenceOf } from '../profileRules';
 import type { Address, BusinessDetails } from './businessDetails';
 
 /** Two, where there is room for them. */
 const BusinessColumns = ({ children }: { children: ReactNode }) => (
-  <Facts isOneColumn={isNarrow(useMeasure())}>{children}</Facts>
+  <Facts isOneColumn={useWindowDimensions().width <= 768}>{children}</Facts>
 );
 
 const diallingCode = (code?: string) => code && `+${code}`;

@@ -141,7 +141,9 @@ export class ProfileInformation extends Component<Props, State> {
           // A value keeps the place of its caption while that is on its way, so that nothing moves.
           const isComing = !questions && !this.state.isStuck && value;
           const caption = isComing ? NO_BREAK_SPACE : questions?.captions[place];
-          return caption && <Fact key={name} label={caption} value={value} isMissing={!value} />;
+          return (
+            caption && <Fact isLong key={name} label={caption} value={value} isMissing={!value} />
+          );
         })}
       </Facts>
     );

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { deliverDocument } from '#/core/platform/documents';
 import { externalLinks } from '#/core/tables/links';
+import { useMeasure } from '#/core/screen/useMeasure';
 import { messages } from '#/core/tables/messages';
 import { HolidayLink } from '#/receipts/NotePieces';
 import { ReceiptCard } from '#/receipts/ReceiptCard';
@@ -9,6 +10,7 @@ import { AppText } from '#/ui/AppText';
 import { getParsedDate } from '#/ui/dateFormat';
 import { OutsideLink } from '#/ui/OutsideLink';
 import { fontSizes, palette } from '#/ui/styles/palette';
+import { isSmall } from '#/ui/styles/responsive';
 import { tidalDocument } from './tidalDocument';
 import {
   bankInstructions,
@@ -152,20 +154,18 @@ const Tables = ({ facts }: { facts: WireFacts }) => (
   </>
 );
 
-const Row = ({
-  cells: [label, value],
-  isShaded,
-}: {
-  cells: [string, string];
-  isShaded?: boolean;
-}) => (
-  <View style={[styles.row, isShaded && styles.shaded]}>
-    <AppText style={[styles.cell, styles.label]}>{label}</AppText>
-    <AppText selectable style={styles.cell}>
-      {value}
-    </AppText>
-  </View>
-);
+function Row({ cells: [label, value], isShaded }: { cells: [string, string]; isShaded?: boolean }) {
+  // On a phone there is no room for a long name beside its label.
+  const isStacked = isSmall(useMeasure());
+  return (
+    <View style={[styles.row, isStacked && styles.stackedRow, isShaded && styles.shaded]}>
+      <AppText style={isStacked ? styles.text : [styles.cell, styles.label]}>{label}</AppText>
+      <AppText selectable style={isStacked ? [styles.text, styles.bold] : styles.cell}>
+        {value}
+      </AppText>
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   form: { gap: 16 },
@@ -184,6 +184,7 @@ const styles = StyleSheet.create({
     backgroundColor: palette.orange,
   },
   row: { flexDirection: 'row', backgroundColor: '#f7f6f6' },
+  stackedRow: { flexDirection: 'column', padding: 12 },
   shaded: { backgroundColor: '#ebebeb' },
   cell: { flex: 1, padding: 12, fontSize: fontSizes.information },
   label: { borderRightWidth: 1, borderRightColor: palette.fieldBorder },

@@ -74,7 +74,7 @@ const columnsOf = (props: Props): Column<RecipientListRow>[] => [
   {
     // Side by side there is no room for the long ones.
     head: 'Name\nNick Name',
-    width: 238,
+    width: 203,
     cell: ({ BENENAME, NICKNAME }) => (
       <View style={styles.person}>
         <Avatar name={BENENAME ?? ''} size={50} />
@@ -85,14 +85,14 @@ const columnsOf = (props: Props): Column<RecipientListRow>[] => [
       </View>
     ),
   },
-  { head: 'Bank Name', width: 108, cell: ({ BANK }) => BANK },
+  { head: 'Bank Name', width: 139, cell: ({ BANK }) => BANK },
   // A line has room for twenty digits: a number that breaks off reads as another one.
-  { head: 'Account No', width: 196, cell: ({ ACCNO }) => ACCNO },
-  { head: 'Status', width: 64, cell: ({ BENE_STATUS }) => BENE_STATUS },
-  { head: 'Relationship', width: 157, cell: (recipient) => relationshipOf(props, recipient) },
+  { head: 'Account No', width: 170, cell: ({ ACCNO }) => ACCNO },
+  { head: 'Status', width: 52, cell: ({ BENE_STATUS }) => BENE_STATUS },
+  { head: 'Relationship', width: 146, cell: (recipient) => relationshipOf(props, recipient) },
   {
     head: '',
-    width: 133,
+    width: 114,
     cell: (recipient) => (
       <View style={styles.actions}>
         <AppText

@@ -35,7 +35,7 @@ export const RecipientTools = ({ searched, warning, onSearch, onAdd }: Props) =>
 const styles = StyleSheet.create({
   above: { gap: 12 },
   tools: { flexDirection: 'row', alignItems: 'center', gap: 16 },
-  search: { flex: 1, maxWidth: 480 },
+  search: { flex: 1 },
   add: { minWidth: 96 },
   warning: { color: palette.orange, fontWeight: 'bold', fontSize: fontSizes.information },
 });

@@ -194,9 +194,10 @@ class RecipientInfoBusiness extends Component<Props, { form: Form<BusinessDetail
 }
 
 const styles = StyleSheet.create({
-  pair: { flexDirection: 'row', gap: 16 },
-  fill: { flex: 1 },
-  code: { width: 110 },
+  // On the narrowest phones there is no room for the label of the number beside the code.
+  pair: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16 },
+  fill: { flexGrow: 3, flexBasis: 170 },
+  code: { flexGrow: 1, flexBasis: 100 },
 });
 
 export default hocComponentFetcherWithLoader()(RecipientInfoBusiness);
