@@ -82,7 +82,13 @@ export function SearchSelectField<Entry>({
     if (afresh) setFresh(true);
     const isMoving = Platform.OS === 'ios' && !Keyboard.isVisible();
     clearTimeout(opening.current);
-    opening.current = setTimeout(() => void list.current?.open(), isMoving ? KEYBOARD_TIME : 0);
+    opening.current = setTimeout(
+      () => {
+        opening.current = undefined;
+        void list.current?.open();
+      },
+      isMoving ? KEYBOARD_TIME : 0,
+    );
   };
   const onPressStart = () => {
     opensByFocus.current = false;
@@ -139,6 +145,7 @@ export function SearchSelectField<Entry>({
         menuOptionHeader={() => null}
         onSelectionOption={(choice) => {
           clearTimeout(opening.current);
+          opening.current = undefined;
           isTyped.current = false;
           setFresh(false);
           onSelect(choice);
@@ -149,8 +156,8 @@ export function SearchSelectField<Entry>({
           onOpen?.();
         }}
         onMenuClose={() => {
-          // It may be told late, when the list is open once more.
-          if (list.current?.isOpen()) return;
+          // It may be told late, when the list opens once more.
+          if (opening.current || list.current?.isOpen()) return;
           setOpen(false);
           setFresh(false);
         }}
