@@ -166,6 +166,8 @@ test("the phone's back button leads back through the gateway's pages, and asks b
 
   // Nobody has paid yet: the same transfer can be paid, and is not confirmed again.
   mockWebView = undefined;
+  getService().refuse('/paymentGateway/getPaymentUrl', 500, { times: 1 });
+  await payAgain();
   await payAgain();
   await waitFor(() => expect(mockWebView).toBeDefined());
   const [transfer] = findAsha(getService()).transfers;

@@ -249,6 +249,8 @@ class ModeOfTransfer extends Component<Props, State> {
         this.stayUnpaid();
         break;
       case 'registered':
+        if (outcome.hasNoAnswer) this.setState({ sendButton: 'ready' });
+        break;
       case 'unknown':
         // The page tells it by the confirmation.
         break;

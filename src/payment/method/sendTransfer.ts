@@ -40,7 +40,7 @@ export type Outcome =
   /** It is registered, and the gateway takes no payment now. */
   | { is: 'unpaid' }
   /** The same, but the customer has been at a gateway before, and may have paid there. */
-  | { is: 'registered' }
+  | { is: 'registered'; hasNoAnswer: boolean }
   /** Nobody knows whether it is registered. */
   | { is: 'unknown' };
 
@@ -80,10 +80,13 @@ export async function sendTransfer(
   if (!trackNo) return { is: 'unpaid' };
   if (method === 'manual') return { is: 'byHand', trackNo };
   const { sender, bean } = confirmation.transfer;
-  const visit = await askGateway(makeAPICall, method, { ...confirmation.transfer, confirmed });
+  const question = askAddress(makeAPICall, method, { ...confirmation.transfer, confirmed });
+  const reply = await orNothing(question);
+  const visit = reply && visitOf(method, reply);
   if (!visit) {
     const payment = await findPayment();
-    return { is: payment?.trackNo === trackNo ? 'registered' : 'unpaid' };
+    if (payment?.trackNo !== trackNo) return { is: 'unpaid' };
+    return { is: 'registered', hasNoAnswer: !reply };
   }
   // In the browser the app starts anew when the customer comes back.
   const { custId = '', instId } = sender;
@@ -118,19 +121,6 @@ const isSamePrice = (one: LandingInfoBean, other: LandingInfoBean) =>
   twoDecimals(one.l_fcyAmtWtChrgs) === twoDecimals(other.l_fcyAmtWtChrgs) &&
   twoDecimals(one.l_lcyAmtWtChrgs) === twoDecimals(other.l_lcyAmtWtChrgs);
 
-/** Asks where a confirmed transfer is paid; nothing when the customer cannot be sent there. */
-async function askGateway(
-  makeAPICall: MakeAPICall,
-  gateway: Gateway,
-  transfer: TransferToPay,
-): Promise<GatewayVisit | undefined> {
-  const reply = await orNothing(askAddress(makeAPICall, gateway, transfer));
-  const paymentURL = safeAddress(reply?.address ?? '');
-  if (!reply || !isSuccess(reply.status) || !paymentURL) return undefined;
-  const { redirectValue = '', checkoutId = '' } = reply;
-  return { gateway, paymentURL, redirectValue, checkoutId };
-}
-
 interface AddressReply {
   status?: string;
   address?: string;
@@ -138,6 +128,15 @@ interface AddressReply {
   checkoutId?: string;
 }
 
+/** Nothing when the customer cannot be sent there. */
+function visitOf(gateway: Gateway, reply: AddressReply): GatewayVisit | undefined {
+  const { status, address = '', redirectValue = '', checkoutId = '' } = reply;
+  const paymentURL = safeAddress(address);
+  if (!isSuccess(status) || !paymentURL) return undefined;
+  return { gateway, paymentURL, redirectValue, checkoutId };
+}
+
+/** Asks where a confirmed transfer is paid. */
 async function askAddress(
   makeAPICall: MakeAPICall,
   gateway: Gateway,
