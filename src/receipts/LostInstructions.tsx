@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { AppText } from '#/ui/AppText';
+import { LoneButton } from '#/ui/LoneButton';
 import { OrangeButton } from '#/ui/OrangeButton';
 import { fontSizes } from '#/ui/styles/palette';
 
@@ -9,13 +10,12 @@ export const LostInstructions = ({ onPressTransactions }: { onPressTransactions:
     <AppText style={styles.text}>
       How to complete your transfer is told in its receipt, which you find in My Transactions.
     </AppText>
-    <OrangeButton containerStyle={styles.button} onPress={onPressTransactions}>
+    <LoneButton Button={OrangeButton} onPress={onPressTransactions}>
       My Transactions
-    </OrangeButton>
+    </LoneButton>
   </>
 );
 
 const styles = StyleSheet.create({
   text: { textAlign: 'center', fontSize: fontSizes.body },
-  button: { alignSelf: 'center', width: 260, maxWidth: '100%' },
 });

@@ -9,6 +9,7 @@ import { askOrNothing } from '#/core/screen/ask';
 import { followVisits } from '#/core/screen/followVisits';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { oneAtATime } from '#/core/screen/oneAtATime';
+import { LoneButton } from '#/ui/LoneButton';
 import { OrangeButton } from '#/ui/OrangeButton';
 import { RetryNotice } from '#/ui/RetryNotice';
 import { contentStyles } from '#/ui/styles/contentStyles';
@@ -147,13 +148,13 @@ class QuickwireProduct extends Component<Props, State> {
           onPrint={this.onClickViewReciept}
           onFavourite={this.changeFavourite}
         />
-        <OrangeButton
+        <LoneButton
+          Button={OrangeButton}
           nativeID="make_another_transaction"
-          containerStyle={styles.home}
           onPress={this.makeAnotherTransaction}
         >
           Home
-        </OrangeButton>
+        </LoneButton>
       </>
     );
   }
@@ -161,7 +162,6 @@ class QuickwireProduct extends Component<Props, State> {
 
 const styles = StyleSheet.create({
   card: { gap: 24, padding: 24 },
-  home: { alignSelf: 'center', width: 260, maxWidth: '100%' },
 });
 
 export default hocComponentFetcherWithLoader()(QuickwireProduct);

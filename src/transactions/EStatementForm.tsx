@@ -8,6 +8,7 @@ import { isSuccess, type MakeAPICall } from '#/core/transport/request';
 import { AppText } from '#/ui/AppText';
 import { DateField } from '#/ui/DateField';
 import { formatDate } from '#/ui/dateFormat';
+import { LoneButton } from '#/ui/LoneButton';
 import { OrangeButton } from '#/ui/OrangeButton';
 import { formStyles } from '#/ui/styles/formStyles';
 import { fontSizes } from '#/ui/styles/palette';
@@ -84,13 +85,9 @@ export function EStatementForm({ makeAPICall }: { makeAPICall: MakeAPICall }) {
       <AppText aria-live="polite" style={formStyles.error}>
         {error}
       </AppText>
-      <OrangeButton
-        containerStyle={styles.button}
-        disabled={isBusy}
-        onPress={() => void onClickSendToEmail()}
-      >
+      <LoneButton Button={OrangeButton} disabled={isBusy} onPress={() => void onClickSendToEmail()}>
         Send To Email
-      </OrangeButton>
+      </LoneButton>
     </View>
   );
 }
@@ -99,5 +96,4 @@ const styles = StyleSheet.create({
   form: { gap: 12 },
   heading: { fontSize: fontSizes.subtitle, fontWeight: 'bold' },
   note: { fontSize: fontSizes.information, lineHeight: 20 },
-  button: { alignSelf: 'center', width: 260, maxWidth: '100%' },
 });

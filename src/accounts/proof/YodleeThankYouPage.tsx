@@ -3,7 +3,7 @@ import { SignedInPage } from '#/chrome/SignedInPage';
 import type { AppScreenProps } from '#/core/navigation/types';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { AppText } from '#/ui/AppText';
-import { OrangeGradientButton } from '#/ui/OrangeGradientButton';
+import { LoneButton } from '#/ui/LoneButton';
 import { contentStyles } from '#/ui/styles/contentStyles';
 import { fontSizes } from '#/ui/styles/palette';
 import { responsive } from '#/ui/styles/responsive';
@@ -19,13 +19,12 @@ const YodleeThankYouPage = ({ navigation, makeAPICall, measure }: Props) => (
         it will be active for transferring funds to India. Or you can continue with another
         Registered account to complete this transfer.
       </AppText>
-      <OrangeGradientButton
+      <LoneButton
         nativeID="yodlee_account_thank_you_page"
-        containerStyle={styles.button}
         onPress={() => navigation.navigate('ManageMyAccounts')}
       >
         Continue
-      </OrangeGradientButton>
+      </LoneButton>
     </View>
   </SignedInPage>
 );
@@ -33,7 +32,6 @@ const YodleeThankYouPage = ({ navigation, makeAPICall, measure }: Props) => (
 const styles = StyleSheet.create({
   page: { alignItems: 'center' },
   text: { maxWidth: 640, fontSize: fontSizes.body, lineHeight: 26, textAlign: 'center' },
-  button: { width: 200, maxWidth: '100%' },
 });
 
 export default hocComponentFetcherWithLoader()(YodleeThankYouPage);

@@ -5,7 +5,7 @@ import type { AppNavigation } from '#/core/navigation/types';
 import type { ScreenWrapperProps } from '#/core/screen/hoc';
 import { AppText } from '#/ui/AppText';
 import { FormCard } from '#/ui/FormCard';
-import { OrangeGradientButton } from '#/ui/OrangeGradientButton';
+import { LoneButton } from '#/ui/LoneButton';
 import { StepButtons, type StepButtonsProps } from '#/ui/StepButtons';
 import { formStyles } from '#/ui/styles/formStyles';
 import { fontSizes, palette } from '#/ui/styles/palette';
@@ -60,9 +60,7 @@ const Done = ({ onPressHome }: { onPressHome: () => void }) => (
     <AppText role="status" style={styles.done}>
       You are not required to upload any more document.
     </AppText>
-    <OrangeGradientButton containerStyle={styles.home} onPress={onPressHome}>
-      Back to Home
-    </OrangeGradientButton>
+    <LoneButton onPress={onPressHome}>Back to Home</LoneButton>
   </>
 );
 
@@ -71,5 +69,4 @@ const styles = StyleSheet.create({
   head: { gap: 8 },
   heading: { fontSize: fontSizes.subtitle, fontWeight: 'bold', color: palette.darkBlue },
   done: { textAlign: 'center', fontSize: fontSizes.body },
-  home: { alignSelf: 'center', width: 260, maxWidth: '100%' },
 });

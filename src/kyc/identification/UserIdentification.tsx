@@ -20,7 +20,7 @@ import { encodeBase64 } from '#/core/transport/encodeBase64';
 import { isSuccess } from '#/core/transport/request';
 import { rowsOf } from '#/core/transport/rows';
 import { AppText } from '#/ui/AppText';
-import { OrangeGradientButton } from '#/ui/OrangeGradientButton';
+import { LoneButton } from '#/ui/LoneButton';
 import { RetryNotice } from '#/ui/RetryNotice';
 import { contentStyles } from '#/ui/styles/contentStyles';
 import { fontSizes } from '#/ui/styles/palette';
@@ -168,12 +168,9 @@ class UserIdentification extends Component<Props, State> {
             </AppText>
           )}
           {hasFailed && <RetryNotice onPress={() => void this.load()} />}
-          <OrangeGradientButton
-            containerStyle={styles.back}
-            onPress={() => navigation.navigate('SendMoneyForRegUser')}
-          >
+          <LoneButton onPress={() => navigation.navigate('SendMoneyForRegUser')}>
             {messages.BUTTON_TITLE.BACK}
-          </OrangeGradientButton>
+          </LoneButton>
         </View>
         {popup === 'video' && (
           <VideoNotice
@@ -205,7 +202,6 @@ const cards = {
 const styles = StyleSheet.create({
   sentence: { fontSize: fontSizes.subtitle },
   none: { fontSize: fontSizes.body },
-  back: { alignSelf: 'center', width: 260, maxWidth: '100%' },
 });
 
 export default hocComponentFetcherWithLoader()(UserIdentification);

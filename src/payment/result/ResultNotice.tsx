@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '#/ui/AppText';
-import { OrangeGradientButton } from '#/ui/OrangeGradientButton';
+import { LoneButton } from '#/ui/LoneButton';
 import { ResultMark } from '#/ui/ResultMark';
 import { fontSizes, palette } from '#/ui/styles/palette';
 
@@ -61,13 +61,9 @@ interface ButtonProps {
 }
 
 export const ResultButton = ({ children, onPress }: ButtonProps) => (
-  <OrangeGradientButton
-    nativeID="make_another_transaction"
-    containerStyle={styles.button}
-    onPress={onPress}
-  >
+  <LoneButton nativeID="make_another_transaction" onPress={onPress}>
     {children}
-  </OrangeGradientButton>
+  </LoneButton>
 );
 
 export const resultStyles = StyleSheet.create({
@@ -77,7 +73,6 @@ export const resultStyles = StyleSheet.create({
 });
 
 const styles = StyleSheet.create({
-  button: { alignSelf: 'center', width: 280, maxWidth: '100%' },
   notice: { alignItems: 'center', gap: 20 },
   refund: { fontSize: fontSizes.body, color: palette.rejectText },
 });

@@ -16,7 +16,7 @@ import { LostInstructions } from '#/receipts/LostInstructions';
 import { viewWireReceipt, type ReceiptData } from '#/receipts/receiptRequests';
 import { GOLD, TransferActions } from '#/receipts/TransferActions';
 import { AppText } from '#/ui/AppText';
-import { OrangeGradientButton } from '#/ui/OrangeGradientButton';
+import { LoneButton } from '#/ui/LoneButton';
 import { contentStyles } from '#/ui/styles/contentStyles';
 import { fontSizes, palette } from '#/ui/styles/palette';
 import { responsive } from '#/ui/styles/responsive';
@@ -144,9 +144,7 @@ class TidalProduct extends Component<Props, State> {
           onPrint={this.print}
           onFavourite={this.changeFavourite}
         />
-        <OrangeGradientButton containerStyle={styles.button} onPress={this.makeAnotherTransaction}>
-          Make another Transfer
-        </OrangeGradientButton>
+        <LoneButton onPress={this.makeAnotherTransaction}>Make another Transfer</LoneButton>
       </>
     );
   }
@@ -158,7 +156,6 @@ const styles = StyleSheet.create({
   heading: { fontSize: fontSizes.title, fontWeight: 'bold', color: palette.orange },
   number: { fontSize: fontSizes.body, textAlign: 'center' },
   bold: { fontWeight: 'bold' },
-  button: { alignSelf: 'center', width: 260, maxWidth: '100%' },
 });
 
 export default hocComponentFetcherWithLoader()(TidalProduct);

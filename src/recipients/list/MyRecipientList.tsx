@@ -20,7 +20,7 @@ import { relationshipsOf } from '#/recipients/relationships';
 import { recipientId } from '#/sendmoney/details/transactionDetailsRequests';
 import { AppText } from '#/ui/AppText';
 import { DeleteConfirmPopup } from '#/ui/DeleteConfirmPopup';
-import { OrangeGradientButton } from '#/ui/OrangeGradientButton';
+import { LoneButton } from '#/ui/LoneButton';
 import { Question } from '#/ui/Question';
 import { RetryNotice } from '#/ui/RetryNotice';
 import { contentStyles } from '#/ui/styles/contentStyles';
@@ -393,13 +393,9 @@ class MyRecipientList extends Component<Props, State> {
     const hasRows = Boolean(this.state.recipients?.length);
     if (this.showsRequests || !hasRows || !this.takesRelationships) return undefined;
     return (
-      <OrangeGradientButton
-        nativeID="my_profile_contact_edit"
-        containerStyle={styles.submit}
-        onPress={this.saveRelationships}
-      >
+      <LoneButton nativeID="my_profile_contact_edit" onPress={this.saveRelationships}>
         Submit
-      </OrangeGradientButton>
+      </LoneButton>
     );
   }
 }
@@ -407,7 +403,6 @@ class MyRecipientList extends Component<Props, State> {
 const styles = StyleSheet.create({
   list: { gap: 16 },
   empty: { paddingVertical: 48, textAlign: 'center', fontSize: fontSizes.body },
-  submit: { alignSelf: 'center', width: 260, maxWidth: '100%' },
 });
 
 export default hocComponentFetcherWithLoader()(MyRecipientList);

@@ -3,7 +3,7 @@ import type { Measure } from '#/core/measure';
 import { messages } from '#/core/tables/messages';
 import { AppText } from '#/ui/AppText';
 import { mailText } from '#/ui/mailText';
-import { OrangeGradientButton } from '#/ui/OrangeGradientButton';
+import { LoneButton } from '#/ui/LoneButton';
 import { contentStyles } from '#/ui/styles/contentStyles';
 import { fontSizes, palette } from '#/ui/styles/palette';
 import { narrow, responsive, variants } from '#/ui/styles/responsive';
@@ -37,9 +37,7 @@ export const RecipientDetailsView = ({ viewDetail, onPressCancel, measure }: Pro
       <Line label={texts.emailAddress} value={viewDetail.EMAIL} />
       {viewDetail.CITYDESC && <Line label={texts.city} value={viewDetail.CITYDESC} />}
     </Section>
-    <OrangeGradientButton containerStyle={styles.close} onPress={onPressCancel}>
-      Close
-    </OrangeGradientButton>
+    <LoneButton onPress={onPressCancel}>Close</LoneButton>
   </View>
 );
 
@@ -76,5 +74,4 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16 },
   label: { width: 160, fontSize: fontSizes.information, color: palette.noteText },
   value: { flexGrow: 1, flexShrink: 1, flexBasis: 160, minWidth: 0, fontSize: fontSizes.body },
-  close: { alignSelf: 'center', width: 200, maxWidth: '100%' },
 });

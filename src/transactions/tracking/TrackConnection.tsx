@@ -9,6 +9,7 @@ import { Icon, type GlyphName } from '#/ui/Icon';
 import { contentStyles } from '#/ui/styles/contentStyles';
 import { fontSizes, palette } from '#/ui/styles/palette';
 import { responsive } from '#/ui/styles/responsive';
+import { LoneButton } from '#/ui/LoneButton';
 import { WhiteOrangeButton } from '#/ui/WhiteOrangeButton';
 import { deliveryOf, descriptionOf, readTracking, stepsReached } from './trackingFacts';
 import { TrackingPage } from './TrackingPage';
@@ -66,13 +67,13 @@ class TrackConnection extends Component<Props> {
             {deliveryOf(result)}
           </InfoBox>
         </View>
-        <WhiteOrangeButton
+        <LoneButton
+          Button={WhiteOrangeButton}
           nativeID="track_transaction_back_to_home"
-          containerStyle={styles.button}
           onPress={this.goHome}
         >
           BACK TO HOME
-        </WhiteOrangeButton>
+        </LoneButton>
       </View>
     );
   }
@@ -116,7 +117,6 @@ const styles = StyleSheet.create({
   title: { fontSize: fontSizes.body, fontWeight: 'bold' },
   text: { fontSize: fontSizes.information, lineHeight: 20 },
   note: { fontSize: fontSizes.note, lineHeight: 18, color: palette.noteText },
-  button: { alignSelf: 'center', width: 260, maxWidth: '100%' },
 });
 
 export default hocComponentFetcherWithLoader()(TrackConnection);
