@@ -19,7 +19,7 @@ import {
   isAllZeros,
   openingErrors,
 } from './accountValidators';
-import { noteNewAccount, readSent } from './newAccount';
+import { noteNewAccount, readNewAccount, readSent } from './newAccount';
 import {
   checkDuplicateNick,
   duplicateRemitterAccountCheck,
@@ -91,6 +91,11 @@ class AccountDetails extends Component<NewAccountStepProps, State> {
 
   onPressReview = () =>
     this.once(async () => {
+      // Who has gone back from the last step while the account was on its way finds it in the list.
+      if ((await readNewAccount()).isRegistered) {
+        this.props.navigation.leadOn('ManageMyAccounts');
+        return;
+      }
       // What is typed meanwhile has not been checked, and goes no further.
       const { values } = this.state.form;
       const { accountNumber, nickName } = values;

@@ -127,6 +127,7 @@ class NewAddAccount extends Component<NewAccountStepProps, State> {
         remitterBankName,
         yodleeFlag: this.yodleeFlag,
         selectedAccountType: accountType,
+        isRegistered: undefined,
         stepsDone: 1,
       });
       this.props.navigation.navigate('AccountDetails');
