@@ -1,5 +1,6 @@
 import type { AppContextValue } from '#/core/AppContext';
-import { ask, RequestFailure } from '#/core/screen/ask';
+import { RequestFailure } from '#/core/screen/ask';
+import { sendChange } from '#/core/screen/changes';
 import { Refusal, showFailure } from '#/core/screen/failures';
 import { isSuccess, type MakeAPICall } from '#/core/transport/request';
 import { addRemoveFavourite } from './receiptRequests';
@@ -16,7 +17,7 @@ export async function changeFavourite(
   tell = (change: string) => `Transaction ${change} Favourites`,
 ): Promise<boolean> {
   try {
-    const { status } = await ask(makeAPICall, addRemoveFavourite(trackNo, !isFavourite));
+    const { status } = await sendChange(makeAPICall, addRemoveFavourite(trackNo, !isFavourite));
     if (!isSuccess(status)) throw new Refusal('Something went wrong');
     ShowToast({ message: tell(isFavourite ? 'removed from' : 'added to') });
     return !isFavourite;

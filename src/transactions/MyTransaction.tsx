@@ -5,8 +5,8 @@ import { SignedInPage } from '#/chrome/SignedInPage';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { readCustomer, type Customer } from '#/core/customer';
 import type { AppScreenProps } from '#/core/navigation/types';
-import { askOrNothing, orNothing } from '#/core/screen/ask';
-import { sendChange } from '#/core/screen/changes';
+import { askOrNothing, orNothing, type AskOptions } from '#/core/screen/ask';
+import { afterChange, sendChange } from '#/core/screen/changes';
 import { errorToast, Refusal, showFailure } from '#/core/screen/failures';
 import { followVisits } from '#/core/screen/followVisits';
 import { readSentTransfers, tellSentTransfers } from '#/payment/sentTransfers';
@@ -91,7 +91,7 @@ class MyTransaction extends Component<Props, State> {
         this.setState({ toCancel: undefined, openReceipt: undefined });
         void this.load();
       },
-      onLateChange: () => void this.load(),
+      onLateChange: () => void this.load(afterChange),
       onBackKey: () => {
         if (!this.state.openReceipt) return false;
         this.closeReceipt();
@@ -109,7 +109,7 @@ class MyTransaction extends Component<Props, State> {
     askOrNothing(this.props.makeAPICall, request);
 
   /** Loads the list of the chosen view; the one that shows stays until then. */
-  load = async () => {
+  load = async (options?: AskOptions) => {
     const { selectedTab } = this.state;
     if (selectedTab === 'Statements') return;
     const customer = await readCustomer();
@@ -119,7 +119,7 @@ class MyTransaction extends Component<Props, State> {
         ? GetAllTransactionList(customer)
         : GetFavoriteTransactionList(customer);
     try {
-      const reply = await this.lists.ask(request);
+      const reply = await this.lists.ask(request, options);
       if (!reply) return;
       if (refusesList(reply)) throw new Refusal(reply.message);
       const transactions = rowsOf(reply.result, [
@@ -130,7 +130,7 @@ class MyTransaction extends Component<Props, State> {
       // The whole list says what became of each transfer.
       if (selectedTab === 'All') void tellSentTransfers(sentBefore);
     } catch (failure) {
-      showFailure(this.context, failure);
+      if (!options?.isUntold) showFailure(this.context, failure);
       this.setState({ hasFailed: true });
     }
   };
@@ -138,7 +138,7 @@ class MyTransaction extends Component<Props, State> {
   clickOnTabs = (selectedTab: string) => {
     this.lists.overtake();
     const none = { transactions: undefined, searched: '', hasFailed: false };
-    this.setState({ selectedTab, ...none }, this.load);
+    this.setState({ selectedTab, ...none }, () => void this.load());
   };
 
   search = (searchVariable: string) => {
@@ -159,8 +159,7 @@ class MyTransaction extends Component<Props, State> {
       } else if (reply) {
         this.context.ShowToast(errorToast(reply.message));
       }
-      // It also tells what became of a request whose answer was lost.
-      await this.loadWhole();
+      await this.loadAfter(reply);
     });
 
   /** What was done shows at once, also when the list after it gets lost. */
@@ -170,10 +169,14 @@ class MyTransaction extends Component<Props, State> {
     }));
   }
 
-  /** After a change nothing narrows the list, until the search changes again. */
-  loadWhole() {
+  /**
+   * After a change nothing narrows the list, until the search changes again. The list alone tells what became of
+   * a change whose answer was lost: nothing can be pressed until it is there.
+   */
+  async loadAfter(reply?: ApiResponse) {
     this.setState({ searched: '' });
-    return this.load();
+    if (reply) void this.load(afterChange);
+    else await this.load();
   }
 
   repeatTransaction = ({ TRACKNO = '', BENEID }: TransactionRecord) =>
@@ -214,16 +217,17 @@ class MyTransaction extends Component<Props, State> {
       const { TRACKNO, FAVOURITETXN } = transaction;
       const request = addRemoveFavourite(TRACKNO, FAVOURITETXN !== 'Y');
       const reply = await orNothing(sendChange(this.props.makeAPICall, request));
-      if (!reply) return;
-      if (!isSuccess(reply.status)) {
+      if (reply && !isSuccess(reply.status)) {
         this.context.ShowToast(errorToast('something went wrong'));
         return;
       }
-      const isAdded = reply.message === messages.ADD_FAV_MESSAGE;
-      const change = isAdded ? messages.ADD_FAV : messages.REMOVE_FAV;
-      this.context.ShowToast({ message: `Transaction ${change}` });
-      this.showChange(transaction, { FAVOURITETXN: isAdded ? 'Y' : 'N' });
-      await this.loadWhole();
+      if (reply) {
+        const isAdded = reply.message === messages.ADD_FAV_MESSAGE;
+        const change = isAdded ? messages.ADD_FAV : messages.REMOVE_FAV;
+        this.context.ShowToast({ message: `Transaction ${change}` });
+        this.showChange(transaction, { FAVOURITETXN: isAdded ? 'Y' : 'N' });
+      }
+      await this.loadAfter(reply);
     });
 
   override render() {

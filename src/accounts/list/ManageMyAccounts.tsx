@@ -25,7 +25,7 @@ import { type Customer, readCustomer } from '#/core/customer';
 import type { PartnerHandOff } from '#/core/navigation/start';
 import type { AppScreenProps } from '#/core/navigation/types';
 import { askOrNothing, orNothing, type AskOptions } from '#/core/screen/ask';
-import { sendChange } from '#/core/screen/changes';
+import { afterChange, sendChange } from '#/core/screen/changes';
 import { errorToast } from '#/core/screen/failures';
 import { followVisits } from '#/core/screen/followVisits';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
@@ -101,7 +101,7 @@ class ManageMyAccounts extends Component<Props, State> {
   override componentDidMount() {
     this.stopVisits = followVisits(this.props.navigation, {
       onEnter: this.loadWithResult,
-      onLateChange: () => void this.load(),
+      onLateChange: () => void this.load(afterChange),
     });
   }
 
@@ -118,11 +118,11 @@ class ManageMyAccounts extends Component<Props, State> {
     void this.load();
   };
 
-  load = async () => {
+  load = async (options?: AskOptions) => {
     const customer = await readCustomer();
     const visit = await readOpenVisit();
     try {
-      const reply = await this.lists.ask(MyBankAccountList(customer));
+      const reply = await this.lists.ask(MyBankAccountList(customer), options);
       if (!reply) return;
       if (isSuccess(reply.status) && visit && this.isResultDue) {
         await this.finishVisit(customer, visit);
@@ -250,8 +250,9 @@ class ManageMyAccounts extends Component<Props, State> {
       } else if (reply) {
         this.context.ShowToast(errorToast(reply.message));
       }
-      // It also tells what became of a request whose answer was lost.
-      await this.load();
+      // The list alone tells what became of a deletion whose answer was lost.
+      if (reply) void this.load(afterChange);
+      else await this.load();
     });
 
   addAccount = () => {

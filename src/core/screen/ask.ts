@@ -17,6 +17,8 @@ export interface AskOptions {
    * registers something.
    */
   runsToEnd?: boolean;
+  /** Says nothing of a lost connection either. */
+  isUntold?: boolean;
 }
 
 const signedInAs = () => ownSession.isSignedIn && ownSession.authToken;
@@ -29,7 +31,7 @@ const signedInAs = () => ownSession.isSignedIn && ownSession.authToken;
 export function ask<Answer extends ApiResponse>(
   makeAPICall: MakeAPICall,
   request: Request<Answer>,
-  { isSilent = false, runsToEnd = false }: AskOptions = {},
+  { isSilent = false, runsToEnd = false, isUntold = false }: AskOptions = {},
 ): Promise<Answer> {
   return new Promise((resolve, reject) => {
     const visits = runsToEnd ? undefined : makeAPICall.visits;
@@ -42,7 +44,7 @@ export function ask<Answer extends ApiResponse>(
       return;
     }
     makeAPICall(
-      request,
+      isUntold ? { ...request, textIfLost: '' } : request,
       (answer) => settle(() => resolve(answer)),
       (error) => settle(() => reject(new RequestFailure(error))),
       isSilent ? () => {} : undefined,

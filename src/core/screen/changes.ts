@@ -1,5 +1,5 @@
 import type { ApiResponse, MakeAPICall, Request } from '#/core/transport/request';
-import { ask } from './ask';
+import { ask, type AskOptions } from './ask';
 
 const lists = new Set<() => void>();
 
@@ -8,6 +8,12 @@ export function followLateChanges(onChange: () => void) {
   lists.add(onChange);
   return () => void lists.delete(onChange);
 }
+
+/**
+ * How a list is loaded again that shows a change already: beside its work the customer goes on, and a list that
+ * gets lost does not pass for a change that has failed.
+ */
+export const afterChange: AskOptions = { isSilent: true, isUntold: true };
 
 /**
  * Sends what changes the customer's records. It goes on when the page is left, and then the list that the

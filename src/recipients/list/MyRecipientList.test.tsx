@@ -1,5 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { openScreen } from '#/app/screenForTests';
 import { endLateChange } from '#/core/screen/lateChangeForTests';
 import { getPrefData } from '#/core/store/deviceStore';
@@ -61,12 +61,17 @@ test('who leaves while a recipient is deleted hears elsewhere that it stays', as
 });
 
 test('a deleted recipient is gone, also when the list after the deletion gets lost', async () => {
-  await openList();
+  const { toasts } = await openList();
+  const list = '/managerecipients/myRecipientList';
   await openMenu('Meena Iyer');
-  service().refuse('/managerecipients/myRecipientList', 500, { times: 1 });
+  service().refuse(list, 500, { times: 1 });
   await press('Delete', 'Confirm');
   await waitFor(() => expect(screen.queryByText('Meena Iyer')).toBeNull());
   await screen.findByText('Vikram Rao');
+  // The lost list does not pass for a deletion that has failed.
+  await waitFor(() => expect(service().requests.at(-1)?.path).toBe(list));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  expect(toasts()).toEqual(['Deleted successfully']);
 });
 
 test('what a page has changed after it was left shows in the list', async () => {

@@ -4,8 +4,8 @@ import { SignedInPage } from '#/chrome/SignedInPage';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { readCustomer } from '#/core/customer';
 import type { AppScreenProps } from '#/core/navigation/types';
-import { askOrNothing, orNothing } from '#/core/screen/ask';
-import { sendChange } from '#/core/screen/changes';
+import { askOrNothing, orNothing, type AskOptions } from '#/core/screen/ask';
+import { afterChange, sendChange } from '#/core/screen/changes';
 import { errorToast } from '#/core/screen/failures';
 import { followVisits } from '#/core/screen/followVisits';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
@@ -96,7 +96,7 @@ class MyRecipientList extends Component<Props, State> {
     this.context.setContext({ lastLoginTime: undefined });
     this.stopVisits = followVisits(this.props.navigation, {
       onEnter: () => this.loadAll(),
-      onLateChange: () => void this.loadList(),
+      onLateChange: () => void this.loadList(afterChange),
       onBackKey: this.closeDetails,
     });
   }
@@ -120,12 +120,12 @@ class MyRecipientList extends Component<Props, State> {
     askOrNothing(this.props.makeAPICall, request);
 
   /** The answer with a list, or nothing when it is lost, overtaken or a refusal. */
-  async getList<Answer extends ListReply<object>>(request: Request<Answer>) {
+  async getList<Answer extends ListReply<object>>(request: Request<Answer>, options?: AskOptions) {
     try {
-      const reply = await this.lists.ask(request);
+      const reply = await this.lists.ask(request, options);
       if (!reply) return undefined;
       const hasFailed = refusesList(reply);
-      if (hasFailed) this.context.ShowToast(errorToast(reply.message));
+      if (hasFailed && !options?.isUntold) this.context.ShowToast(errorToast(reply.message));
       this.setState({ hasFailed });
       return hasFailed ? undefined : reply;
     } catch {
@@ -139,11 +139,21 @@ class MyRecipientList extends Component<Props, State> {
     void this.relationships.load();
   }
 
-  loadList = () => (this.showsRequests ? this.loadRequests() : this.loadRecipients());
+  loadList = (options?: AskOptions) =>
+    this.showsRequests ? this.loadRequests(options) : this.loadRecipients(options);
 
-  async loadRecipients() {
+  /**
+   * The list alone tells what became of a change whose answer was lost: nothing can be pressed until it is
+   * there.
+   */
+  async loadAfter(reply?: ApiResponse) {
+    if (reply) void this.loadList(afterChange);
+    else await this.loadList();
+  }
+
+  async loadRecipients(options?: AskOptions) {
     const { custId, instId } = await readCustomer();
-    const reply = await this.getList(GetMyRecipientList(custId, instId));
+    const reply = await this.getList(GetMyRecipientList(custId, instId), options);
     if (!reply) return;
     const recipients = rowsOf(reply.result, [
       ...(['BENENAME', 'NICKNAME', 'BANK', 'ACCNO', 'MASKEDACCNO'] as const),
@@ -153,9 +163,9 @@ class MyRecipientList extends Component<Props, State> {
     this.setState({ recipients, isNoticeOpen });
   }
 
-  async loadRequests() {
+  async loadRequests(options?: AskOptions) {
     const { userId, resCountryId } = await readCustomer();
-    const reply = await this.getList(GetMyRecipienRequesttList(userId, resCountryId));
+    const reply = await this.getList(GetMyRecipienRequesttList(userId, resCountryId), options);
     if (!reply) return;
     const requests = rowsOf(reply.result, [
       ...(['SRNO', 'NAME', 'AMOUNT', 'BANKNAME', 'ACCNO', 'ACCOUNTNUMBER'] as const),
@@ -191,7 +201,7 @@ class MyRecipientList extends Component<Props, State> {
           recipients: recipients?.filter(({ BENEID }) => BENEID !== toDelete.BENEID),
         }));
       }
-      await this.loadRecipients();
+      await this.loadAfter(reply);
     });
 
   /** A transfer that has begun needs another recipient then; one that was sent stays as it is. */
@@ -257,7 +267,7 @@ class MyRecipientList extends Component<Props, State> {
           ),
         }));
       }
-      await this.loadRequests();
+      await this.loadAfter(reply);
     });
 
   tell({ status, message }: ApiResponse, done?: string) {

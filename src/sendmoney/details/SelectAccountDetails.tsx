@@ -5,7 +5,8 @@ import { AppContext, type AppContextValue } from '#/core/AppContext';
 import type { AppScreenProps } from '#/core/navigation/types';
 import { trackAnalytics } from '#/core/platform/analytics';
 import { pushCustomEvent, pushPageView } from '#/core/platform/dataLayer';
-import { askOrNothing } from '#/core/screen/ask';
+import { askOrNothing, type AskOptions } from '#/core/screen/ask';
+import { afterChange } from '#/core/screen/changes';
 import { errorToast } from '#/core/screen/failures';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { storePrefData, type ServiceId } from '#/core/store/deviceStore';
@@ -95,7 +96,7 @@ class SelectAccountDetails extends Component<Props, State> {
     // The back key would lose the choices; the page has a button of its own.
     this.stopVisits = followVisits(this.props.navigation, {
       onEnter: () => void this.loadData(),
-      onLateChange: () => void this.getRecipientList(),
+      onLateChange: () => void this.getRecipientList(afterChange),
       onBackKey: () => {},
     });
   }
@@ -138,11 +139,11 @@ class SelectAccountDetails extends Component<Props, State> {
     this.choose({ selectedRecipientAccount }, { recipient: undefined });
   }
 
-  async getRecipientList() {
+  async getRecipientList(options?: AskOptions) {
     if (!this.transfer) return;
     const { sender, bean } = this.transfer;
     const request = selectRecipientList(recipientListProduct(bean.l_prodID), sender);
-    const reply = await askOrNothing(this.props.makeAPICall, request);
+    const reply = await askOrNothing(this.props.makeAPICall, request, options);
     if (reply) this.onReceiveRecipientListSuccess(reply);
   }
 

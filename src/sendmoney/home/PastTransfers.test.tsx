@@ -2,6 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { openScreen } from '#/app/screenForTests';
 import { navigate } from '#/core/navigation/NavigationService';
+import { endLateChange } from '#/core/screen/lateChangeForTests';
 import { messages } from '#/core/tables/messages';
 import { FakeService } from '#/core/transport/fakeServiceForTests';
 import { priceOf } from '#/sendmoney/transferForTests';
@@ -78,6 +79,15 @@ test('a list that got lost is asked for again, and stays when a later answer lac
   await tell('blur');
   await tell('focus');
   expect(screen.getByText('Asha Rao', { includeHiddenElements: true })).toBeOnTheScreen();
+});
+
+test('what a page has changed after it was left shows in the lists', async () => {
+  const { service } = await open();
+  await openList('Recent Favourite');
+  await screen.findByText('Ravi Menon');
+  service.answers.FavourateTransactionListService = { result: [] };
+  await endLateChange();
+  await screen.findByText('No transaction set as favourite');
 });
 
 test.each([

@@ -11,8 +11,9 @@ test.each([
 
 test('five rows show, and a status that the customer understands', () => {
   const rows = Array.from({ length: 7 }, (_, row) => ({ TRACKNO: String(row) }));
-  expect(shownTransfers(rows, [])).toEqual(rows.slice(0, 5));
-  expect(shownTransfers([], rows)).toBe(rows);
+  expect(shownTransfers('recent', rows, [])).toEqual(rows.slice(0, 5));
+  expect(shownTransfers('recent', [], rows)).toBe(rows);
+  expect(shownTransfers('favourite', [], rows)).toEqual([]);
   expect(pastTransferStatus({ STATDESC: 'Request Received' }).text).toBe('Funds awaited');
   expect(pastTransferStatus({ STATDESC: 'Request Cancelled' }).isCancelled).toBe(true);
 });

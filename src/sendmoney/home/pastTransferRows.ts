@@ -12,9 +12,12 @@ export type PastTransferList = 'recent' | 'favourite';
 /** As many of the recent and of the favourite transfers show on the home. */
 const SHOWN = 5;
 
-/** The rows that a list shows; those of an earlier visit stay when there are no new ones. */
-export const shownTransfers = (rows: PastTransfer[], earlier?: PastTransfer[] | null) =>
-  rows.length > 0 ? rows.slice(0, SHOWN) : (earlier ?? []);
+/** The rows that a list shows. Transfers stay when an answer lacks them, but a favourite can be none any more. */
+export const shownTransfers = (
+  list: PastTransferList,
+  rows: PastTransfer[],
+  earlier?: PastTransfer[] | null,
+) => (rows.length > 0 || list === 'favourite' ? rows.slice(0, SHOWN) : (earlier ?? []));
 
 /** The line under the recipient's name: amount, day and way of payment, as far as they are known. */
 export function pastTransferSummary(transfer: PastTransfer, currency: string): string {

@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useState } from 'react';
 import { readCustomer } from '#/core/customer';
-import { askOrNothing } from '#/core/screen/ask';
+import { askOrNothing, type AskOptions } from '#/core/screen/ask';
+import { afterChange, followLateChanges } from '#/core/screen/changes';
 import type { MakeAPICall } from '#/core/transport/request';
 import { rowsOf } from '#/core/transport/rows';
 import {
@@ -19,30 +20,41 @@ const requests = {
 };
 
 /** The rows of a list, or nothing when they did not come. */
-async function askTransfers(makeAPICall: MakeAPICall, list: PastTransferList) {
+async function askTransfers(
+  makeAPICall: MakeAPICall,
+  list: PastTransferList,
+  options: AskOptions = { isSilent: true },
+) {
   const request = requests[list](await readCustomer());
-  const reply = await askOrNothing(makeAPICall, request, { isSilent: true });
+  const reply = await askOrNothing(makeAPICall, request, options);
   return reply && rowsOf(reply.result, ['NAME', 'ACTDATE', 'PAYMENTNAME', 'TRACKNO', 'STATDESC']);
 }
 
-/** The customer's last and favourite transfers. Each visit asks for them anew. */
+/**
+ * The customer's last and favourite transfers. Each visit asks for them anew, as does what another page changes
+ * after it was left.
+ */
 export function usePastTransfers(makeAPICall: MakeAPICall, isInFront: boolean) {
   const [lists, setLists] = useState<PastTransferLists>({});
 
   const load = useCallback(
-    (list: PastTransferList) =>
-      askTransfers(makeAPICall, list).then((rows) =>
+    (list: PastTransferList, options?: AskOptions) =>
+      askTransfers(makeAPICall, list, options).then((rows) =>
         setLists(({ [list]: earlier, ...others }) => ({
           ...others,
-          [list]: rows ? shownTransfers(rows, earlier) : (earlier ?? null),
+          [list]: rows ? shownTransfers(list, rows, earlier) : (earlier ?? null),
         })),
       ),
     [makeAPICall],
   );
   useEffect(() => {
-    if (!isInFront) return;
-    void load('recent');
-    void load('favourite');
+    if (!isInFront) return undefined;
+    const loadAll = (options?: AskOptions) => {
+      void load('recent', options);
+      void load('favourite', options);
+    };
+    loadAll();
+    return followLateChanges(() => loadAll(afterChange));
   }, [isInFront, load]);
 
   const tryAgain = (list: PastTransferList) => {
