@@ -3,6 +3,7 @@ import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { openScreen } from '#/app/screenForTests';
 import { deliverDocument } from '#/core/platform/documents';
 import { leaveForPayment } from '#/payment/payments';
+import { keepSentTransfer, nameSentTransfer, readSentTransfers } from '#/payment/sentTransfers';
 import type { Transfer } from '../../../service/bank/customer';
 import { currencyIds, transferNumbers } from '../../../service/bank/prices';
 import { serviceForTests, signInAsha } from '../../../service/serviceForTests';
@@ -39,6 +40,7 @@ async function comeBack(transfer: Partial<Transfer>, owner = '700101') {
   });
   const payment = { custId: owner, trackNo, gateway: 'sofort', question, declaration: {} } as const;
   await leaveForPayment(payment);
+  await nameSentTransfer(await keepSentTransfer(owner), trackNo);
   return { ...(await openScreen((props) => <ThankYouPage {...props} />)), transfer: last };
 }
 
@@ -86,8 +88,12 @@ test.each<[string, object, object?]>([
 test('an answer that does not come can be asked for again', async () => {
   service().refuse(callback, 500, { times: 1 });
   await comeBack({ payment: 'Sofort', isFunded: true });
-  await userEvent.press(await screen.findByText('Try again'));
+  const again = await screen.findByText('Try again');
+  // Until the customer has read what became of the transfer, the home reminds of it.
+  expect(await readSentTransfers()).toHaveLength(1);
+  await userEvent.press(again);
   await screen.findByText('EUR 250');
+  expect(await readSentTransfers()).toEqual([]);
 });
 
 test('what another customer has paid is nobody else’s business', async () => {

@@ -13,6 +13,8 @@ import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/s
 import { oneAtATime } from '#/core/screen/oneAtATime';
 import { PageLeft } from '#/core/screen/PageVisits';
 import { messages } from '#/core/tables/messages';
+import type { Payment } from '#/payment/payments';
+import { tellSentTransfer } from '#/payment/sentTransfers';
 import { receiptDocument } from '#/receipts/documents/receiptDocument';
 import { changeFavourite } from '#/receipts/favourite';
 import { ReceiptPopup } from '#/receipts/ReceiptPopup';
@@ -85,18 +87,21 @@ class ThankYouPage extends Component<Props, State> {
       const reply = await ask(makeAPICall, paymentGatewayCallback(question));
       const { status, trackNo: trackingNo = payment.trackNo } = reply;
       this.setState({ status, trackingNo, isItsPage });
-      this.showInHeader(outcomeOf({ status }));
+      this.onOutcome(payment, outcomeOf({ status }));
       const receipt = await this.loadReceipt(payment.trackNo);
       const outcome = outcomeOf({ status, receipt, isItsPage });
-      this.showInHeader(outcome);
+      this.onOutcome(payment, outcome);
       if (!outcome) this.setState({ lacks: 'answer' });
     } catch (failure) {
       this.onError(failure);
     }
   };
 
-  showInHeader(outcome?: PaymentOutcome) {
-    if (outcome) this.context.ShowToolBarHeader({ header: headerModes[outcome] });
+  /** The customer reads what became of the transfer. Whoever leaves before is reminded of it. */
+  onOutcome({ trackNo }: Payment, outcome?: PaymentOutcome) {
+    if (!outcome) return;
+    this.context.ShowToolBarHeader({ header: headerModes[outcome] });
+    void tellSentTransfer(trackNo);
   }
 
   /** Gives nothing when there is no receipt, or one without the payment. */

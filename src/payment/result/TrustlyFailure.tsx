@@ -13,6 +13,7 @@ import { doRepeatTransaction } from '#/sendmoney/repeatTransfer';
 import { contentStyles } from '#/ui/styles/contentStyles';
 import { responsive } from '#/ui/styles/responsive';
 import type { Payment } from '#/payment/payments';
+import { tellSentTransfer } from '#/payment/sentTransfers';
 import { amountSent, gatewayNames } from './paymentOutcome';
 import { NoPayment, RefusedNotice, resultStyles } from './ResultNotice';
 import { returnFromGateway } from './returnFromGateway';
@@ -42,6 +43,7 @@ class TrustlyFailure extends Component<Props, State> {
     const refused = payment?.isItsPage ? payment : null;
     this.setState({ refused });
     if (!refused) return;
+    void tellSentTransfer(refused.trackNo);
     try {
       const request = viewReceipt(customer, refused.trackNo);
       const receipt = await ask(this.props.makeAPICall, request, { isSilent: true });

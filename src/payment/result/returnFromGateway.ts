@@ -3,7 +3,6 @@ import { readCustomer } from '#/core/customer';
 import { trackAnalytics } from '#/core/platform/analytics';
 import { newTransfer } from '#/core/transfer/newTransfer';
 import { takePayment } from '#/payment/payments';
-import { tellSentTransfer } from '#/payment/sentTransfers';
 
 /**
  * Gives who is signed in, and the payment with which they come back. Of the transfer the app context keeps
@@ -18,7 +17,6 @@ export async function returnFromGateway(
   if (payment) {
     const { trackNo, declaration } = payment;
     setContext({ ...newTransfer, ...declaration, trackNo });
-    void tellSentTransfer(trackNo);
   }
   trackAnalytics(customer.custId);
   return { customer, payment };
