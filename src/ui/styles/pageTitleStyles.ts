@@ -4,10 +4,15 @@ import { medium, variants } from './responsive';
 
 /** The bar with the page's title in the browser. */
 export const pageTitleStyles = StyleSheet.create({
-  box_style: { height: 64, justifyContent: 'center', backgroundColor: palette.darkBlue },
+  // A title of two lines makes it higher.
+  box_style: {
+    minHeight: 64,
+    paddingVertical: 4,
+    justifyContent: 'center',
+    backgroundColor: palette.darkBlue,
+  },
   content_style: {
     marginHorizontal: '3.5%',
-    marginVertical: '1.5%',
     color: palette.white,
     fontSize: fontSizes.pageTitle,
     fontWeight: 'bold',
