@@ -15,7 +15,7 @@ const holds = (page: Page, values: Record<string, string>) =>
     }
   });
 
-const bank = { 'ABA Routing Number': '900000033', 'Bank Name': 'Old Mill Bank' };
+const bank = { 'ABA Routing Number': '900000033' };
 const account = { 'Account Number': '77001122', 'Confirm Account Number': '77001122' };
 
 async function fillFirstStep(page: Page) {
@@ -39,6 +39,7 @@ test('what was typed of a new account stays through Back, Forward and a reload',
   await fillFirstStep(page);
   await page.reload();
   await holds(page, bank);
+  await page.getByText('Old Mill Bank').waitFor();
   await page.getByRole('button', { name: 'Account Type, Saving' }).waitFor();
   await press(page, 'Account Details >');
   await page.waitForURL(/account_details/);

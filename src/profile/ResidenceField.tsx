@@ -2,7 +2,7 @@ import { Image, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-n
 import type { ServiceId } from '#/core/store/deviceStore';
 import { messages } from '#/core/tables/messages';
 import { AppText } from '#/ui/AppText';
-import { FieldFace, FieldNote } from '#/ui/FieldFace';
+import { ShownField } from '#/ui/ShownField';
 import { fontSizes } from '#/ui/styles/palette';
 import { residenceOf } from './profileRules';
 
@@ -15,21 +15,18 @@ interface Props {
 export function ResidenceField({ countryId, style }: Props) {
   const residence = residenceOf(countryId);
   return (
-    <View style={style}>
-      <FieldFace
-        label={messages.COUNTRY}
-        isActive={false}
-        value={
-          residence && (
-            <View style={styles.country}>
-              <Image source={residence.image_source} style={styles.flag} />
-              <AppText style={styles.name}>{residence.value}</AppText>
-            </View>
-          )
-        }
-      />
-      <FieldNote />
-    </View>
+    <ShownField
+      label={messages.COUNTRY}
+      value={
+        residence && (
+          <View style={styles.country}>
+            <Image source={residence.image_source} style={styles.flag} />
+            <AppText style={styles.name}>{residence.value}</AppText>
+          </View>
+        )
+      }
+      style={style}
+    />
   );
 }
 

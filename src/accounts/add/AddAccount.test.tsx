@@ -19,10 +19,10 @@ test('the way on opens with the first details that are right, and registers noth
   await press('Submit');
   expect(navigate).not.toHaveBeenCalled();
 
-  const [routing, , number, repeated, nickname] = screen.getAllByLabelText(INPUT_NAME);
+  const [routing, number, repeated, nickname] = screen.getAllByLabelText(INPUT_NAME);
   if (!routing || !number || !repeated || !nickname) throw new Error('A field is missing');
   await userEvent.type(routing, '900000011');
-  await screen.findByDisplayValue('First Harbor Bank');
+  await screen.findByText('First Harbor Bank');
   await userEvent.type(number, '5501a');
   await userEvent.type(repeated, '5501a');
   await userEvent.type(nickname, 'rent');

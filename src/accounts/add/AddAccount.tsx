@@ -12,6 +12,7 @@ import { CurrencyConverterHeader } from '#/payment/confirm/CurrencyConverterHead
 import { AppText } from '#/ui/AppText';
 import { ExplainedField } from '#/ui/ExplainedField';
 import { InputField } from '#/ui/InputField';
+import { ShownField } from '#/ui/ShownField';
 import { StepButtons } from '#/ui/StepButtons';
 import { contentStyles } from '#/ui/styles/contentStyles';
 import { formStyles } from '#/ui/styles/formStyles';
@@ -138,10 +139,9 @@ class AddAccount extends Component<Props, State> {
           maxLength={texts.ABA_NUMBER_LEN}
           style={formStyles.field}
         />
-        <InputField
+        <ShownField
+          label={texts.REMITTER_BANK_NAME}
           value={this.state.remitterBankName}
-          placeholder={texts.REMITTER_BANK_NAME}
-          editable={false}
           style={formStyles.field}
         />
         <InputField

@@ -13,7 +13,7 @@ import { StorageKey } from '#/core/store/storageKeys';
 import { messages } from '#/core/tables/messages';
 import { isSuccess } from '#/core/transport/request';
 import { ExplainedField } from '#/ui/ExplainedField';
-import { InputField } from '#/ui/InputField';
+import { ShownField } from '#/ui/ShownField';
 import { formStyles } from '#/ui/styles/formStyles';
 import { AccountTypeField } from './AccountTypeField';
 import {
@@ -170,10 +170,9 @@ class NewAddAccount extends Component<NewAccountStepProps, State> {
             returnKeyType={Platform.OS === 'ios' ? 'done' : 'next'}
             style={formStyles.field}
           />
-          <InputField
-            {...field('remitterBankName')}
-            placeholder={texts.REMITTER_BANK_NAME}
-            editable={false}
+          <ShownField
+            label={texts.REMITTER_BANK_NAME}
+            value={field('remitterBankName').value}
             style={formStyles.field}
           />
           <AccountTypeField

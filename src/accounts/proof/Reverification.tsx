@@ -14,8 +14,8 @@ import { isSuccess, type ApiResponse, type Request } from '#/core/transport/requ
 import { AppText } from '#/ui/AppText';
 import { BackKey } from '#/ui/BackKey';
 import { FormCard } from '#/ui/FormCard';
-import { InputField } from '#/ui/InputField';
 import { RadioButtons } from '#/ui/RadioButtons';
+import { ShownField } from '#/ui/ShownField';
 import { formStyles } from '#/ui/styles/formStyles';
 import { fontSizes, palette } from '#/ui/styles/palette';
 import { responsive } from '#/ui/styles/responsive';
@@ -205,13 +205,7 @@ class Reverification extends Component<Props, State> {
     return (
       <View style={[formStyles.fields, styles.account]}>
         {facts.map(([label, value = '']) => (
-          <InputField
-            key={label}
-            placeholder={label}
-            value={value}
-            editable={false}
-            style={formStyles.field}
-          />
+          <ShownField key={label} label={label} value={value} style={formStyles.field} />
         ))}
       </View>
     );

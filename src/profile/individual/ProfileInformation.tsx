@@ -12,7 +12,7 @@ import {
   questionsOf,
 } from '#/onboarding/personalDetails/occupation';
 import { OccupationFields } from '#/onboarding/personalDetails/OccupationFields';
-import { InputField } from '#/ui/InputField';
+import { ShownField } from '#/ui/ShownField';
 import { formStyles } from '#/ui/styles/formStyles';
 import { Fact, Facts } from '../Facts';
 import { buttonIds, CardButtons, type Editing } from '../ProfileCard';
@@ -151,12 +151,12 @@ export class ProfileInformation extends Component<Props, State> {
 
   renderFields() {
     const { profile, values, form } = this.props;
-    const name = { editable: false, style: formStyles.field };
+    const style = formStyles.field;
     return (
       <>
         <View style={formStyles.fields}>
-          <InputField {...name} placeholder={messages.FIRST_NAME} value={profile.fname} />
-          <InputField {...name} placeholder={messages.LAST_NAME} value={profile.lname} />
+          <ShownField label={messages.FIRST_NAME} value={profile.fname} style={style} />
+          <ShownField label={messages.LAST_NAME} value={profile.lname} style={style} />
         </View>
         <OccupationFields
           form={form}
