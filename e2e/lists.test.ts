@@ -96,6 +96,8 @@ test('a day is typed into its field', async (t) => {
   await pickDay(page, 'Start Date', inDays(9));
   await page.getByText(/at least 5 calendar days after/).waitFor({ state: 'detached' });
   await assert.rejects(pickDay(page, 'Start Date', inDays(-9)));
+  await page.getByText(/The first possible day is/).waitFor();
+  assert.equal(await page.getByLabel('Start Date', { exact: true }).inputValue(), '');
 });
 
 test('a field for typing opens its list at every press, and typing replaces the choice', async (t) => {

@@ -69,7 +69,7 @@ export function EStatementForm({ makeAPICall }: { makeAPICall: MakeAPICall }) {
             value={dates.from ?? ''}
             emptyText="dd/mm/yyyy"
             maximumDate={today}
-            onChange={(from) => choose({ from })}
+            onChange={(from) => choose({ from: from || undefined })}
           />
         </View>
         <View style={formStyles.field}>
@@ -78,7 +78,7 @@ export function EStatementForm({ makeAPICall }: { makeAPICall: MakeAPICall }) {
             value={dates.to ?? ''}
             emptyText="dd/mm/yyyy"
             maximumDate={today}
-            onChange={(to) => choose({ to })}
+            onChange={(to) => choose({ to: to || undefined })}
           />
         </View>
       </View>

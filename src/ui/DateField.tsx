@@ -16,7 +16,8 @@ export interface DateFieldProps {
   maximumDate?: Date;
   /** How the chosen day shows. */
   pattern?: 'DD/MM/YYYY' | 'DD-MM-YYYY';
-  onChange: (date: Date) => void;
+  /** Called with the chosen day; with the empty text when a browser's customer has taken it away. */
+  onChange: (date: Date | '') => void;
   /** The return key was pressed; a phone's date picker has none. */
   onSubmitEditing?: () => void;
 }

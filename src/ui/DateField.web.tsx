@@ -12,12 +12,14 @@ export function DateField({
   label,
   value,
   emptyText: _emptyText,
-  error,
+  error: formError,
   pattern = 'DD/MM/YYYY',
   ...input
 }: DateFieldProps) {
   const id = useId();
   const [isFocused, setFocused] = useState(false);
+  const [objection, setObjection] = useState<string>();
+  const error = objection ?? formError;
   const text = formatDate(value, pattern);
   /** Safari tells only the input itself that the tab key has reached it; React listens further up. */
   const followFocus = useCallback((input: HTMLInputElement | null) => {
@@ -39,6 +41,7 @@ export function DateField({
           aria-describedby={error && `${id}-note`}
           aria-invalid={error ? true : undefined}
           value={value || undefined}
+          onObjection={setObjection}
           onBlur={() => setFocused(false)}
           // Not the colour itself, which the icon of the calendar has too: it shows at rest.
           style={{ ...style, WebkitTextFillColor: isFocused ? undefined : 'transparent' }}

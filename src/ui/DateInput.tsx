@@ -1,16 +1,17 @@
 import { useRef, useState, type CSSProperties, type InputHTMLAttributes, type Ref } from 'react';
 import { mobileCheck } from '#/core/browser';
 import { formatDate, readDate } from './dateFormat';
+import { objectionTo, withCentury, type DayLimits } from './typedDay';
 
 type Passed = 'aria-label' | 'aria-labelledby' | 'aria-describedby' | 'aria-invalid';
 
-interface Props extends Pick<InputHTMLAttributes<HTMLInputElement>, Passed> {
+interface Props extends Pick<InputHTMLAttributes<HTMLInputElement>, Passed>, DayLimits {
   ref?: Ref<HTMLInputElement>;
   value?: Date;
-  minimumDate?: Date;
-  maximumDate?: Date;
-  /** Called with the chosen day at midnight here. */
-  onChange: (date: Date) => void;
+  /** Called with the chosen day at midnight here; with the empty text once there is none any more. */
+  onChange: (date: Date | '') => void;
+  /** Called when the customer has done with the input: why it takes no day from what was typed. */
+  onObjection?: (objection?: string) => void;
   onBlur?: () => void;
   onEscape?: () => void;
   onSubmitEditing?: () => void;
@@ -28,6 +29,7 @@ export function DateInput({
   minimumDate,
   maximumDate,
   onChange,
+  onObjection,
   onBlur,
   onEscape,
   onSubmitEditing,
@@ -38,13 +40,17 @@ export function DateInput({
   const isPassing = useRef(false);
   const text = draft ?? asText(value);
 
-  const choose = (chosen: string) => {
-    const date = readDate(chosen);
-    const isInRange =
-      chosen >= (asText(minimumDate) || '1900') && chosen <= (asText(maximumDate) || '9999');
-    if (!date || !isInRange || chosen === asText(value)) return;
-    onChange(date);
-    setDraft(undefined);
+  const limits = { minimumDate, maximumDate };
+
+  /** Gives the form the day that the input holds, and nothing in its place when it cannot be chosen. */
+  const settle = (input: HTMLInputElement) => {
+    const typed = withCentury(input.value, limits);
+    const objection = objectionTo(typed, limits, input.validity.badInput);
+    const chosen = objection ? '' : typed;
+    onObjection?.(objection);
+    if (chosen !== asText(value)) onChange(readDate(chosen) ?? '');
+    if (!objection) setDraft(undefined);
+    return chosen;
   };
 
   return (
@@ -56,14 +62,14 @@ export function DateInput({
       max={asText(maximumDate) || undefined}
       onChange={({ target }) => {
         setDraft(target.value);
-        if (!isPassing.current && !hasWheels()) choose(target.value);
+        if (!isPassing.current && !hasWheels() && target.value) settle(target);
       }}
       // A date that is typed passes through others, such as the year 0019 on the way to 1990.
       onKeyDown={(event) => {
         if (event.key === 'Enter') {
           // A picker closes then, and the key would press whatever has the focus next.
           event.preventDefault();
-          choose(text);
+          settle(event.currentTarget);
           // By then the form has the day.
           if (onSubmitEditing) setTimeout(onSubmitEditing);
         } else if (event.key === 'Escape') onEscape?.();
@@ -79,10 +85,13 @@ export function DateInput({
         event.currentTarget.focus();
       }}
       onBlur={({ currentTarget }) => {
-        choose(text);
-        // Half a date, or one out of range, does not stay behind.
+        // Another window has the keyboard for a while, perhaps to look the day up.
+        if (document.activeElement === currentTarget) return;
+        const chosen = settle(currentTarget);
+        // Half a date, or one out of range, does not stay behind. Safari keeps half a one in an empty input.
         setDraft(undefined);
-        currentTarget.value = asText(value);
+        currentTarget.value = '2000-01-01';
+        currentTarget.value = chosen;
         onBlur?.();
       }}
     />

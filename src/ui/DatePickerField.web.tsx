@@ -8,7 +8,12 @@ import { palette } from './styles/palette';
 const OWN_PRESS = 200;
 
 /** The browser's date input in a box of its own, with its calendar open where the browser allows it. */
-export function DatePickerField({ value, onClickOutside, ...input }: DatePickerFieldProps) {
+export function DatePickerField({
+  value,
+  onChange,
+  onClickOutside,
+  ...input
+}: DatePickerFieldProps) {
   const element = useRef<HTMLInputElement>(null);
   // Today stands for no choice yet; a calendar that already shows it would not tell of its press.
   const isToday = startOfDay(value).getTime() === startOfDay(new Date()).getTime();
@@ -40,6 +45,7 @@ export function DatePickerField({ value, onClickOutside, ...input }: DatePickerF
       value={isToday ? undefined : value}
       onEscape={onClickOutside}
       {...input}
+      onChange={(date) => date && onChange(date)}
       style={style}
     />
   );

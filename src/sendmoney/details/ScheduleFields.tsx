@@ -30,8 +30,8 @@ interface Props {
   toggleTabMoneyTransState: () => void;
   onSelectFrequency: (frequency: ListEntry) => void;
   onSelectMethod: (method: ListEntry) => void;
-  updateStartDate: (date: Date) => void;
-  updateEndDate: (date: Date) => void;
+  updateStartDate: (date: Date | '') => void;
+  updateEndDate: (date: Date | '') => void;
   onChangeNoOfTrans: (text: string) => void;
   /** The return key of the last field. */
   onSubmit: () => void;

@@ -1,0 +1,29 @@
+import { messages } from '#/core/tables/messages';
+import { objectionTo, withCentury } from './typedDay';
+
+const today = new Date(2026, 11, 24);
+const past = { maximumDate: today };
+const future = { minimumDate: today };
+
+it.each([
+  ['0090-05-03', past, '1990-05-03'],
+  ['0005-05-03', past, '2005-05-03'],
+  ['0026-12-25', past, '1926-12-25'],
+  ['0027-01-02', future, '2027-01-02'],
+  ['1990-05-03', past, '1990-05-03'],
+  ['0199-05-03', past, '0199-05-03'],
+  ['', past, ''],
+])('reads the year of %p', (typed, limits, day) => {
+  expect(withCentury(typed, limits, today)).toBe(day);
+});
+
+it.each([
+  ['2026-12-24', past, undefined],
+  ['2026-12-25', past, 'The last possible day is 24/12/2026'],
+  ['2026-12-24', future, undefined],
+  ['2026-12-23', future, 'The first possible day is 24/12/2026'],
+  ['0199-05-03', past, messages.DOB_INCORRECT_ERROR],
+  ['', past, undefined],
+])('says why %p cannot be chosen', (day, limits, objection) => {
+  expect(objectionTo(day, limits)).toBe(objection);
+});
