@@ -2,4 +2,9 @@
 
 export function forgetUploaded(_form: object) {}
 
-export function forgetTraces() {}
+/** The id of the frame that holds what was printed last. */
+export const printedFrame = 'printed';
+
+export function forgetTraces() {
+  document.getElementById(printedFrame)?.remove();
+}

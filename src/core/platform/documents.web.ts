@@ -1,4 +1,5 @@
 import { USUAL_FAILURE } from '#/core/screen/failures';
+import { forgetTraces, printedFrame } from './customerTraces.web';
 import type { AppDocument, deliverDocument as deliverOnPhone } from './documents';
 
 /** Hands the document to the browser's print, from where it can also be saved as a PDF. */
@@ -11,9 +12,6 @@ export const deliverDocument: typeof deliverOnPhone = async (make) => {
   }
 };
 
-/** What was printed last. It stays, as an iPhone draws it anew for each printer or paper that is tried. */
-let printed: HTMLIFrameElement | undefined;
-
 async function print({ name, html }: AppDocument) {
   const frame = document.createElement('iframe');
   frame.setAttribute('aria-hidden', 'true');
@@ -24,8 +22,9 @@ async function print({ name, html }: AppDocument) {
     frame.addEventListener('load', () => setTimeout(resolve), { once: true });
     document.body.append(frame);
   });
-  printed?.remove();
-  printed = frame;
+  // It stays until the next one or the sign-out: an iPhone draws it anew for each printer or paper that is tried.
+  forgetTraces();
+  frame.id = printedFrame;
   // The browser proposes the title of the page, not of the frame, as the name of the file.
   const { title } = document;
   document.title = frame.contentDocument?.title ?? name;

@@ -76,9 +76,9 @@ export const clearStorageOf = (ended?: string) => clear((authToken) => authToken
 export const forgetTab = () => removeStoredValues(tabKeys);
 
 async function clear(isMeant: (authToken?: string) => boolean) {
-  if (!(await removeStoredValues(sessionKeys(), isMeant))) return;
-  removeSession(StorageKey.SESSION_ID);
+  // What was left beside the store goes even when another tab's customer holds the store by now.
   forgetTraces();
+  if (await removeStoredValues(sessionKeys(), isMeant)) removeSession(StorageKey.SESSION_ID);
 }
 
 /** Empties the store for whoever signs in, and whose token it holds already. */
