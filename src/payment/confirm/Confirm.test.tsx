@@ -27,12 +27,16 @@ async function enterCode() {
     purpose_id: '3',
   });
   const page = await openScreen((props) => <Confirm {...props} />);
+  await typeCode();
+  return { ...page, asha };
+}
+
+async function typeCode() {
   await userEvent.press(screen.getByText('Confirm with OTP'));
   await fireEvent.changeText(
     await screen.findByLabelText(messages.ENTER_SIX_DIGIT_OTP),
     service().bank.oneTimePassword,
   );
-  return { ...page, asha };
 }
 
 const submit = () => userEvent.press(screen.getByText(messages.CONFIRM));
@@ -45,6 +49,21 @@ test('a transfer that the service refuses in the end can be changed', async () =
   await waitFor(() => expect(navigate).toHaveBeenCalledWith('SelectAccountDetails'));
   expect(toasts()).toEqual(['Not to this account.']);
   expect(await getPrefData('currencyConverter')).toMatchObject({ senderAmt: 1000 });
+});
+
+test('nothing is confirmed at a worse price than the one that was shown', async () => {
+  const { toasts, asha } = await enterCode();
+  service().bank.prices.rates.EUR = { floating: 89.25, fixed: 89.1 };
+  await submit();
+  const told = 'The recipient now gets INR 88803.75. Please confirm the transfer again.';
+  await waitFor(() => expect(toasts()).toEqual([told]));
+  expect(service().requests.at(-1)?.path).toBe(check);
+
+  await typeCode();
+  screen.getByText(/The recipient gets INR 88803.75/);
+  await submit();
+  await screen.findByText('Your transfer is registered.');
+  expect(asha.transfers[0]?.price?.l_lcyAmtWtChrgs).toBe(88803.75);
 });
 
 test('who leaves the page while a transfer is sent is reminded of it', async () => {

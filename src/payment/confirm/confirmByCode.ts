@@ -1,9 +1,12 @@
+import { twoDecimals } from '#/core/amounts';
 import type { Customer } from '#/core/customer';
 import { ask, orNothing } from '#/core/screen/ask';
 import { Refusal } from '#/core/screen/failures';
 import { removePrefData, storePrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { serviceNames } from '#/core/tables/serviceNames';
+import { snapshotOf } from '#/core/transfer/conversionSnapshot';
+import { hasPrice, type LandingInfoBean } from '#/core/transfer/landingInfoBean';
 import { encodeBase64 } from '#/core/transport/encodeBase64';
 import { isSuccess, post, type MakeAPICall } from '#/core/transport/request';
 import type { Standing } from '#/payment/OutcomeNotice';
@@ -71,6 +74,17 @@ const checkTransfer = (transfer: CodeTransfer) =>
         serviceNames.CONFIRM_PRE_ONE_TIME_TRANSACTION,
       );
 
+/** The price by the service's check, where it is worse than the one that the customer has seen. */
+function worsePrice(
+  { snapshot }: CodeTransfer,
+  { landingInfoBean: checked }: PreTransactionAnswer,
+): LandingInfoBean | undefined {
+  if (!hasPrice(checked)) return undefined;
+  const costsMore = Number(checked.l_fcyAmtWtChrgs) > Number(snapshot.senderAmt);
+  const givesLess = Number(checked.l_lcyAmtWtChrgs) < Number(snapshot.receiverAmt);
+  return costsMore || givesLess ? { ...snapshot.landingBeanObj, ...checked } : undefined;
+}
+
 /** Where the transfer stands, or why the service has refused it in the end. */
 type Outcome = { standing: Standing } | { refusal: string };
 
@@ -81,6 +95,12 @@ export async function confirmByCode(
 ): Promise<Outcome> {
   const checked = await orNothing(ask(makeAPICall, checkTransfer(transfer)));
   if (!checked || !isSuccess(checked.status)) throw new Refusal(checked?.message || CHECK_FAILED);
+  const worse = worsePrice(transfer, checked);
+  if (worse) {
+    storePrefData(StorageKey.PREF_CURRENCY_CON, snapshotOf(worse));
+    const received = `INR ${twoDecimals(worse.l_lcyAmtWtChrgs)}`;
+    throw new Refusal(`The recipient now gets ${received}. Please confirm the transfer again.`);
+  }
 
   // Who loads the page again, or comes back to it, finds nothing to send a second time.
   await removePrefData(StorageKey.PREF_CURRENCY_CON);
