@@ -1,13 +1,12 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { SignedInPage } from '#/chrome/SignedInPage';
 import type { AppScreenProps } from '#/core/navigation/types';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { messages } from '#/core/tables/messages';
-import { AppText } from '#/ui/AppText';
 import { contentStyles } from '#/ui/styles/contentStyles';
-import { fontSizes } from '#/ui/styles/palette';
 import { responsive } from '#/ui/styles/responsive';
 import { LoadedProfile } from '../LoadedProfile';
+import { ProfileHeading } from '../ProfileHeading';
 import { BusinessCards } from './BusinessCards';
 import { getBusinessDetails } from './businessRequests';
 
@@ -17,7 +16,7 @@ type Props = AppScreenProps<'MyProfileBusiness'> & ScreenWrapperProps;
 const MyProfileBusiness = ({ navigation, makeAPICall, measure }: Props) => (
   <SignedInPage title={messages.MY_PROFILE} navigation={navigation} makeAPICall={makeAPICall}>
     <View style={responsive(contentStyles, 'page', measure)}>
-      <AppText style={styles.intro}>Please ensure your profile info is up to date</AppText>
+      <ProfileHeading>Please ensure your profile info is up to date</ProfileHeading>
       <LoadedProfile makeAPICall={makeAPICall} request={getBusinessDetails}>
         {(details, customer) => (
           <BusinessCards
@@ -31,7 +30,5 @@ const MyProfileBusiness = ({ navigation, makeAPICall, measure }: Props) => (
     </View>
   </SignedInPage>
 );
-
-const styles = StyleSheet.create({ intro: { fontSize: fontSizes.body } });
 
 export default hocComponentFetcherWithLoader()(MyProfileBusiness);

@@ -1,5 +1,5 @@
 import { Component } from 'react';
-import { Platform, StyleSheet } from 'react-native';
+import { Platform } from 'react-native';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import type { Customer } from '#/core/customer';
 import type { ScreenNavigation } from '#/core/navigation/types';
@@ -15,12 +15,11 @@ import { StorageKey } from '#/core/store/storageKeys';
 import { messages } from '#/core/tables/messages';
 import { isSuccess } from '#/core/transport/request';
 import { isUnidentified, postLoginCalculation } from '#/sendmoney/postLoginCalculation';
-import { AppText } from '#/ui/AppText';
-import { fontSizes, palette } from '#/ui/styles/palette';
 import { Fact, Facts } from '../Facts';
 import { MarketingChoice } from '../MarketingChoice';
 import { ProfileCodeDialog } from '../mobileCode/ProfileCodeDialog';
 import { buttonIds, CardButtons, ProfileCard } from '../ProfileCard';
+import { ProfileHeading } from '../ProfileHeading';
 import type { ProfileDetails } from '../profileRequests';
 import { ContactDetails } from './ContactDetails';
 import { CurrentAddress } from './CurrentAddress';
@@ -269,9 +268,7 @@ export class ProfileCards extends Component<Props, State> {
     const marketing = this.editing('marketing');
     return (
       <>
-        <AppText role="heading" aria-level={2} style={styles.heading}>
-          Keep your profile updated
-        </AppText>
+        <ProfileHeading>Keep your profile updated</ProfileHeading>
         <ProfileCard {...this.panel('profile')} icon="user" title="Profile Information">
           <ProfileInformation
             {...shared}
@@ -312,7 +309,3 @@ export class ProfileCards extends Component<Props, State> {
     );
   }
 }
-
-const styles = StyleSheet.create({
-  heading: { fontSize: fontSizes.subtitle, fontWeight: 'bold', color: palette.darkBlue },
-});

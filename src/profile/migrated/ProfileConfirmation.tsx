@@ -1,5 +1,5 @@
 import { Component } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
+import { Platform, View } from 'react-native';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import type { Customer } from '#/core/customer';
 import { ask } from '#/core/screen/ask';
@@ -14,16 +14,15 @@ import { addressFields, pairedField } from '#/profile/addressFields';
 import { Fact, Facts } from '#/profile/Facts';
 import { ProfileCodeDialog } from '#/profile/mobileCode/ProfileCodeDialog';
 import { ProfileCard } from '#/profile/ProfileCard';
+import { ProfileHeading } from '#/profile/ProfileHeading';
 import type { ProfileDetails } from '#/profile/profileRequests';
 import { diallingCodeOf } from '#/profile/profileRules';
 import { ResidenceField } from '#/profile/ResidenceField';
 import { CitizenshipField } from '#/ui/address/CitizenshipField';
 import type { Place } from '#/ui/address/PlaceField';
-import { AppText } from '#/ui/AppText';
 import { InputField } from '#/ui/InputField';
 import { StepButtons } from '#/ui/StepButtons';
 import { formStyles } from '#/ui/styles/formStyles';
-import { fontSizes, palette } from '#/ui/styles/palette';
 import { type D2dProfileRecord, entriesOf, recordOf } from './confirmedProfile';
 import { cardsWithErrors, type Entries, entryRules, saveErrors } from './confirmationRules';
 import { Consents } from './Consents';
@@ -136,9 +135,7 @@ export class ProfileConfirmation extends Component<Props, State> {
         {/* On the phone the code is asked for in the place of the profile. */}
         {(!isCodeSent || Platform.OS === 'web') && (
           <>
-            <AppText role="heading" aria-level={2} style={styles.heading}>
-              Please keep your profile updated
-            </AppText>
+            <ProfileHeading>Please keep your profile updated</ProfileHeading>
             {this.renderPerson()}
             {this.renderAddress()}
             {this.renderContact()}
@@ -273,7 +270,3 @@ export class ProfileConfirmation extends Component<Props, State> {
     );
   }
 }
-
-const styles = StyleSheet.create({
-  heading: { fontSize: fontSizes.subtitle, fontWeight: 'bold', color: palette.darkBlue },
-});
