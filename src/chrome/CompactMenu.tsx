@@ -10,6 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import menu from '#/assets/images/menu.png';
+import { hiddenOnClose } from '#/ui/hiddenOnClose';
 import { InfoTipMenu } from '#/ui/InfoTipMenu';
 import { useMenuChoice } from '#/ui/menuChoice';
 import { menuStyles } from './HeaderMenu';
@@ -55,13 +56,13 @@ interface PanelProps {
 }
 
 /** Draws a menu across the whole window. */
-function Panel({ style, onLayout, children }: PanelProps) {
+const Panel = hiddenOnClose(function Panel({ style, onLayout, children }: PanelProps) {
   return (
     <View style={[style, styles.panel]} onLayout={onLayout}>
       {children}
     </View>
   );
-}
+});
 
 /** A row that closes the menu. */
 export function CompactRow({ onPress, ...row }: MenuRowProps) {

@@ -51,5 +51,5 @@ it.each([
   };
   await render(<TipPopover layouts={layouts} />);
   // With 7 points around it, its right end touches the window's.
-  expect(screen.root).toHaveStyle({ ...place, left: 390 - 300 - 14 });
+  expect(screen.root?.children[0]).toHaveStyle({ ...place, left: 390 - 300 - 14 });
 });

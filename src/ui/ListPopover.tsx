@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useInsets } from '#/core/screen/useInsets';
+import { hiddenOnClose } from './hiddenOnClose';
 import { placeList, type Layout, type Side } from './listPlacement';
 import { palette } from './styles/palette';
 
@@ -23,7 +24,7 @@ interface Props {
 }
 
 /** Draws a list of choices attached to its field, as wide as the field unless its style says otherwise. */
-export function ListPopover({
+export const ListPopover = hiddenOnClose(function ListPopover({
   layouts,
   onLayout,
   children,
@@ -47,7 +48,7 @@ export function ListPopover({
       {children}
     </View>
   );
-}
+});
 
 /** How much of the window an on-screen keyboard covers. */
 function underKeyboard({ y, height }: Layout): number {

@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { renderers } from 'react-native-popup-menu';
 import { useInsets } from '#/core/screen/useInsets';
+import { hiddenOnClose } from './hiddenOnClose';
 import { placeList, type Layout } from './listPlacement';
 import { wantsLessMotion } from './motion';
 
@@ -34,7 +35,12 @@ function Popover(props: Props) {
  * The kit's popover, above or below its trigger. Left to itself the kit puts a wide box beside a
  * trigger near the window's edge, where the box is cut off.
  */
-export function TipPopover({ placement, preferredPlacement = 'top', style, ...props }: Props) {
+export const TipPopover = hiddenOnClose(function TipPopover({
+  placement,
+  preferredPlacement = 'top',
+  style,
+  ...props
+}: Props) {
   const { windowLayout, triggerLayout, optionsLayout } = props.layouts;
   const insets = useInsets();
   if (preferredPlacement !== 'top' && preferredPlacement !== 'bottom') {
@@ -54,4 +60,4 @@ export function TipPopover({ placement, preferredPlacement = 'top', style, ...pr
       style={[style, { maxHeight }]}
     />
   );
-}
+});
