@@ -33,7 +33,7 @@ export function EStatementForm({ makeAPICall }: { makeAPICall: MakeAPICall }) {
 
   const order = async () => {
     const request = SendEmail(await readCustomer(), asText(dates.from), asText(dates.to));
-    const reply = await askOrNothing(makeAPICall, request);
+    const reply = await askOrNothing(makeAPICall, request, { runsToEnd: true });
     if (!reply) return;
     const message = reply.message || reply.description;
     if (isSuccess(reply.status)) {

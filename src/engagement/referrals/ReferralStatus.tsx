@@ -51,7 +51,7 @@ export class ReferralStatus extends Component<Props, State> {
 
   remind = async ({ REFEMAIL = '' }: Referral) => {
     const request = referralSendReminder(await readCustomer(), REFEMAIL);
-    const reply = await askOrNothing(this.props.makeAPICall, request);
+    const reply = await askOrNothing(this.props.makeAPICall, request, { runsToEnd: true });
     if (!reply) return;
     const { status, emailId } = reply;
     this.context.ShowToast(

@@ -65,7 +65,7 @@ export class SendReferrals extends Component<Props, State> {
   onSendReferral = async () => {
     if (!this.form.check()) return;
     const request = sendReferal(await readCustomer(), emailsOf(this.state.form.values));
-    const reply = await askOrNothing(this.props.makeAPICall, request);
+    const reply = await askOrNothing(this.props.makeAPICall, request, { runsToEnd: true });
     if (!reply) return;
     const isSent = isSuccess(reply.message);
     this.context.ShowToast(
