@@ -1,20 +1,11 @@
 import type { NavigationProp, ParamListBase, RouteProp } from '@react-navigation/native';
 import { useIsFocused } from '@react-navigation/native';
-import {
-  type ComponentType,
-  lazy,
-  type ReactNode,
-  Suspense,
-  useContext,
-  useEffect,
-  useState,
-} from 'react';
+import { type ComponentType, type ReactNode, useContext, useEffect, useState } from 'react';
 import { AppContext } from '#/core/AppContext';
 import { ErrorBoundary } from './ErrorBoundary';
 import { SlowLoading } from '#/ui/laterView';
 import { appNavigation } from '#/core/navigation/NavigationService';
-import { laterScreen } from './laterScreens';
-import { screens, type Screens } from './screens';
+import { laterScreen, readyScreen } from './laterScreens';
 import { PageInFront } from '#/core/screen/useIsInFront';
 import type { AppScreenProps, PageName, ParamsOf, ScreenNavigation } from '#/core/navigation/types';
 
@@ -24,17 +15,12 @@ export interface RouteProps {
   route: RouteProp<ParamListBase>;
 }
 
-const firstScreens: Partial<Screens> = screens;
-
 type Listeners = Record<'focus' | 'blur', Set<() => void>>;
 
 const tell = (listeners: Set<() => void>) => [...listeners].forEach((listener) => listener());
 
 /** What navigators mount for a page: its screen, given the app's own navigation properties. */
 export function asScreen<Name extends PageName>(name: Name) {
-  const Screen: ComponentType<AppScreenProps<Name>> =
-    firstScreens[name] ?? lazy(() => laterScreen(name));
-
   return function Page({ navigation: navigator, route }: RouteProps) {
     const context = useContext(AppContext);
     const [listeners] = useState<Listeners>(() => ({ focus: new Set(), blur: new Set() }));
@@ -49,22 +35,53 @@ export function asScreen<Name extends PageName>(name: Name) {
       },
     }));
     const { notificationCount, hideMenu, toolbarHeaderName, accountType, iphoneX } = context;
+    const screenProps = { notificationCount, hideMenu, toolbarHeaderName, accountType, iphoneX };
 
     return (
       <ErrorBoundary>
-        <Suspense fallback={<SlowLoading />}>
-          <InFront>
-            <Screen
-              navigation={navigation}
-              params={paramsOf<Name>(route)}
-              screenProps={{ notificationCount, hideMenu, toolbarHeaderName, accountType, iphoneX }}
-            />
-          </InFront>
-          <FocusEvents listeners={listeners} />
-        </Suspense>
+        <OnceReady name={name}>
+          {(Screen) => (
+            <>
+              <InFront>
+                <Screen
+                  navigation={navigation}
+                  params={paramsOf<Name>(route)}
+                  screenProps={screenProps}
+                />
+              </InFront>
+              <FocusEvents listeners={listeners} />
+            </>
+          )}
+        </OnceReady>
       </ErrorBoundary>
     );
   };
+}
+
+interface OnceReadyProps<Name extends PageName> {
+  name: Name;
+  children: (Screen: ComponentType<AppScreenProps<Name>>) => ReactNode;
+}
+
+/**
+ * Draws a screen as soon as its script has come. A `Suspense` would leave the window empty for 300 ms at least,
+ * at the first visit of each page.
+ */
+function OnceReady<Name extends PageName>({ name, children }: OnceReadyProps<Name>) {
+  const [Screen, setScreen] = useState<ComponentType<AppScreenProps<Name>> | undefined>(() =>
+    readyScreen(name),
+  );
+  useEffect(() => {
+    if (Screen) return;
+    laterScreen(name).then(
+      (loaded) => setScreen(() => loaded),
+      (failure: unknown) =>
+        setScreen(() => {
+          throw failure;
+        }),
+    );
+  }, [name, Screen]);
+  return Screen ? children(Screen) : <SlowLoading />;
 }
 
 /** `navigate` checked them when the page was opened. */

@@ -23,12 +23,20 @@ const scripts: { [Name in Script]: () => Promise<{ screens: ScreensOf<Name> }> }
   credentials: () => import('./scripts/credentials'),
 };
 
+const firstScreens: Partial<Screens> = screens;
+const loadedScreens: Partial<Screens> = {};
+
+/** A screen whose script has come. */
+export const readyScreen = <Name extends PageName>(name: Name) =>
+  firstScreens[name] ?? loadedScreens[name];
+
 /** A screen that a visitor does not see at once. */
 export async function laterScreen<Name extends PageName>(
   name: Name,
-): Promise<{ default: ComponentType<AppScreenProps<Name>> }> {
+): Promise<ComponentType<AppScreenProps<Name>>> {
   await loadSharedScript();
   const loaded = await scripts[pages[name].script]();
+  Object.assign(loadedScreens, loaded.screens);
   // Each list has the screens of all pages that name it: its type says so.
-  return { default: (loaded.screens as Screens)[name] };
+  return (loaded.screens as Screens)[name];
 }
