@@ -1,9 +1,10 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { checkAccessibility } from './accessibility';
-import { choose, field, openApp, pickDay, readStore, readToast, type } from './browser';
+import { choose, field, openApp, pickDay, press, readStore, readToast, type } from './browser';
 import { enterLogin } from './signIn';
 import { askForCode, fillLastForm, register, setFirstPassword } from './signUpSteps';
+import { pickMethod } from './transferSteps';
 
 const registration = '/signup/registerAboutDetails';
 
@@ -85,7 +86,7 @@ test('a page that is loaded again leads back through the login', async (t) => {
   await (await field(page, 'Employer name')).waitFor();
 });
 
-test('a visitor signs up, is at home and begins a first transfer', async (t) => {
+test('a visitor signs up, is at home and pays for a first transfer', async (t) => {
   const { page, service } = await openApp(t, { path: '/sign-up', width: 390 });
   await askForCode(page);
   await setFirstPassword(page, service);
@@ -105,5 +106,10 @@ test('a visitor signs up, is at home and begins a first transfer', async (t) => 
   await choose(page, 'Select Recipient', 'Vikram Rao');
   await choose(page, 'Purpose For Transfer', 'Education');
   await page.getByRole('button', { name: 'Review' }).click();
-  await page.waitForURL(/confirmation/);
+  await press(page, 'Confirm');
+  await pickMethod(page, 'Pay Using Sofort', '89649.5');
+  await press(page, 'Send Money');
+  await press(page, 'OK');
+  await press(page, 'pay');
+  await page.getByText('Transfer initiated to Vikram Rao').waitFor();
 });
