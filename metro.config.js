@@ -9,6 +9,12 @@ config.cacheVersion = createHash('sha256')
   .update(JSON.stringify(settings.sort()))
   .update(readFileSync(`${__dirname}/package-lock.json`))
   .digest('hex');
+// In the browser a module runs when it is first used, and not before the first page shows.
+const { getTransformOptions } = config.transformer;
+config.transformer.getTransformOptions = async (files, options, ...rest) => {
+  const { transform, ...others } = await getTransformOptions(files, options, ...rest);
+  return { ...others, transform: { ...transform, inlineRequires: options.platform === 'web' } };
+};
 // One kind of quotes, and what a second look finds, save a kilobyte of the first page.
 config.transformer.minifierConfig.output.quote_style = 1;
 config.transformer.minifierConfig.compress.passes = 3;

@@ -11,8 +11,8 @@ import {
 } from 'node:fs';
 import { basename } from 'node:path';
 import { parseArgs } from 'node:util';
-import { brotliCompressSync } from 'node:zlib';
 import { runExpo } from './expo.mjs';
+import { packScripts, scriptsIn } from './pack.mjs';
 
 /**
  * What the first page may weigh, in KB (1,000 bytes) of compressed script. The bundler's experimental tree
@@ -31,7 +31,7 @@ const { values: options, positionals: platforms } = parseArgs({
 if (options['if-changed']) {
   if (hasChanged()) {
     console.log('Building the browser app, as its sources have changed…');
-    exportBrowserApp({ isQuiet: true });
+    await exportBrowserApp({ isQuiet: true });
   }
 } else if (platforms.length) {
   exportApp(platforms, 'dist-phone');
@@ -39,14 +39,15 @@ if (options['if-changed']) {
     console.warn('These bundles reach no service. Set EXPO_PUBLIC_SERVICE_URL to its address.');
   }
 } else {
-  exportBrowserApp();
+  await exportBrowserApp();
   printSizes('dist');
 }
 
-function exportBrowserApp(options) {
+async function exportBrowserApp(options) {
   const start = new Date();
   exportApp(['web'], 'dist', options);
   lightenFirstPage();
+  await packScripts('dist');
   // What is changed while the bundler works is newer than the build.
   utimesSync(builtPage, start, start);
 }
@@ -76,16 +77,19 @@ function firstSight() {
 function lightenFirstPage() {
   const page = readFileSync(builtPage, 'utf8');
   const link = (file, mark = '') => `<link rel="later" as="script" href="${file}"${mark}>`;
-  const scripts = readdirSync('dist', { recursive: true });
-  const later = firstScripts.map(
-    (name) => `/${scripts.find((file) => basename(file).startsWith(`${name}-`))}`,
-  );
+  const scripts = scriptsIn('dist');
+  const scriptOf = (name) => scripts.find((file) => basename(file).startsWith(`${name}-`));
+  const later = firstScripts.map((name) => `/${scriptOf(name)}`);
   const lighter = page
     .replace(/<script src="([^"]*__common-[^"]*)" defer><\/script>/, (_, file) =>
       [link(file, ' data-shared-script'), ...later.map((file) => link(file))].join(''),
     )
     .replace('<div id="root"></div>', () => `<div id="root">${firstSight()}</div>`);
   writeFileSync(builtPage, lighter);
+
+  // Chromium compiles it while it still arrives, and not function by function once the page starts.
+  const first = `dist/${scriptOf('index')}`;
+  writeFileSync(first, `//# allFunctionsCalledOnLoad\n${readFileSync(first, 'utf8')}`);
 }
 
 function hasChanged() {
@@ -95,8 +99,8 @@ function hasChanged() {
     .filter((file) => /\.\w+$/.test(file) && !/\.test\.tsx?$/.test(file))
     .map((file) => `src/${file}`);
   const others = ['index.ts', 'app.config.ts', 'metro.config.js', 'babel.config.js', '.env.local'];
-  const builders = ['scripts/build.mjs', 'scripts/withoutUnused.cjs', 'package-lock.json'];
-  return [...sources, ...others, ...builders].some(
+  const builders = ['build.mjs', 'pack.mjs', 'withoutUnused.cjs'].map((name) => `scripts/${name}`);
+  return [...sources, ...others, ...builders, 'package-lock.json'].some(
     (file) => existsSync(file) && statSync(file).ctimeMs > built,
   );
 }
@@ -111,11 +115,10 @@ function nameOf(file) {
 }
 
 function printSizes(folder) {
-  const weigh = (file) => brotliCompressSync(readFileSync(`${folder}/${file}`)).length / 1000;
+  const weigh = (file) => statSync(`${folder}/${file}.br`).size / 1000;
   const page = readFileSync(`${folder}/index.html`, 'utf8');
   const isFirst = (file) => page.includes(`<script src="/${file}"`);
-  const files = readdirSync(folder, { recursive: true })
-    .filter((file) => file.endsWith('.js'))
+  const files = scriptsIn(folder)
     .map((file) => ({ file, name: nameOf(file), size: weigh(file), isFirst: isFirst(file) }))
     .sort((one, other) => other.isFirst - one.isFirst || other.size - one.size);
 

@@ -2,6 +2,7 @@ import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import type { Page } from 'playwright-core';
 import { openTab } from '../e2e/browser';
 import { runExpo } from './expo.mjs';
+import { packScripts } from './pack.mjs';
 
 /** The bundler reads nothing outside the project, so the empty page is built where git does not look. */
 const emptyPage = '.expo/emptyPage';
@@ -11,7 +12,7 @@ const ROUNDS = 5;
 
 /** The milliseconds until the login can be used on a slow phone, and an empty page of this toolkit. */
 export async function measureStart() {
-  buildEmptyPage();
+  await buildEmptyPage();
   const visits = {
     login: await prepare('dist', '#login_withpassword_submit'),
     empty: await prepare(emptyPage, '#hello'),
@@ -28,7 +29,7 @@ export async function measureStart() {
   return { login: median(times.login), empty: median(times.empty) };
 }
 
-function buildEmptyPage() {
+async function buildEmptyPage() {
   mkdirSync(emptyPage, { recursive: true });
   writeFileSync(
     `${emptyPage}/index.js`,
@@ -44,7 +45,12 @@ registerRootComponent(() => createElement(Text, { id: 'hello' }, 'Hello'));
     isQuiet: true,
   });
   const page = readFileSync('dist/index.html', 'utf8');
-  writeFileSync(`${emptyPage}/index.html`, page.replace(/(<script src=")[^"]+/, '$1/app.js'));
+  const scripts = /<script.*<\/script>/s;
+  writeFileSync(
+    `${emptyPage}/index.html`,
+    page.replace(scripts, '<script src="/app.js" defer></script>'),
+  );
+  await packScripts(emptyPage);
 }
 
 async function prepare(appFolder: string, control: string) {

@@ -54,7 +54,7 @@ const safetyHeaders = () => ({
   'X-Content-Type-Options': 'nosniff',
 });
 
-/** The best quality would cost seconds in each new service, for a tenth of the size. */
+/** For what the build has not packed. The best quality would cost seconds in each new service. */
 const quickly = { params: { [constants.BROTLI_PARAM_QUALITY]: 5 } };
 
 const packers = {
@@ -83,9 +83,12 @@ export function appFiles(folder: string) {
     }
   }
 
+  const packNow = async (encoding: Encoding, path: string, content: Buffer) =>
+    (encoding === 'br' && (await read(`${path}.br`))) || packers[encoding](content);
+
   function pack(encoding: Encoding, path: string, content: Buffer) {
     const key = `${encoding} ${path}`;
-    const known = packed.get(key) ?? packers[encoding](content);
+    const known = packed.get(key) ?? packNow(encoding, path, content);
     if (isBuilt(path)) packed.set(key, known);
     return known;
   }
