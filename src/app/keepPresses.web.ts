@@ -1,7 +1,8 @@
 const CONTROLS = 'a[href], button, input, textarea, [tabindex]';
 
-/** Within this time two touches are a double press, in milliseconds; a mouse counts for itself. */
-const DOUBLE_TOUCH = 300;
+/** A double press is two within this time, in milliseconds, and this distance: what follows later is meant. */
+const DOUBLE_TIME = 300;
+const DOUBLE_REACH = 20;
 
 const nameOf = (control: Element) => control.ariaLabel ?? control.textContent;
 
@@ -18,7 +19,7 @@ const dialogsOpen = () => document.querySelectorAll('[aria-modal="true"]').lengt
  */
 export function keepPresses() {
   let press: { control: HTMLElement; box: DOMRect; dialogs: number; isTouch: boolean } | undefined;
-  let last: { control: HTMLElement; box: DOMRect; name: string; at: number } | undefined;
+  let last: { control: HTMLElement; name: string; click: MouseEvent } | undefined;
 
   const isElsewhere = ({ target }: Event) =>
     press && !(target instanceof Node && press.control.contains(target));
@@ -43,8 +44,11 @@ export function keepPresses() {
 
   /** Whether the press belongs to the one before it, which has put another control in its place. */
   const isSecond = (event: MouseEvent) => {
-    if (!press || !last || !isWithin(last.box, event)) return false;
-    const isDouble = press.isTouch ? event.timeStamp - last.at < DOUBLE_TOUCH : event.detail > 1;
+    if (!press || !last || event.timeStamp - last.click.timeStamp >= DOUBLE_TIME) return false;
+    const { clientX: x, clientY: y } = last.click;
+    const isNear = Math.hypot(event.clientX - x, event.clientY - y) < DOUBLE_REACH;
+    // A mouse also counts for itself.
+    const isDouble = isNear && (press.isTouch || event.detail > 1);
     return isDouble && (press.control !== last.control || nameOf(press.control) !== last.name);
   };
 
@@ -57,7 +61,7 @@ export function keepPresses() {
     } else {
       // The ground of an open menu has no name, and a page or a card only holds controls: neither is one.
       const name = press && press.control.tabIndex >= 0 && nameOf(press.control);
-      last = press && name ? { ...press, name, at: event.timeStamp } : undefined;
+      last = press && name ? { control: press.control, name, click: event } : undefined;
     }
     forget();
   };
