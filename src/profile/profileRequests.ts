@@ -85,6 +85,9 @@ export const getProfileDetails = <Profile extends ApiResponse = ProfileDetails>(
 export const getPersonalDetails = ({ userId }: Customer) =>
   getProfileDetails({ submitValue: '', login: encodeBase64(userId) });
 
+/** What a customer reads when the answer to a save gets lost. */
+export const PROFILE_NOT_SAVED = 'Not able to save Profile Details';
+
 /** Every save sends the whole profile. */
 export const saveProfileDetails = (payload: object) =>
   post<ApiResponse & { email?: string }>(

@@ -1,5 +1,4 @@
 import type { AppContextValue } from '#/core/AppContext';
-import { RequestFailure } from '#/core/screen/ask';
 import { sendChange } from '#/core/screen/changes';
 import { Refusal, showFailure } from '#/core/screen/failures';
 import { isSuccess, type MakeAPICall } from '#/core/transport/request';
@@ -22,8 +21,7 @@ export async function changeFavourite(
     ShowToast({ message: tell(isFavourite ? 'removed from' : 'added to') });
     return !isFavourite;
   } catch (failure) {
-    const isLost = failure instanceof RequestFailure;
-    showFailure({ ShowToast }, isLost ? new Refusal('Not able to add to Favourite') : failure);
+    showFailure({ ShowToast }, failure, 'Not able to add to Favourite');
     return isFavourite;
   }
 }

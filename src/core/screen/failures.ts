@@ -1,4 +1,5 @@
 import type { AppContextValue, ToastRequest } from '#/core/AppContext';
+import { RequestFailure } from './ask';
 import { PageLeft } from './PageVisits';
 
 /** What a customer reads of a failure that has no message of its own. */
@@ -26,10 +27,16 @@ export const errorToast = (message?: string): ToastRequest => ({
   align: 'center',
 });
 
-/** Tells the customer why an attempt has ended. An attempt whose page was left ends without a word. */
+/**
+ * Tells the customer why an attempt has ended, and of a lost answer in the page's own words, if it has any. An
+ * attempt whose page was left ends without a word.
+ */
 export function showFailure(
   { ShowToast }: Pick<AppContextValue, 'ShowToast'>,
   failure: unknown,
+  textIfLost?: string,
 ): void {
-  if (!(failure instanceof PageLeft)) ShowToast(errorToast(failureText(failure)));
+  if (failure instanceof PageLeft) return;
+  const lost = failure instanceof RequestFailure ? textIfLost : undefined;
+  ShowToast(errorToast(lost ?? failureText(failure)));
 }

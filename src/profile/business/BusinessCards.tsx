@@ -1,7 +1,6 @@
 import { Component, createRef } from 'react';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import type { Customer } from '#/core/customer';
-import { RequestFailure } from '#/core/screen/ask';
 import { sendChange } from '#/core/screen/changes';
 import { Refusal, showFailure } from '#/core/screen/failures';
 import type { ScreenWrapperProps } from '#/core/screen/hoc';
@@ -10,6 +9,7 @@ import { messages } from '#/core/tables/messages';
 import { isSuccess } from '#/core/transport/request';
 import { MarketingChoice } from '../MarketingChoice';
 import { buttonIds, CardButtons, ProfileCard } from '../ProfileCard';
+import { PROFILE_NOT_SAVED } from '../profileRequests';
 import { AddressEditor } from './AddressEditor';
 import { type BusinessDetails, type Editable, editableOf } from './businessDetails';
 import { AddressFacts, BusinessFacts, PersonFacts } from './BusinessFacts';
@@ -76,14 +76,12 @@ export class BusinessCards extends Component<Props, State> {
       const { values } = this.state;
       try {
         const wish = await saveBusinessDetails(customer, details, values);
-        const { status } = await sendChange(makeAPICall, wish).catch((failure: unknown) => {
-          throw failure instanceof RequestFailure ? new Refusal(notSaved) : failure;
-        });
+        const { status } = await sendChange(makeAPICall, wish);
         if (!isSuccess(status)) throw new Refusal('Something went wrong');
         this.setState({ values, saved: values, edited: undefined });
         this.context.ShowToast({ message: messages.PROFILE_INFO_SUCCESS_MSG });
       } catch (failure) {
-        showFailure(this.context, failure);
+        showFailure(this.context, failure, PROFILE_NOT_SAVED);
       }
     });
 
@@ -173,8 +171,6 @@ export class BusinessCards extends Component<Props, State> {
     );
   }
 }
-
-const notSaved = 'Not able to save Profile Details';
 
 const marketingIds = buttonIds('business_marketing');
 const addressIds = {

@@ -3,7 +3,7 @@ import { Platform } from 'react-native';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import type { Customer } from '#/core/customer';
 import type { ScreenNavigation } from '#/core/navigation/types';
-import { ask, askOrNothing, RequestFailure } from '#/core/screen/ask';
+import { ask, askOrNothing } from '#/core/screen/ask';
 import { sendChange } from '#/core/screen/changes';
 import { errorToast, Refusal, showFailure } from '#/core/screen/failures';
 import { type Form, formOf, newForm } from '#/core/screen/form';
@@ -20,7 +20,7 @@ import { MarketingChoice } from '../MarketingChoice';
 import { ProfileCodeDialog } from '../mobileCode/ProfileCodeDialog';
 import { buttonIds, CardButtons, ProfileCard } from '../ProfileCard';
 import { ProfileHeading } from '../ProfileHeading';
-import type { ProfileDetails } from '../profileRequests';
+import { PROFILE_NOT_SAVED, type ProfileDetails } from '../profileRequests';
 import { ContactDetails } from './ContactDetails';
 import { CurrentAddress } from './CurrentAddress';
 import { editCard, leaveCard, saveCard, type Card, type EditedCards } from './editedCards';
@@ -173,8 +173,7 @@ export class ProfileCards extends Component<Props, State> {
     } catch (failure) {
       // What the bank has not taken must not pass for the profile.
       this.reopen(toMend);
-      const isLost = failure instanceof RequestFailure;
-      showFailure(this.context, isLost ? new Refusal('Not able to save Profile Details') : failure);
+      showFailure(this.context, failure, PROFILE_NOT_SAVED);
     }
   };
 
