@@ -6,7 +6,7 @@ import { removePrefData, storePrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { serviceNames } from '#/core/tables/serviceNames';
 import { snapshotOf } from '#/core/transfer/conversionSnapshot';
-import { hasPrice, type LandingInfoBean } from '#/core/transfer/landingInfoBean';
+import type { LandingInfoBean } from '#/core/transfer/landingInfoBean';
 import { encodeBase64 } from '#/core/transport/encodeBase64';
 import { isSuccess, post, type MakeAPICall } from '#/core/transport/request';
 import type { Standing } from '#/payment/OutcomeNotice';
@@ -21,7 +21,7 @@ import {
   type PreTransactionAnswer,
   type RecipientAccount,
 } from '#/sendmoney/details/transactionDetailsRequests';
-import { recipientListProduct } from '#/sendmoney/details/transferDetails';
+import { priceByCheck, recipientListProduct } from '#/sendmoney/details/transferDetails';
 import { readSchedule } from './codeSchedule';
 import type { CodeTransfer } from './codeTransfer';
 import { codeCheckObject, codeConfirmObject } from './codeTransferObjects';
@@ -77,12 +77,12 @@ const checkTransfer = (transfer: CodeTransfer) =>
 /** The price by the service's check, where it is worse than the one that the customer has seen. */
 function worsePrice(
   { snapshot }: CodeTransfer,
-  { landingInfoBean: checked }: PreTransactionAnswer,
+  checked: PreTransactionAnswer,
 ): LandingInfoBean | undefined {
-  if (!hasPrice(checked)) return undefined;
-  const costsMore = Number(checked.l_fcyAmtWtChrgs) > Number(snapshot.senderAmt);
-  const givesLess = Number(checked.l_lcyAmtWtChrgs) < Number(snapshot.receiverAmt);
-  return costsMore || givesLess ? { ...snapshot.landingBeanObj, ...checked } : undefined;
+  const bean = priceByCheck(snapshot.landingBeanObj ?? {}, checked);
+  const costsMore = Number(bean.l_fcyAmtWtChrgs) > Number(snapshot.senderAmt);
+  const givesLess = Number(bean.l_lcyAmtWtChrgs) < Number(snapshot.receiverAmt);
+  return costsMore || givesLess ? bean : undefined;
 }
 
 /** Where the transfer stands, or why the service has refused it in the end. */
