@@ -6,7 +6,7 @@ import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { readCustomer, type Customer } from '#/core/customer';
 import type { AppScreenProps } from '#/core/navigation/types';
 import { askOrNothing, orNothing, type AskOptions } from '#/core/screen/ask';
-import { afterChange, sendChange } from '#/core/screen/changes';
+import { afterChange, loadAfter, sendChange } from '#/core/screen/changes';
 import { errorToast, Refusal, showFailure } from '#/core/screen/failures';
 import { followVisits } from '#/core/screen/followVisits';
 import { readSentTransfers, tellSentTransfers } from '#/payment/sentTransfers';
@@ -169,14 +169,10 @@ class MyTransaction extends Component<Props, State> {
     }));
   }
 
-  /**
-   * After a change nothing narrows the list, until the search changes again. The list alone tells what became of
-   * a change whose answer was lost: nothing can be pressed until it is there.
-   */
-  async loadAfter(reply?: ApiResponse) {
+  /** After a change nothing narrows the list, until the search changes again. */
+  loadAfter(reply?: ApiResponse) {
     this.setState({ searched: '' });
-    if (reply) void this.load(afterChange);
-    else await this.load();
+    return loadAfter(reply, this.load);
   }
 
   repeatTransaction = ({ TRACKNO = '', BENEID }: TransactionRecord) =>

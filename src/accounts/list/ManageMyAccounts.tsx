@@ -25,7 +25,7 @@ import { type Customer, readCustomer } from '#/core/customer';
 import type { PartnerHandOff } from '#/core/navigation/start';
 import type { AppScreenProps } from '#/core/navigation/types';
 import { askOrNothing, orNothing, type AskOptions } from '#/core/screen/ask';
-import { afterChange, sendChange } from '#/core/screen/changes';
+import { afterChange, loadAfter, sendChange } from '#/core/screen/changes';
 import { errorToast } from '#/core/screen/failures';
 import { followVisits } from '#/core/screen/followVisits';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
@@ -250,9 +250,7 @@ class ManageMyAccounts extends Component<Props, State> {
       } else if (reply) {
         this.context.ShowToast(errorToast(reply.message));
       }
-      // The list alone tells what became of a deletion whose answer was lost.
-      if (reply) void this.load(afterChange);
-      else await this.load();
+      await loadAfter(reply, this.load);
     });
 
   addAccount = () => {

@@ -16,6 +16,18 @@ export function followLateChanges(onChange: () => void) {
 export const afterChange: AskOptions = { isSilent: true, isUntold: true };
 
 /**
+ * Loads a list after a change. The list alone tells what became of one whose answer was lost: the change goes on
+ * until it is there, so that nothing else can be pressed.
+ */
+export async function loadAfter(
+  reply: ApiResponse | undefined,
+  load: (options?: AskOptions) => Promise<void>,
+): Promise<void> {
+  if (reply) void load(afterChange);
+  else await load();
+}
+
+/**
  * Sends what changes the customer's records. It goes on when the page is left, and then the list that the
  * customer has gone on to loads again (`onLateChange` of `followVisits`). Fails as `ask` does.
  */

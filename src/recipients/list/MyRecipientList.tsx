@@ -5,7 +5,7 @@ import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { readCustomer } from '#/core/customer';
 import type { AppScreenProps } from '#/core/navigation/types';
 import { askOrNothing, orNothing, type AskOptions } from '#/core/screen/ask';
-import { afterChange, sendChange } from '#/core/screen/changes';
+import { afterChange, loadAfter, sendChange } from '#/core/screen/changes';
 import { errorToast } from '#/core/screen/failures';
 import { followVisits } from '#/core/screen/followVisits';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
@@ -17,7 +17,6 @@ import { messages } from '#/core/tables/messages';
 import { isSuccess, type ApiResponse, type Request } from '#/core/transport/request';
 import { refusesList, rowsOf } from '#/core/transport/rows';
 import { relationshipsOf } from '#/recipients/relationships';
-import { recipientId } from '#/sendmoney/details/transactionDetailsRequests';
 import { AppText } from '#/ui/AppText';
 import { DeleteConfirmPopup } from '#/ui/DeleteConfirmPopup';
 import { LoneButton } from '#/ui/LoneButton';
@@ -42,6 +41,7 @@ import {
 import {
   findRecipients,
   lacksRelationship,
+  transferWithout,
   withRelationships,
   type Relationships,
 } from './recipientRules';
@@ -142,15 +142,6 @@ class MyRecipientList extends Component<Props, State> {
   loadList = (options?: AskOptions) =>
     this.showsRequests ? this.loadRequests(options) : this.loadRecipients(options);
 
-  /**
-   * The list alone tells what became of a change whose answer was lost: nothing can be pressed until it is
-   * there.
-   */
-  async loadAfter(reply?: ApiResponse) {
-    if (reply) void this.loadList(afterChange);
-    else await this.loadList();
-  }
-
   async loadRecipients(options?: AskOptions) {
     const { custId, instId } = await readCustomer();
     const reply = await this.getList(GetMyRecipientList(custId, instId), options);
@@ -196,22 +187,13 @@ class MyRecipientList extends Component<Props, State> {
       const reply = await orNothing(sendChange(this.props.makeAPICall, request));
       if (reply) this.tell(reply, messages.RECIPIENT_DELETE);
       if (isSuccess(reply?.status)) {
-        this.leaveOutOfTransfer(toDelete);
+        this.context.setContext(transferWithout(toDelete));
         this.setState(({ recipients }) => ({
           recipients: recipients?.filter(({ BENEID }) => BENEID !== toDelete.BENEID),
         }));
       }
-      await this.loadAfter(reply);
+      await loadAfter(reply, this.loadList);
     });
-
-  /** A transfer that has begun needs another recipient then; one that was sent stays as it is. */
-  leaveOutOfTransfer({ BENEID }: RecipientListRow) {
-    this.context.setContext(({ confirmation, selectedRecipientAccount: chosen }) =>
-      chosen && !confirmation && recipientId(chosen.BENEID) === recipientId(BENEID)
-        ? { selectedRecipientAccount: undefined }
-        : {},
-    );
-  }
 
   chooseRelationship = ({ BENEID }: RecipientListRow, relationship: string) =>
     this.setState(({ chosen }) => ({ chosen: { ...chosen, [String(BENEID)]: relationship } }));
@@ -267,7 +249,7 @@ class MyRecipientList extends Component<Props, State> {
           ),
         }));
       }
-      await this.loadAfter(reply);
+      await loadAfter(reply, this.loadList);
     });
 
   tell({ status, message }: ApiResponse, done?: string) {

@@ -1,3 +1,5 @@
+import type { ContextUpdate } from '#/core/AppContext';
+import { recipientId } from '#/sendmoney/details/transactionDetailsRequests';
 import type { RecipientListRow, RecipientRequestRow } from './recipientListRequests';
 
 /** The relationships that the customer has chosen and not yet saved, by recipient id. */
@@ -24,6 +26,17 @@ export const withRelationships = (
     ...recipient,
     BENERELATION: chosen[String(recipient.BENEID)] ?? recipient.BENERELATION,
   }));
+
+/**
+ * What becomes of a transfer when a recipient is deleted: one that has begun needs another recipient, one that was
+ * sent stays as it is.
+ */
+export const transferWithout =
+  ({ BENEID }: RecipientListRow): ContextUpdate =>
+  ({ confirmation, selectedRecipientAccount: chosen }) =>
+    chosen && !confirmation && recipientId(chosen.BENEID) === recipientId(BENEID)
+      ? { selectedRecipientAccount: undefined }
+      : {};
 
 /** Whether the customer can still accept or reject a request. */
 export const isOpen = ({ TVOSTATUS }: RecipientRequestRow) => !TVOSTATUS || TVOSTATUS === 'PENDING';
