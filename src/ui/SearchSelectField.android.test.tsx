@@ -60,6 +60,18 @@ it('opens its list at every press, and typing then takes the place of the old ch
   expect(input()).toHaveDisplayValue('b');
 });
 
+it('takes a name that is typed to its end without a press', async () => {
+  await fireEvent.changeText(input(), 'malta');
+  await fireEvent(input(), 'submitEditing');
+  expect(input()).toHaveDisplayValue('Malta');
+  await fireEvent.changeText(input(), 'aus');
+  await fireEvent(input(), 'blur');
+  expect(input()).toHaveDisplayValue('aus');
+  await fireEvent.changeText(input(), 'austria');
+  await fireEvent(input(), 'blur');
+  expect(input()).toHaveDisplayValue('Austria');
+});
+
 it('keeps its choice when a scroll begins on it', async () => {
   await press();
   await choose('Malta');

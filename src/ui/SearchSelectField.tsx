@@ -14,6 +14,7 @@ import arrowDown from '#/assets/images/arrowDown.png';
 import arrowUp from '#/assets/images/arrowUp.png';
 import { choiceList, type ChoiceListProps } from './choiceList';
 import { DropdownMenu } from './DropdownMenu';
+import { textOf } from './elementText';
 import { InputField, type InputFieldProps } from './InputField';
 
 interface Props<Entry>
@@ -90,6 +91,24 @@ export function SearchSelectField<Entry>({
       isMoving ? KEYBOARD_TIME : 0,
     );
   };
+  const select = (choice: Entry) => {
+    clearTimeout(opening.current);
+    opening.current = undefined;
+    isTyped.current = false;
+    setFresh(false);
+    onSelect(choice);
+  };
+  /** A choice whose name was typed to its end needs no press; the return key also takes the only one left. */
+  const takeTyped = ({ isOnly = false } = {}) => {
+    if (!isTyped.current || !typed) return;
+    const named = choices.find(
+      (choice) => (nameOf?.(choice) ?? textOf(renderChoice(choice))).toLowerCase() === typed.trim(),
+    );
+    const choice = named ?? (isOnly && offered.length === 1 ? offered[0] : undefined);
+    if (choice === undefined) return;
+    void list.current?.close();
+    select(choice);
+  };
   const onPressStart = () => {
     opensByFocus.current = false;
   };
@@ -130,7 +149,13 @@ export function SearchSelectField<Entry>({
           if (opensByFocus.current) open();
         }}
         onBlur={() => {
-          if (!list.current?.isOpen()) opensByFocus.current = true;
+          if (list.current?.isOpen()) return;
+          opensByFocus.current = true;
+          takeTyped();
+        }}
+        onSubmitEditing={(event) => {
+          takeTyped({ isOnly: true });
+          input.onSubmitEditing?.(event);
         }}
         onKeyPress={({ nativeEvent }) => {
           if (nativeEvent.key === 'ArrowDown' && !isOpen) open();
@@ -143,13 +168,7 @@ export function SearchSelectField<Entry>({
         ref={list}
         {...choiceList({ choices: offered, renderChoice, isLoading, emptyText, listHeight }, value)}
         menuOptionHeader={() => null}
-        onSelectionOption={(choice) => {
-          clearTimeout(opening.current);
-          opening.current = undefined;
-          isTyped.current = false;
-          setFresh(false);
-          onSelect(choice);
-        }}
+        onSelectionOption={select}
         onMenuOpen={() => {
           opensByFocus.current = false;
           setOpen(true);
