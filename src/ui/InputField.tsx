@@ -1,5 +1,5 @@
 import { useId } from 'react';
-import { StyleSheet, View, type TextInputProps } from 'react-native';
+import { Platform, StyleSheet, View, type TextInputProps } from 'react-native';
 import { onTypingEnd, onTypingStart } from '#/core/screen/signedInFooter';
 import { FieldError } from './FieldError';
 import { FloatingLabel, type FloatingLabelProps } from './FloatingLabel';
@@ -57,9 +57,12 @@ export function InputField({
   ...props
 }: InputFieldProps) {
   const errorId = useId();
+  // What Enter has sent can be refused, and is typed anew then. A field that is checked when left is left by it.
+  const staysAtEnter = Platform.OS === 'web' && props.onSubmitEditing && !onBlur;
   return (
     <View style={[styles.field, style]}>
       <FloatingLabel
+        blurOnSubmit={staysAtEnter ? false : undefined}
         {...props}
         secureTextEntry={securetextentry}
         error={error}
