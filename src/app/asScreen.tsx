@@ -1,13 +1,13 @@
 import type { NavigationProp, ParamListBase, RouteProp } from '@react-navigation/native';
 import { useIsFocused } from '@react-navigation/native';
-import { type ComponentType, type ReactNode, useContext, useEffect, useState } from 'react';
+import { type ReactNode, useContext, useEffect, useState } from 'react';
 import { AppContext } from '#/core/AppContext';
 import { ErrorBoundary } from './ErrorBoundary';
-import { SlowLoading } from '#/ui/laterView';
+import { OnceLoaded } from '#/ui/laterView';
 import { appNavigation } from '#/core/navigation/NavigationService';
 import { laterScreen, readyScreen } from './laterScreens';
 import { PageInFront } from '#/core/screen/useIsInFront';
-import type { AppScreenProps, PageName, ParamsOf, ScreenNavigation } from '#/core/navigation/types';
+import type { PageName, ParamsOf, ScreenNavigation } from '#/core/navigation/types';
 
 /** What the library hands to what it mounts. */
 export interface RouteProps {
@@ -21,6 +21,7 @@ const tell = (listeners: Set<() => void>) => [...listeners].forEach((listener) =
 
 /** What navigators mount for a page: its screen, given the app's own navigation properties. */
 export function asScreen<Name extends PageName>(name: Name) {
+  const load = () => laterScreen(name);
   return function Page({ navigation: navigator, route }: RouteProps) {
     const context = useContext(AppContext);
     const [listeners] = useState<Listeners>(() => ({ focus: new Set(), blur: new Set() }));
@@ -39,7 +40,7 @@ export function asScreen<Name extends PageName>(name: Name) {
 
     return (
       <ErrorBoundary>
-        <OnceReady name={name}>
+        <OnceLoaded ready={readyScreen(name)} load={load}>
           {(Screen) => (
             <>
               <InFront>
@@ -52,36 +53,10 @@ export function asScreen<Name extends PageName>(name: Name) {
               <FocusEvents listeners={listeners} />
             </>
           )}
-        </OnceReady>
+        </OnceLoaded>
       </ErrorBoundary>
     );
   };
-}
-
-interface OnceReadyProps<Name extends PageName> {
-  name: Name;
-  children: (Screen: ComponentType<AppScreenProps<Name>>) => ReactNode;
-}
-
-/**
- * Draws a screen as soon as its script has come. A `Suspense` would leave the window empty for 300 ms at least,
- * at the first visit of each page.
- */
-function OnceReady<Name extends PageName>({ name, children }: OnceReadyProps<Name>) {
-  const [Screen, setScreen] = useState<ComponentType<AppScreenProps<Name>> | undefined>(() =>
-    readyScreen(name),
-  );
-  useEffect(() => {
-    if (Screen) return;
-    laterScreen(name).then(
-      (loaded) => setScreen(() => loaded),
-      (failure: unknown) =>
-        setScreen(() => {
-          throw failure;
-        }),
-    );
-  }, [name, Screen]);
-  return Screen ? children(Screen) : <SlowLoading />;
 }
 
 /** `navigate` checked them when the page was opened. */

@@ -27,8 +27,9 @@ const firstScreens: Partial<Screens> = screens;
 const loadedScreens: Partial<Screens> = {};
 
 /** A screen whose script has come. */
-export const readyScreen = <Name extends PageName>(name: Name) =>
-  firstScreens[name] ?? loadedScreens[name];
+export const readyScreen = <Name extends PageName>(
+  name: Name,
+): ComponentType<AppScreenProps<Name>> | undefined => firstScreens[name] ?? loadedScreens[name];
 
 /** A screen that a visitor does not see at once. */
 export async function laterScreen<Name extends PageName>(
