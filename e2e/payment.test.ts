@@ -32,7 +32,7 @@ test('a customer pays through each gateway, and by hand', async (t) => {
   await press(page, 'pay');
   await page.waitForURL(/thankYouPage/);
   await until(() =>
-    assert.deepEqual([transfers[0]?.payment, transfers[0]?.isFunded], ['Sofort', true]),
+    assert.deepEqual([transfers[0]?.payment, transfers[0]?.status], ['Sofort', 'Funds Received']),
   );
   await page.getByText('Transfer initiated to Vikram Rao').waitFor();
   await checkAccessibility(page);
@@ -48,7 +48,10 @@ test('a customer pays through each gateway, and by hand', async (t) => {
   await page.getByRole('link', { name: 'refuse' }).click();
   await page.waitForURL(/failureTrustly/);
   await until(() =>
-    assert.deepEqual([transfers[0]?.payment, transfers[0]?.isFunded], ['Trustly', undefined]),
+    assert.deepEqual(
+      [transfers[0]?.payment, transfers[0]?.status],
+      ['Trustly', 'Request Received'],
+    ),
   );
   await page.getByText('The transfer of EUR 1000 on Trustly was unsuccessful').waitFor();
 
@@ -81,7 +84,7 @@ test('a customer pays through each gateway, and by hand', async (t) => {
   }
   await page.waitForURL(/thankYouPage/);
   await until(() =>
-    assert.deepEqual([transfers[0]?.payment, transfers[0]?.isFunded], ['iDEAL', true]),
+    assert.deepEqual([transfers[0]?.payment, transfers[0]?.status], ['iDEAL', 'Funds Received']),
   );
 
   await startAgain();

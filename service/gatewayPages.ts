@@ -40,7 +40,7 @@ const pages: Record<string, Draw | undefined> = {
     }),
 
   '/gateway/end': ({ transfer, homePage, id }, choice) => {
-    if (choice === 'pay') Object.assign(transfer, { isFunded: true, status: 'Funds Received' });
+    if (choice === 'pay') transfer.status = 'Funds Received';
     // Who closes the page comes back while the payment may still be on its way.
     const path = choice === 'refuse' ? 'failureTrustly' : 'thankYouPage';
     return { status: 303, headers: { Location: `${homePage}${path}?id=${id}` } };

@@ -81,10 +81,9 @@ export interface Transfer {
   price?: TransferPrice;
   purposeId: string;
   payment: 'Sofort' | 'Trustly' | 'iDEAL' | 'Quickwire' | 'Tidal';
+  /** Funds are received when the customer has paid through a gateway. */
   status: 'Request Received' | 'Funds Received' | 'Paid' | 'Request Cancelled';
   isFavourite: boolean;
-  /** The customer's money has come in through a gateway. */
-  isFunded?: boolean;
 }
 
 /** An occupation by its name and id, and what the customer has said about it. */

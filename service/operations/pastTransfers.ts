@@ -47,7 +47,7 @@ export const pastTransferOperations: Operations = {
     { trackNo: filled, custId: id, instId: instance, mailSetupFlag: is(true), type: is('') },
     (payload, { customer }) => {
       const transfer = findTransfer(payload, customer);
-      if (transfer.status !== 'Request Received' || transfer.isFunded) {
+      if (transfer.status !== 'Request Received') {
         return { status: 'fail', message: 'This transfer can no longer be cancelled.' };
       }
       transfer.status = 'Request Cancelled';

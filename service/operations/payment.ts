@@ -240,7 +240,7 @@ function payment(
     const trackingNumber = payload.record('objTxn').text(trackingField);
     const transfer = customer.transfers.find((one) => one.trackingNumber === trackingNumber);
     if (!transfer) throw new Refusal(404, 'This transfer is not known.');
-    if (transfer.payment === 'Quickwire' || transfer.isFunded) {
+    if (transfer.payment === 'Quickwire' || transfer.status !== 'Request Received') {
       return { status: 'fail', message: 'This transfer cannot be paid online.' };
     }
     transfer.payment = gateway;

@@ -128,7 +128,7 @@ export const receiptOperations: Operations = {
     },
     (payload, { customer }) => {
       const transfer = findOwnTransfer(payload, customer);
-      const status = transfer?.isFunded ? 'success' : 'fail';
+      const status = transfer?.status === 'Funds Received' ? 'success' : 'fail';
       return { status, trackNo: payload.text('trackNo') };
     },
   ),

@@ -31,7 +31,7 @@ test('a customer signs in, pays through a gateway and reads the receipt', async 
 
   await partnerPage();
   const [transfer] = findAsha(service()).transfers;
-  if (transfer) transfer.isFunded = true;
+  if (transfer) transfer.status = 'Funds Received';
   await arriveAt('https://app.test/thankYouPage?id=7');
   await press(/Print Receipt/);
   await waitFor(() => expect(printed()).toMatch(/Vikram Rao[^]*89649\.5 INR/));

@@ -3,7 +3,7 @@ import type { Measure } from '#/core/measure';
 import { messages } from '#/core/tables/messages';
 import { AppText } from '#/ui/AppText';
 import { fontSizes, palette } from '#/ui/styles/palette';
-import { isNarrow } from '#/ui/styles/responsive';
+import { isNarrow, isSmall } from '#/ui/styles/responsive';
 
 const steps = messages.PROGRESS_STEP_LABEL;
 const current = steps.length - 1;
@@ -44,9 +44,7 @@ export const ReasonsForTransferSection = ({
     <AppText role="heading" aria-level={2} style={styles.title}>
       {messages.REASONS_FOR_TRANSFER.TITLE}
     </AppText>
-    {!['LDPI', 'MDPI', 'HDPI'].includes(styleWidth) && (
-      <AppText>{messages.REASONS_FOR_TRANSFER.ALMOST_DONE}</AppText>
-    )}
+    {!isSmall(styleWidth) && <AppText>{messages.REASONS_FOR_TRANSFER.ALMOST_DONE}</AppText>}
   </View>
 );
 

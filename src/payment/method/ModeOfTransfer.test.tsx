@@ -171,7 +171,7 @@ test("the phone's back button leads back through the gateway's pages, and asks b
   await payAgain();
   await waitFor(() => expect(mockWebView).toBeDefined());
   const [transfer] = findAsha(getService()).transfers;
-  if (transfer) transfer.isFunded = true;
+  if (transfer) transfer.status = 'Funds Received';
   await act(async () => mockWebView?.onNavigationStateChange({ url: 'about:blank' }));
   await pressBack();
   await press('OK');

@@ -45,7 +45,7 @@ async function comeBack(transfer: Partial<Transfer>, owner = '700101') {
 }
 
 test('a payment that went through can be printed and made a favourite', async () => {
-  const { toasts, transfer } = await comeBack({ payment: 'Sofort', isFunded: true });
+  const { toasts, transfer } = await comeBack({ payment: 'Sofort', status: 'Funds Received' });
   await screen.findByText('EUR 250');
   await screen.findByText('G2N10000031');
 
@@ -68,7 +68,7 @@ test.each<[Transfer['payment'], RegExp]>([
   ['Trustly', /Transfer initiated to/],
   ['iDEAL', /The payment of EUR 250 is not confirmed yet/],
 ])('a payment through %s that the service does not know of', async (payment, text) => {
-  await comeBack({ payment, isFunded: false });
+  await comeBack({ payment });
   await screen.findByText(text);
 });
 
@@ -80,14 +80,14 @@ test.each<[string, object, object?]>([
   const [outcome, receipt] = answers;
   service().answer(callback, outcome, { times: 1 });
   if (receipt) service().answer('managetransactions/viewReceipt', receipt, { times: 1 });
-  await comeBack({ payment: 'Sofort', isFunded: true });
+  await comeBack({ payment: 'Sofort', status: 'Funds Received' });
   await userEvent.press(await screen.findByText('Try again'));
   await screen.findByText('EUR 250');
 });
 
 test('an answer that does not come can be asked for again', async () => {
   service().refuse(callback, 500, { times: 1 });
-  await comeBack({ payment: 'Sofort', isFunded: true });
+  await comeBack({ payment: 'Sofort', status: 'Funds Received' });
   const again = await screen.findByText('Try again');
   // Until the customer has read what became of the transfer, the home reminds of it.
   expect(await readSentTransfers()).toHaveLength(1);
@@ -97,7 +97,7 @@ test('an answer that does not come can be asked for again', async () => {
 });
 
 test('what another customer has paid is nobody else’s business', async () => {
-  await comeBack({ payment: 'Sofort', isFunded: true }, '700999');
+  await comeBack({ payment: 'Sofort', status: 'Funds Received' }, '700999');
   await screen.findByText('There is no payment to show here.');
   expect(service().requests.map(({ path }) => path)).not.toContain(callback);
 });
