@@ -16,12 +16,12 @@ interface Rule {
 /** A build with a missing or malformed setting stops here. */
 const rules: Record<string, Rule> = {
   EXPO_PUBLIC_SERVICE_URL: {
-    text: 'an address that begins with https: (or http: on this machine or a private network), or empty',
+    text: 'an address that begins with https: (or http: on this machine or a private network), without "?", "#", "@" and blanks, or empty',
     holds: isBaseAddress,
     mayBeEmpty: true,
   },
   EXPO_PUBLIC_HOME_PAGE: {
-    text: 'an address that begins with https: (or http: on this machine or a private network) and ends in "/", or empty',
+    text: 'an address that begins with https: (or http: on this machine or a private network) and ends in "/", without "?", "#", "@" and blanks, or empty',
     holds: (value) => isBaseAddress(value) && value.endsWith('/'),
     mayBeEmpty: true,
   },
