@@ -57,7 +57,7 @@ export interface LoginWay {
   password?: string;
   /** The last login time comes with the post-login answer, not with the login answer. */
   hasLateLoginTime?: boolean;
-  /** Asks for the customer's MPIN before the calculation, and opens each page once. */
+  /** Asks for the customer's MPIN before the calculation, and opens another page for due documents. */
   checksMpin?: boolean;
 }
 
@@ -98,15 +98,7 @@ async function openFirstPages({ makeAPICall, context }: LoginHost, accepted: Log
   if (missing) {
     signIn(context, login);
     openMissing(context, missing);
-    // The customer is at work from here on: what comes is kept, and leads nowhere.
-    const options = { isSilent: true, runsToEnd: true };
-    const result = isMpinUnknown
-      ? undefined
-      : await askOrNothing(makeAPICall, asLogin(accepted, calculation), options);
-    if (result && isSuccess(result.status)) {
-      const transfer = { ...transferTypeOf(duePage(result)), loginType: 'direct' } as const;
-      storeValues({ ...calculated(result), transfer_type: transfer });
-    }
+    if (!isMpinUnknown) await keepCalculation(makeAPICall, asLogin(accepted, calculation));
     return;
   }
   if (isMpinUnknown) throw new Refusal(unable);
@@ -126,6 +118,17 @@ async function openFirstPages({ makeAPICall, context }: LoginHost, accepted: Log
   } else {
     openFirstPage(duePage(result), profile ? {} : way);
   }
+}
+
+/** For a customer who is at work by now: what comes is kept, and leads nowhere. */
+async function keepCalculation(
+  makeAPICall: MakeAPICall,
+  request: Request<PostLoginCalculationReply>,
+) {
+  const result = await askOrNothing(makeAPICall, request, { isSilent: true, runsToEnd: true });
+  if (!result || !isSuccess(result.status)) return;
+  const transfer = { ...transferTypeOf(duePage(result)), loginType: 'direct' } as const;
+  storeValues({ ...calculated(result), transfer_type: transfer });
 }
 
 const unable = 'Please try after some time';

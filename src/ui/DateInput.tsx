@@ -97,12 +97,3 @@ export function DateInput({
     />
   );
 }
-
-/** Opens the calendar where the browser allows it: after a press. */
-export function openCalendar(input: HTMLInputElement | null) {
-  try {
-    input?.showPicker();
-  } catch {
-    // It can be opened by its own button.
-  }
-}

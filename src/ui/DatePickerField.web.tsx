@@ -1,13 +1,16 @@
 import { useEffect, useEffectEvent, useRef, type CSSProperties } from 'react';
 import { startOfDay } from './dateFormat';
-import { DateInput, openCalendar } from './DateInput';
+import { DateInput } from './DateInput';
 import type { DatePickerFieldProps } from './DatePickerField';
 import { palette } from './styles/palette';
 
 /** Longer than a screen takes to close its picker at a press of its own. */
 const OWN_PRESS = 200;
 
-/** The browser's date input in a box of its own, with its calendar open where the browser allows it. */
+/**
+ * The browser's date input in a box of its own, with its calendar open where the browser allows it. No page shows
+ * it: there `DateField` is the input itself.
+ */
 export function DatePickerField({
   value,
   onChange,
@@ -49,6 +52,15 @@ export function DatePickerField({
       style={style}
     />
   );
+}
+
+/** Opens the calendar where the browser allows it: after a press. */
+function openCalendar(input: HTMLInputElement | null) {
+  try {
+    input?.showPicker();
+  } catch {
+    // It can be opened by its own button.
+  }
 }
 
 const style: CSSProperties = {
