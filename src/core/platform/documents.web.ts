@@ -1,6 +1,7 @@
 import { USUAL_FAILURE } from '#/core/screen/failures';
-import { forgetTraces, printedFrame } from './customerTraces.web';
+import { forgetTraces } from './customerTraces';
 import type { AppDocument, deliverDocument as deliverOnPhone } from './documents';
+import { printedFrame } from './printedFrame';
 
 /** Hands the document to the browser's print, from where it can also be saved as a PDF. */
 export const deliverDocument: typeof deliverOnPhone = async (make) => {
