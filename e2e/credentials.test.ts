@@ -74,10 +74,13 @@ test('a forgotten user ID comes by e-mail, and a reset link too', async (t) => {
   await page.getByRole('button', { name: 'Send OTP' }).dblclick();
   await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
   await press(page, 'Send OTP');
-  await enterCode(page, service.bank.oneTimePassword);
+  await enterCode(page, '111111');
+  await page.getByText('Please enter valid OTP sent to your registered mobile number.').waitFor();
+  // The next code takes the place of the refused one.
+  await page.keyboard.type(service.bank.oneTimePassword);
   await page.getByText('Done! Your Tarvelo Europe User ID is sent').waitFor();
   await press(page, 'Back to Login');
-  assert.equal(service.requests.filter(({ path }) => path === '/Unlock/forgotPassword').length, 4);
+  assert.equal(service.requests.filter(({ path }) => path === '/Unlock/forgotPassword').length, 5);
 
   await goToRecovery(page, 'Forgot Password?');
   await page.getByRole('tab', { name: 'Reset using email' }).click();

@@ -111,7 +111,8 @@ export class CodeDialog<Answer> extends Component<Props<Answer>, State> {
   onChangeCode = (code: string) => {
     const { rules } = this.props;
     // In the browser, emptying the last box is an attempt as much as filling it.
-    const isCut = this.state.code.length === CODE_LENGTH && code.length < CODE_LENGTH;
+    const { code: before } = this.state;
+    const isCut = before.length === CODE_LENGTH && code !== before && before.startsWith(code);
     const error = isWeb && isCut && rules.submitsWhenFilled && messages.ERROE_MSG_EMPTY_OTP;
     this.setState({ code, error: error || undefined });
   };

@@ -12,10 +12,12 @@ import {
 import { onTypingEnd, onTypingStart } from '#/core/screen/signedInFooter';
 import { visitorMessages as messages } from '#/core/tables/visitorMessages';
 import { AppText } from './AppText';
+import { selectText } from './inputElement';
 import { readCode } from './otpCode';
 import { palette } from './styles/palette';
 
 export interface OtpPinHandle {
+  /** In the browser, what is typed then takes the place of a code that was refused. */
   focus(): void;
 }
 
@@ -65,7 +67,16 @@ export function OtpPinInput({
   const [isFocused, setFocused] = useState(false);
   const [isLastShown, setLastShown] = useState(false);
   const isWide = useWindowDimensions().width > 500;
-  useImperativeHandle(ref, () => ({ focus: () => input.current?.focus() }), []);
+  useImperativeHandle(
+    ref,
+    () => ({
+      focus: () => {
+        input.current?.focus();
+        selectText(input.current);
+      },
+    }),
+    [],
+  );
 
   const isEmpty = !code;
   const takesFocus = useRef(autoFocusOnLoad);

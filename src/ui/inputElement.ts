@@ -22,6 +22,9 @@ export function describeInput({ label, error }: InputDescription): object {
 /** On the phone the caret stays where it was when a field begins to hide or show its text. */
 export function goOnAtEnd(_input: unknown) {}
 
+/** On the phone a press on a cell of a code clears it from there on. */
+export function selectText(_input: unknown) {}
+
 /** Only a browser needs to be kept from selecting, copying and pasting. */
 export function takeTypedTextOnly(_input: unknown, _options: TypedTextOptions) {
   return () => {};

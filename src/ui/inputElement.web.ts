@@ -24,6 +24,11 @@ export function goOnAtEnd(input: unknown) {
   });
 }
 
+/** What is typed next takes the place of the whole text. */
+export function selectText(input: unknown) {
+  if (input instanceof HTMLInputElement) input.select();
+}
+
 /**
  * Keeps a field to what is typed into it: nothing can be copied, nor pasted or selected unless the
  * field allows it. The caret stays where the customer put it when the screen changes or refuses what
