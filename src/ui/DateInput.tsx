@@ -62,6 +62,7 @@ export function DateInput({
       max={asText(maximumDate) || undefined}
       onChange={({ target }) => {
         setDraft(target.value);
+        onObjection?.();
         if (!isPassing.current && !hasWheels() && target.value) settle(target);
       }}
       // A date that is typed passes through others, such as the year 0019 on the way to 1990.
