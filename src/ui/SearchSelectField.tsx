@@ -100,11 +100,15 @@ export function SearchSelectField<Entry>({
   };
   /** A choice whose name was typed to its end needs no press; the return key also takes the only one left. */
   const takeTyped = ({ isOnly = false } = {}) => {
-    if (!isTyped.current || !typed) return;
-    const named = choices.find(
-      (choice) => (nameOf?.(choice) ?? textOf(renderChoice(choice))).toLowerCase() === typed.trim(),
-    );
-    const choice = named ?? (isOnly && offered.length === 1 ? offered[0] : undefined);
+    const text = typed.trim();
+    if (!isTyped.current || !text) return;
+    const nameOfChoice = (choice: Entry) =>
+      (nameOf?.(choice) ?? textOf(renderChoice(choice))).toLowerCase();
+    // The choices can still be those for an earlier text.
+    const fitting = choices.filter((choice) => nameOfChoice(choice).startsWith(text));
+    const choice =
+      fitting.find((each) => nameOfChoice(each) === text) ??
+      (isOnly && offered.length === 1 ? fitting[0] : undefined);
     if (choice === undefined) return;
     void list.current?.close();
     select(choice);
@@ -134,6 +138,8 @@ export function SearchSelectField<Entry>({
     <View style={style} {...pressEvents}>
       <InputField
         autoComplete="off"
+        // The keyboard stays with the list, which the return key may leave open.
+        blurOnSubmit={Platform.OS !== 'web'}
         {...input}
         value={isFresh ? '' : value}
         onChangeText={(text) => {

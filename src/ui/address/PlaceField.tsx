@@ -104,6 +104,10 @@ export class PlaceField extends Component<Props, State> {
       this.setState({ matches: undefined });
       return;
     }
+    // The service can take its time to find more.
+    const isMeant = ({ name }: Place) => name.toLowerCase().startsWith(text.toLowerCase());
+    const known = this.state.places?.filter(isMeant);
+    if (known?.length) this.setState({ matches: known });
     const matches = await this.ask(this.searches, text);
     if (matches) this.setState({ matches });
   };
