@@ -5,7 +5,9 @@ import { useLocalSettings } from './settings.mjs';
 export function runExpo(args, { isQuiet = false } = {}) {
   // This machine's settings fit the local service alone: a build for a real one stops at what it lacks.
   const { EXPO_PUBLIC_SERVICE_URL = '', EXPO_PUBLIC_HOME_PAGE = '' } = process.env;
-  const isForRealService = /^https:/im.test(`${EXPO_PUBLIC_SERVICE_URL}\n${EXPO_PUBLIC_HOME_PAGE}`);
+  const isForRealService = [EXPO_PUBLIC_SERVICE_URL, EXPO_PUBLIC_HOME_PAGE].some((address) =>
+    /^https:/i.test(address),
+  );
   if (isForRealService) process.env.EXPO_NO_DOTENV = '1';
   else useLocalSettings();
   const { status, stdout, stderr } = spawnSync(

@@ -5,15 +5,14 @@ import { formatDate } from './dateFormat';
 import { DatePickerField } from './DatePickerField';
 import { FieldFace, FieldNote } from './FieldFace';
 import { fontSizes, palette } from './styles/palette';
+import type { DayLimits } from './typedDay';
 
-export interface DateFieldProps {
+export interface DateFieldProps extends DayLimits {
   label: string;
   value: Date | '';
   /** What the phone shows for a day that is still to be chosen; a browser has a text of its own. */
   emptyText?: string;
   error?: string;
-  minimumDate?: Date;
-  maximumDate?: Date;
   /** How the chosen day shows. */
   pattern?: 'DD/MM/YYYY' | 'DD-MM-YYYY';
   /** Called with the chosen day; with the empty text when a browser's customer has taken it away. */
@@ -68,10 +67,7 @@ export function DateField({
   );
 }
 
-function nearestDay(
-  date: Date,
-  { minimumDate = date, maximumDate = date }: Pick<DateFieldProps, 'minimumDate' | 'maximumDate'>,
-) {
+function nearestDay(date: Date, { minimumDate = date, maximumDate = date }: DayLimits) {
   if (date < minimumDate) return minimumDate;
   return date > maximumDate ? maximumDate : date;
 }

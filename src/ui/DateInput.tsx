@@ -1,7 +1,7 @@
 import { useRef, useState, type CSSProperties, type InputHTMLAttributes, type Ref } from 'react';
 import { mobileCheck } from '#/core/browser';
-import { formatDate, readDate } from './dateFormat';
-import { objectionTo, withCentury, type DayLimits } from './typedDay';
+import { readDate } from './dateFormat';
+import { asText, objectionTo, withCentury, type DayLimits } from './typedDay';
 
 type Passed = 'aria-label' | 'aria-labelledby' | 'aria-describedby' | 'aria-invalid';
 
@@ -17,8 +17,6 @@ interface Props extends Pick<InputHTMLAttributes<HTMLInputElement>, Passed>, Day
   onSubmitEditing?: () => void;
   style: CSSProperties;
 }
-
-const asText = (date?: Date) => formatDate(date, 'YYYY-MM-DD');
 
 /** The wheels of an iPhone pass through other days before they stop. */
 const hasWheels = () => navigator.vendor === 'Apple Computer, Inc.' && mobileCheck();

@@ -1,13 +1,12 @@
 import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
 import { useEffect, useEffectEvent } from 'react';
 import { startOfDay } from './dateFormat';
+import type { DayLimits } from './typedDay';
 
-export interface DatePickerFieldProps {
+export interface DatePickerFieldProps extends DayLimits {
   value: Date;
   /** Called with the chosen day at midnight here. */
   onChange: (date: Date) => void;
-  minimumDate?: Date;
-  maximumDate?: Date;
   /** Called on a phone when the customer leaves the picker without a choice. */
   onPressMaskIos?: () => void;
   /** The same in the browser, where the picker stands in the page. */

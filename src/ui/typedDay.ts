@@ -6,7 +6,8 @@ export interface DayLimits {
   maximumDate?: Date;
 }
 
-const asText = (date: DateLike) => formatDate(date, 'YYYY-MM-DD');
+/** As a browser's date input holds it. */
+export const asText = (date?: DateLike) => formatDate(date, 'YYYY-MM-DD');
 
 /**
  * The day of a date input, such as 0090-05-03, with the century that was left out. A field with a latest day
