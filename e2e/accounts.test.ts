@@ -10,6 +10,8 @@ import {
   openSignedIn,
   passToast,
   press,
+  readToast,
+  retype,
   type,
   until,
 } from './browser';
@@ -158,7 +160,7 @@ test('an account is added and goes on to its own proof, by the flag of its bank'
   await page.getByText('Please select account type').waitFor();
   await type(page, 'ABA Routing Number', '123456789');
   await page.getByText('The routing number entered is invalid.').waitFor();
-  for (let left = 9; left; left--) await page.keyboard.press('Backspace');
+  await retype(page, 'ABA Routing Number', '');
   // The bank's name is still on its way when the customer goes on.
   service.delay('/moneytransfer/RetrieveBankNameByRtnoService', 400, { times: 1 });
   await chooseFrom(page, 'Account Type', 'Saving');
@@ -215,9 +217,7 @@ test('the partner proves a new account; one that was refused there is not regist
   // The account is registered, but the app does not learn of it.
   service.damage('/moneytransfer/verifyData', 'part1', { times: 1 });
   await press(page, 'Verify Account >');
-  const lost = page.getByText(/unable to process|technical issue/i).first();
-  await lost.waitFor();
-  await passToast(lost);
+  await readToast(page, /unable to process|technical issue/i);
   // What the service has of it is no other account.
   await press(page, 'Back');
   await press(page, 'Review >');

@@ -310,13 +310,21 @@ export async function passToast(toast: Locator): Promise<void> {
 export const count = ({ requests }: Service, path: string) =>
   requests.filter((request) => request.path === path).length;
 
-export const press = (page: Page, name: string) =>
+export const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).click();
 
 /** Types into a field, after what it holds. */
 export async function type(page: Page, label: string, text: string) {
   const input = await field(page, label);
   await input.click();
+  await input.pressSequentially(text);
+}
+
+/** Types into a field in the place of what it holds. In some fields nothing can be selected. */
+export async function retype(page: Page, label: string, text: string) {
+  const input = await field(page, label);
+  await input.press('End');
+  while (await input.inputValue()) await input.press('Backspace');
   await input.pressSequentially(text);
 }
 

@@ -11,18 +11,10 @@ import {
   pickDay,
   press,
   readToast,
+  retype,
   until,
 } from './browser';
 import { enterCode, enterLogin } from './signIn';
-
-/** Types a text in the place of what the field holds. */
-const type = async (page: Page, label: string, text: string) => {
-  const input = page.getByLabel(label, { exact: true });
-  // Nothing can be selected in the field.
-  await input.press('End');
-  while (await input.inputValue()) await page.keyboard.press('Backspace');
-  await input.pressSequentially(text);
-};
 
 const goToRecovery = async (page: Page, name: string) => {
   await openList(page, 'Trouble Logging In?');
@@ -34,7 +26,7 @@ test('a customer without the password gets a code, a new password and back in', 
   await goToRecovery(page, 'Forgot Password?');
   await press(page, 'Send OTP');
   await page.getByText('Please enter user ID').waitFor();
-  await type(page, 'Enter User ID', ' asha.rao@example.com');
+  await retype(page, 'Enter User ID', ' asha.rao@example.com');
   await press(page, 'Send OTP');
   await enterCode(page, '111111');
   await page.getByText('Please enter valid OTP sent to your registered mobile number.').waitFor();
@@ -44,14 +36,14 @@ test('a customer without the password gets a code, a new password and back in', 
   await enterCode(page, service.bank.oneTimePassword);
 
   const password = 'Über 1 Euro!';
-  await type(page, 'Enter new password', 'Euro 1€');
+  await retype(page, 'Enter new password', 'Euro 1€');
   await page.getByText('The character “€” cannot be used in a password').waitFor();
-  await type(page, 'Enter new password', 'Euro 1!');
+  await retype(page, 'Enter new password', 'Euro 1!');
   await press(page, 'Submit');
   await page.getByText('Password must be 8 or more characters long').waitFor();
   await checkAccessibility(page);
-  await type(page, 'Enter new password', password);
-  await type(page, 'Confirm New Password', password);
+  await retype(page, 'Enter new password', password);
+  await retype(page, 'Confirm New Password', password);
   await page.keyboard.press('Enter');
   await page.getByText('Done! Your password was changed successfully.').waitFor();
   await checkAccessibility(page);
@@ -65,9 +57,9 @@ test('a customer without the password gets a code, a new password and back in', 
 test('a forgotten user ID comes by e-mail, and a reset link too', async (t) => {
   const { page, service } = await openApp(t, { path: '/login', width: 390 });
   await goToRecovery(page, 'Forgot User ID?');
-  await type(page, 'Enter your registered mobile number', '0x151');
+  await retype(page, 'Enter your registered mobile number', '0x151');
   await page.getByText('Mobile number must contain more than 5 digits').waitFor();
-  await type(page, 'Enter your registered mobile number', '15112345601');
+  await retype(page, 'Enter your registered mobile number', '15112345601');
   await press(page, 'Send OTP');
   await page.getByText('This mobile number is not registered.').waitFor();
   await choose(page, 'Country Code', '+49');
@@ -84,11 +76,11 @@ test('a forgotten user ID comes by e-mail, and a reset link too', async (t) => {
 
   await goToRecovery(page, 'Forgot Password?');
   await page.getByRole('tab', { name: 'Reset using email' }).click();
-  await type(page, 'Enter User ID', 'imran');
+  await retype(page, 'Enter User ID', 'imran');
   await press(page, 'Submit');
   await page.getByText('As your registration was not complete').waitFor();
   await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
-  await type(page, 'Enter User ID', 'asha');
+  await retype(page, 'Enter User ID', 'asha');
   await press(page, 'Submit');
   await page.getByText('If the User ID is correct, you will receive').waitFor();
   const userId = await field(page, 'Enter User ID');
@@ -99,22 +91,22 @@ test('a signed-in customer changes the password, once the old one is right', asy
   const { page, service } = await openSignedIn(t, { path: '/usa/change-password' });
   const asha = service.bank.findCustomer('asha');
   const old = asha?.password ?? '';
-  await type(page, 'Current Password', old);
-  await type(page, 'New Password', old);
-  await type(page, 'Confirm New Password', 'x');
+  await retype(page, 'Current Password', old);
+  await retype(page, 'New Password', old);
+  await retype(page, 'Confirm New Password', 'x');
   await page.getByText('Confirm password does not match with set password').waitFor();
-  await type(page, 'Confirm New Password', old);
+  await retype(page, 'Confirm New Password', old);
   await press(page, 'Confirm');
   await page.getByText('New password cannot be same as old password').waitFor();
 
   const changed = 'Straße & 1';
-  await type(page, 'Current Password', 'Forgotten#1');
-  await type(page, 'New Password', changed);
+  await retype(page, 'Current Password', 'Forgotten#1');
+  await retype(page, 'New Password', changed);
   await page.getByText('Password does not match with confirm password').waitFor();
-  await type(page, 'Confirm New Password', changed);
+  await retype(page, 'Confirm New Password', changed);
   await press(page, 'Confirm');
   await page.getByText('The current password is not right.').waitFor();
-  await type(page, 'Current Password', old);
+  await retype(page, 'Current Password', old);
   await page.getByRole('button', { name: 'Confirm', exact: true }).dblclick();
   await page.getByRole('dialog', { name: 'Password changed' }).waitFor();
   await checkAccessibility(page);
@@ -128,13 +120,13 @@ test('an MPIN is set, forgotten, set anew and changed', async (t) => {
   const { bank } = service;
   const asha = bank.findCustomer('asha');
 
-  await type(page, 'Set MPIN', '47a');
+  await retype(page, 'Set MPIN', '47a');
   await page.getByText('Only numeric values are allowed').waitFor();
   await page.keyboard.type('11');
-  await type(page, 'Confirm MPIN', '4712');
+  await retype(page, 'Confirm MPIN', '4712');
   await press(page, 'Confirm');
   await page.getByText('Confirm MPIN does not match with set MPIN').waitFor();
-  await type(page, 'Confirm MPIN', '4711');
+  await retype(page, 'Confirm MPIN', '4711');
   await page.keyboard.press('Enter');
   await enterCode(page, '111111');
   await page.getByText('OTP not verified.').waitFor();
@@ -151,14 +143,14 @@ test('an MPIN is set, forgotten, set anew and changed', async (t) => {
   await press(page, 'Back To Login');
   await openList(page, 'Forgot MPIN?');
   await page.getByRole('menuitem', { name: 'OTP' }).click();
-  await type(page, 'Tarvelo User ID', 'ravi');
+  await retype(page, 'Tarvelo User ID', 'ravi');
   await press(page, 'Verify');
   await readToast(page, 'These details do not match those of your account.');
-  await type(page, 'Tarvelo User ID', 'asha');
+  await retype(page, 'Tarvelo User ID', 'asha');
   await press(page, 'Verify');
   await enterCode(page, bank.oneTimePassword);
-  await type(page, 'Set MPIN', '0000');
-  await type(page, 'Confirm MPIN', '0000');
+  await retype(page, 'Set MPIN', '0000');
+  await retype(page, 'Confirm MPIN', '0000');
   await press(page, 'Confirm');
   await readToast(page, 'Your MPIN has been set.');
   // Without another code, the way back leads past the form for the MPIN.
@@ -170,14 +162,14 @@ test('an MPIN is set, forgotten, set anew and changed', async (t) => {
   await page.waitForURL(/send-money-promo/);
 
   await page.goto(new URL('/usa/change-Mpin', page.url()).href);
-  await type(page, 'Current MPIN', '1234');
-  await type(page, 'New MPIN', '1234');
+  await retype(page, 'Current MPIN', '1234');
+  await retype(page, 'New MPIN', '1234');
   await page.getByText('New MPIN cannot be same as old MPIN').waitFor();
-  await type(page, 'New MPIN', '4711');
-  await type(page, 'Confirm MPIN', '4711');
+  await retype(page, 'New MPIN', '4711');
+  await retype(page, 'Confirm MPIN', '4711');
   await press(page, 'Confirm');
   await readToast(page, 'Entered current MPIN is incorrect.');
-  await type(page, 'Current MPIN', '0000');
+  await retype(page, 'Current MPIN', '0000');
   await press(page, 'Confirm');
   await page.waitForURL(/send-money-promo/);
   assert.equal(asha?.mpin, '4711');
@@ -193,15 +185,15 @@ test('personal details lead to another MPIN as well', async (t) => {
   await press(page, 'Verify');
   await page.getByText('Please select date of birth').waitFor();
   await checkAccessibility(page);
-  await type(page, 'Tarvelo User ID', 'asha.rao@example.com');
+  await retype(page, 'Tarvelo User ID', 'asha.rao@example.com');
   await pickDay(page, 'Date Of Birth', new Date(1988, 3, 12));
   await page.getByText('12-04-1988').waitFor();
-  await type(page, 'Mobile Number', '1511234560199');
+  await retype(page, 'Mobile Number', '1511234560199');
   await page.getByText('Maximum length of mobile number can be 12 digits').waitFor();
-  await type(page, 'ZIP\\Postal Code', '60-311');
+  await retype(page, 'ZIP\\Postal Code', '60-311');
   await press(page, 'Verify');
   await page.getByText('These details do not match those of your account.').waitFor();
-  await type(page, 'Mobile Number', '15112345601');
+  await retype(page, 'Mobile Number', '15112345601');
   await press(page, 'Verify');
   await enterCode(page, service.bank.oneTimePassword);
   await page.getByLabel('Set MPIN', { exact: true }).waitFor();

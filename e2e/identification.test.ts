@@ -3,9 +3,7 @@ import { readFile } from 'node:fs/promises';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { checkAccessibility } from './accessibility';
-import { enter, openSignedIn, readStore, readToast, until } from './browser';
-
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
+import { enter, openSignedIn, press, readStore, readToast, until } from './browser';
 
 const home = '/usa/send-money-promo';
 

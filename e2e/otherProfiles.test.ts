@@ -2,18 +2,8 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { checkAccessibility } from './accessibility';
-import { field, openApp, readToast } from './browser';
+import { field, openApp, press, readToast, retype } from './browser';
 import { enterCode, enterLogin } from './signIn';
-
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
-
-const retype = async (page: Page, label: string, text: string) => {
-  const input = await field(page, label);
-  const { length } = await input.inputValue();
-  await input.press('End');
-  for (let left = length; left; left--) await input.press('Backspace');
-  await input.pressSequentially(text);
-};
 
 const openCard = async (page: Page, name: string) => {
   await press(page, name);

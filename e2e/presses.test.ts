@@ -1,14 +1,9 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { choose, field, openSignedIn } from './browser';
+import { choose, field, openSignedIn, type } from './browser';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-
-async function type(page: Page, label: string, text: string) {
-  await (await field(page, label)).click();
-  await page.keyboard.type(text);
-}
 
 test('a press counts while the field that it leaves asks about a recipient', async (t) => {
   const { page, service } = await openSignedIn(t, { path: '/usa/manage-recipients' });

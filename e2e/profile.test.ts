@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { checkAccessibility } from './accessibility';
-import { choose, field, openApp, openSignedIn, readToast } from './browser';
+import { choose, field, openApp, openSignedIn, readToast, retype } from './browser';
 import { enterCode, enterLogin } from './signIn';
 
 const path = '/usa/profile';
@@ -13,13 +13,6 @@ const button = (page: Page, name: string) =>
   page.getByRole('button', { name, exact: true }).and(page.locator(':not([inert] *)'));
 
 const press = (page: Page, name: string) => button(page, name).click();
-
-const type = async (page: Page, label: string, text: string) => {
-  const input = await field(page, label);
-  await input.press('End');
-  while (await input.inputValue()) await input.press('Backspace');
-  await input.pressSequentially(text);
-};
 
 test('who has to name an occupation lands on the profile, and sends money afterwards', async (t) => {
   const { page, service } = await openApp(t, { width: 390, path: '/login' });
@@ -39,7 +32,7 @@ test('who has to name an occupation lands on the profile, and sends money afterw
   await page.getByText('Please enter number of years').waitFor();
   await checkAccessibility(page);
 
-  await type(page, 'Employer name', 'Atelier du Nord');
+  await retype(page, 'Employer name', 'Atelier du Nord');
   await choose(page, 'Number of years', '10-15 yrs');
   await choose(page, 'Annual Income', '10k-25k');
   await button(page, 'Save').dblclick();
@@ -65,15 +58,15 @@ test('a new mobile number is saved after its code, and by no other card before',
   await press(page, 'Edit');
   await choose(page, 'Country Code', '+43');
   await page.getByText('Please enter mobile number').waitFor();
-  await type(page, 'Mobile', '0');
+  await retype(page, 'Mobile', '0');
   await page.getByText('Mobile Number cannot begin with 0').waitFor();
-  await type(page, 'Mobile', ravi.mobile);
+  await retype(page, 'Mobile', ravi.mobile);
   await press(page, 'Save');
   await readToast(page, 'This mobile number belongs to another customer.');
 
   // What is typed goes with the other cards, but for the number.
-  await type(page, 'Mobile', '6641234567');
-  await type(page, 'Communication email ID', 'asha@rao.example');
+  await retype(page, 'Mobile', '6641234567');
+  await retype(page, 'Communication email ID', 'asha@rao.example');
   await press(page, 'Marketing Communication');
   await press(page, 'Edit');
   await page.getByRole('radio', { name: 'Yes' }).check({ force: true });
@@ -87,7 +80,7 @@ test('a new mobile number is saved after its code, and by no other card before',
   await press(page, 'Contact Details');
   await press(page, 'Edit');
   await choose(page, 'Country Code', '+43');
-  await type(page, 'Mobile', '6641234567');
+  await retype(page, 'Mobile', '6641234567');
   await press(page, 'Save');
   await enterCode(page, '111111');
   await page.getByText('OTP not verified').waitFor();
@@ -107,7 +100,7 @@ test('a new mobile number is saved after its code, and by no other card before',
 
   await press(page, 'Contact Details');
   await press(page, 'Edit');
-  await type(page, 'Communication email ID', ravi.email);
+  await retype(page, 'Communication email ID', ravi.email);
   await press(page, 'Save');
   await page.getByText('Email ID is already registered').waitFor();
   await button(page, 'Cancel').waitFor();
@@ -126,16 +119,15 @@ test('whoever has to prove the identity can change the address', async (t) => {
   await button(page, 'Edit').press('Enter');
   // The keyboard goes on to the first field, not past the card.
   await page.keyboard.press('Tab');
-  const citizenship = await field(page, 'Citizenship');
-  assert(await citizenship.evaluate((input) => input === document.activeElement));
+  await (await field(page, 'Citizenship')).and(page.locator(':focus')).waitFor();
 
-  await type(page, 'Citizenship', 'Swe');
+  await retype(page, 'Citizenship', 'Swe');
   await page.getByText('Please select citizenship from the dropdown').waitFor();
   await page.getByRole('menuitem', { name: 'Sweden' }).waitFor();
   await press(page, 'Save');
   await (await field(page, 'Citizenship')).click();
   await page.getByRole('menuitem', { name: 'Sweden' }).click();
-  await type(page, 'Address line 1', '12 Rose Lane #4');
+  await retype(page, 'Address line 1', '12 Rose Lane #4');
   await page.getByText('Only  -’, /, and . are allowed').waitFor();
 
   // A card that nobody sees would hold the others back without a word.
@@ -145,7 +137,7 @@ test('whoever has to prove the identity can change the address', async (t) => {
   await readToast(page, 'Only  -’, /, and . are allowed');
   await press(page, 'Current Address');
   await press(page, 'Edit');
-  await type(page, 'Address line 1', '12 Rose Lane');
+  await retype(page, 'Address line 1', '12 Rose Lane');
   await checkAccessibility(page);
   await (await field(page, 'ZIP code')).press('Enter');
   await readToast(page, 'Profile Info has been updated successfully');

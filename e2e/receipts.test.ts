@@ -5,7 +5,8 @@ import { openSignedIn, press } from './browser';
 test('a customer who wires the money reads how, and prints the form for the own bank', async (t) => {
   const entry = { path: '/usa/my-transactions', userId: 'karan', width: 390 };
   const { page } = await openSignedIn(t, entry);
-  // The printed page stands in a frame. A browser prints later while that still loads, and names the file for the page.
+  // The printed page stands in a frame. A browser prints later while that still loads, and names the file for
+  // the page.
   await page.addInitScript(() => {
     window.print = () => {
       const { document: page, event } = window.parent;

@@ -1,18 +1,20 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import type { Locator, Page } from 'playwright-core';
 import { checkAccessibility } from './accessibility';
-import { choose, field, openSignedIn, passToast, readToast, type, until } from './browser';
+import {
+  choose,
+  field,
+  openSignedIn,
+  passToast,
+  press,
+  readToast,
+  retype,
+  type,
+  until,
+} from './browser';
 import { home, reachSummary } from './transferSteps';
 
 const path = '/usa/manage-recipients';
-
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
-
-const erase = async (input: Locator, characters: number) => {
-  await input.press('End');
-  for (let left = characters; left; left--) await input.press('Backspace');
-};
 
 test('a recipient at another bank is added with all checks, found, viewed and deleted', async (t) => {
   const { page, service } = await openSignedIn(t, { path });
@@ -40,17 +42,13 @@ test('a recipient at another bank is added with all checks, found, viewed and de
   await press(page, 'Non-Quorlan');
   await type(page, 'Enter IFSC Code', 'HDFC0999999');
   await page.getByText('Please enter valid IFSC code').waitFor();
-  const code = await field(page, 'Enter IFSC Code');
-  await erase(code, 11);
-  await code.pressSequentially('hdfc0000001');
+  await retype(page, 'Enter IFSC Code', 'hdfc0000001');
   await page.getByText('HDFC Bank, Sandoz House, MUMBAI').waitFor();
 
   await type(page, 'Account number', '30214455667');
   await press(page, 'Add Recipient');
   await page.getByText('This account is already one of your recipients.').waitFor();
-  const account = await field(page, 'Account number');
-  await erase(account, 3);
-  await type(page, 'Account number', '999');
+  await retype(page, 'Account number', '30214455999');
   await page.getByText('I hereby confirm').click();
   await page.locator('input[value="nisha"]').waitFor();
   await checkAccessibility(page);
@@ -80,10 +78,8 @@ test('missing relationships are filled in, and saved when the bank says so', asy
   const { page, service } = await openSignedIn(t, { path, userId: 'karan', width: 390 });
   await page.getByText('Please update relationship for all the recipients.').waitFor();
   await press(page, 'Submit');
-  const warning = page.getByRole('alert').getByText('Please update relationship');
-  await warning.waitFor();
-  await passToast(warning);
-  await press(page, 'Relationship of Nisha Shah');
+  await readToast(page, 'Please update relationship');
+  await press(page, 'Relationship of Nisha Shah: none');
   await page.getByRole('menuitem', { name: 'Sister' }).click();
   await page.getByRole('button', { name: 'Relationship of Nisha Shah: Sister' }).waitFor();
 
@@ -135,7 +131,7 @@ test('who is added out of a transfer can be sent to at once', async (t) => {
   await page.waitForURL(/select_account_details/);
   await choose(page, 'Select Recipient', 'Nisha Shah');
   await choose(page, 'Purpose For Transfer', 'Education');
-  await press(page, 'Review');
+  await press(page, 'Review >');
   await page.waitForURL(/confirmation/);
   await press(page, 'Confirm');
   await page.getByRole('radio', { name: 'Pay Using Trustly' }).click();
@@ -163,7 +159,7 @@ test('a transfer does not keep a recipient who was deleted meanwhile', async (t)
   await page.getByText('Deleted successfully').waitFor();
   await page.goBack();
   await page.waitForURL(/select_account_details/);
-  await press(page, 'Review');
+  await press(page, 'Review >');
   await page.getByText('Please select recipient', { exact: false }).waitFor();
   await choose(page, 'Select Recipient', 'Meena Iyer');
 });

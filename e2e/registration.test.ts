@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { checkAccessibility } from './accessibility';
-import { field, openApp, openList, until } from './browser';
+import { field, openApp, openList, retype, until } from './browser';
 
 const pricePath = '/signup/NonLoginCalculation';
 
@@ -12,13 +12,7 @@ async function receives(page: Page, amount: string) {
   await until(async () => assert.equal(await receiver.inputValue(), amount));
 }
 
-async function enterAmount(page: Page, keys: string) {
-  const amount = await field(page, 'You Send');
-  // Nothing can be selected in the field.
-  await amount.press('End');
-  while (await amount.inputValue()) await page.keyboard.press('Backspace');
-  await page.keyboard.type(keys);
-}
+const enterAmount = (page: Page, keys: string) => retype(page, 'You Send', keys);
 
 test('a visitor prices a transfer without signing in', async (t) => {
   const { page, service } = await openApp(t, { path: '/login' });

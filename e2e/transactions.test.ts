@@ -2,11 +2,19 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { checkAccessibility } from './accessibility';
-import { field, openApp, openSignedIn, passToast, pickDay, readToast, until } from './browser';
+import {
+  field,
+  openApp,
+  openSignedIn,
+  passToast,
+  pickDay,
+  press,
+  readToast,
+  retype,
+  until,
+} from './browser';
 
 const path = '/usa/my-transactions';
-
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
 
 const choose = async (page: Page, menu: string, entry: string) => {
   await press(page, menu);
@@ -108,9 +116,7 @@ test('anybody who knows number and user ID can follow a transfer', async (t) => 
   await userId.press('Enter');
   await readToast(page, 'No transfer of this user has this tracking ID.');
 
-  await userId.press('End');
-  for (let left = 'ravi'.length; left; left--) await userId.press('Backspace');
-  await userId.pressSequentially('asha');
+  await retype(page, 'User ID', 'asha');
   await page.getByRole('button', { name: 'Track' }).dblclick();
   await page.getByText('Current status - Paid').waitFor();
   await page.getByLabel('Disbursed to Recipients account: done').waitFor();

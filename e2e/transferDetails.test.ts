@@ -2,11 +2,9 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { checkAccessibility } from './accessibility';
-import { choose, field, openSignedIn, pickDay, until } from './browser';
+import { choose, field, openSignedIn, pickDay, press, until } from './browser';
 
 const path = '/usa/send-money-promo';
-
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
 
 const goOn = async (page: Page) => {
   await press(page, 'Proceed');
@@ -16,7 +14,7 @@ const goOn = async (page: Page) => {
 test('a transfer for a property is declared, refused, changed and reviewed', async (t) => {
   const { page, service } = await openSignedIn(t, { width: 390, path });
   await goOn(page);
-  await press(page, 'Review');
+  await press(page, 'Review >');
   await page.getByText('Please select recipient').waitFor();
   await page.getByText('Please select purpose of transfer').waitFor();
 
@@ -35,7 +33,7 @@ test('a transfer for a property is declared, refused, changed and reviewed', asy
   const check = '/signup/confirmOnetimeTransaction';
   const message = 'This recipient cannot be paid today.';
   service.answer(check, { status: 'fail', message }, { times: 1 });
-  await press(page, 'Review');
+  await press(page, 'Review >');
   await page.getByText(message).waitFor();
   await page.getByRole('button', { name: 'Select Recipient, Lotus Textiles' }).waitFor();
 
@@ -54,7 +52,7 @@ test('a transfer for a property is declared, refused, changed and reviewed', asy
     checked = JSON.stringify(answer);
     return answer;
   });
-  await press(page, 'Review');
+  await press(page, 'Review >');
   await page.waitForURL(/confirmation/);
   assert.match(checked, /"l_fcyAmtWtChrgs":1500,.*"receName":"Vikram Rao"/);
 
@@ -88,7 +86,7 @@ test('an objection to a repeated transfer stands under its field until it is put
 
   await choose(page, 'Purpose For Transfer', 'Education');
   await objection.waitFor({ state: 'detached' });
-  await press(page, 'Review');
+  await press(page, 'Review >');
   await page.waitForURL(/confirmation/);
 });
 
