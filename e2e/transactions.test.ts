@@ -10,7 +10,6 @@ import {
   pickDay,
   press,
   readToast,
-  retype,
   until,
 } from './browser';
 
@@ -116,7 +115,9 @@ test('anybody who knows number and user ID can follow a transfer', async (t) => 
   await userId.press('Enter');
   await readToast(page, 'No transfer of this user has this tracking ID.');
 
-  await retype(page, 'User ID', 'asha');
+  // The field still has the keyboard.
+  for (let left = 'ravi'.length; left; left--) await page.keyboard.press('Backspace');
+  await page.keyboard.type('asha');
   await page.getByRole('button', { name: 'Track' }).dblclick();
   await page.getByText('Current status - Paid').waitFor();
   await page.getByLabel('Disbursed to Recipients account: done').waitFor();

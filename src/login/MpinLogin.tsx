@@ -1,10 +1,11 @@
 import { Component } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { navigate } from '#/core/navigation/NavigationService';
 import { showFailure } from '#/core/screen/failures';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { AppText } from '#/ui/AppText';
+import { hideKeyboard } from '#/ui/focus';
 import { OrangeGradientButton } from '#/ui/OrangeGradientButton';
 import { OtpPinInput } from '#/ui/OtpPinInput';
 import { fontSizes, palette } from '#/ui/styles/palette';
@@ -42,7 +43,7 @@ class MpinLogin extends Component<Props, State> {
     const error = mpinError(mpin);
     this.setState({ error });
     if (error || isBusy) return;
-    Keyboard.dismiss();
+    hideKeyboard();
     this.setState({ isBusy: true });
     try {
       await this.signIn(mpin);

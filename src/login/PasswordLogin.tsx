@@ -1,5 +1,5 @@
 import { Component, createRef } from 'react';
-import { Keyboard, StyleSheet, type TextInput, View } from 'react-native';
+import { StyleSheet, type TextInput, View } from 'react-native';
 import { openSignUp } from '#/chrome/openRegistration';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { navigate } from '#/core/navigation/NavigationService';
@@ -16,7 +16,7 @@ import { beginSignUp } from '#/onboarding/begunSignUp';
 import { AnalyticsTouchable } from '#/ui/AnalyticsTouchable';
 import { AppText } from '#/ui/AppText';
 import { ClickHereMessagePopup } from '#/ui/ClickHereMessagePopup';
-import { holdFocus } from '#/ui/focus';
+import { hideKeyboard } from '#/ui/focus';
 import { IconInField } from '#/ui/IconInField';
 import { InputField } from '#/ui/InputField';
 import { OrangeButton } from '#/ui/OrangeButton';
@@ -103,7 +103,7 @@ class PasswordLogin extends Component<Props, State> {
   onSubmit = async () => {
     if (!this.form.check() || this.state.isBusy) return;
 
-    Keyboard.dismiss();
+    hideKeyboard();
     this.setState({ isBusy: true });
     try {
       await clearStorage();
@@ -149,8 +149,6 @@ class PasswordLogin extends Component<Props, State> {
   async showRefusal(failure: unknown) {
     if (!(failure instanceof LoginRefused)) {
       showFailure(this.context, failure);
-      // Enter has taken it from the field, where it sends the login again.
-      holdFocus();
       return;
     }
     this.form.set({ password: '' });

@@ -1,3 +1,8 @@
+import { Keyboard } from 'react-native';
+
+/** Makes room for what a form leads to, once it is sent. */
+export const hideKeyboard = () => Keyboard.dismiss();
+
 /** A closed dialog of the phone leaves the screen reader where it was. */
 export function holdFocus(): void {}
 

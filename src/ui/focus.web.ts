@@ -6,6 +6,9 @@ document.addEventListener('focusin', ({ target }) => (latest = target));
 
 const isFocusLost = () => document.activeElement === document.body;
 
+/** In the browser that would take the focus from the field that Enter has sent, and where it is typed anew. */
+export const hideKeyboard = () => {};
+
 /**
  * A dialog gives the focus back to what had it when it opened. A field has lost it by then when Enter has
  * sent its form.

@@ -1,5 +1,5 @@
 import { Component, createRef } from 'react';
-import { Keyboard, StyleSheet, type TextInput, View } from 'react-native';
+import { StyleSheet, type TextInput, View } from 'react-native';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import type { AppScreenProps } from '#/core/navigation/types';
 import { Refusal, showFailure } from '#/core/screen/failures';
@@ -12,6 +12,7 @@ import { askAs } from '#/core/transport/csrfToken';
 import { isSuccess } from '#/core/transport/request';
 import { AppText } from '#/ui/AppText';
 import { DarkBlueButton } from '#/ui/DarkBlueButton';
+import { hideKeyboard } from '#/ui/focus';
 import { InputField } from '#/ui/InputField';
 import { PageMeta } from '#/ui/PageMeta';
 import { fontSizes } from '#/ui/styles/palette';
@@ -49,7 +50,7 @@ class TrackTransfer extends Component<Props, State> {
 
   trackButtonPressed = () => {
     if (!this.form.check()) return;
-    Keyboard.dismiss();
+    hideKeyboard();
     void this.track();
   };
 
