@@ -242,10 +242,10 @@ class ManageMyAccounts extends Component<Props, State> {
       const reply = await orNothing(sendChange(this.props.makeAPICall, request));
       if (reply && isDeleted(reply)) {
         this.context.ShowToast({ message: 'Account deleted successfully' });
-        const isLeft = (account: SenderAccountRow) => account !== toDelete;
+        const stays = (account: SenderAccountRow) => account !== toDelete;
         this.setState(({ online, offline }) => ({
-          online: online.filter(isLeft),
-          offline: offline.filter(isLeft),
+          online: online.filter(stays),
+          offline: offline.filter(stays),
         }));
       } else if (reply) {
         this.context.ShowToast(errorToast(reply.message));
