@@ -1,5 +1,6 @@
 import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
-import type { Page } from 'playwright-core';
+import { setTimeout as wait } from 'node:timers/promises';
+import type { CDPSession } from 'playwright-core';
 import { openTab } from '../e2e/browser';
 import { runExpo } from './expo.mjs';
 import { packScripts } from './pack.mjs';
@@ -55,42 +56,77 @@ registerRootComponent(() => createElement(Text, { id: 'hello' }, 'Hello'));
 
 async function prepare(appFolder: string, control: string) {
   const { page, service, close } = await openTab(390, appFolder);
-  /** Gives the time from the visit until the control can be pressed. */
-  const open = async (visited: Page) => {
-    await visited.goto(`${service.address}/login`, { waitUntil: 'commit' });
-    const time = await visited.waitForFunction(timeWhenFree, control, { polling: 'raf' });
-    return (await time.jsonValue()) ?? NaN;
-  };
-  // The service compresses a file when it is first asked for.
-  await open(page);
+  const address = `${service.address}/login`;
+  // The service packs a file when it is first asked for.
+  await page.goto(address);
+  await page.locator(control).waitFor();
+  const browser = await page.context().browser()?.newBrowserCDPSession();
+  if (!browser) throw new Error('The browser has closed.');
 
   /** The time of a visitor who comes for the first time. */
   const measure = async () => {
-    const context = await page.context().browser()?.newContext({ viewport: page.viewportSize() });
-    if (!context) throw new Error('The browser has closed.');
-    const visited = await context.newPage();
-    const phone = await context.newCDPSession(visited);
-    await phone.send('Emulation.setCPUThrottlingRate', { rate: slowPhone.cpu });
-    await phone.send('Network.emulateNetworkConditions', {
+    const { browserContextId } = await browser.send('Target.createBrowserContext');
+    const send = await openPlainPage(browser, browserContextId);
+    await send('Emulation.setCPUThrottlingRate', { rate: slowPhone.cpu });
+    await send('Network.enable');
+    await send('Network.emulateNetworkConditions', {
       offline: false,
       latency: slowPhone.latency,
       downloadThroughput: slowPhone.bytesPerSecond,
       uploadThroughput: slowPhone.bytesPerSecond,
     });
-    const time = await open(visited);
-    await context.close();
+    await send('Page.enable');
+    await send('Page.addScriptToEvaluateOnNewDocument', {
+      source: `(${noteWhenFree.toString()})(${JSON.stringify(control)})`,
+    });
+    await send('Page.navigate', { url: address });
+    let time: unknown;
+    while (typeof time !== 'number') {
+      await wait(100);
+      time = (await send('Runtime.evaluate', { expression: 'usableAt' })).result?.value;
+    }
+    await browser.send('Target.disposeBrowserContext', { browserContextId });
     return time;
   };
   return { measure, close };
 }
 
-/** In the page: the milliseconds since the visit began, once a control shows and lies under nothing else. */
-function timeWhenFree(control: string) {
+interface Answer {
+  id?: number;
+  result?: { result?: { value?: unknown } };
+}
+
+/**
+ * Opens a page that Playwright does not watch. Otherwise the browser notes for each error where it was made, and
+ * reads the whole script again for it, as no visitor's does.
+ */
+async function openPlainPage(browser: CDPSession, browserContextId: string) {
+  const size = { width: 390, height: 800 };
+  const target = { url: 'about:blank', browserContextId, ...size };
+  const { targetId } = await browser.send('Target.createTarget', target);
+  const { sessionId } = await browser.send('Target.attachToTarget', { targetId });
+  let count = 0;
+  return (method: string, params = {}) =>
+    new Promise<NonNullable<Answer['result']>>((resolve) => {
+      const id = ++count;
+      browser.on('Target.receivedMessageFromTarget', function onAnswer({ message }) {
+        const answer: Answer = JSON.parse(message);
+        if (answer.id !== id) return;
+        browser.off('Target.receivedMessageFromTarget', onAnswer);
+        resolve(answer.result ?? {});
+      });
+      const message = JSON.stringify({ id, method, params });
+      void browser.send('Target.sendMessageToTarget', { sessionId, message });
+    });
+}
+
+/** In the page: notes the milliseconds since the visit began, once a control shows and lies under nothing else. */
+function noteWhenFree(control: string) {
   const element = document.querySelector(control);
-  if (!element) return undefined;
-  const { left, top, width, height } = element.getBoundingClientRect();
+  const { left = 0, top = 0, width = 0, height = 0 } = element?.getBoundingClientRect() ?? {};
   const uppermost = document.elementFromPoint(left + width / 2, top + height / 2);
-  return element.contains(uppermost) ? performance.now() : undefined;
+  if (element?.contains(uppermost)) Object.assign(window, { usableAt: performance.now() });
+  else requestAnimationFrame(() => noteWhenFree(control));
 }
 
 const median = (values: number[]) => values.sort((a, b) => a - b)[values.length >> 1] ?? NaN;
