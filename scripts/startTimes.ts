@@ -9,7 +9,7 @@ import { packScripts } from './pack.mjs';
 const emptyPage = '.expo/emptyPage';
 
 const slowPhone = { cpu: 4, latency: 150, bytesPerSecond: 1_600_000 / 8 };
-const ROUNDS = 5;
+const ROUNDS = 11;
 
 /** The milliseconds until the login can be used on a slow phone, and an empty page of this toolkit. */
 export async function measureStart() {
