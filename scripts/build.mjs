@@ -47,6 +47,7 @@ async function exportBrowserApp(options) {
   const start = new Date();
   exportApp(['web'], 'dist', options);
   lightenFirstPage();
+  hastenFirstScript();
   await packScripts('dist');
   // What is changed while the bundler works is newer than the build.
   utimesSync(builtPage, start, start);
@@ -77,8 +78,6 @@ function firstSight() {
 function lightenFirstPage() {
   const page = readFileSync(builtPage, 'utf8');
   const link = (file, mark = '') => `<link rel="later" as="script" href="${file}"${mark}>`;
-  const scripts = scriptsIn('dist');
-  const scriptOf = (name) => scripts.find((file) => basename(file).startsWith(`${name}-`));
   const later = firstScripts.map((name) => `/${scriptOf(name)}`);
   const lighter = page
     .replace(/<script src="([^"]*__common-[^"]*)" defer><\/script>/, (_, file) =>
@@ -86,10 +85,16 @@ function lightenFirstPage() {
     )
     .replace('<div id="root"></div>', () => `<div id="root">${firstSight()}</div>`);
   writeFileSync(builtPage, lighter);
+}
 
-  // Chromium compiles it while it still arrives, and not function by function once the page starts.
-  const first = `dist/${scriptOf('index')}`;
-  writeFileSync(first, `//# allFunctionsCalledOnLoad\n${readFileSync(first, 'utf8')}`);
+/** Has Chromium compile the first script while it still arrives, and not function by function at the start. */
+function hastenFirstScript() {
+  const script = `dist/${scriptOf('index')}`;
+  writeFileSync(script, `//# allFunctionsCalledOnLoad\n${readFileSync(script, 'utf8')}`);
+}
+
+function scriptOf(name) {
+  return scriptsIn('dist').find((file) => nameOf(file) === name);
 }
 
 function hasChanged() {

@@ -57,7 +57,7 @@ registerRootComponent(() => createElement(Text, { id: 'hello' }, 'Hello'));
 async function prepare(appFolder: string, control: string) {
   const { page, service, close } = await openTab(390, appFolder);
   const address = `${service.address}/login`;
-  // The service packs a file when it is first asked for.
+  // The service prepares a file when it is first asked for.
   await page.goto(address);
   await page.locator(control).waitFor();
   const browser = await page.context().browser()?.newBrowserCDPSession();

@@ -28,8 +28,9 @@ export const errorToast = (message?: string): ToastRequest => ({
 });
 
 /**
- * Tells the customer why an attempt has ended, and of a lost answer in the page's own words, if it has any. An
- * attempt whose page was left ends without a word.
+ * Tells the customer why an attempt has ended, and of a lost answer in the page's own words, if it has any and
+ * the usual ones are not up by then; a request's `textIfLost` always takes their place. An attempt whose page was
+ * left ends without a word.
  */
 export function showFailure(
   { ShowToast }: Pick<AppContextValue, 'ShowToast'>,
