@@ -65,10 +65,11 @@ test('the keyboard skips the header, and a low window scrolls its bars away', as
 
   await page.setViewportSize({ width: 640, height: 450 });
   await page.mouse.move(300, 200);
-  await page.mouse.wheel(0, 300);
-  await page.waitForFunction(
-    () => (document.querySelector('[role=banner]')?.getBoundingClientRect().bottom ?? 1) <= 0,
-  );
+  await until(async () => {
+    await page.mouse.wheel(0, 300);
+    const header = await page.getByRole('banner').boundingBox();
+    assert(header && header.y + header.height <= 0);
+  });
 });
 
 test('narrow headers have everything in one menu, between bars that cover nothing', async (t) => {

@@ -58,10 +58,15 @@ test('lists and tips stand at their field at every width and scroll', async (t) 
   for (const width of [1280, 820, 390]) {
     await page.setViewportSize({ width, height: 500 });
     await page.mouse.move(width / 2, 250);
-    await page.mouse.wheel(0, -1000);
-    await until(async () => assert.equal(await scrollOf(field), 0));
-    await page.mouse.wheel(0, 130);
-    await until(async () => assert.notEqual(await scrollOf(field), 0));
+    // The page may still be taking its new width, which moves it once more: hence each turn until it holds.
+    await until(async () => {
+      await page.mouse.wheel(0, -1000);
+      assert.equal(await scrollOf(field), 0);
+    });
+    await until(async () => {
+      await page.mouse.wheel(0, 130);
+      assert.notEqual(await scrollOf(field), 0);
+    });
 
     await field.click();
     await page.getByRole('menuitem', { name: 'Salary' }).waitFor();
