@@ -54,6 +54,11 @@ test('a new mobile number is saved after its code, and by no other card before',
   const [, ravi] = service.bank.customers;
   assert(asha && ravi);
   const oldNumber = asha.mobile;
+  const [other] = await Promise.all([
+    page.context().waitForEvent('page'),
+    page.evaluate((profile) => void window.open(profile), path),
+  ]);
+  await button(other, 'Edit').waitFor();
   await press(page, 'Contact Details');
   await press(page, 'Edit');
   await choose(page, 'Country Code', '+43');
@@ -90,6 +95,19 @@ test('a new mobile number is saved after its code, and by no other card before',
   await enterCode(page, service.bank.oneTimePassword);
   await readToast(page, 'Profile Info has been updated successfully');
   assert.deepEqual([asha.mobile, asha.phoneCode], ['6641234567', '43']);
+
+  // Another tab, which showed the profile before, does not bring back what it held.
+  await press(other, 'Contact Details');
+  await other.getByText('asha@rao.example').waitFor();
+  await press(other, 'Marketing Communication');
+  await press(other, 'Edit');
+  await other.getByRole('radio', { name: 'No' }).check({ force: true });
+  await press(other, 'Save');
+  await readToast(other, 'Profile Info has been updated successfully');
+  assert.deepEqual(
+    [asha.mobile, asha.profile.email, asha.profile.wantsNews],
+    ['6641234567', 'asha@rao.example', false],
+  );
 
   await press(page, 'Account Details');
   await button(page, 'Edit').dblclick();

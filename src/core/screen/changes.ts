@@ -1,9 +1,13 @@
+import { followOtherTabs, tellOtherTabs } from '#/core/platform/otherTabs';
 import type { ApiResponse, MakeAPICall, Request } from '#/core/transport/request';
 import { ask, type AskOptions } from './ask';
 
 const lists = new Set<() => void>();
 
-/** Hears when something is changed by a page that was left meanwhile. The result stops it. */
+const tellLists = () => lists.forEach((onChange) => onChange());
+followOtherTabs(tellLists);
+
+/** Hears when something is changed by a page that was left meanwhile, or in another tab. The result stops it. */
 export function followLateChanges(onChange: () => void) {
   lists.add(onChange);
   return () => void lists.delete(onChange);
@@ -29,7 +33,8 @@ export async function loadAfter(
 
 /**
  * Sends what changes the customer's records. It goes on when the page is left, and then the list that the
- * customer has gone on to loads again (`onLateChange` of `followVisits`). Fails as `ask` does.
+ * customer has gone on to loads again (`onLateChange` of `followVisits`), as those of other tabs do. Fails as
+ * `ask` does.
  */
 export async function sendChange<Answer extends ApiResponse>(
   makeAPICall: MakeAPICall,
@@ -38,6 +43,7 @@ export async function sendChange<Answer extends ApiResponse>(
   try {
     return await ask(makeAPICall, request, { runsToEnd: true });
   } finally {
-    if (makeAPICall.visits?.isAway) lists.forEach((onChange) => onChange());
+    if (makeAPICall.visits?.isAway) tellLists();
+    tellOtherTabs();
   }
 }
