@@ -64,6 +64,11 @@ test('login, sign-up and recovery are pages of their own, for Back and Forward t
   await page.getByText('Send money to India').waitFor({ state: 'detached' });
 
   await page.getByRole('button', { name: 'Trouble Logging In?' }).press('Enter');
+  await page.getByRole('menuitem', { name: 'Forgot User ID?' }).click();
+  await page.getByText('Forgot Your User ID?').waitFor();
+  await page.goBack();
+  await shows('Login');
+  await page.getByRole('button', { name: 'Trouble Logging In?' }).press('Enter');
   await page.getByRole('menuitem', { name: 'Forgot Password?' }).click();
   await page.getByRole('button', { name: 'Cancel' }).click();
   await shows('Login');

@@ -43,3 +43,12 @@ export const openSignUp = () =>
     showScreen: true,
     ...noRecovery,
   });
+
+const openRecovery = (webPage: 'ForgotUserId' | 'ForgotPassword', pane: RegistrationParams) =>
+  navigate(Platform.OS === 'web' ? webPage : 'Registration', { ...noRecovery, ...pane });
+
+/** Opens a way back in. It has an address of its own in the browser too, whose Back leads to the login again. */
+export const openForgotUserId = () => openRecovery('ForgotUserId', { showForgotUserId: true });
+
+export const openForgotPassword = () =>
+  openRecovery('ForgotPassword', { showForgotpassword: true });

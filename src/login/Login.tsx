@@ -8,11 +8,6 @@ import type { TokenOwner } from '#/core/transport/csrfToken';
 import { TabPages } from '#/ui/TabPages';
 import MpinLogin from './MpinLogin';
 import PasswordLogin from './PasswordLogin';
-import type { RegistrationPanes } from './registrationPanes';
-
-interface Props {
-  updateParentState: (panes: Partial<RegistrationPanes>) => void;
-}
 
 interface State {
   /** What the device remembers is known. */
@@ -23,7 +18,7 @@ interface State {
 }
 
 /** The login pane of the registration page: by password and, where one is set, by MPIN. */
-export class Login extends Component<Props, State> {
+export class Login extends Component<object, State> {
   override state: State = { isReady: false };
 
   override componentDidMount() {
@@ -45,12 +40,7 @@ export class Login extends Component<Props, State> {
   override render() {
     const { isReady, rememberedUserId, mpinOwner } = this.state;
     if (!isReady) return null;
-    const passwordLogin = (
-      <PasswordLogin
-        updateParentState={this.props.updateParentState}
-        rememberedUserId={rememberedUserId}
-      />
-    );
+    const passwordLogin = <PasswordLogin rememberedUserId={rememberedUserId} />;
     return (
       <View>
         {Platform.OS !== 'web' && (

@@ -13,7 +13,7 @@ jest.mock('#/core/navigation/NavigationService');
 
 const service = serviceForTests();
 
-const openForm = () => openScreen(() => <PasswordLogin updateParentState={() => {}} />);
+const openForm = () => openScreen(() => <PasswordLogin />);
 
 /** Fills the fields from top to bottom, and sends them. */
 async function send(...texts: string[]) {

@@ -1,6 +1,6 @@
 import { Component, createRef } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
-import { openSignUp } from '#/chrome/openRegistration';
+import { openForgotPassword, openForgotUserId, openSignUp } from '#/chrome/openRegistration';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { navigate } from '#/core/navigation/NavigationService';
 import { Refusal, showFailure } from '#/core/screen/failures';
@@ -37,7 +37,6 @@ import {
   signInByPassword,
 } from './passwordSignIn';
 import { VadBankingLoginPopup } from './panes';
-import type { RegistrationPanes } from './registrationPanes';
 import { wrapPassword } from './signUpDetails';
 import { captchaErrorOf, passwordError, userIdError } from './userIdRules';
 
@@ -46,10 +45,14 @@ const wrongPassword =
 
 const wrongCaptcha = 'You have entered incorrect captcha, Please try again.';
 
+const recoveries = [
+  { label: 'Forgot User ID?', onSelect: openForgotUserId },
+  { label: 'Forgot Password?', onSelect: openForgotPassword },
+];
+
 interface Props extends ScreenWrapperProps {
   /** The e-mail id of the last login on this device. */
   rememberedUserId?: string;
-  updateParentState: (panes: Partial<RegistrationPanes>) => void;
 }
 
 interface Entries {
@@ -192,28 +195,6 @@ class PasswordLogin extends Component<Props, State> {
     openSignUp();
   };
 
-  gotoSignupPage = () => {
-    this.props.updateParentState({
-      SignUpView: true,
-      showForgotpassword: false,
-      showForgotUserId: false,
-      showUserIdLocked: false,
-    });
-  };
-
-  recoveries = [
-    {
-      label: 'Forgot User ID?',
-      onSelect: () =>
-        this.props.updateParentState({ showForgotUserId: true, showForgotpassword: false }),
-    },
-    {
-      label: 'Forgot Password?',
-      onSelect: () =>
-        this.props.updateParentState({ showForgotUserId: false, showForgotpassword: true }),
-    },
-  ];
-
   override render() {
     const { measure } = this.props;
     const { isRemembered, isBusy, popup, waiting, captcha, visibleModal } = this.state;
@@ -256,9 +237,9 @@ class PasswordLogin extends Component<Props, State> {
           />
         )}
         <View style={styles.links}>
-          <HelpMenu title="Trouble Logging In?" choices={this.recoveries} />
+          <HelpMenu title="Trouble Logging In?" choices={recoveries} />
           <View style={styles.divider} />
-          <AnalyticsTouchable nativeID="login_new_user_sign_up" onPress={this.gotoSignupPage}>
+          <AnalyticsTouchable nativeID="login_new_user_sign_up" onPress={openSignUp}>
             <AppText style={styles.link}>{messages.SIGN_UP}</AppText>
           </AnalyticsTouchable>
         </View>

@@ -177,7 +177,7 @@ class Registration extends Component<Props, State> {
     };
     switch (pane) {
       case 'login':
-        return <Login key={this.state.departures} updateParentState={this.updateState} />;
+        return <Login key={this.state.departures} />;
       case 'signUp':
         return (
           <SignUpForm
