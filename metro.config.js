@@ -25,10 +25,7 @@ config.resolver.assetExts.push('woff2');
 /** Parts of libraries that the browser app never runs. */
 const unusedInBrowser = new RegExp(
   `/(${[
-    ...['AnimatedFlatList', 'AnimatedSectionList', 'AnimatedMock', 'AnimatedTracking'],
-    ...['SpringAnimation', 'SpringConfig', 'DecayAnimation', 'AnimatedAddition'],
-    ...['AnimatedSubtraction', 'AnimatedMultiplication', 'AnimatedDivision', 'AnimatedModulo'],
-    ...['AnimatedDiffClamp', 'SlideInMenu', 'SwitchRouter'],
+    ...['SlideInMenu', 'SwitchRouter'],
     ...['StaticNavigation', 'createStaticNavigation', 'createStandardNavigationFactories'],
     ...['getStateFromPath', 'getPathFromState', 'getPatternParts', 'validatePathConfig'],
     ...['Link', 'useLinkBuilder', 'useLinkProps', 'useLinkTo', 'useRoutePath', 'useStateForPath'],
@@ -38,6 +35,10 @@ const unusedInBrowser = new RegExp(
 /** It checks styles while somebody develops. */
 const unusedInBuild = /\/react-native-web\/dist\/exports\/StyleSheet\/validate\.js$/;
 
+/** The browser moves things by a small module of the app's own, as the toolkit's is heavy. */
+const toolkitAnimations = /\/react-native-web\/dist\/exports\/Animated\/index\.js$/;
+const ownAnimations = `${__dirname}/src/ui/animated.tsx`;
+
 config.resolver.resolveRequest = (context, name, platform) => {
   if (platform !== 'web') return context.resolveRequest(context, name, platform);
   // The built file of the menu kit brings all of React Native into the browser. Its sources do not,
@@ -45,6 +46,7 @@ config.resolver.resolveRequest = (context, name, platform) => {
   const wanted = name === 'react-native-popup-menu' ? `${name}/src` : name;
   const found = context.resolveRequest(context, wanted, platform);
   const file = found.filePath ?? '';
+  if (toolkitAnimations.test(file)) return { ...found, filePath: ownAnimations };
   const isUnused = unusedInBrowser.test(file) || (!context.dev && unusedInBuild.test(file));
   return isUnused ? { type: 'empty' } : found;
 };
