@@ -1,15 +1,17 @@
 import { spawnSync } from 'node:child_process';
 import { useLocalSettings } from './settings.mjs';
 
+// This machine's settings fit the local service alone: a build for a real one stops at what it lacks.
+// They are there before anybody asks whether the last build is older.
+const { EXPO_PUBLIC_SERVICE_URL = '', EXPO_PUBLIC_HOME_PAGE = '' } = process.env;
+const isForRealService = [EXPO_PUBLIC_SERVICE_URL, EXPO_PUBLIC_HOME_PAGE].some((address) =>
+  /^https:/i.test(address),
+);
+if (isForRealService) process.env.EXPO_NO_DOTENV = '1';
+else useLocalSettings();
+
 /** Runs the bundler to its end, and ends with it when it fails. A quiet one speaks only then. */
 export function runExpo(args, { isQuiet = false } = {}) {
-  // This machine's settings fit the local service alone: a build for a real one stops at what it lacks.
-  const { EXPO_PUBLIC_SERVICE_URL = '', EXPO_PUBLIC_HOME_PAGE = '' } = process.env;
-  const isForRealService = [EXPO_PUBLIC_SERVICE_URL, EXPO_PUBLIC_HOME_PAGE].some((address) =>
-    /^https:/i.test(address),
-  );
-  if (isForRealService) process.env.EXPO_NO_DOTENV = '1';
-  else useLocalSettings();
   const { status, stdout, stderr } = spawnSync(
     process.execPath,
     ['node_modules/expo/bin/cli', ...args],
