@@ -1,3 +1,4 @@
+import { changeOwnSession } from '#/core/store/ownSession';
 import { callApi } from '#/core/transport/callApi';
 import { Types, type ApiResponse, type Request } from '#/core/transport/request';
 import { RequestRunner } from './requestRunner';
@@ -7,7 +8,7 @@ const send = jest.mocked(callApi);
 
 const request = (): Request<ApiResponse> => ({ url: '/x', type: Types.POST, payload: {} });
 
-function start() {
+function start({ isLeft = false } = {}) {
   const calls: unknown[][] = [];
   const note =
     (name: string) =>
@@ -17,7 +18,7 @@ function start() {
     setLoading: note('loading'),
     keep: note('keep'),
     ShowToast: ({ message }) => calls.push(['toast', message]),
-    isLeft: () => false,
+    isLeft: () => isLeft,
     signOut: note('signOut'),
   });
   return { runner, calls, note };
@@ -101,6 +102,21 @@ test.each([
   await runner.run(request(), { onSuccess: note('onSuccess'), onError: note('onError') });
   expect(calls.filter(([name]) => name !== 'loading')).toEqual(expected);
   expect(calls).toContainEqual(['loading', false]);
+});
+
+test.each([
+  ['who has left a login hears nothing of a refusal', false, [['onError', { code: 401 }]]],
+  [
+    'a customer is signed out by it on any page',
+    true,
+    [['toast', 'Logged out due to inactivity'], ['signOut']],
+  ],
+])('%s', async (_case, isSignedIn, expected) => {
+  changeOwnSession({ isSignedIn });
+  const { runner, calls, note } = start({ isLeft: true });
+  send.mockResolvedValue({ code: 401 });
+  await runner.run(request(), { onError: note('onError') });
+  expect(calls.filter(([name]) => name !== 'loading')).toEqual(expected);
 });
 
 test('a request with words of its own for a lost answer is told with them, whatever was lost', async () => {

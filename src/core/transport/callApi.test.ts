@@ -143,11 +143,14 @@ test('without a connection the code is 498, after 80 seconds 9999', async () => 
   expect(await call()).toEqual({ code: 498 });
 
   jest.useFakeTimers();
-  fetchMock.mockImplementationOnce(
-    (_, init) =>
-      new Promise((_resolve, reject) =>
-        init?.signal?.addEventListener('abort', () => reject(new Error())),
-      ),
+  // The answer has begun, and does not end.
+  fetchMock.mockImplementationOnce(async (_, init) =>
+    Object.assign(new Response(), {
+      text: () =>
+        new Promise((_resolve, reject) =>
+          init?.signal?.addEventListener('abort', () => reject(new Error())),
+        ),
+    }),
   );
   const late = call();
   await jest.advanceTimersByTimeAsync(79_000);
