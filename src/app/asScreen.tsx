@@ -15,9 +15,17 @@ export interface RouteProps {
   route: RouteProp<ParamListBase>;
 }
 
-type Listeners = Record<'focus' | 'blur', Set<() => void>>;
+type FocusEvent = 'focus' | 'blur';
 
-const tell = (listeners: Set<() => void>) => [...listeners].forEach((listener) => listener());
+interface Listeners extends Record<FocusEvent, Set<() => void>> {
+  /** What the page has heard last, for a part of it that mounts later. */
+  told?: FocusEvent;
+}
+
+function tell(listeners: Listeners, event: FocusEvent) {
+  listeners.told = event;
+  [...listeners[event]].forEach((listener) => listener());
+}
 
 /** What navigators mount for a page: its screen, given the app's own navigation properties. */
 export function asScreen<Name extends PageName>(name: Name) {
@@ -32,6 +40,7 @@ export function asScreen<Name extends PageName>(name: Name) {
       },
       addListener: (event, callback) => {
         listeners[event].add(callback);
+        if (listeners.told === event) callback();
         return () => void listeners[event].delete(callback);
       },
     }));
@@ -74,6 +83,6 @@ const InFront = ({ children }: { children: ReactNode }) => (
  */
 function FocusEvents({ listeners }: { listeners: Listeners }) {
   const isFocused = useIsFocused();
-  useEffect(() => tell(isFocused ? listeners.focus : listeners.blur), [isFocused, listeners]);
+  useEffect(() => tell(listeners, isFocused ? 'focus' : 'blur'), [isFocused, listeners]);
   return null;
 }

@@ -69,3 +69,14 @@ test('the menu is away only while a partner has the page in front', async () => 
   await press('My Txn', 'tab');
   await screen.findByRole('button', { name: 'Menu' });
 });
+
+test('the menu leads from the requests for money to the recipients, also while their page shows', async () => {
+  await openPhone();
+  await press('Login');
+  await signIn(service());
+  await act(async () => navigate('MyRecipientList', { showScreen: '1' }));
+  await screen.findByLabelText('What to do with Meena Iyer');
+  await press('Menu');
+  await press(/Recipients/);
+  await screen.findByLabelText('What to do with Lotus Textiles');
+});

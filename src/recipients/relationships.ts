@@ -5,7 +5,7 @@ import { rowsOf } from '#/core/transport/rows';
 import { relationShipData } from './recipientRequests';
 
 /** What a recipient can be to the customer; none when the service does not say. */
-async function askRelationships(makeAPICall: MakeAPICall): Promise<string[]> {
+export async function askRelationships(makeAPICall: MakeAPICall): Promise<string[]> {
   const { custId } = await readCustomer();
   const reply = await askOrNothing(makeAPICall, relationShipData(custId), { isSilent: true });
   const rows = rowsOf(reply?.result, ['RELATIONDESC']);

@@ -7,15 +7,15 @@ import { readCustomer, type Customer } from '#/core/customer';
 import type { AppScreenProps } from '#/core/navigation/types';
 import { askOrNothing, orNothing, type AskOptions } from '#/core/screen/ask';
 import { afterChange, loadAfter, sendChange } from '#/core/screen/changes';
-import { errorToast, Refusal, showFailure } from '#/core/screen/failures';
+import { errorToast, showFailure } from '#/core/screen/failures';
 import { followVisits } from '#/core/screen/followVisits';
 import { readSentTransfers, tellSentTransfers } from '#/payment/sentTransfers';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { LatestRequest } from '#/core/screen/LatestRequest';
+import { loadList, type LoadedList } from '#/core/screen/loadList';
 import { oneAtATime } from '#/core/screen/oneAtATime';
 import { messages } from '#/core/tables/messages';
 import { isSuccess, type ApiResponse, type Request } from '#/core/transport/request';
-import { refusesList, rowsOf } from '#/core/transport/rows';
 import { QuickwireTransferSteps } from '#/receipts/QuickwireTransferSteps';
 import { ReceiptPopup } from '#/receipts/ReceiptPopup';
 import { addRemoveFavourite, viewReceipt, type ReceiptData } from '#/receipts/receiptRequests';
@@ -23,13 +23,11 @@ import { TidalReceiptPopup } from '#/receipts/wire/TidalReceiptPopup';
 import { hasCompleteDetails } from '#/sendmoney/customerDetails';
 import { FixedRupeeAlert } from '#/sendmoney/FixedRupeeAlert';
 import { doRepeatTransaction } from '#/sendmoney/repeatTransfer';
-import { AppText } from '#/ui/AppText';
 import { DeleteConfirmPopup } from '#/ui/DeleteConfirmPopup';
-import { RetryNotice } from '#/ui/RetryNotice';
+import { EmptyList } from '#/ui/EmptyList';
 import { SearchField } from '#/ui/SearchField';
 import { SelectBox } from '#/ui/SelectBox';
 import { contentStyles } from '#/ui/styles/contentStyles';
-import { fontSizes } from '#/ui/styles/palette';
 import { isNarrow, responsive } from '#/ui/styles/responsive';
 import { type MenuContextProps, withMenuContext } from '#/ui/withMenuContext';
 import { EStatementForm } from './EStatementForm';
@@ -50,13 +48,9 @@ interface OpenReceipt {
   customer: Customer;
 }
 
-interface State {
+interface State extends LoadedList<TransactionRecord> {
   /** The view that is chosen: "All", "Favourites" or "Statements". */
   selectedTab: string;
-  /** Absent until they have come. */
-  transactions?: TransactionRecord[];
-  /** The last attempt to load them has failed. */
-  hasFailed: boolean;
   /** What stands in the search field. */
   searchVariable: string;
   /** What narrows the list. Another view shows whole until the text changes again. */
@@ -118,26 +112,19 @@ class MyTransaction extends Component<Props, State> {
       selectedTab === 'All'
         ? GetAllTransactionList(customer)
         : GetFavoriteTransactionList(customer);
-    try {
-      const reply = await this.lists.ask(request, options);
-      if (!reply) return;
-      if (refusesList(reply)) throw new Refusal(reply.message);
-      const transactions = rowsOf(reply.result, [
-        ...(['TRACKNO', 'NAME', 'AMOUNT', 'FAVOURITETXN'] as const),
-        ...(['STATDESC', 'STATCODE', 'PRODUCTDESC'] as const),
-      ]);
-      this.setState({ transactions, hasFailed: false });
-      // The whole list says what became of each transfer.
-      if (selectedTab === 'All') void tellSentTransfers(sentBefore);
-    } catch (failure) {
-      if (!options?.isUntold) showFailure(this.context, failure);
-      this.setState({ hasFailed: true });
-    }
+    const texts = [
+      ...(['TRACKNO', 'NAME', 'AMOUNT', 'FAVOURITETXN'] as const),
+      ...(['STATDESC', 'STATCODE', 'PRODUCTDESC'] as const),
+    ];
+    const list = await loadList(this, request, texts, options);
+    if (list) this.setState(list);
+    // The whole list says what became of each transfer.
+    if (list?.rows && selectedTab === 'All') void tellSentTransfers(sentBefore);
   };
 
   clickOnTabs = (selectedTab: string) => {
     this.lists.overtake();
-    const none = { transactions: undefined, searched: '', hasFailed: false };
+    const none = { rows: undefined, searched: '', hasFailed: false };
     this.setState({ selectedTab, ...none }, () => void this.load());
   };
 
@@ -164,8 +151,8 @@ class MyTransaction extends Component<Props, State> {
 
   /** What was done shows at once, also when the list after it gets lost. */
   showChange(changed: TransactionRecord, change: TransactionRecord) {
-    this.setState(({ transactions }) => ({
-      transactions: transactions?.map((row) => (row === changed ? { ...row, ...change } : row)),
+    this.setState(({ rows }) => ({
+      rows: rows?.map((row) => (row === changed ? { ...row, ...change } : row)),
     }));
   }
 
@@ -278,29 +265,26 @@ class MyTransaction extends Component<Props, State> {
   }
 
   renderList() {
-    const { transactions = [], searched } = this.state;
+    const { rows = [], searched, selectedTab } = this.state;
     return (
       <TransactionListMobile
-        transactions={findTransactions(transactions, searched)}
-        empty={this.renderEmpty()}
+        transactions={findTransactions(rows, searched)}
+        empty={
+          <EmptyList
+            list={this.state}
+            text={
+              selectedTab === 'Favourites'
+                ? 'No transaction set as favourite'
+                : 'Currently there are no transactions'
+            }
+            onTryAgain={() => void this.load()}
+          />
+        }
         onPressCancel={(toCancel) => this.setState({ toCancel })}
         doRepeatTransaction={this.repeatTransaction}
         onClickReceipt={this.showReceipt}
         addRemoveFavourite={this.changeFavourite}
       />
-    );
-  }
-
-  renderEmpty() {
-    const { transactions, selectedTab, hasFailed } = this.state;
-    if (hasFailed && !transactions?.length) return <RetryNotice onPress={() => void this.load()} />;
-    if (!transactions) return undefined;
-    return (
-      <AppText aria-live="polite" style={styles.empty}>
-        {selectedTab === 'Favourites'
-          ? 'No transaction set as favourite'
-          : 'Currently there are no transactions'}
-      </AppText>
     );
   }
 
@@ -342,7 +326,6 @@ const styles = StyleSheet.create({
   view: { flexGrow: 1, flexBasis: '100%' },
   wideView: { flexGrow: 0, flexBasis: 220 },
   search: { flexGrow: 1, flexBasis: 280, minWidth: 0 },
-  empty: { paddingVertical: 48, textAlign: 'center', fontSize: fontSizes.body },
 });
 
 export default hocComponentFetcherWithLoader()(withMenuContext(MyTransaction));

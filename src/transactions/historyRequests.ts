@@ -3,6 +3,7 @@ import type { ServiceId } from '#/core/store/deviceStore';
 import { serviceNames } from '#/core/tables/serviceNames';
 import { encodeBase64 } from '#/core/transport/encodeBase64';
 import { post, type ApiResponse } from '#/core/transport/request';
+import type { ListReply } from '#/core/transport/rows';
 
 /** One transfer in the lists of the customer's transfers. */
 export interface TransactionRecord {
@@ -22,19 +23,15 @@ export interface TransactionRecord {
   BENEID?: ServiceId;
 }
 
-interface TransactionList extends ApiResponse {
-  result?: TransactionRecord[];
-}
-
 export const GetAllTransactionList = ({ instId, custId }: Customer) =>
-  post<TransactionList>(
+  post<ListReply<TransactionRecord>>(
     '/managetransactions/myAllTransList',
     { instanceId: instId, custId },
     serviceNames.ALL_TRANSACTION_LIST,
   );
 
 export const GetFavoriteTransactionList = (customer: Customer) =>
-  post<TransactionList>(
+  post<ListReply<TransactionRecord>>(
     '/managetransactions/myFavouritesTransList',
     ownerOf(customer),
     serviceNames.FAV_TRANSACTION,
@@ -42,7 +39,7 @@ export const GetFavoriteTransactionList = (customer: Customer) =>
 
 /** The transfers that came from recurring orders. No page asks for them. */
 export const GetRecurringTransactionList = (customer: Customer) =>
-  post<TransactionList>(
+  post<ListReply<TransactionRecord>>(
     '/managetransactions/myRecurringTransList',
     ownerOf(customer),
     serviceNames.RECURRING_TRANSACTION,

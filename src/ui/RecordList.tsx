@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
-import { Platform, useWindowDimensions, View } from 'react-native';
+import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { GrowingList } from './GrowingList';
 import type { GrowingListProps } from './growingRows';
 import { Pager } from './Pager';
 import { Table, type Column } from './Table';
 
-interface Props<Row> extends GrowingListProps<Row> {
+interface Props<Row> extends Omit<GrowingListProps<Row>, 'first' | 'step'> {
   /** What a screen reader calls the list. */
   accessibilityLabel: string;
   keyOf: (row: Row, index: number) => string | number;
@@ -22,12 +22,13 @@ const TABLE_WIDTH = 1280;
  * the browser they come in pages of ten: in a table where there is room for one, else one below another.
  */
 export function RecordList<Row>({ accessibilityLabel, columns, ...list }: Props<Row>) {
-  const { rows, renderRow, keyOf, header, footer, empty, source, style } = list;
+  const { rows, renderRow, keyOf, header, footer, empty, source } = list;
   const { width } = useWindowDimensions();
   const [wanted, setWanted] = useState({ source, page: 0 });
   if (wanted.source !== source) setWanted({ source, page: 0 });
   const box = useRef<View>(null);
-  if (Platform.OS !== 'web') return <GrowingList {...list} />;
+  const style = [list.style, styles.list];
+  if (Platform.OS !== 'web') return <GrowingList {...list} first={8} step={4} style={style} />;
 
   // The last row of a page can go.
   const page = Math.max(Math.min(wanted.page, Math.ceil(rows.length / PAGE_SIZE) - 1), 0);
@@ -69,3 +70,5 @@ export function RecordList<Row>({ accessibilityLabel, columns, ...list }: Props<
     </View>
   );
 }
+
+const styles = StyleSheet.create({ list: { gap: 16 } });

@@ -1,6 +1,11 @@
 import { type ApiResponse, isSuccess } from './request';
 
-type TextField<Row> = {
+export interface ListReply<Row> extends ApiResponse {
+  result?: Row[] | null;
+}
+
+/** The names of the fields that are texts. */
+export type TextField<Row> = {
   [Name in keyof Row]-?: Row[Name] extends string | undefined ? Name : never;
 }[keyof Row];
 
@@ -27,10 +32,7 @@ export const textsOf = (list: readonly string[] | null | undefined): string[] =>
     .filter((text) => text !== undefined);
 
 /** Whether an answer brings a refusal in place of a list. Some lists come without a status. */
-export const refusesList = ({
-  status,
-  result,
-}: ApiResponse & { result?: readonly unknown[] | null }): boolean =>
+export const refusesList = ({ status, result }: ListReply<unknown>): boolean =>
   status != null && !isSuccess(status) && itemsOf(result).length === 0;
 
 const itemsOf = <Item>(list: readonly Item[] | null | undefined): readonly Item[] =>

@@ -2,6 +2,7 @@ import type { ServiceId } from '#/core/store/deviceStore';
 import { serviceNames } from '#/core/tables/serviceNames';
 import { encodeBase64 } from '#/core/transport/encodeBase64';
 import { post, type ApiResponse } from '#/core/transport/request';
+import type { ListReply } from '#/core/transport/rows';
 
 export interface RecipientListRow {
   BENEID?: ServiceId;
@@ -42,10 +43,6 @@ export interface RecipientDetailsRecord extends ApiResponse {
   BENERELATION?: string | null;
   EMAIL?: string;
   CITYDESC?: string;
-}
-
-export interface ListReply<Row> extends ApiResponse {
-  result?: Row[];
 }
 
 export const GetMyRecipientList = (custId?: ServiceId, instanceId?: ServiceId) =>
