@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { checkAccessibility } from './accessibility';
-import { choose, field, openApp, openSignedIn, readToast, retype } from './browser';
+import { choose, field, openApp, openSignedIn, readStore, readToast, retype } from './browser';
 import { enterCode, enterLogin } from './signIn';
 
 const path = '/usa/profile';
@@ -95,6 +95,9 @@ test('a new mobile number is saved after its code, and by no other card before',
   await enterCode(page, service.bank.oneTimePassword);
   await readToast(page, 'Profile Info has been updated successfully');
   assert.deepEqual([asha.mobile, asha.phoneCode], ['6641234567', '43']);
+  // The code for a new MPIN goes there, too.
+  const known = await readStore(page, ['Mpin_mobile_number']);
+  assert.deepEqual(Object.values(known), ['6641234567']);
 
   // Another tab, which showed the profile before, does not bring back what it held.
   await press(other, 'Contact Details');

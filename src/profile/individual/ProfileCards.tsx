@@ -10,7 +10,7 @@ import { type Form, formOf, newForm } from '#/core/screen/form';
 import type { ScreenWrapperProps } from '#/core/screen/hoc';
 import { LatestRequest } from '#/core/screen/LatestRequest';
 import { oneAtATime } from '#/core/screen/oneAtATime';
-import { getPrefData } from '#/core/store/deviceStore';
+import { getPrefData, storePrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { messages } from '#/core/tables/messages';
 import { isSuccess } from '#/core/transport/request';
@@ -165,6 +165,8 @@ export class ProfileCards extends Component<Props, State> {
         throw new Refusal('Email ID is already registered');
       }
       this.showSaved({ ...values, email: email?.toLowerCase() || values.email });
+      // The code for a new MPIN goes to this number.
+      storePrefData(StorageKey.MOBILE_MPIN, values.mobileNumber);
       if (lacksOccupation(profile) && values.occupId != null) {
         this.setState({ isOccupationNew: true });
       }
