@@ -34,9 +34,12 @@ test('a session that is still open ends at the service, and its customer is forg
     customerLoginType: true,
   });
   await waitFor(async () => expect(await getPrefData('auth_token')).toBeUndefined());
-  expect(service().requests).toMatchObject([
-    { path: '/signup/logoutApplication', headers: { authorization: `Bearer ${token}` } },
-  ]);
+  // The service hears of it after the device.
+  await waitFor(() =>
+    expect(service().requests).toMatchObject([
+      { path: '/signup/logoutApplication', headers: { authorization: `Bearer ${token}` } },
+    ]),
+  );
 });
 
 test('a session that another tab has begun stays, and nothing is sent', async () => {
