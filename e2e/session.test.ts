@@ -23,6 +23,7 @@ test('ten idle minutes sign the customer out, at the service too', async (t) => 
   const signedOut = page.waitForResponse(/logoutApplication/);
   await page.clock.fastForward('01:00');
   await page.waitForURL(/logout/);
+  await page.getByText('after 10 minutes without activity').waitFor();
   await (await signedOut).finished();
   await page.goto(new URL('/usa/my-transactions', page.url()).href);
   await page.waitForURL(/registration/);

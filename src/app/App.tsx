@@ -15,7 +15,7 @@ import { keepPresses } from './keepPresses';
 import { Loader } from '#/ui/Loader';
 import { onPageChange, watchWindow } from '#/core/screen/signedInFooter';
 import { Toast } from './Toast';
-import { endOwnSession, isSessionLost, takeUpSession } from '#/core/session';
+import { endOwnSession, isSessionFresh, isSessionLost, takeUpSession } from '#/core/session';
 import { storePrefData } from '#/core/store/deviceStore';
 import { ownSession } from '#/core/store/ownSession';
 import { StorageKey } from '#/core/store/storageKeys';
@@ -75,12 +75,12 @@ export class App extends Component<Props, State> {
 
   /** The inactivity watcher calls it when time runs out, and again at the next touch, with nothing left to end. */
   logoutUser = async () => {
-    if ((await endOwnSession()) && ownSession.isSignedIn) navigate('Logout');
+    if ((await endOwnSession()) && ownSession.isSignedIn) navigate('Logout', { wasIdle: true });
   };
 
-  /** The sign-out page leaves a session alone that is not its own. */
+  /** The sign-out page leaves a session alone that is not its own. Idle tabs end together. */
   leaveLostSession = async () => {
-    if (await isSessionLost()) navigate('Logout');
+    if (await isSessionLost()) navigate('Logout', { wasIdle: !isSessionFresh() });
   };
 
   onNavigate = (routeName: string) => {

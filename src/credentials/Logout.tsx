@@ -10,6 +10,7 @@ import { openAddress } from '#/core/platform/openAddress';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { endOwnSession } from '#/core/session';
 import { clearStorage } from '#/core/store/clearStorage';
+import { appConstants } from '#/core/tables/appConstants';
 import { webPages } from '#/core/tables/links';
 import { messages } from '#/core/tables/messages';
 import { AnalyticsTouchable } from '#/ui/AnalyticsTouchable';
@@ -19,7 +20,16 @@ import { fontSizes, palette } from '#/ui/styles/palette';
 import { isNarrow } from '#/ui/styles/responsive';
 import { ThumbsUp } from './ThumbsUp';
 
+declare module '#/core/navigation/types' {
+  interface RouteParams {
+    /** Nobody has used the app for its idle minutes. */
+    Logout: { wasIdle?: boolean };
+  }
+}
+
 type Props = AppScreenProps<'Logout'> & ScreenWrapperProps;
+
+const idleMinutes = appConstants.APP_TIMEOUT / 60_000;
 
 /** Where every sign-out ends: closes what is still open of the session, and leads back to the login. */
 class Logout extends Component<Props> {
@@ -38,7 +48,7 @@ class Logout extends Component<Props> {
   }
 
   override render() {
-    const { navigation, makeAPICall, measure } = this.props;
+    const { navigation, makeAPICall, measure, params } = this.props;
     const isWide = !isNarrow(measure);
     return (
       <SignedOutPage
@@ -53,6 +63,11 @@ class Logout extends Component<Props> {
             <AppText style={styles.thanks}>Thank you for using Tarvelo</AppText>
           </View>
           <View style={[styles.feedback, isWide && styles.half]}>
+            {params.wasIdle && (
+              <AppText role="alert" style={styles.text}>
+                {`You were logged out for your safety after ${idleMinutes} minutes without activity.`}
+              </AppText>
+            )}
             <DarkBlueButton containerStyle={styles.login} onPress={openLogin}>
               Back To Login
             </DarkBlueButton>
