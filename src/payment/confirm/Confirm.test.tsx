@@ -20,7 +20,7 @@ async function enterCode() {
   const asha = signInAsha(service());
   const price = priceTransfer(service().bank.prices, asha, { amount: 1000 });
   storeValues({
-    currencyConverter: snapshotOf({ ...price, prefRateFlag: 'N' }),
+    currencyConverter: snapshotOf({ ...price, prefRateFlag: 'N', promoCode: 'DIWALI' }),
     sender_amount_without_promo: 1000,
     bene_id: 'P1001',
     delivery_mode: 200001,
@@ -43,7 +43,8 @@ const submit = () => userEvent.press(screen.getByText(messages.CONFIRM));
 
 test('a transfer that the service refuses in the end can be changed', async () => {
   const { navigate, toasts } = await enterCode();
-  screen.getByText('You send EUR 1000.00 to Vikram Rao XXXX4567. The recipient gets INR 89798.75.');
+  const received = 'INR 89798.75, and what your promo code DIWALI adds';
+  screen.getByText(`You send EUR 1000.00 to Vikram Rao XXXX4567. The recipient gets ${received}.`);
   service().answer(confirmation, { status: 'fail', message: 'Not to this account.' });
   await submit();
   await waitFor(() => expect(navigate).toHaveBeenCalledWith('SelectAccountDetails'));

@@ -63,6 +63,8 @@ export class CurrencyConverterHeader extends Component<Props, State> {
   onlyPromo = false;
   /** The product of the stored price. A price that is asked for without a transfer may name none. */
   product?: ServiceId;
+  /** The promo code of the transfer. What it adds is not in the prices that are asked for here. */
+  promoCode?: string | null;
 
   override componentDidMount() {
     void this.open();
@@ -81,6 +83,7 @@ export class CurrencyConverterHeader extends Component<Props, State> {
     this.onlyPromo = (await getPrefData(StorageKey.ONLY_PROMO)) ?? false;
     const { senderAmt = '', receiverAmt = '', productId } = stored ?? {};
     this.product = productId;
+    this.promoCode = stored?.landingBeanObj?.promoCode;
     // Together: the fields open with the sender, and nothing typed is replaced afterwards.
     this.setState({
       sender,
@@ -108,7 +111,8 @@ export class CurrencyConverterHeader extends Component<Props, State> {
       if (!isSuccess(status) || obj?.l_fcyAmtWtChrgs == null || obj.l_lcyAmtWtChrgs == null) {
         throw new Refusal(message);
       }
-      const price = { ...obj, l_prodID: Number(obj.l_prodID) ? obj.l_prodID : this.product };
+      const { product, promoCode } = this;
+      const price = { ...obj, l_prodID: Number(obj.l_prodID) ? obj.l_prodID : product, promoCode };
       storePlainPrice(price, this.onlyPromo);
       // Both: with the fee, typed rupees do not arrive as they were typed.
       const senderAmt = twoDecimals(price.l_fcyAmtWtChrgs);

@@ -3,6 +3,7 @@ import { ask } from '#/core/screen/ask';
 import { Refusal } from '#/core/screen/failures';
 import { messages } from '#/core/tables/messages';
 import { isSuccess, type MakeAPICall, type Request } from '#/core/transport/request';
+import { gainIn } from '#/core/transfer/landingInfoBean';
 import type { RecipientAccount } from '#/sendmoney/details/transactionDetailsRequests';
 import { recipientText } from '#/sendmoney/details/transferDetails';
 import { CodeDialog } from '#/ui/CodeDialog';
@@ -31,7 +32,9 @@ export function TransactionOtpPopup({
 }: Props) {
   const { sender, snapshot } = transfer;
   const paid = `${snapshot.currencyode} ${twoDecimals(snapshot.senderAmt)}`;
-  const received = `INR ${twoDecimals(snapshot.receiverAmt)}`;
+  const { promoCode, ...price } = snapshot.landingBeanObj ?? {};
+  const extra = promoCode && !gainIn(price) ? `, and what your promo code ${promoCode} adds` : '';
+  const received = `INR ${twoDecimals(snapshot.receiverAmt)}${extra}`;
   const send = async (request: Request, refusal?: string) => {
     const { status, message } = await ask(makeAPICall, request, { isSilent: true });
     if (!isSuccess(status)) throw new Refusal(refusal ?? message);

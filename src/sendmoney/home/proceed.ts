@@ -52,8 +52,8 @@ export async function registerTransfer(
   const next = nextStep(reply, home, carried);
   if (!next.page) return next;
   pushCustomEvent('send_money', 'proceed_clicked');
-  const { landingInfoBeanObj: bean } = next.context;
-  if (bean) storePrefData(StorageKey.PREF_CURRENCY_CON, snapshotOf(bean));
+  const { landingInfoBeanObj: bean, userPromoCodes: promoCode } = next.context;
+  if (bean) storePrefData(StorageKey.PREF_CURRENCY_CON, snapshotOf({ ...bean, promoCode }));
   return next;
 }
 
