@@ -162,7 +162,8 @@ test('a customer learns what became of a transfer when an answer is refused or l
   await page.getByText('This transfer was not sent.').waitFor();
   await until(async () => assert(await send.isDisabled()));
 
-  await comeAgain();
+  await page.getByRole('link', { name: 'Go back' }).click();
+  await press(page, 'Confirm');
   service.answer(trustlyAddress, { status: 'success', redirectTrustlyUrl: 'javascript:alert(1)' });
   await sendThroughTrustly();
   await page.getByText('Your transfer is registered, but it is not paid.').waitFor();

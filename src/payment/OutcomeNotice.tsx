@@ -4,7 +4,7 @@ import { fontSizes, palette } from '#/ui/styles/palette';
 
 const texts = {
   underway: 'Your transfer is being registered.',
-  notSent: 'This transfer was not sent. Go back to try again, or cancel it.',
+  notSent: 'This transfer was not sent.',
   registered: 'Your transfer is registered.',
   registeredBefore:
     'Your last transfer is registered. Please look what became of it before you send it again.',
@@ -20,13 +20,22 @@ export type Standing = keyof typeof texts;
 interface Props {
   standing: Standing;
   onPressTransactions: () => void;
+  /** Leads to where a transfer that was not sent can be tried again. */
+  onPressBack?: () => void;
 }
 
 /** Says why nothing more can be sent from here, and where the transfer is to be found. */
-export const OutcomeNotice = ({ standing, onPressTransactions }: Props) => (
+export const OutcomeNotice = ({ standing, onPressTransactions, onPressBack }: Props) => (
   <View role="alert" style={styles.notice}>
     <AppText style={styles.text}>{texts[standing]}</AppText>
-    {standing !== 'notSent' && (
+    {standing === 'notSent' ? (
+      <AppText style={styles.text}>
+        <AppText style={styles.link} onPress={onPressBack}>
+          Go back
+        </AppText>{' '}
+        to try again, or cancel it.
+      </AppText>
+    ) : (
       <AppText style={styles.text}>
         You find it under{' '}
         <AppText style={styles.link} onPress={onPressTransactions}>

@@ -317,6 +317,7 @@ class ModeOfTransfer extends Component<Props, State> {
       <OutcomeNotice
         standing={standing}
         onPressTransactions={() => navigation.navigate('MyTransaction')}
+        onPressBack={navigation.goBack}
       />
     );
     // What has just been pressed is answered beside its button; who comes back sees it first.
