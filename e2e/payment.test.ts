@@ -202,11 +202,11 @@ test('a transfer can be confirmed with a one-time password', async (t) => {
   const { page, service } = await openSignedIn(t, { path, expected: /status of 500/ });
   const transfers = service.bank.findCustomer('asha')?.transfers ?? [];
   const confirmUrl = new URL('/usa/confirm', service.address).href;
-  const code = page.getByLabel('Enter 6-digit OTP');
-  const askForCode = async () => {
-    await page.getByRole('button', { name: 'Confirm with OTP', disabled: false }).click();
-    await code.waitFor();
+  const askForCode = async (tab = page) => {
+    await tab.getByRole('button', { name: 'Confirm with OTP', disabled: false }).click();
+    await tab.getByLabel('Enter 6-digit OTP').waitFor();
   };
+  const code = page.getByLabel('Enter 6-digit OTP');
   await reachPayment(page);
   await page.goto(confirmUrl);
   const sent = await field(page, 'You Send');
@@ -245,11 +245,27 @@ test('a transfer can be confirmed with a one-time password', async (t) => {
   await page.setViewportSize({ width: 390, height: 800 });
   await reachPayment(page);
   await pickMethod(page, 'Pay Using Sofort', '89649.5');
-  await page.goto(confirmUrl);
+  const [copy] = await Promise.all([
+    page.context().waitForEvent('page'),
+    page.evaluate(() => void window.open()),
+  ]);
+  await copy.setViewportSize({ width: 390, height: 800 });
+  await copy.goto(confirmUrl);
   service.refuse(confirmation, 500);
-  await askForCode();
-  await code.pressSequentially('246810');
-  await press(page, 'Submit');
-  await page.getByText('We could not find out whether your transfer was registered.').waitFor();
+  await askForCode(copy);
+  await copy.getByText(/The recipient gets INR 89649.50/).waitFor();
+  await copy.getByLabel('Enter 6-digit OTP').pressSequentially('246810');
+  await press(copy, 'Submit');
+  await copy.getByText('We could not find out whether your transfer was registered.').waitFor();
+
+  // The first tab still has the transfer, and does not send it a second time.
+  const sentBefore = page.getByText('This transfer was sent before.');
+  await page.bringToFront();
+  await press(page, 'Send Money');
+  await press(page, 'OK');
+  await sentBefore.waitFor();
+  await page.goto(confirmUrl);
+  await press(page, 'Confirm with OTP');
+  await sentBefore.waitFor();
   assert.equal(count(service, confirmation), 2);
 });

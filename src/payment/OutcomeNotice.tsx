@@ -8,6 +8,8 @@ const texts = {
   registered: 'Your transfer is registered.',
   registeredBefore:
     'Your last transfer is registered. Please look what became of it before you send it again.',
+  sentBefore:
+    'This transfer was sent before. Please look what became of it before you send it again.',
   unpaid:
     'Your transfer is registered, but it is not paid. Please try again, or pay in another way.',
   unknown:

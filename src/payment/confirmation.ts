@@ -5,7 +5,7 @@ import type { ConfirmTransactionAnswer } from './confirmTransactionAnswer';
 import { confirmTransactionObject, type TransferToConfirm } from './confirmTransactionObject';
 import { confirmTransaction } from './paymentRequests';
 import { forgetPayment } from './payments';
-import { keepSentTransfer, nameSentTransfer, tellSentTransfer } from './sentTransfers';
+import { forgetSentTransfer, keepSentTransfer, nameSentTransfer } from './sentTransfers';
 
 /**
  * A transfer whose confirmation has gone out. Whatever becomes of the answer, it is
@@ -60,7 +60,7 @@ export async function confirm(
     ({ status, trackNo }) => {
       const isRegistered = isSuccess(status);
       // The page, if it still shows, tells of a refusal.
-      void (isRegistered ? nameSentTransfer(sent, trackNo) : tellSentTransfer(sent.id));
+      void (isRegistered ? nameSentTransfer(sent, trackNo) : forgetSentTransfer(sent));
       become(isRegistered ? { ...confirmation, standing: 'registered' } : undefined);
     },
     (failure: unknown) => {

@@ -1,5 +1,10 @@
 import { makeSessionId } from '#/core/serviceIds';
-import { changePrefData, getPrefData, type ServiceId } from '#/core/store/deviceStore';
+import {
+  changePrefData,
+  getPrefData,
+  storePrefData,
+  type ServiceId,
+} from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 
 /**
@@ -16,15 +21,31 @@ export interface SentTransfer {
 declare module '#/core/store/deviceStore' {
   interface StoredValues {
     sent_transfers: SentTransfer[];
+    /** The id of the transfer that this tab builds. A copy of the tab builds the same one. */
+    begun_transfer: string;
+    /** The ids of those that were sent since the sign-in. */
+    confirmed_transfers: string[];
   }
 }
 
 const change = (become: (transfers: SentTransfer[]) => SentTransfer[]) =>
   changePrefData(StorageKey.SENT_TRANSFERS, (stored = []) => become(stored));
 
+/** From here on this tab builds another transfer than before. */
+export const beginTransfer = () => storePrefData(StorageKey.BEGUN_TRANSFER, makeSessionId(16));
+
+/** Whether the transfer that this tab builds was sent before, from here or from a copy of the tab. */
+export async function wasSent(): Promise<boolean> {
+  const id = await getPrefData(StorageKey.BEGUN_TRANSFER);
+  const confirmed = await getPrefData(StorageKey.CONFIRMED_TRANSFERS);
+  return id !== undefined && Boolean(confirmed?.includes(id));
+}
+
 /** To be done before the confirmation goes out. */
 export async function keepSentTransfer(custId: ServiceId = ''): Promise<SentTransfer> {
-  const sent = { id: makeSessionId(16), custId };
+  const id = (await getPrefData(StorageKey.BEGUN_TRANSFER)) ?? makeSessionId(16);
+  const sent = { id, custId };
+  await changePrefData(StorageKey.CONFIRMED_TRANSFERS, (ids = []) => [...ids, id]);
   await change((transfers) => [...transfers, sent]);
   return sent;
 }
@@ -32,6 +53,14 @@ export async function keepSentTransfer(custId: ServiceId = ''): Promise<SentTran
 /** The transfer is registered. Its customer may have looked for it before, and has not found it. */
 export const nameSentTransfer = (sent: SentTransfer, trackNo?: string) =>
   change((transfers) => [...transfers.filter(({ id }) => id !== sent.id), { ...sent, trackNo }]);
+
+/** The service has refused the transfer, which can be sent again. */
+export async function forgetSentTransfer({ id }: SentTransfer) {
+  await tellSentTransfer(id);
+  await changePrefData(StorageKey.CONFIRMED_TRANSFERS, (ids = []) =>
+    ids.filter((other) => other !== id),
+  );
+}
 
 /** The customer has read what became of the transfer of this id or tracking number. */
 export const tellSentTransfer = (name: string) =>

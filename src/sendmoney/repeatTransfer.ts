@@ -15,6 +15,7 @@ import {
   preTransaction,
 } from '#/sendmoney/details/transactionDetailsRequests';
 import { isFixedRupeeRefusal, priceByCheck } from '#/sendmoney/details/transferDetails';
+import { beginTransfer } from '#/payment/sentTransfers';
 import { snapshotOf } from '#/core/transfer/conversionSnapshot';
 import { currencyConverter } from './currencyConverter';
 import type { LandingInfoBean } from '#/core/transfer/landingInfoBean';
@@ -153,6 +154,7 @@ function keepTransfer(
   bean: LandingInfoBean,
   { selectedRecipientAccount: recipient, purposeId }: RepeatTransferSelection,
 ) {
+  beginTransfer();
   storePrefData(StorageKey.PROMO_DETAIL, repeatPromoDetail);
   storePrefData(StorageKey.BENEAMT, bean.l_lcyAmt);
   storePrefData(StorageKey.AMOUNT_WITHOUT_PROMO, bean.l_fcyAmt);

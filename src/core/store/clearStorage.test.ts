@@ -11,7 +11,13 @@ const removedOnThePhone = [
   ...['transfer_type', 'cust_cat_id', 'pword', 'yodlee_info', 'primary_detail', 'acn_ach_id'],
   ...['validation_transaction_flag', 'Name_of_the_biller', 'close_ticker_flag'],
   ...['close_ticker_login_flag', 'account_redirection_flag', 'ach_verify', 'country flag'],
-  ...['Customer_risk_rate_flag', 'firefox info', 'context storage', ...tabKeys],
+  ...[
+    'Customer_risk_rate_flag',
+    'firefox info',
+    'context storage',
+    'confirmed_transfers',
+    ...tabKeys,
+  ],
 ];
 
 const keys = [...new Set<string>(Object.values(StorageKey)), 'fcmToken'];

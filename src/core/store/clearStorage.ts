@@ -36,6 +36,7 @@ const sharedKeys: StoredKey[] = [
   StorageKey.CUST_RISK_RATE_FLAG,
   StorageKey.FIREFOX_INFO,
   StorageKey.CONTEXT_STORAGE,
+  StorageKey.CONFIRMED_TRANSFERS,
 ];
 
 /** What goes with a session. On the phone the user id stays, which the biometric login reads. */

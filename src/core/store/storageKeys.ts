@@ -71,6 +71,8 @@ export const StorageKey = {
   CONTEXT_STORAGE: 'context storage',
   REDIRECTED_PAYMENT_WINDOW: 'redirected to payment',
   SENT_TRANSFERS: 'sent_transfers',
+  BEGUN_TRANSFER: 'begun_transfer',
+  CONFIRMED_TRANSFERS: 'confirmed_transfers',
   TRANSACTION_DETAILS: 'Transaction_details',
 
   // Own bank accounts
@@ -121,6 +123,7 @@ export type StoredKey = (typeof StorageKey)[keyof typeof StorageKey];
  * its session ends. Every other value is shared by all tabs.
  */
 export const tabKeys: readonly StoredKey[] = [
+  StorageKey.BEGUN_TRANSFER,
   StorageKey.PREF_CURRENCY_CON,
   StorageKey.AMOUNT_WITHOUT_PROMO,
   StorageKey.PROMO_CODE,

@@ -10,6 +10,7 @@ import { oneAtATime } from '#/core/screen/oneAtATime';
 import { messages } from '#/core/tables/messages';
 import { isSuccess } from '#/core/transport/request';
 import { OutcomeNotice, type Standing } from '#/payment/OutcomeNotice';
+import { wasSent } from '#/payment/sentTransfers';
 import type { RecipientAccount } from '#/sendmoney/details/transactionDetailsRequests';
 import { OrangeButton } from '#/ui/OrangeButton';
 import { PageMeta } from '#/ui/PageMeta';
@@ -53,6 +54,10 @@ class Confirm extends Component<Props, State> {
       if (!transfer) {
         this.context.ShowToast(errorToast('There is no transfer to confirm. Please start here.'));
         navigation.navigate('SendMoneyForRegUser');
+        return;
+      }
+      if (await wasSent()) {
+        this.setState({ standing: 'sentBefore' });
         return;
       }
       try {

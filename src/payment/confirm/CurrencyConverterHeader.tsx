@@ -15,6 +15,7 @@ import { messages } from '#/core/tables/messages';
 import { isSuccess } from '#/core/transport/request';
 import type { LandingInfoBean } from '#/core/transfer/landingInfoBean';
 import { snapshotOf } from '#/core/transfer/conversionSnapshot';
+import { beginTransfer } from '#/payment/sentTransfers';
 import { currencyConverter } from '#/sendmoney/currencyConverter';
 import { Amount } from '#/sendmoney/home/TransferAmounts';
 import { breakupOfSnapshot } from '#/sendmoney/pricingBreakup';
@@ -81,6 +82,8 @@ export class CurrencyConverterHeader extends Component<Props, State> {
     const sender = await readCustomer();
     const stored = await getPrefData(StorageKey.PREF_CURRENCY_CON);
     this.onlyPromo = (await getPrefData(StorageKey.ONLY_PROMO)) ?? false;
+    // An amount that is typed where none was is another transfer.
+    if (!stored) beginTransfer();
     const { senderAmt = '', receiverAmt = '', productId } = stored ?? {};
     this.product = productId;
     this.promoCode = stored?.landingBeanObj?.promoCode;

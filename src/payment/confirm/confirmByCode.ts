@@ -13,7 +13,13 @@ import type { Standing } from '#/payment/OutcomeNotice';
 import { CHECK_FAILED, CONFIRMATION_REFUSED } from '#/payment/method/sendTransfer';
 import { forgetPayment } from '#/payment/payments';
 import { confirmTransaction } from '#/payment/paymentRequests';
-import { keepSentTransfer, nameSentTransfer, tellSentTransfer } from '#/payment/sentTransfers';
+import {
+  forgetSentTransfer,
+  keepSentTransfer,
+  nameSentTransfer,
+  tellSentTransfer,
+  wasSent,
+} from '#/payment/sentTransfers';
 import {
   recipientId,
   recipientsOf,
@@ -102,6 +108,7 @@ export async function confirmByCode(
     throw new Refusal(`The recipient now gets ${received}. Please confirm the transfer again.`);
   }
 
+  if (await wasSent()) return { standing: 'sentBefore' };
   // Who loads the page again, or comes back to it, finds nothing to send a second time.
   await removePrefData(StorageKey.PREF_CURRENCY_CON);
   void forgetPayment();
@@ -109,11 +116,13 @@ export async function confirmByCode(
   const request = confirmTransaction(codeConfirmObject(transfer, checked));
   const confirmed = await orNothing(ask(makeAPICall, request, { runsToEnd: true }));
   if (!confirmed) return { standing: 'unknown' };
-  const isRegistered = isSuccess(confirmed.status);
-  // Who has left the page has still to read of it.
-  const isUnread = isRegistered && makeAPICall.visits?.isAway;
-  void (isUnread ? nameSentTransfer(sent, confirmed.trackNo) : tellSentTransfer(sent.id));
-  if (isRegistered) return { standing: 'registered' };
+  if (isSuccess(confirmed.status)) {
+    // Who has left the page has still to read of it.
+    const isUnread = makeAPICall.visits?.isAway;
+    void (isUnread ? nameSentTransfer(sent, confirmed.trackNo) : tellSentTransfer(sent.id));
+    return { standing: 'registered' };
+  }
+  void forgetSentTransfer(sent);
   storePrefData(StorageKey.PREF_CURRENCY_CON, transfer.snapshot);
   return { refusal: confirmed.message || CONFIRMATION_REFUSED };
 }

@@ -54,7 +54,7 @@ interface State {
   /** The transfer had been sent when the customer came to this page. */
   wasSent?: boolean;
   /** How the attempt to send or to pay ended, where that is not with a payment. */
-  ending?: 'notSent' | 'unpaid';
+  ending?: 'notSent' | 'sentBefore' | 'unpaid';
   /** The customer is paying. */
   visit?: GatewayVisit;
 }
@@ -248,6 +248,9 @@ class ModeOfTransfer extends Component<Props, State> {
         // Its reminder stays: the customer may go on to a gateway from here, and come back another way.
         this.stayUnpaid();
         break;
+      case 'sentBefore':
+        this.setState({ ending: 'sentBefore' });
+        break;
       case 'registered':
         if (outcome.hasNoAnswer) this.setState({ sendButton: 'ready' });
         break;
@@ -353,7 +356,7 @@ class ModeOfTransfer extends Component<Props, State> {
             {!isPending(methods) && (
               <StepButtons
                 back={
-                  confirmation
+                  confirmation || ending === 'sentBefore'
                     ? { label: 'Home', onPress: this.goHome }
                     : { label: messages.CANCEL_TRANSFER, onPress: this.askWhetherToCancel }
                 }

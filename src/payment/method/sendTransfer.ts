@@ -14,6 +14,7 @@ import {
   getTrustlyPaymentUrlObject,
   type TransferToPay,
 } from '#/payment/paymentUrlObjects';
+import { wasSent } from '#/payment/sentTransfers';
 import { getPaymentPaybackObject } from '#/payment/result/paymentCallback';
 import { declarationIn } from '#/sendmoney/details/purposeDeclaration';
 import { preOneTimeConfirmTransaction } from '#/sendmoney/details/transactionDetailsRequests';
@@ -39,6 +40,8 @@ export type Outcome =
   | { is: 'atGateway'; trackNo: string; visit: GatewayVisit }
   /** It is registered, and the gateway takes no payment now. */
   | { is: 'unpaid' }
+  /** It was sent before, by another way than this page. */
+  | { is: 'sentBefore' }
   /** The same, but the customer has been at a gateway before, and may have paid there. */
   | { is: 'registered'; hasNoAnswer: boolean }
   /** Nobody knows whether it is registered. */
@@ -71,6 +74,7 @@ export async function sendTransfer(
     const checked = await check(makeAPICall, transfer);
     const bean = priceByCheck(transfer.bean, checked);
     if (!isSamePrice(bean, transfer.bean)) return { is: 'repriced', bean };
+    if (await wasSent()) return { is: 'sentBefore' };
     confirmation = await confirm(makeAPICall, { ...transfer, checked });
   }
   const confirmed = await orNothing(whileOnPage(makeAPICall, confirmation.answer));

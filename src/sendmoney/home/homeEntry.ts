@@ -6,6 +6,7 @@ import { StorageKey } from '#/core/store/storageKeys';
 import { isSuccess, type MakeAPICall } from '#/core/transport/request';
 import type { Conversion } from '#/sendmoney/currencyConverter';
 import { confirmationOf } from '#/payment/confirmation';
+import { beginTransfer } from '#/payment/sentTransfers';
 import { readDetails, type CustomerDetails } from '#/sendmoney/customerDetails';
 import type { LandingInfoBean } from '#/core/transfer/landingInfoBean';
 import { newTransfer } from '#/core/transfer/newTransfer';
@@ -41,8 +42,9 @@ export const hasAmount = ({ senderAmt, acceptReqAmount }: CarriedTransfer) =>
   Boolean(senderAmt || acceptReqAmount);
 
 /** Forgets the recipient, the benefit and the price of an earlier transfer. */
-export const forgetLastTransfer = () =>
-  removeStoredValues([
+export function forgetLastTransfer() {
+  beginTransfer();
+  return removeStoredValues([
     StorageKey.BENEID,
     StorageKey.TVOBENETYPEEQUI,
     StorageKey.DELIVERYMODEID,
@@ -50,6 +52,7 @@ export const forgetLastTransfer = () =>
     StorageKey.PROMO_DETAIL,
     StorageKey.PREF_CURRENCY_CON,
   ]);
+}
 
 interface Proposal {
   /** The transfer that the service proposes; every price starts from it. */
