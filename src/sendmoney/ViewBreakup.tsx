@@ -59,10 +59,11 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: 4,
     backgroundColor: palette.shade,
   },
-  line: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
-  label: { flexShrink: 1 },
+  // Where both are too wide for a line, as large texts are, the value stands below.
+  line: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16 },
+  label: { flexGrow: 1, flexBasis: '35%' },
   text: { fontSize: fontSizes.body },
   note: { fontSize: fontSizes.note, color: palette.text },
-  value: { flexShrink: 0, textAlign: 'right', fontVariant: ['tabular-nums'] },
+  value: { marginLeft: 'auto', textAlign: 'right', fontVariant: ['tabular-nums'] },
   total: { color: palette.orange, fontWeight: 'bold' },
 });

@@ -34,7 +34,7 @@ export interface ExpandablePanelProps {
   /** The screen holds it and changes it when `onExpand` asks for it. */
   expanded: boolean;
   onExpand: (expanded: boolean) => void;
-  /** The height of the header row. */
+  /** The height of the header row; large texts may need more. */
   minHeight: number;
   /** The height that the body adds; nothing until the screen has measured it. */
   maxHeight?: number;
@@ -62,7 +62,8 @@ export function ExpandablePanel({
   count = 0,
   disableExpand = false,
 }: ExpandablePanelProps) {
-  const target = minHeight + (expanded ? maxHeight || 0 : 0);
+  const [headerHeight, setHeaderHeight] = useState(minHeight);
+  const target = headerHeight + (expanded ? maxHeight || 0 : 0);
   const [height] = useState(() => new Animated.Value(target));
   const isMeasured = maxHeight !== undefined;
   const wasExpanded = useRef(expanded);
@@ -97,7 +98,10 @@ export function ExpandablePanel({
         onPress={() => onExpand(!expanded)}
       >
         {({ pressed }) => (
-          <View style={[styles.titleContainer, { height: minHeight }]}>
+          <View
+            style={[styles.titleContainer, ownStyles.header, { minHeight }]}
+            onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}
+          >
             {headerIcon ? (
               <View style={ownStyles.sign}>
                 <Icon name={headerIcon} size={20} color={palette.text} />
@@ -147,6 +151,7 @@ const ownStyles = StyleSheet.create({
     paddingHorizontal: 16,
     backgroundColor: '#e4e4ee',
   },
+  header: { paddingVertical: 4 },
   title: { flex: 1, color: '#2a2f43', fontWeight: 'bold', fontSize: 15 },
   button: { padding: 10, borderRadius: 4 },
   buttonImage: { width: 15, height: 9 },

@@ -73,5 +73,5 @@ const styles = StyleSheet.create({
   },
   line: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16 },
   label: { width: 160, fontSize: fontSizes.information, color: palette.noteText },
-  value: { flexGrow: 1, flexShrink: 1, flexBasis: 160, minWidth: 0, fontSize: fontSizes.body },
+  value: { flexGrow: 1, flexBasis: 160, minWidth: 0, fontSize: fontSizes.body },
 });

@@ -164,7 +164,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,
-    width: 72,
+    minWidth: 72,
     height: 50,
     marginTop: 20,
   },
