@@ -133,4 +133,8 @@ test('lists with gaps can be used, a long tip can be read to its end, and a day 
   await tooSoon.waitFor();
   await pickDay(page, 'Start Date', inDays(9));
   await tooSoon.waitFor({ state: 'detached' });
+  await choose(page, 'Source of Funds', 'Salary');
+  await press(page, 'Review >');
+  await page.getByText('There is no transfer to confirm.').waitFor();
+  await page.waitForURL(/send-money-promo/);
 });

@@ -69,6 +69,7 @@ export const messages = {
   ABOUT_US: 'What people say about us',
   ADD_BANK_ACCOUNT: 'Add Bank Account',
   SEND_MONEY: 'Send Money',
+  NO_TRANSFER: 'There is no transfer to confirm. Please start here.',
   MONEY_SENT: 'Initiated',
   MONEY_FAILED: 'Transfer Unsuccessful',
   CONFIRMATION: 'Confirmation',

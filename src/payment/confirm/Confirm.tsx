@@ -52,7 +52,7 @@ class Confirm extends Component<Props, State> {
       const { makeAPICall, navigation, params } = this.props;
       const transfer = await readCodeTransfer(params);
       if (!transfer) {
-        this.context.ShowToast(errorToast('There is no transfer to confirm. Please start here.'));
+        this.context.ShowToast(errorToast(messages.NO_TRANSFER));
         navigation.navigate('SendMoneyForRegUser');
         return;
       }

@@ -16,7 +16,7 @@ export default function NewOtp({ navigation }: AppScreenProps<'NewOtp'>) {
   const { ShowToast } = use(AppContext);
   const [code, setCode] = useState('');
   const startTransfer = () => {
-    ShowToast(errorToast('There is no transfer to confirm. Please start here.'));
+    ShowToast(errorToast(messages.NO_TRANSFER));
     navigation.navigate('SendMoneyForRegUser');
   };
   return (

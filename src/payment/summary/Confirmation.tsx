@@ -7,6 +7,7 @@ import { readCustomer, type Customer } from '#/core/customer';
 import type { AppScreenProps } from '#/core/navigation/types';
 import { trackAnalytics } from '#/core/platform/analytics';
 import { pushCustomEvent, pushPageView } from '#/core/platform/dataLayer';
+import { errorToast } from '#/core/screen/failures';
 import { followVisits } from '#/core/screen/followVisits';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { messages } from '#/core/tables/messages';
@@ -53,6 +54,9 @@ class Confirmation extends Component<Props, State> {
     if (this.isGone) return;
     const transfer = summaryOf(this.context);
     if (typeof transfer === 'string') {
+      // Only the page with the schedule leads here without the transfer: it does not need all of it.
+      const isUnknown = transfer === 'SendMoneyForRegUser' && this.props.params.standardCheck;
+      if (isUnknown) this.context.ShowToast(errorToast(messages.NO_TRANSFER));
       this.props.navigation.leadOn(transfer);
       return;
     }
