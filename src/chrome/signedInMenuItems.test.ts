@@ -1,10 +1,22 @@
+import { readAccountType } from '#/core/store/deviceStore';
+import { type MenuItem, profileItems } from './menuItems';
 import { drawerProfileItems, type MenuFacts } from './signedInMenuItems';
 
+const labelsOf = (items: MenuItem[]) => items.map(({ label }) => label);
+
 const itemsFor = (facts: Partial<MenuFacts>, iphoneX = false) =>
-  drawerProfileItems({ isTouchIdOn: false, ...facts }, iphoneX).map(({ label }) => label);
+  labelsOf(drawerProfileItems({ isTouchIdOn: false, ...facts }, iphoneX));
+
+test('every Profile menu has the same rows; businesses and phones have more', () => {
+  const [first, ...others] = ['My Profile', 'Change Password'];
+  // In whichever spelling the store has it.
+  const rowsOf = (stored?: string) => labelsOf(profileItems('', readAccountType(stored)));
+  expect(rowsOf()).toEqual([first, ...others]);
+  expect(rowsOf('Business')).toEqual([first, 'Document Upload Center', ...others]);
+  expect(itemsFor({})).toEqual([first, ...others, 'Set MPIN', 'Enable Touch ID']);
+});
 
 test.each<[string, Partial<MenuFacts>, string]>([
-  ['nothing known', {}, 'Set MPIN'],
   ['an MPIN set elsewhere', { mpinStatus: 'mpin exists' }, 'Set MPIN'],
   ['an MPIN set here', { mpinStatus: 'mpin exists', isMpinSetHere: true }, 'Change MPIN'],
   ['none any more', { mpinStatus: 'Mpin does not exist', isMpinSetHere: true }, 'Set MPIN'],
@@ -14,7 +26,7 @@ test.each<[string, Partial<MenuFacts>, string]>([
     'Change MPIN',
   ],
 ])('MPIN: %s', (_case, facts, label) => {
-  expect(itemsFor(facts)).toEqual(['My Profile', 'Change Password', label, 'Enable Touch ID']);
+  expect(itemsFor(facts).filter((row) => row.includes('MPIN'))).toEqual([label]);
 });
 
 test('the biometry has the name that the phone gives it', () => {
