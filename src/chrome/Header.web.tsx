@@ -147,6 +147,7 @@ class HeaderBar extends Component<Props, State> {
     else if (!item.isSelected) this.follow(item);
   };
 
+  /** Every row of a wide header's Profile menu gives up a begun transfer; of a narrow one's, "My Profile" alone. */
   onPressProfileItem = async (item: MenuItem) => {
     await this.forgetTransaction();
     this.clearContextData();
