@@ -10,7 +10,7 @@ import {
   type Page,
   type Request,
 } from 'playwright-core';
-import { findBrowser } from '../scripts/browser.mjs';
+import { findBrowser, findLeftOut } from '../scripts/browser.mjs';
 import { startService, type Service } from '../service/startService';
 import { storedLogin } from '../service/storedLogin';
 import { markOf, sessionMark } from '../src/core/navigation/sessionRules';
@@ -90,18 +90,9 @@ let hands: Locator | undefined;
 /** One browser serves all tabs of a process, as each start takes seconds on a small machine. */
 const useBrowser = () => (browser ??= launch());
 
-/**
- * Starts the browser without the lists of its address bar, which nobody sees: they would cost half a second of
- * work for each tab. It takes only one list of features to leave out, so theirs go with Playwright's own.
- */
 async function launch() {
-  const options = { executablePath: findBrowser(), args: ['--no-sandbox'] };
-  const trial = await chromium.launchServer(options);
-  const isList = (arg: string) => arg.startsWith('--disable-features=');
-  const own = trial.process().spawnargs.find(isList) ?? '--disable-features=';
-  await trial.close();
-  const leftOut = [own, 'WebUIOmniboxPopup', 'WebUIOmniboxAimPopup'].join();
-  return chromium.launch({ ...options, args: [...options.args, leftOut] });
+  const leftOut = process.env.BROWSER_LEAVES_OUT ?? (await findLeftOut());
+  return chromium.launch({ executablePath: findBrowser(), args: ['--no-sandbox', leftOut] });
 }
 
 /** The next journey of the file begins at once; when none does, the browser keeps nobody waiting. */

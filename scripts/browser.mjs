@@ -17,6 +17,21 @@ export function findBrowser() {
   ].find((path) => path && existsSync(path));
 }
 
+/**
+ * What the browser is told to leave out: with it go the lists of its address bar, which nobody sees, and which
+ * cost half a second of work for each tab. It takes only one such list, so a trial start tells Playwright's own.
+ */
+export async function findLeftOut() {
+  const trial = await chromium.launchServer({
+    executablePath: findBrowser(),
+    args: ['--no-sandbox'],
+  });
+  const isList = (arg) => arg.startsWith('--disable-features=');
+  const own = trial.process().spawnargs.find(isList) ?? '--disable-features=';
+  await trial.close();
+  return [own, 'WebUIOmniboxPopup', 'WebUIOmniboxAimPopup'].join();
+}
+
 /** As `findBrowser`; as root on Debian it installs the package first. */
 export function getBrowser() {
   const found = findBrowser();

@@ -7,7 +7,7 @@ import { pipeline } from 'node:stream/promises';
 import { run } from 'node:test';
 import { spec } from 'node:test/reporters';
 import { parseArgs } from 'node:util';
-import { getBrowser } from './browser.mjs';
+import { findLeftOut, getBrowser } from './browser.mjs';
 import { useLocalSettings } from './settings.mjs';
 
 useLocalSettings();
@@ -34,6 +34,9 @@ if (!named.length && !titled.length) {
   );
   process.exit(1);
 }
+
+// Once for all files.
+process.env.BROWSER_LEAVES_OUT = await findLeftOut();
 
 await take(named);
 await take(titled, new RegExp(text.replace(/[^\w\s]/g, '\\$&'), 'i'));
