@@ -34,7 +34,7 @@ test('each amount is priced when its field is left, and kept whole for the later
   await open(priceOf(1000));
   await screen.findByDisplayValue('89798.75');
   await type('You Send', '500.55x');
-  await type('You Send', '505');
+  await type('You Send', '505,');
   await screen.findByDisplayValue('45125.00');
 
   await type('Receiver Gets', '90250');

@@ -138,7 +138,7 @@ export class CurrencyConverterHeader extends Component<Props, State> {
     this.setState(({ amounts }) => ({ typed, amounts: { ...amounts, [typed]: amount } }));
   };
 
-  leaveSenderAmt = () => this.priceTyped(this.state.amounts.senderAmt);
+  leaveSenderAmt = () => this.priceTyped(twoDecimals(this.state.amounts.senderAmt));
 
   /** The service prices amounts in the sending currency only. */
   leaveReceiverAmt = () => {

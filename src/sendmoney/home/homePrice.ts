@@ -80,7 +80,8 @@ export async function priceTypedAmount(
   home: HomeTransfer,
 ): Promise<PriceOutcome | undefined> {
   const { prices, sender, proposal } = pricing;
-  const typed = home.sendMoneyAmount;
+  // The service does not read "100.", which people leave when the cents are none.
+  const typed = String(Number(home.sendMoneyAmount));
   try {
     const answer = await prices.ask(getLimit(sender, proposal.l_ccyID, typed), silent);
     if (!answer) return undefined;
