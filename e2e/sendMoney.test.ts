@@ -50,7 +50,8 @@ test('a customer prices a transfer, tries its benefits and goes on with what sho
   await page.getByText('for 2500 EUR').waitFor();
   await until(async () => assert(await proceed.isDisabled()));
 
-  await enterAmount(page, '1000');
+  // The dash is refused, and what was selected stays so.
+  await enterAmount(page, '-1000,');
   await expectPrice(page, '89798.75', '5.00 EUR');
   const betterRate = option(page, 'Get extra 25 paise pref rate');
   await betterRate.click();

@@ -43,6 +43,7 @@ export function takeTypedTextOnly(
   const listeners = new AbortController();
   const { signal } = listeners;
   let isComposing = false;
+  let before: { text: string; start: number | null; end: number | null } | undefined;
   let typed: { text: string; behindCaret: number } | undefined;
 
   const hasRefusedRange = () => !canSelect && input.selectionStart !== input.selectionEnd;
@@ -71,6 +72,11 @@ export function takeTypedTextOnly(
   input.addEventListener('focus', goToEnd, { signal });
 
   input.addEventListener(
+    'beforeinput',
+    () => (before = { text: input.value, start: input.selectionStart, end: input.selectionEnd }),
+    { signal },
+  );
+  input.addEventListener(
     'input',
     () => {
       const caret = input.selectionEnd ?? input.value.length;
@@ -83,8 +89,12 @@ export function takeTypedTextOnly(
     'input',
     () => {
       if (typed && !isComposing && input.value !== typed.text) {
-        const caret = Math.max(0, input.value.length - typed.behindCaret);
-        input.setSelectionRange(caret, caret);
+        // What the next key was to replace stays selected when this one is refused.
+        if (before?.text === input.value) input.setSelectionRange(before.start, before.end);
+        else {
+          const caret = Math.max(0, input.value.length - typed.behindCaret);
+          input.setSelectionRange(caret, caret);
+        }
       }
       typed = undefined;
     },
