@@ -1,5 +1,4 @@
 import type { AppContextValue, ToastRequest } from '#/core/AppContext';
-import { RequestFailure } from './ask';
 import { PageLeft } from './PageVisits';
 
 /** What a customer reads of a failure that has no message of its own. */
@@ -16,9 +15,9 @@ export class Refusal extends Error {
   }
 }
 
-/** Why an attempt has ended. */
-export const failureText = (failure: unknown): string =>
-  (failure instanceof Refusal && failure.message) || USUAL_FAILURE;
+/** Why an attempt has ended: the service's own words, or the page's for a failure without any. */
+export const failureText = (failure: unknown, usualText = USUAL_FAILURE): string =>
+  (failure instanceof Refusal && failure.message) || usualText;
 
 /** Tells of a failure; without a message the toast shows the usual text. */
 export const errorToast = (message?: string): ToastRequest => ({
@@ -28,16 +27,14 @@ export const errorToast = (message?: string): ToastRequest => ({
 });
 
 /**
- * Tells the customer why an attempt has ended, and of a lost answer in the page's own words, if it has any and
- * the usual ones are not up by then; a request's `textIfLost` always takes their place. An attempt whose page was
- * left ends without a word.
+ * Tells the customer why an attempt has ended. Most lost answers are told by their request already, and that
+ * message stays. An attempt whose page was left ends without a word.
  */
 export function showFailure(
   { ShowToast }: Pick<AppContextValue, 'ShowToast'>,
   failure: unknown,
-  textIfLost?: string,
+  usualText?: string,
 ): void {
   if (failure instanceof PageLeft) return;
-  const lost = failure instanceof RequestFailure ? textIfLost : undefined;
-  ShowToast(errorToast(lost ?? failureText(failure)));
+  ShowToast(errorToast(failureText(failure, usualText)));
 }

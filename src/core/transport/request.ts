@@ -51,7 +51,7 @@ export interface Request<Answer extends ApiResponse = ApiResponse> {
   csrfToken?: boolean;
   /** The request and its answer travel in clear. */
   removeEncyption?: boolean;
-  /** What the customer reads when no answer comes, in place of the usual words. */
+  /** What the customer reads when no answer comes, always in place of the usual words; nothing when empty. */
   textIfLost?: string;
   /** Never set: it ties the answer's type to the request. */
   readonly answer?: Answer;
