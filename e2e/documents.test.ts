@@ -66,7 +66,7 @@ test('documents for the identity check: wrong files, a lost answer, two presses'
 
   service.refuse(upload, 500, { times: 1 });
   await press(page, 'Submit');
-  await readToast(page, 'Unable to process the request');
+  await readToast(page, 'We cannot tell if your upload has arrived');
   await page.getByText('gas.pdf').waitFor();
   service.delay(upload, 300);
   const pagesBefore = await page.evaluate(() => history.length);

@@ -2,6 +2,7 @@ import type { Customer } from '#/core/customer';
 import type { ServiceId } from '#/core/store/deviceStore';
 import { serviceNames } from '#/core/tables/serviceNames';
 import { encodeBase64 } from '#/core/transport/encodeBase64';
+import { repeatable } from '#/core/transport/repeatable';
 import { post, type ApiResponse } from '#/core/transport/request';
 import type { ListReply } from '#/core/transport/rows';
 
@@ -71,9 +72,9 @@ export const SendEmail = (
   toDate: string,
 ) => {
   const login = encodeBase64(userId);
-  return post<StatementReply>(
-    'submitTransaction/submitTrans',
-    { fromDate, toDate, custId, instId, userId: login, emailId: login },
-    serviceNames.FAV_TRANSACTION,
+  const order = { fromDate, toDate, custId, instId, userId: login, emailId: login };
+  return repeatable<StatementReply>(
+    'request',
+    post('submitTransaction/submitTrans', order, serviceNames.FAV_TRANSACTION),
   );
 };

@@ -3,7 +3,8 @@ import type { PartnerHandOff } from '#/core/navigation/start';
 import type { ServiceId } from '#/core/store/deviceStore';
 import { serviceNames } from '#/core/tables/serviceNames';
 import { encodeBase64 } from '#/core/transport/encodeBase64';
-import { post, type ApiResponse, type Request } from '#/core/transport/request';
+import { repeatable } from '#/core/transport/repeatable';
+import { post, type ApiResponse } from '#/core/transport/request';
 import type { OpenVisit } from './handOff';
 
 /** What begins a visit to the partner; without `urlDetails` there is none, and a statement is due. */
@@ -140,11 +141,8 @@ export interface StatementReply extends ApiResponse {
 }
 
 /** Uploads a bank statement. A form travels in clear, so its account numbers are encoded one by one. */
-export const initiateMyAccount = (form: FormData): Request<StatementReply> => ({
-  ...post<StatementReply>(
-    '/managemyaccounts/verifyAccountStatement',
-    form,
-    serviceNames.INITIATE_MY_ACCOUNTS,
-  ),
-  removeEncyption: true,
-});
+export const initiateMyAccount = (form: FormData) =>
+  repeatable<StatementReply>('bank statement', {
+    ...post('/managemyaccounts/verifyAccountStatement', form, serviceNames.INITIATE_MY_ACCOUNTS),
+    removeEncyption: true,
+  });

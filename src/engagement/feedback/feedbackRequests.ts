@@ -1,12 +1,13 @@
 import { serviceNames } from '#/core/tables/serviceNames';
 import { encodeBase64 } from '#/core/transport/encodeBase64';
+import { repeatable } from '#/core/transport/repeatable';
 import { postAs } from '#/core/transport/request';
 import type { Feedback } from './feedbackForm';
 
 /** Gives the service a customer's opinion. */
 export function sendFeedBack(userId: string, { stars, reasons, description }: Feedback) {
   const emailId = encodeBase64(userId);
-  return postAs(
+  const request = postAs(
     emailId,
     '/feedback/saveFeedback',
     {
@@ -18,4 +19,5 @@ export function sendFeedBack(userId: string, { stars, reasons, description }: Fe
     },
     serviceNames.POST_SEND_FEEDBACK,
   );
+  return repeatable('feedback', request);
 }

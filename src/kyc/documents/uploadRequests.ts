@@ -1,4 +1,5 @@
 import { serviceNames } from '#/core/tables/serviceNames';
+import { repeatable } from '#/core/transport/repeatable';
 import { post, type ApiResponse } from '#/core/transport/request';
 import { formOfFiles } from '#/ui/formOfFiles';
 import { type DocumentRow, sentFiles } from './documentRows';
@@ -9,7 +10,7 @@ export interface UploadReply extends ApiResponse {
 }
 
 const upload = (path: string, tag: string) => (form: FormData) =>
-  post<UploadReply>(path, form, tag);
+  repeatable('upload', post<UploadReply>(path, form, tag));
 
 export const uploadDocuments = upload('/profile/uploadDocuments', serviceNames.UPLOAD_DOCUMENTS);
 
