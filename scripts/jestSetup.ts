@@ -19,6 +19,11 @@ jest.mock('react-native-worklets', () =>
 );
 jest.mock('react-native-reanimated', () => jest.requireActual('react-native-reanimated/mock'));
 
+// The dialogs of an iPhone wait for each other, which only the tests of the whole app have to see.
+jest.mock('#/ui/DialogWindow', () => ({
+  DialogWindow: jest.requireActual<typeof import('react-native')>('react-native').Modal,
+}));
+
 // A phone whose own bars reach into the window.
 jest.mock('react-native-safe-area-context', () => ({
   ...jest.requireActual('react-native-safe-area-context'),

@@ -21,6 +21,7 @@ jest.mock('expo-notifications', () => ({
 }));
 jest.mock('expo-print');
 jest.mock('expo-secure-store');
+jest.mock('#/ui/DialogWindow', () => jest.requireActual('#/ui/DialogWindow'));
 jest.mock('react-native-webview', () => ({
   WebView(props: WebViewProps) {
     mockWebView = props;

@@ -1,12 +1,6 @@
 import { useId, useLayoutEffect, type ReactNode } from 'react';
-import {
-  Modal as NativeModal,
-  StyleSheet,
-  View,
-  type ColorValue,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import { StyleSheet, View, type ColorValue, type StyleProp, type ViewStyle } from 'react-native';
+import { DialogWindow } from './DialogWindow';
 import { holdFocus, PageFocus } from './focus';
 import { useIsInFront } from '#/core/screen/useIsInFront';
 import { closeOpenMenu } from './menuFocus';
@@ -55,7 +49,7 @@ export function Modal({
     ? { 'aria-label': accessibilityLabel }
     : { 'aria-labelledby': id };
   return (
-    <NativeModal
+    <DialogWindow
       {...name}
       transparent
       statusBarTranslucent
@@ -87,7 +81,7 @@ export function Modal({
         <OverDialog />
         <PageFocus />
       </MenuHost>
-    </NativeModal>
+    </DialogWindow>
   );
 }
 

@@ -34,20 +34,12 @@ type State =
   | { step: 'sending' }
   | { step: 'accepted'; message?: string };
 
-/** iOS shows no dialog while another one still closes. */
-const PAUSE = 300;
-
 /** Takes a bank statement from the customer to the service. Mounted for as long as one is wanted. */
 export class StatementUpload extends Component<Props, State> {
   static override contextType = AppContext;
   declare context: AppContextValue;
 
   override state: State = { step: 'choosing' };
-  timer?: ReturnType<typeof setTimeout>;
-
-  override componentWillUnmount() {
-    clearTimeout(this.timer);
-  }
 
   send = async (file: PickedFile) => {
     const { makeAPICall, account, date, loginOf, onFail } = this.props;
@@ -69,7 +61,7 @@ export class StatementUpload extends Component<Props, State> {
         this.context.ShowToast(isAccepted ? done : errorToast(message));
         onFail();
       } else if (isAccepted) {
-        this.timer = setTimeout(() => this.setState({ step: 'accepted', message }), PAUSE);
+        this.setState({ step: 'accepted', message });
       } else {
         this.setState({ step: 'choosing', refusal: message ?? USUAL_FAILURE });
       }

@@ -1,5 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text } from 'react-native';
 import { openScreen } from '#/app/screenForTests';
@@ -10,7 +10,6 @@ import { FakeService } from '#/core/transport/fakeServiceForTests';
 import { CustomerQuestions } from './CustomerQuestions';
 
 jest.mock('#/chrome/touchId');
-jest.useFakeTimers();
 
 const due = { termsFlags: false, riskRatingFlag: true };
 
@@ -32,17 +31,10 @@ async function open(answers: Record<string, object> = {}, context?: Partial<AppC
     );
   }
   const page = await openScreen(() => <Home />, context);
-  await pause();
   return { ...page, service };
 }
 
-/** A question comes a moment after the last one has gone. */
-const pause = () => act(async () => void (await jest.advanceTimersByTimeAsync(600)));
-
-async function press(text: string) {
-  await userEvent.press(screen.getByText(text));
-  await pause();
-}
+const press = (text: string) => userEvent.press(screen.getByText(text));
 
 const terms = () => screen.queryByText('Terms & Conditions Update');
 const risk = () => screen.queryByText('Occupation / Profession');

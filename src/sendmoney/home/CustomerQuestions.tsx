@@ -1,4 +1,4 @@
-import { use, useEffect, useState } from 'react';
+import { use, useState } from 'react';
 import { Platform } from 'react-native';
 import { AppContext } from '#/core/AppContext';
 import type { ScreenWrapperProps } from '#/core/screen/hoc';
@@ -33,10 +33,8 @@ export function CustomerQuestions({ standing, onAnswer, makeAPICall, measure }: 
     onAnswer({ termsFlags: true });
   };
 
-  const question = useOneByOne(
-    isInFront && questionOf(standing, { showTouchId: context.showTouchId, isRated }),
-  );
-  switch (question) {
+  if (!isInFront) return null;
+  switch (questionOf(standing, { showTouchId: context.showTouchId, isRated })) {
     case 'touchId':
       return <TouchIdOffer makeAPICall={makeAPICall} />;
     case 'terms':
@@ -69,17 +67,4 @@ function questionOf(standing: Due | undefined, known: { showTouchId?: boolean; i
   if (Platform.OS !== 'web' && known.showTouchId) return 'touchId';
   if (standing && !standing.termsFlags) return 'terms';
   return standing?.riskRatingFlag && !known.isRated && 'risk';
-}
-
-/** iOS drops a popup that opens while another one is closing. */
-const CLOSING_TIME = 500;
-
-/** Lets some time pass between two questions. */
-function useOneByOne<Question>(due: Question) {
-  const [ready, setReady] = useState<Question>();
-  useEffect(() => {
-    const timer = setTimeout(() => setReady(due), CLOSING_TIME);
-    return () => clearTimeout(timer);
-  }, [due]);
-  return due === ready ? due : undefined;
 }
