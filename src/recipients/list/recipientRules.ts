@@ -9,7 +9,7 @@ const searched = ['BENENAME', 'NICKNAME', 'BANK', 'ACCNO', 'BENESTATUS'] as cons
 
 /** The recipients of which a field contains the text, in any letter case. */
 export function findRecipients(recipients: readonly RecipientListRow[], text: string) {
-  const wanted = text.toLowerCase();
+  const wanted = text.trim().toLowerCase();
   if (!wanted) return recipients;
   return recipients.filter((recipient) =>
     searched.some((name) => recipient[name]?.toLowerCase().includes(wanted)),
