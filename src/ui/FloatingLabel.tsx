@@ -68,6 +68,7 @@ export function FloatingLabel({
   const wasUp = useRef(isUp);
 
   const text = value ?? typed;
+  const isEmail = props.keyboardType === 'email-address' && !secureTextEntry;
   // It stays up when the screen empties the field; leaving the empty field lets it down.
   if (text && !isUp) setUp(true);
 
@@ -109,14 +110,16 @@ export function FloatingLabel({
           error,
           labelId,
           errorId,
-          isEmail: props.keyboardType === 'email-address' && !secureTextEntry,
+          isEmail,
         })}
         accessibilityLabel={accessibilityLabel}
         ref={input}
         value={text}
         placeholder={placeholder}
         secureTextEntry={secureTextEntry}
-        onChangeText={(newText) => {
+        onChangeText={(entry) => {
+          // Keyboards put a blank behind what they propose, which nobody would see there.
+          const newText = isEmail ? entry.trim() : entry;
           setTyped(newText);
           onChangeText?.(newText);
         }}

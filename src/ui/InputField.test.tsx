@@ -97,6 +97,12 @@ it('keeps what is typed when the screen holds no value', async () => {
   expect(input().props.value).toBe('Bonn');
 });
 
+it('takes no blanks around an e-mail address', async () => {
+  await render(<InputField placeholder="Email" keyboardType="email-address" />);
+  await fireEvent.changeText(input(), ' asha@example.com ');
+  expect(input().props.value).toBe('asha@example.com');
+});
+
 it.each([InputField, PlainTextInput])(
   'shows an error below and none for an empty text',
   async (Input) => {

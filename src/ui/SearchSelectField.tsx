@@ -71,7 +71,7 @@ export function SearchSelectField<Entry>({
   /** The list is about to open; one that opened a second time would do so on top of the choice. */
   const opening = useRef<ReturnType<typeof setTimeout>>(undefined);
 
-  const typed = value.toLowerCase();
+  const typed = value.trim().toLowerCase();
   const names = nameOf && !isFresh ? choices.map((choice) => nameOf(choice).toLowerCase()) : [];
   const offered = names.includes(typed)
     ? choices
@@ -100,14 +100,13 @@ export function SearchSelectField<Entry>({
   };
   /** A choice whose name was typed to its end needs no press; the return key also takes the only one left. */
   const takeTyped = ({ isOnly = false } = {}) => {
-    const text = typed.trim();
-    if (!isTyped.current || !text) return;
+    if (!isTyped.current || !typed) return;
     const nameOfChoice = (choice: Entry) =>
       (nameOf?.(choice) ?? textOf(renderChoice(choice))).toLowerCase();
     // The choices can still be those for an earlier text.
-    const fitting = choices.filter((choice) => nameOfChoice(choice).startsWith(text));
+    const fitting = choices.filter((choice) => nameOfChoice(choice).startsWith(typed));
     const choice =
-      fitting.find((each) => nameOfChoice(each) === text) ??
+      fitting.find((each) => nameOfChoice(each) === typed) ??
       (isOnly && offered.length === 1 ? fitting[0] : undefined);
     if (choice === undefined) return;
     void list.current?.close();

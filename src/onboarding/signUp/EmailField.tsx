@@ -19,8 +19,7 @@ export function EmailField({ onChangeText, ...input }: Props) {
 
   const onType = (text: string) => {
     onChangeText(text);
-    const email = text.trim();
-    if (email && emailError(email)) void list.current?.open();
+    if (text && emailError(text)) void list.current?.open();
     else void list.current?.close();
   };
   return (

@@ -38,7 +38,7 @@ test.each<
     messages.MOBILE_MAX_VALIDATION,
   ],
   ['countryName', 'Germany', 'Swe', 'Swe', 'Please select country from dropdown'],
-  ['emailId', '', ' ab@cd.berlin ', 'ab@cd.berlin', undefined],
+  ['emailId', '', 'ab@cd.berlin', 'ab@cd.berlin', undefined],
 ])('%s: typing over %j to %j gives %j', (name, before, typed, after, message) => {
   const form = newForm({ ...noEntries, [name]: before });
   const { values, errors } = changeField(

@@ -94,7 +94,7 @@ export const entryRules = (country: () => CountryOption): Rules<Entries> => ({
   firstName: firstNameRules.typed,
   lastName: lastNameRules.typed,
   mobileNumber: (text) => typeMobile(text, country()),
-  emailId: (text) => ({ value: text.trim(), error: emailError(text.trim()) }),
+  emailId: (value) => ({ value, error: emailError(value) }),
 });
 
 /** What keeps the form from being sent. */

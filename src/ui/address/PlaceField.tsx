@@ -97,8 +97,9 @@ export class PlaceField extends Component<Props, State> {
     if (!this.state.places && !this.state.isLoading) void this.load();
   };
 
-  onChangeText = async (text: string) => {
-    this.props.onType(text);
+  onChangeText = async (typed: string) => {
+    this.props.onType(typed);
+    const text = typed.trim();
     if (text.length < (this.props.searchLength ?? 0)) {
       this.searches.overtake();
       this.setState({ matches: undefined });
