@@ -24,7 +24,7 @@ test('the tables are complete', () => {
   }).toEqual({
     ...{ messages: 557, texts: 528, groups: 22, groupEntries: 384 },
     ...{ lists: 4, flags: 2, numbers: 1 },
-    ...{ tags: 175, storedValues: 98, countries: 20, pictures: 22 },
+    ...{ tags: 175, storedValues: 100, countries: 20, pictures: 22 },
   });
 });
 
