@@ -126,6 +126,8 @@ test('a transfer is sent once, at the price that was shown', async (t) => {
   await isSent;
   await page.goBack();
   await page.getByText('Your transfer is being registered.').waitFor();
+  const selected = await page.evaluate(() => String(getSelection()));
+  assert.equal(selected, '', 'a double press has selected text');
   await press(page, 'Continue');
   const byHand = page.getByRole('radio', { name: 'Pay Manually Using Bank' });
   await byHand.click();

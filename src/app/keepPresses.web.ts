@@ -37,6 +37,11 @@ export function keepPresses() {
       : undefined;
   };
 
+  /** The second press of a double one selects no text of the page that the first has opened. */
+  const keepUnselected = (event: MouseEvent) => {
+    if (event.detail > 1 && last && press?.control !== last.control) event.preventDefault();
+  };
+
   const end = (event: MouseEvent) => {
     if (!press || !isElsewhere(event)) return;
     if (isWithin(press.box, event) && dialogsOpen() <= press.dialogs) press.control.click();
@@ -72,6 +77,7 @@ export function keepPresses() {
   };
 
   window.addEventListener('pointerdown', begin, true);
+  window.addEventListener('mousedown', keepUnselected, true);
   window.addEventListener('mouseup', end, true);
   window.addEventListener('click', drop, true);
   window.addEventListener('keydown', forget, true);
