@@ -195,7 +195,8 @@ const styles = StyleSheet.create({
   activeCell: { borderBottomWidth: 2, borderColor: palette.darkBlue },
   box: { width: 40, height: 70, borderWidth: 1, borderRadius: 4 },
   wideBox: { width: 60, height: 80 },
-  activeBox: { borderWidth: 3, borderColor: palette.darkBlue },
+  // The cell's line at the bottom would stay thin.
+  activeBox: { borderWidth: 3, borderBottomWidth: 3, borderColor: palette.darkBlue },
   text: { fontSize: 24 },
   largeText: { fontSize: 32 },
 });
