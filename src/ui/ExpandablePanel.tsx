@@ -144,7 +144,7 @@ const outOfReach: object = {
 };
 
 const ownStyles = StyleSheet.create({
-  container: { overflow: 'hidden' },
+  container: { overflow: 'hidden', borderRadius: 12 },
   titleContainer: {
     flexDirection: 'row',
     alignItems: 'center',
