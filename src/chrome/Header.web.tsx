@@ -345,7 +345,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   mobile: { minHeight: 60, paddingHorizontal: 16 },
   tablet: { minHeight: 64, paddingHorizontal: 24 },
-  desktop: { paddingHorizontal: 32 },
+  // In high windows the logo is as high as the row would be.
+  desktop: { minHeight: 96, paddingHorizontal: 32 },
   centre: {
     flex: 1,
     flexDirection: 'row',

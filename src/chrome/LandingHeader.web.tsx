@@ -14,7 +14,7 @@ import { withMenuContext, type MenuContextProps } from '#/ui/withMenuContext';
 import { CompactGroup, CompactMenu, CompactRow } from './CompactMenu';
 import { HeaderLink } from './HeaderLink';
 import { HeaderMenu } from './HeaderMenu';
-import { landingLogo } from './headerRules';
+import { landingLogo, layoutOf } from './headerRules';
 import { HelpLinks } from './HelpLinks';
 import type { LandingHeaderProps } from './LandingHeader';
 import { Logo } from './Logo';
@@ -89,7 +89,13 @@ class Bar extends Component<Props, State> {
     const { width } = this.state;
     return (
       <View style={styles.header} onLayout={this.onLayout}>
-        <View style={[styles.row, width > 768 ? styles.wide : styles.narrow]}>
+        <View
+          style={[
+            styles.row,
+            width > 768 ? styles.wide : styles.narrow,
+            layoutOf(width) === 'desktop' && styles.desktop,
+          ]}
+        >
           {this.renderIconsLeft()}
           {!hideIcons && (width < 768 ? this.renderIconsRight() : this.renderIconsCenter())}
         </View>
@@ -204,6 +210,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   narrow: { minHeight: 60, paddingHorizontal: 16, paddingVertical: 8 },
   wide: { minHeight: 72, paddingHorizontal: 32 },
+  // In high windows the logo is as high as the row would be.
+  desktop: { minHeight: 96 },
   centre: { flexDirection: 'row', alignItems: 'center' },
   help: { flexDirection: 'row', alignItems: 'center', minHeight: 44, paddingHorizontal: 12 },
   helpText: { fontSize: 15 },
