@@ -76,5 +76,5 @@ const styles = StyleSheet.create({
   hoveredText: { color: palette.white },
   hoveredView: { backgroundColor: '#f3f5fa' },
   empty: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
-  emptyText: { flexShrink: 1, color: palette.secondaryText, fontSize: fontSizes.information },
+  emptyText: { flexShrink: 1, color: palette.noteText, fontSize: fontSizes.information },
 });

@@ -8,7 +8,6 @@ import { PopupContentStyles } from '#/ui/styles/PopupContentStyles';
 import { responsive } from '#/ui/styles/responsive';
 import type { SenderAccountRow } from './accountListRequests';
 import { detailedStatus } from './accountStatus';
-import { palette } from '#/ui/styles/palette';
 
 interface Props {
   viewDetail: SenderAccountRow;
@@ -24,7 +23,7 @@ export const ViewBankDetailsPopup = ({ viewDetail, onPressClose, measure }: Prop
     <View style={styles.facts}>
       {factsOf(viewDetail).map(([label, value]) => (
         <View key={label} style={styles.fact}>
-          <AppText style={[PopupContentStyles.label, styles.label]}>{label}</AppText>
+          <AppText style={PopupContentStyles.label}>{label}</AppText>
           <AppText selectable style={PopupContentStyles.value}>
             {value}
           </AppText>
@@ -56,5 +55,4 @@ const styles = StyleSheet.create({
   facts: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 20 },
   // One that needs more than its half, such as the name of a bank, has a row of its own.
   fact: { gap: 4, minWidth: '50%', maxWidth: '100%', paddingRight: 12 },
-  label: { color: palette.noteText },
 });

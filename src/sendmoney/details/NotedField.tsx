@@ -39,5 +39,5 @@ const styles = StyleSheet.create({
   ...variants('side', wide, { flex: 2, paddingTop: 30 }),
   control: { flex: 1 },
   tip: { marginTop: 42 },
-  note: { fontSize: fontSizes.note, lineHeight: 18, color: palette.secondaryText },
+  note: { fontSize: fontSizes.note, lineHeight: 18, color: palette.noteText },
 });

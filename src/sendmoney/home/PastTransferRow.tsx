@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
   divided: { borderBottomWidth: 1, borderBottomColor: palette.disabledText },
   texts: { flexShrink: 1, flexGrow: 1, gap: 4 },
   name: { fontSize: fontSizes.body, fontWeight: 'bold' },
-  detail: { color: palette.secondaryText, fontSize: fontSizes.information },
+  detail: { color: palette.noteText, fontSize: fontSizes.information },
   status: { color: palette.orange, fontSize: fontSizes.information },
   cancelled: { color: palette.error },
   button: { minHeight: 44, minWidth: 120 },

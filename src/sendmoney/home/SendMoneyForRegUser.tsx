@@ -387,7 +387,7 @@ const styles = StyleSheet.create({
     paddingBottom: 16,
     textAlign: 'center',
     fontSize: fontSizes.note,
-    color: palette.secondaryText,
+    color: palette.noteText,
   },
 });
 

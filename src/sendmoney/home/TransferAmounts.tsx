@@ -195,5 +195,5 @@ const styles = StyleSheet.create({
   link: { color: palette.orange, fontSize: fontSizes.information, textDecorationLine: 'underline' },
   // The figures belong to another amount than the one that is typed.
   outdated: { color: palette.secondaryText },
-  origin: { position: 'absolute', bottom: 0, fontSize: 13, color: palette.secondaryText },
+  origin: { position: 'absolute', bottom: 0, fontSize: 13, color: palette.noteText },
 });

@@ -4,7 +4,7 @@ import { narrow, variants } from './responsive';
 
 /** What stands on the card of the popups about the customer's own bank accounts. */
 export const PopupContentStyles = StyleSheet.create({
-  label: { color: palette.secondaryText, fontSize: fontSizes.note },
+  label: { color: palette.noteText, fontSize: fontSizes.note },
   value: { color: palette.text, fontSize: fontSizes.body },
 
   /** A single button in the middle, between two spacers; on small phones as wide as the card. */
