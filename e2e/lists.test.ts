@@ -54,6 +54,8 @@ test('lists and tips stand at their field at every width and scroll', async (t) 
   const { page } = await openSignedIn(t, { path: '/usa/send-money-promo' });
   await openSchedule(page);
   const field = page.getByRole('button', { name: 'Source of Funds', exact: true });
+  // Its button reaches a little beyond it, for the frame that tells of the keyboard.
+  const place = field.locator('..');
   const tip = page.getByRole('button', { name: 'About the sources of funds' });
   for (const width of [1280, 820, 390]) {
     await page.setViewportSize({ width, height: 500 });
@@ -71,7 +73,7 @@ test('lists and tips stand at their field at every width and scroll', async (t) 
     await field.click();
     await page.getByRole('menuitem', { name: 'Salary' }).waitFor();
     await until(async () => {
-      const [list, at] = [await boxOf(page.getByRole('menu')), await boxOf(field)];
+      const [list, at] = [await boxOf(page.getByRole('menu')), await boxOf(place)];
       assert(Math.abs(list.x - at.x) < 2 && Math.abs(list.right - at.right) < 2);
       assert(Math.min(Math.abs(list.y - at.bottom), Math.abs(list.bottom - at.y)) < 6);
     });

@@ -39,6 +39,8 @@ export interface DropdownMenuProps<Entry> {
   scrollStyle?: StyleProp<ViewStyle>;
   optionStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
+  /** The look of the button that the closed field is. */
+  triggerStyle?: StyleProp<ViewStyle>;
   onMenuOpen?: () => void;
   onMenuClose?: () => void;
   /** What a screen reader calls the field; its texts when absent. */
@@ -62,6 +64,7 @@ export function DropdownMenu<Entry>({
   scrollStyle,
   optionStyle,
   style,
+  triggerStyle,
   onMenuOpen,
   onMenuClose,
   accessibilityLabel,
@@ -94,7 +97,7 @@ export function DropdownMenu<Entry>({
       <MenuTrigger
         disabled={!header}
         accessibilityLabel={accessibilityLabel ?? (textOf(header) || undefined)}
-        customStyles={header ? fieldStyles : hiddenStyles}
+        customStyles={header ? fieldStyles(triggerStyle) : hiddenStyles}
       >
         {header ? <MenuField>{header}</MenuField> : null}
       </MenuTrigger>
@@ -164,15 +167,15 @@ function keysOf(entries: readonly unknown[]): string[] {
   });
 }
 
-const fieldStyles = {
+const fieldStyles = (style: StyleProp<ViewStyle>) => ({
   TriggerTouchableComponent: AnalyticsTouchable,
   triggerTouchable: {
     activeOpacity: 0.7,
     accessibilityRole: 'button',
     'aria-haspopup': 'menu',
-    style: { outlineOffset: 4, outlineColor: palette.focusRing },
+    style: [styles.trigger, style],
   },
-};
+});
 
 /** The list still hangs at the place that the menu has been given. */
 const hiddenStyles = {
@@ -181,6 +184,7 @@ const hiddenStyles = {
 };
 
 const styles = StyleSheet.create({
+  trigger: { outlineOffset: 4, outlineColor: palette.focusRing },
   anchor: { backgroundColor: '#000000' },
   box: { flexShrink: 1 },
   scroll: { maxHeight: 250 },

@@ -48,21 +48,24 @@ export function SelectField<Entry>({
       <DropdownMenu
         {...choiceList(list, value)}
         accessibilityLabel={[label, value, error].filter(Boolean).join(', ')}
+        triggerStyle={styles.trigger}
         menuOptionHeader={() => (
-          <FieldFace
-            label={label}
-            isActive={isOpen}
-            value={
-              value !== '' && (
-                <View style={styles.chosen}>
-                  {flag && <Image source={flag} style={styles.flag} />}
-                  <AppText style={styles.value}>{value}</AppText>
-                </View>
-              )
-            }
-          >
-            <Image source={isOpen ? arrowUp : arrowDown} style={styles.arrow} />
-          </FieldFace>
+          <View style={styles.face}>
+            <FieldFace
+              label={label}
+              isActive={isOpen}
+              value={
+                value !== '' && (
+                  <View style={styles.chosen}>
+                    {flag && <Image source={flag} style={styles.flag} />}
+                    <AppText style={styles.value}>{value}</AppText>
+                  </View>
+                )
+              }
+            >
+              <Image source={isOpen ? arrowUp : arrowDown} style={styles.arrow} />
+            </FieldFace>
+          </View>
         )}
         onSelectionOption={onSelect}
         onMenuOpen={() => {
@@ -77,6 +80,16 @@ export function SelectField<Entry>({
 }
 
 const styles = StyleSheet.create({
+  // The browser draws its frame where that of the typed fields stands, clear of the message below.
+  trigger: {
+    marginTop: 10,
+    marginHorizontal: -6,
+    paddingHorizontal: 6,
+    borderRadius: 4,
+    outlineOffset: 0,
+    overflow: 'hidden',
+  },
+  face: { marginTop: -10 },
   // It ends before the arrow.
   chosen: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingRight: 32 },
   flag: { width: 24, height: 16 },
