@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Locator, Page } from 'playwright-core';
-import { startOfDay } from '../src/ui/dateFormat';
+import { formatDate, startOfDay } from '../src/ui/dateFormat';
 import { checkAccessibility } from './accessibility';
 import { field, openSignedIn, pickDay, until } from './browser';
 
@@ -92,7 +92,7 @@ test('lists and tips stand at their field at every width and scroll', async (t) 
   }
 });
 
-test('a day is typed into its field', async (t) => {
+test('a day is typed into its field, or pasted', async (t) => {
   const { page } = await openSignedIn(t, { path: '/usa/send-money-promo' });
   await openSchedule(page);
   const today = startOfDay(new Date());
@@ -104,7 +104,15 @@ test('a day is typed into its field', async (t) => {
   await page.getByText(/at least 5 calendar days after/).waitFor({ state: 'detached' });
   await assert.rejects(pickDay(page, 'Start Date', inDays(-9)));
   await page.getByText(/The first possible day is/).waitFor();
-  assert.equal(await page.getByLabel('Start Date', { exact: true }).inputValue(), '');
+  const start = page.getByLabel('Start Date', { exact: true });
+  assert.equal(await start.inputValue(), '');
+
+  await page.context().grantPermissions(['clipboard-write']);
+  const copied = formatDate(inDays(9), 'DD/MM/YYYY');
+  await page.evaluate((text) => navigator.clipboard.writeText(text), copied);
+  await start.press('Control+V');
+  assert.equal(await start.inputValue(), formatDate(inDays(9), 'YYYY-MM-DD'));
+  await page.getByText(/The first possible day is/).waitFor({ state: 'detached' });
 });
 
 test('a field for typing opens its list at every press, and typing replaces the choice', async (t) => {

@@ -1,7 +1,7 @@
 import { useRef, useState, type CSSProperties, type InputHTMLAttributes, type Ref } from 'react';
 import { mobileCheck } from '#/core/browser';
 import { readDate } from './dateFormat';
-import { asText, objectionTo, withCentury, type DayLimits } from './typedDay';
+import { asText, objectionTo, pastedDay, withCentury, type DayLimits } from './typedDay';
 
 type Passed = 'aria-label' | 'aria-labelledby' | 'aria-describedby' | 'aria-invalid';
 
@@ -76,6 +76,15 @@ export function DateInput({
       }}
       onPointerDown={() => {
         isPassing.current = false;
+      }}
+      // A date input takes no text from the clipboard by itself. Firefox does not even tell it of any.
+      onPaste={(event) => {
+        const day = pastedDay(event.clipboardData.getData('text'));
+        if (!day) return;
+        event.preventDefault();
+        event.currentTarget.value = day;
+        setDraft(day);
+        settle(event.currentTarget);
       }}
       // A press would begin in the middle of the day that its place happens to hold.
       onMouseDown={(event) => {

@@ -1,5 +1,5 @@
 import { messages } from '#/core/tables/messages';
-import { objectionTo, withCentury } from './typedDay';
+import { objectionTo, pastedDay, withCentury } from './typedDay';
 
 const today = new Date(2026, 11, 24);
 const past = { maximumDate: today };
@@ -15,6 +15,17 @@ it.each([
   ['', past, ''],
 ])('reads the year of %p', (typed, limits, day) => {
   expect(withCentury(typed, limits, today)).toBe(day);
+});
+
+it.each([
+  ['05/03/1990', '1990-03-05'],
+  [' 5.3.1990\n', '1990-03-05'],
+  ['1990-03-05', '1990-03-05'],
+  ['31.02.1990', ''],
+  ['5.3/1990', ''],
+  ['12345678', ''],
+])('takes %p from the clipboard', (text, day) => {
+  expect(pastedDay(text)).toBe(day);
 });
 
 it.each([

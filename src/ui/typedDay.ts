@@ -19,6 +19,12 @@ export function withCentury(day: string, { maximumDate }: DayLimits, today = new
   return maximumDate && near > asText(today) ? `19${day.slice(2)}` : near;
 }
 
+/** The day that a copied text names in a usual way, such as 5.3.1990, as YYYY-MM-DD; else the empty text. */
+export function pastedDay(text: string): string {
+  const day = text.trim().replace(/^(\d\d?)([/.-])(\d\d?)\2(\d{4})$/, '$4-$3-$1');
+  return /^\d{4}-\d\d?-\d\d?$/.test(day) ? asText(day) : '';
+}
+
 /** Why the day that was typed, as YYYY-MM-DD, cannot be chosen. */
 export function objectionTo(day: string, { minimumDate, maximumDate }: DayLimits, isHalf = false) {
   if (isHalf || (day && (!readDate(day) || day < '1900' || day > '9999-12-31')))
