@@ -98,6 +98,17 @@ test('nothing can be sent when the bank offers no way to pay', async () => {
   cannotSend();
 });
 
+test("a gateway's script is not loaded from an address that somebody on the way could change", async () => {
+  const { service } = await open();
+  const url = 'http://gateway.test/widget.js';
+  service.answer('/paymentGateway/getPaymentUrl', (answer) => ({ ...answer, url }));
+  await choose('Pay Using Sofort');
+  await press('Send Money');
+  await press('OK');
+  await screen.findByText(/registered, but it is not paid/);
+  expect(mockWebView).toBeUndefined();
+});
+
 test('a payment that Trustly refuses leads to its own page', async () => {
   const { navigate } = await open();
   await payThrough('Pay Using Trustly');
