@@ -6,10 +6,10 @@ import { serviceNames } from './serviceNames';
 const isGroup = (entry: unknown) =>
   typeof entry === 'object' && entry !== null && !Array.isArray(entry);
 
-test('the tables are complete', () => {
+test('the tables have lost nothing', () => {
   const entries = Object.values(messages);
   const groups = entries.filter(isGroup);
-  expect({
+  const counts = {
     messages: entries.length,
     texts: entries.filter((entry) => typeof entry === 'string').length,
     groups: groups.length,
@@ -20,12 +20,16 @@ test('the tables are complete', () => {
     tags: Object.keys(serviceNames).length,
     storedValues: Object.keys(StorageKey).length,
     countries: countryArray.length,
-    pictures: new Set(Object.keys(countryFlags)).size,
-  }).toEqual({
+    pictures: Object.keys(countryFlags).length,
+  };
+  const least: Record<string, number> = {
     ...{ messages: 557, texts: 528, groups: 22, groupEntries: 384 },
     ...{ lists: 4, flags: 2, numbers: 1 },
     ...{ tags: 175, storedValues: 100, countries: 20, pictures: 22 },
-  });
+  };
+  // New entries are welcome.
+  const isShort = ([name, count]: [string, number]) => count < (least[name] ?? Infinity);
+  expect(Object.entries(counts).filter(isShort)).toEqual([]);
 });
 
 test.each([
