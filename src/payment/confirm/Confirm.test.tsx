@@ -56,7 +56,8 @@ test('nothing is confirmed at a worse price than the one that was shown', async 
   const { toasts, asha } = await enterCode();
   service().bank.prices.rates.EUR = { floating: 89.25, fixed: 89.1 };
   await submit();
-  const told = 'The recipient now gets INR 88803.75. Please confirm the transfer again.';
+  const told =
+    'You now send EUR 1000.00, and the recipient gets INR 88803.75. Please confirm the transfer again.';
   await waitFor(() => expect(toasts()).toEqual([told]));
   expect(service().requests.at(-1)?.path).toBe(check);
 
@@ -65,6 +66,15 @@ test('nothing is confirmed at a worse price than the one that was shown', async 
   await submit();
   await screen.findByText('Your transfer is registered.');
   expect(asha.transfers[0]?.price?.l_lcyAmtWtChrgs).toBe(88803.75);
+});
+
+test('nor is a transfer that costs more by now, though as much arrives', async () => {
+  const { toasts } = await enterCode();
+  const dearer = { l_fcyAmtWtChrgs: 1001, l_lcyAmtWtChrgs: 89798.75 };
+  service().answer(check, (answer) => ({ ...answer, landingInfoBean: dearer }));
+  await submit();
+  await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/^You now send EUR 1001/)]));
+  expect(service().requests.at(-1)?.path).toBe(check);
 });
 
 test('who leaves the page while a transfer is sent is reminded of it', async () => {

@@ -104,8 +104,11 @@ export async function confirmByCode(
   const worse = worsePrice(transfer, checked);
   if (worse) {
     storePrefData(StorageKey.PREF_CURRENCY_CON, snapshotOf(worse));
+    const paid = `${transfer.snapshot.currencyode} ${twoDecimals(worse.l_fcyAmtWtChrgs)}`;
     const received = `INR ${twoDecimals(worse.l_lcyAmtWtChrgs)}`;
-    throw new Refusal(`The recipient now gets ${received}. Please confirm the transfer again.`);
+    throw new Refusal(
+      `You now send ${paid}, and the recipient gets ${received}. Please confirm the transfer again.`,
+    );
   }
 
   if (await wasSent()) return { standing: 'sentBefore' };
