@@ -109,6 +109,18 @@ test("a gateway's script is not loaded from an address that somebody on the way 
   expect(mockWebView).toBeUndefined();
 });
 
+test('a transfer that the service refuses in the end is not called registered, nor paid', async () => {
+  const { service, toasts } = await open();
+  const message = 'Not to this account.';
+  service.answer('/signup/confirmTransaction', { status: 'fail', message });
+  await choose('Pay Using Trustly');
+  await press('Send Money');
+  await press('OK');
+  await screen.findByText(/^This transfer was not sent/);
+  expect(toasts()).toEqual([message]);
+  expect(mockWebView).toBeUndefined();
+});
+
 test('a payment that Trustly refuses leads to its own page', async () => {
   const { navigate } = await open();
   await payThrough('Pay Using Trustly');
