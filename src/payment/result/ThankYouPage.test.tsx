@@ -2,7 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { openScreen } from '#/app/screenForTests';
 import { deliverDocument } from '#/core/platform/documents';
-import { leaveForPayment } from '#/payment/payments';
+import { leaveForPayment, takePayment } from '#/payment/payments';
 import { keepSentTransfer, nameSentTransfer, readSentTransfers } from '#/payment/sentTransfers';
 import type { Transfer } from '../../../service/bank/customer';
 import { currencyIds, transferNumbers } from '../../../service/bank/prices';
@@ -21,7 +21,10 @@ beforeEach(async () => {
 });
 
 /** Asha is back from the gateway of her last transfer. */
-async function comeBack(transfer: Partial<Transfer>, owner = '700101') {
+async function comeBack(
+  transfer: Partial<Transfer>,
+  { owner = '700101', wasRefused = false } = {},
+) {
   const asha = signInAsha(service());
   const [last] = asha.transfers;
   if (!last) throw new Error('Asha has no transfer');
@@ -41,6 +44,7 @@ async function comeBack(transfer: Partial<Transfer>, owner = '700101') {
   const payment = { custId: owner, trackNo, gateway: 'sofort', question, declaration: {} } as const;
   await leaveForPayment(payment);
   await nameSentTransfer(await keepSentTransfer(owner), trackNo);
+  if (wasRefused) await takePayment('TrustlyFailure');
   return { ...(await openScreen((props) => <ThankYouPage {...props} />)), transfer: last };
 }
 
@@ -72,6 +76,11 @@ test.each<[Transfer['payment'], RegExp]>([
   await screen.findByText(text);
 });
 
+test('a payment that Trustly has refused is not called sent when the customer comes here later', async () => {
+  await comeBack({ payment: 'Trustly' }, { wasRefused: true });
+  await screen.findByText(/The payment of EUR 250 is not confirmed yet/);
+});
+
 test.each<[string, object, object?]>([
   ['neither way', { status: 'pending' }],
   ['no, and has no receipt', { status: 'fail' }, { status: 'fail' }],
@@ -97,7 +106,7 @@ test('an answer that does not come can be asked for again', async () => {
 });
 
 test('what another customer has paid is nobody else’s business', async () => {
-  await comeBack({ payment: 'Sofort', status: 'Funds Received' }, '700999');
+  await comeBack({ payment: 'Sofort', status: 'Funds Received' }, { owner: '700999' });
   await screen.findByText('There is no payment to show here.');
   expect(service().requests.map(({ path }) => path)).not.toContain(callback);
 });
