@@ -140,6 +140,17 @@ test('a gateway is not paid at the floating price that shows after a visit of an
   expect(screen.queryByText(/third party payment gateway/)).toBeNull();
 });
 
+test('a price at the floating rate is not taken for that of a gateway', async () => {
+  const { service, toasts } = await open();
+  const floating = priceOf(1000);
+  service.answer('/moneytransfer/IPBasedCountryService', { status: 'success', obj: floating });
+  await userEvent.press(screen.getByRole('radio', { name: 'Pay Using Sofort' }));
+  await waitFor(() => expect(toasts()).toHaveLength(1));
+  await press('Send Money');
+  await waitFor(() => expect(toasts()).toHaveLength(2));
+  expect(screen.queryByText(/third party payment gateway/)).toBeNull();
+});
+
 test('a transfer that is left before its confirmation goes out is not sent', async () => {
   const { tell, service } = await open();
   await choose('Pay Manually Using Bank');
