@@ -9,6 +9,7 @@ import { StorageKey } from '#/core/store/storageKeys';
 import { messages } from '#/core/tables/messages';
 import { isSuccess, type ApiResponse, type Request } from '#/core/transport/request';
 import { declarationCode, noDeclaration } from '#/sendmoney/details/purposeDeclaration';
+import { storePurpose } from '#/sendmoney/details/purposes';
 import {
   GetPurposePopup,
   preOneTimeConfirmTransaction,
@@ -162,7 +163,7 @@ function keepTransfer(
   storePrefData(StorageKey.TVOBENETYPEEQUI, recipient?.bntp);
   storePrefData(StorageKey.BENEID, recipient?.BENEID);
   storePrefData(StorageKey.DELIVERYMODEID, recipient?.DELIVERYMODEID);
-  storePrefData(StorageKey.PURPOSEID, purposeId);
+  storePurpose({ key: purposeId });
 }
 
 function selectionOf(

@@ -38,16 +38,17 @@ export interface CodeTransfer extends StoredTransfer {
   requestId?: ServiceId;
 }
 
-/** Reads the transfer; nothing when it has no price or no recipient. */
+/** Reads the transfer; nothing when it has no price, no recipient or no purpose. */
 export async function readCodeTransfer(chosen: ConfirmParams): Promise<CodeTransfer | undefined> {
   const transfer = await readStoredTransfer();
-  if (!transfer?.recipientId) return undefined;
+  const purposeId = await getPrefData(StorageKey.PURPOSEID);
+  if (!transfer?.recipientId || !purposeId) return undefined;
   return {
     ...transfer,
     chosen,
     custType: await getPrefData(StorageKey.CUSTTYPE),
     deliveryMode: await getPrefData(StorageKey.DELIVERYMODEID),
-    purposeId: await getPrefData(StorageKey.PURPOSEID),
+    purposeId,
     declaration: await getPrefData(StorageKey.PURPOSE_POPUP_DETAIL),
     promoCode: await getPrefData(StorageKey.PROMO_CODE),
     promoDetail: await getPrefData(StorageKey.PROMO_DETAIL),

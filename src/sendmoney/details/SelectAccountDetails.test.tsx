@@ -142,6 +142,7 @@ test('Review waits until the service has said whether a declaration is due', asy
   await act(async () => arrive(0));
   await act(async () => arrive(1));
   expect(service.names).not.toContain('confirmOnetimeTransaction');
+  expect(await getPrefData('purpose_id')).toBeUndefined();
 
   await userEvent.press(screen.getByRole('radio', { name: /^a non-resident Indian/ }));
   await userEvent.press(screen.getByRole('radio', { name: 'Commercial' }));
@@ -153,6 +154,7 @@ test('Review waits until the service has said whether a declaration is due', asy
     selectedRemittance: 1,
     isCheckedSecondTermsAndCondtions: true,
   });
+  expect(await getPrefData('purpose_id')).toBe(house.key);
   expect(await getPrefData('purpose_detail')).toMatchObject({
     immovableValue: 'S5',
     getRadio1Popup5: '1',
@@ -168,6 +170,7 @@ test('another recipient takes the purpose away, and the declaration that it woul
   const arrive = service.hold();
   await choose(/^Purpose/, house.value);
   await choose(/^Select Recipient/, 'Lotus');
+  expect(await getPrefData('purpose_id')).toBeUndefined();
   await act(async () => arrive(0));
   expect(declaration()).toBeNull();
   // The purposes of the other recipient are still on their way.

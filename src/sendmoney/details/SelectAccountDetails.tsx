@@ -9,8 +9,7 @@ import { askOrNothing, type AskOptions } from '#/core/screen/ask';
 import { afterChange } from '#/core/screen/changes';
 import { errorToast } from '#/core/screen/failures';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
-import { storePrefData, type ServiceId } from '#/core/store/deviceStore';
-import { StorageKey } from '#/core/store/storageKeys';
+import type { ServiceId } from '#/core/store/deviceStore';
 import { messages } from '#/core/tables/messages';
 import { isSuccess } from '#/core/transport/request';
 import { confirmationOf } from '#/payment/confirmation';
@@ -26,7 +25,7 @@ import { DidYouKnow } from './DidYouKnow';
 import { declarationOf, noDeclaration, type DeclarationAnswers } from './purposeDeclaration';
 import { PurposeDeclarationPopup } from './PurposeDeclarationPopup';
 import { PurposeField } from './PurposeField';
-import { PurposeCheck, purposesOf, storePurpose } from './purposes';
+import { forgetPurpose, PurposeCheck, purposesOf, storeDeclared, storePurpose } from './purposes';
 import { RecipientField } from './RecipientField';
 import {
   preOneTimeConfirmTransaction,
@@ -203,6 +202,7 @@ class SelectAccountDetails extends Component<Props, State> {
     );
     this.purposeCheck.stop();
     storeRecipient(recipient);
+    void forgetPurpose();
     void this.getPurposeList(recipient);
   };
 
@@ -234,7 +234,7 @@ class SelectAccountDetails extends Component<Props, State> {
 
   submitDeclaration = (answers: DeclarationAnswers) => {
     const declaration = declarationOf(answers, this.state.selectedPurposePopup);
-    storePrefData(StorageKey.PURPOSE_POPUP_DETAIL, declaration);
+    storeDeclared(this.state.selectedPurposeForTransfer, declaration);
     this.hasDeclared = true;
     this.setState({ selectedPurposePopup: undefined });
   };

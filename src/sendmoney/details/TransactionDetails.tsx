@@ -9,8 +9,7 @@ import { errorToast } from '#/core/screen/failures';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { oneAtATime } from '#/core/screen/oneAtATime';
 import { waitForCheck } from '#/core/screen/waitForCheck';
-import { storePrefData, type ServiceId } from '#/core/store/deviceStore';
-import { StorageKey } from '#/core/store/storageKeys';
+import type { ServiceId } from '#/core/store/deviceStore';
 import { messages } from '#/core/tables/messages';
 import { isSuccess, type ApiResponse, type Request } from '#/core/transport/request';
 import { rowsOf } from '#/core/transport/rows';
@@ -22,7 +21,7 @@ import { DetailsButtons } from './DetailsButtons';
 import { ExpressDeliveryCard } from './ExpressDeliveryCard';
 import { declarationOf, type DeclarationAnswers } from './purposeDeclaration';
 import { PurposeDeclarationPopup } from './PurposeDeclarationPopup';
-import { PurposeCheck, purposesOf, storePurpose } from './purposes';
+import { PurposeCheck, purposesOf, storeDeclared, storePurpose } from './purposes';
 import { ReasonFields } from './ReasonFields';
 import { emptySchedule, noScheduleErrors, startDateError, type Schedule } from './schedule';
 import {
@@ -240,7 +239,7 @@ class TransactionDetails extends Component<Props, State> {
     if (this.isDeclaring) return;
     this.isDeclaring = true;
     const declaration = declarationOf(answers, this.state.selectedPurposePopup);
-    storePrefData(StorageKey.PURPOSE_POPUP_DETAIL, declaration);
+    storeDeclared(this.state.selectedPurposeForTransfer, declaration);
     const request = purposeDeclaration(declaration);
     const answer = await askOrNothing(this.props.makeAPICall, request, silent);
     this.isDeclaring = false;

@@ -1,10 +1,15 @@
 import { askOrNothing } from '#/core/screen/ask';
-import { removePrefData, storePrefData, type ServiceId } from '#/core/store/deviceStore';
+import {
+  removePrefData,
+  removeStoredValues,
+  storePrefData,
+  type ServiceId,
+} from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { isSuccess, type MakeAPICall } from '#/core/transport/request';
 import { rowsOf } from '#/core/transport/rows';
 import type { PurposeSelection } from '#/sendmoney/sendMoneyContext';
-import { declarationCode } from './purposeDeclaration';
+import { declarationCode, type PurposeDeclaration } from './purposeDeclaration';
 import { GetPurposePopup, type PurposeListReply } from './transactionDetailsRequests';
 
 /** The purposes of a list, each by the text that the page shows; a refused list has none. */
@@ -22,6 +27,16 @@ export function storePurpose({ key }: PurposeSelection) {
   void removePrefData(StorageKey.PURPOSE_POPUP_DETAIL);
   storePrefData(StorageKey.PURPOSEID, key);
 }
+
+/** Keeps a purpose that needs a declaration, with it. */
+export function storeDeclared(purpose: PurposeSelection = {}, declaration: PurposeDeclaration) {
+  storePurpose(purpose);
+  storePrefData(StorageKey.PURPOSE_POPUP_DETAIL, declaration);
+}
+
+/** The transfer has no purpose any more. */
+export const forgetPurpose = () =>
+  removeStoredValues([StorageKey.PURPOSEID, StorageKey.PURPOSE_POPUP_DETAIL]);
 
 /**
  * Finds out whether the chosen purpose needs a declaration. No transfer goes to the summary before
@@ -75,6 +90,9 @@ export class PurposeCheck {
     const reply = await askOrNothing(this.makeAPICall, question, options);
     if (!reply || question !== this.lastQuestion) return false;
     this.stop();
-    return !this.onAnswer(declarationCode(reply));
+    const isOpen = this.onAnswer(declarationCode(reply));
+    // Without the declaration the purpose does not count.
+    if (isOpen) void forgetPurpose();
+    return !isOpen;
   }
 }

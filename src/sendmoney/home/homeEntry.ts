@@ -7,6 +7,7 @@ import { isSuccess, type MakeAPICall } from '#/core/transport/request';
 import type { Conversion } from '#/sendmoney/currencyConverter';
 import { confirmationOf } from '#/payment/confirmation';
 import { beginTransfer } from '#/payment/sentTransfers';
+import { forgetPurpose } from '#/sendmoney/details/purposes';
 import { readDetails, type CustomerDetails } from '#/sendmoney/customerDetails';
 import type { LandingInfoBean } from '#/core/transfer/landingInfoBean';
 import { newTransfer } from '#/core/transfer/newTransfer';
@@ -41,9 +42,10 @@ export function enterHome(
 export const hasAmount = ({ senderAmt, acceptReqAmount }: CarriedTransfer) =>
   Boolean(senderAmt || acceptReqAmount);
 
-/** Forgets the recipient, the benefit and the price of an earlier transfer. */
+/** Forgets the recipient, the purpose, the benefit and the price of an earlier transfer. */
 export function forgetLastTransfer() {
   beginTransfer();
+  void forgetPurpose();
   return removeStoredValues([
     StorageKey.BENEID,
     StorageKey.TVOBENETYPEEQUI,
