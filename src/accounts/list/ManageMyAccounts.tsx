@@ -37,11 +37,9 @@ import { removePrefData, storePrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { messages } from '#/core/tables/messages';
 import { isSuccess, type ApiResponse, type Request } from '#/core/transport/request';
-import { AppText } from '#/ui/AppText';
 import { DeleteConfirmPopup } from '#/ui/DeleteConfirmPopup';
-import { RetryNotice } from '#/ui/RetryNotice';
+import { EmptyList } from '#/ui/EmptyList';
 import { contentStyles } from '#/ui/styles/contentStyles';
-import { fontSizes } from '#/ui/styles/palette';
 import { responsive } from '#/ui/styles/responsive';
 import { TabPages } from '#/ui/TabPages';
 import { WhiteButton } from '#/ui/WhiteButton';
@@ -331,11 +329,11 @@ class ManageMyAccounts extends Component<Props, State> {
     <AccountRows
       rows={rows}
       empty={
-        this.state.hasFailed ? (
-          <RetryNotice onPress={() => void this.load()} />
-        ) : (
-          <AppText style={styles.empty}>No bank account added</AppText>
-        )
+        <EmptyList
+          list={{ rows, hasFailed: this.state.hasFailed }}
+          text="No bank account added"
+          onTryAgain={() => void this.load()}
+        />
       }
       onStatus={this.onStatus}
       onDetails={(details) => this.setState({ details })}
@@ -347,7 +345,6 @@ class ManageMyAccounts extends Component<Props, State> {
 const styles = StyleSheet.create({
   page: { flexGrow: 1, flexShrink: 1 },
   add: { alignSelf: 'flex-end', width: 200 },
-  empty: { paddingVertical: 48, textAlign: 'center', fontSize: fontSizes.body },
 });
 
 export default hocComponentFetcherWithLoader()(ManageMyAccounts);
