@@ -122,9 +122,13 @@ class ManageMyAccounts extends Component<Props, State> {
     try {
       const reply = await this.lists.ask(MyBankAccountList(customer), options);
       if (!reply) return;
-      if (isSuccess(reply.status) && visit && this.isResultDue) {
-        await this.finishVisit(customer, visit);
-        return;
+      if (isSuccess(reply.status) && this.isResultDue) {
+        // What begins after this is another tab's to finish.
+        this.isResultDue = false;
+        if (visit) {
+          await this.finishVisit(customer, visit);
+          return;
+        }
       }
       this.setState({ isHidden: false, hasFailed: !isSuccess(reply.status) });
       if (isSuccess(reply.status)) {
@@ -136,7 +140,6 @@ class ManageMyAccounts extends Component<Props, State> {
   };
 
   async finishVisit(customer: Customer, visit: OpenVisit) {
-    this.isResultDue = false;
     this.isResultOnItsWay = true;
     this.setState({ isHidden: true });
     const result = await this.get(yodleePostService(customer, visit), { runsToEnd: true });
