@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '#/ui/AppText';
+import { readOut } from '#/ui/readOut';
 import { fontSizes, palette } from '#/ui/styles/palette';
 
 const texts = {
@@ -27,27 +28,28 @@ interface Props {
 }
 
 /** Says why nothing more can be sent from here, and where the transfer is to be found. */
-export const OutcomeNotice = ({ standing, onPressTransactions, onPressBack }: Props) => (
-  <View role="alert" style={styles.notice}>
-    <AppText style={styles.text}>{texts[standing]}</AppText>
-    {standing === 'notSent' ? (
-      <AppText style={styles.text}>
-        <AppText style={styles.link} onPress={onPressBack}>
-          Go back
-        </AppText>{' '}
-        to try again, or cancel it.
-      </AppText>
-    ) : (
-      <AppText style={styles.text}>
-        You find it under{' '}
-        <AppText style={styles.link} onPress={onPressTransactions}>
-          My Transactions
+export const OutcomeNotice = ({ standing, onPressTransactions, onPressBack }: Props) =>
+  readOut(
+    <View role="alert" style={styles.notice}>
+      <AppText style={styles.text}>{texts[standing]}</AppText>
+      {standing === 'notSent' ? (
+        <AppText style={styles.text}>
+          <AppText style={styles.link} onPress={onPressBack}>
+            Go back
+          </AppText>{' '}
+          to try again, or cancel it.
         </AppText>
-        .
-      </AppText>
-    )}
-  </View>
-);
+      ) : (
+        <AppText style={styles.text}>
+          You find it under{' '}
+          <AppText style={styles.link} onPress={onPressTransactions}>
+            My Transactions
+          </AppText>
+          .
+        </AppText>
+      )}
+    </View>,
+  );
 
 const styles = StyleSheet.create({
   notice: {

@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
 import { Platform, StyleSheet, Text, type TextProps } from 'react-native';
+import { readOut } from './readOut';
 import { palette } from './styles/palette';
 import { webLink, type WebLink } from './webLink';
 
@@ -11,8 +12,8 @@ export interface AppTextProps extends TextProps, WebLink {
 export function AppText({ style, href, target, rel, ...props }: AppTextProps) {
   const link = webLink({ href, target, rel });
   const keys = Platform.OS === 'web' && props.onPress && !href ? pressedByKey : undefined;
-  return (
-    <Text {...keys} {...(link && ownPress)} {...props} {...link} style={[styles.text, style]} />
+  return readOut(
+    <Text {...keys} {...(link && ownPress)} {...props} {...link} style={[styles.text, style]} />,
   );
 }
 

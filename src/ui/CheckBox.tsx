@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { ChoiceInput } from './ChoiceInput';
+import { textOf } from './elementText';
 import { palette } from './styles/palette';
 
 export interface CheckBoxProps {
@@ -45,7 +46,8 @@ export function CheckBox({
           role="checkbox"
           isChecked={isChecked}
           onPress={onClick}
-          label={accessibilityLabel}
+          // An iPhone does not look for the text by its id.
+          label={accessibilityLabel ?? textOf(rightTextView)}
           labelId={accessibilityLabel ? undefined : textId}
         />
       </View>

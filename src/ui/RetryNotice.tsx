@@ -1,16 +1,18 @@
 import { StyleSheet, View } from 'react-native';
 import { AppText } from './AppText';
+import { readOut } from './readOut';
 import { fontSizes, palette } from './styles/palette';
 
 /** Lets the customer ask again for something that did not come. */
-export const RetryNotice = ({ onPress }: { onPress: () => void }) => (
-  <View style={styles.notice} aria-live="polite">
-    <AppText style={styles.text}>We could not load everything.</AppText>
-    <AppText style={[styles.text, styles.link]} onPress={onPress}>
-      Try again
-    </AppText>
-  </View>
-);
+export const RetryNotice = ({ onPress }: { onPress: () => void }) =>
+  readOut(
+    <View style={styles.notice} aria-live="polite">
+      <AppText style={styles.text}>We could not load everything.</AppText>
+      <AppText style={[styles.text, styles.link]} onPress={onPress}>
+        Try again
+      </AppText>
+    </View>,
+  );
 
 const styles = StyleSheet.create({
   notice: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 8, justifyContent: 'center' },

@@ -92,6 +92,7 @@ test('a check box takes a press on its text where it is told to, and a link in i
     </AppText>
   );
   await render(<CheckBox isChecked={false} onClick={on('tick')} rightTextView={text} />);
+  expect(screen.getByRole('checkbox')).toHaveProp('accessibilityLabel', 'I accept the terms');
   await fireEvent.press(screen.getByText(/^I accept/));
   expect(calls).toEqual([]);
   await screen.rerender(
