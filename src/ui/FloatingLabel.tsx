@@ -2,6 +2,7 @@ import { useEffect, useId, useImperativeHandle, useRef, useState, type Ref } fro
 import {
   Animated,
   Easing,
+  Platform,
   StyleSheet,
   TextInput,
   View,
@@ -104,6 +105,7 @@ export function FloatingLabel({
         importantForAutofill="no"
         contextMenuHidden={!canPaste}
         maxFontSizeMultiplier={LARGEST_SCALE}
+        returnKeyType={hasBareKeys(props) ? 'done' : undefined}
         {...props}
         {...describeInput({
           label: accessibilityLabel === label ? undefined : label,
@@ -158,6 +160,10 @@ export function FloatingLabel({
     </View>
   );
 }
+
+/** An iPhone's keyboard for numbers has a return key only where one is named. */
+const hasBareKeys = ({ keyboardType = 'default' }: TextInputProps) =>
+  Platform.OS === 'ios' && /pad$|^numeric$/.test(keyboardType);
 
 const LINE = 22;
 const PLACE_OF_LABEL = 20;
