@@ -7,7 +7,7 @@ import { Fact, Facts } from '../Facts';
 import { residenceOf } from '../profileRules';
 import type { Address, BusinessDetails } from './businessDetails';
 
-/** Two, where there is room for them. */
+/** Two, where there is room for them: not yet on an upright tablet, which the measure classes count as wide. */
 const BusinessColumns = ({ children }: { children: ReactNode }) => (
   <Facts isOneColumn={useWindowDimensions().width <= 768}>{children}</Facts>
 );
