@@ -38,3 +38,12 @@ test('notices the time that passed while its timer rested in the background', ()
   timer.onActivity();
   expect(report).toHaveBeenCalledTimes(3);
 });
+
+test('a clock that is set back only lets the time begin anew', () => {
+  const { timer, report } = start();
+  jest.setSystemTime(Date.now() - 300 * minute);
+  timer.onActivity();
+  expect(report).toHaveBeenCalledTimes(0);
+  jest.advanceTimersByTime(20 * minute);
+  expect(report).toHaveBeenCalledTimes(1);
+});

@@ -41,7 +41,10 @@ export class InactivityTimer {
   };
 
   private isOver() {
-    return Date.now() - this.lastUse.at >= this.limit;
+    const now = Date.now();
+    // When the clock is set back, the time begins anew.
+    if (this.lastUse.at > now) this.lastUse.at = now;
+    return now - this.lastUse.at >= this.limit;
   }
 
   private wait() {

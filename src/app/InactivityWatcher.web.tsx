@@ -22,7 +22,7 @@ function shareLastUse(): LastUse {
     set at(now) {
       own = now;
       // The pointer moves many times a second.
-      if (now - told < 1000 || !ownSession.isSignedIn) return;
+      if (Math.abs(now - told) < 1000 || !ownSession.isSignedIn) return;
       told = now;
       storeLastUse(now);
     },

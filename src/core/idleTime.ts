@@ -1,4 +1,5 @@
 import { appConstants } from '#/core/tables/appConstants';
 
 /** Whether a moment lies within the idle minutes. What was left for longer does not simply go on. */
-export const isWithinIdleTime = (moment: number) => Date.now() - moment < appConstants.APP_TIMEOUT;
+export const isWithinIdleTime = (moment: number) =>
+  Math.abs(Date.now() - moment) < appConstants.APP_TIMEOUT;
