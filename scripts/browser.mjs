@@ -8,11 +8,17 @@ const onPath = (name) => {
   return stdout.trim();
 };
 
+/** A Mac has its apps on no path. */
+const onMac = ['Google Chrome', 'Chromium'].map(
+  (name) => `/Applications/${name}.app/Contents/MacOS/${name}`,
+);
+
 /** The path of a Chromium or Chrome on this machine. */
 export function findBrowser() {
   return [
     process.env.BROWSER_PATH,
     ...['chromium', 'google-chrome', 'google-chrome-stable', 'chromium-browser'].map(onPath),
+    ...onMac,
     chromium.executablePath(),
   ].find((path) => path && existsSync(path));
 }
