@@ -2,6 +2,7 @@ import type { Customer } from '#/core/customer';
 import type { ServiceId } from '#/core/store/deviceStore';
 import { serviceNames } from '#/core/tables/serviceNames';
 import { encodeBase64 } from '#/core/transport/encodeBase64';
+import { repeatable } from '#/core/transport/repeatable';
 import { post, type ApiResponse } from '#/core/transport/request';
 
 interface ReferralCodeReply extends ApiResponse {
@@ -27,17 +28,20 @@ const senderOf = ({ userId, custId, instId, name, resCountryId }: Customer) => (
 
 /** Invites friends, whose addresses are joined by commas. The answer's `message` is "success". */
 export const sendReferal = (customer: Customer, emails: string) =>
-  post(
-    '/referralsStatusList/sendReferal',
-    {
-      ...senderOf(customer),
-      invites: '',
-      mode: '',
-      emails,
-      actMode: 'ADD',
-      actEmails: emails,
-    },
-    serviceNames.SEND_REFERRAL,
+  repeatable(
+    'referral',
+    post(
+      '/referralsStatusList/sendReferal',
+      {
+        ...senderOf(customer),
+        invites: '',
+        mode: '',
+        emails,
+        actMode: 'ADD',
+        actEmails: emails,
+      },
+      serviceNames.SEND_REFERRAL,
+    ),
   );
 
 interface ReminderReply extends ApiResponse {
@@ -46,18 +50,21 @@ interface ReminderReply extends ApiResponse {
 }
 
 export const referralSendReminder = (customer: Customer, email: string) =>
-  post<ReminderReply>(
-    'referralsStatusList/ReferralSendReminder',
-    {
-      ...senderOf(customer),
-      invites: 'invites',
-      mode: 'REMIND',
-      emails: email,
-      // The service wants these four letters.
-      actMode: 'null',
-      actEmails: email,
-    },
-    serviceNames.SEND_REFERRAL_REMINDER,
+  repeatable<ReminderReply>(
+    'reminder',
+    post(
+      'referralsStatusList/ReferralSendReminder',
+      {
+        ...senderOf(customer),
+        invites: 'invites',
+        mode: 'REMIND',
+        emails: email,
+        // The service wants these four letters.
+        actMode: 'null',
+        actEmails: email,
+      },
+      serviceNames.SEND_REFERRAL_REMINDER,
+    ),
   );
 
 /** A friend whom the customer has invited. */
