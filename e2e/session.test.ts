@@ -154,6 +154,7 @@ test('a payment that comes back in another tab keeps the session in both', async
 test('whoever comes back after ten idle minutes logs in, and hears of the payment', async (t) => {
   const { page, service } = await openSignedIn(t, { path: home });
   await comeBackLate(page, await leaveForTrustly(page));
+  await page.getByRole('alert').getByText('Logged out due to inactivity').waitFor();
   await until(() => assert.equal(signOutsAt(service).length, 1));
   const names = ['auth_token', 'context storage', 'redirected to payment', 'first_name'];
   assert.deepEqual(Object.values(await readStore(page, names)), ['', '', '', '']);

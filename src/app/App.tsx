@@ -13,6 +13,7 @@ import { ErrorBoundary } from './ErrorBoundary';
 import { InactivityWatcher } from './InactivityWatcher';
 import { keepPresses } from './keepPresses';
 import { Loader } from '#/ui/Loader';
+import { errorToast, IDLE_SIGN_OUT } from '#/core/screen/failures';
 import { onPageChange, watchWindow } from '#/core/screen/signedInFooter';
 import { Toast } from './Toast';
 import { endOwnSession, isSessionFresh, isSessionLost, takeUpSession } from '#/core/session';
@@ -66,7 +67,10 @@ export class App extends Component<Props, State> {
       await takeUpSession({ isSignedIn: isSessionKept === true });
     }
     if (endsSession) await endOwnSession();
-    this.setState({ start }, this.props.onStart);
+    this.setState({ start }, () => {
+      this.props.onStart?.();
+      if (start.wasIdle) this.state.ShowToast(errorToast(IDLE_SIGN_OUT));
+    });
   }
 
   setContext: AppContextValue['setContext'] = (update, callback) => {

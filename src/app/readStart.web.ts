@@ -26,6 +26,7 @@ export async function readStart(): Promise<Start> {
   return {
     endsSession: !isKept && !hasHandOff,
     isSessionKept: isKept,
+    wasIdle: isMarked && !isFresh,
     hasSignUpCode: isSet(await getPrefData(StorageKey.SIGNUP_OTP_VERIFIED)),
     isBusiness: readAccountType(await getPrefData(StorageKey.ACCOUNT_TYPE)) === 'BUSINESS',
     location: await getPrefData(StorageKey.USER_LOCATION),

@@ -14,6 +14,8 @@ export interface Start {
   endsSession: boolean;
   /** Browser: the load of the page continues the session. */
   isSessionKept?: boolean;
+  /** Browser: a customer comes back to a tab that was left for longer than the idle minutes. */
+  wasIdle?: boolean;
   hasSignUpCode?: boolean;
   isBusiness?: boolean;
   location?: string;

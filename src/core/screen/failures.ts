@@ -4,6 +4,9 @@ import { PageLeft } from './PageVisits';
 /** What a customer reads of a failure that has no message of its own. */
 export const USUAL_FAILURE = 'Unable to process the request, please try after some time';
 
+/** What a customer reads whose session has ended by itself. */
+export const IDLE_SIGN_OUT = 'Logged out due to inactivity';
+
 /** What the pages about accounts, payments and receipts say instead. */
 export const TECHNICAL_FAILURE = 'There are some technical issue';
 

@@ -9,7 +9,7 @@ import {
   type Request,
 } from '#/core/transport/request';
 import { createRequestIds, drawPassPhrase, PendingRequests } from '#/core/transport/requestIds';
-import { errorToast, USUAL_FAILURE } from './failures';
+import { errorToast, IDLE_SIGN_OUT, USUAL_FAILURE } from './failures';
 
 /** What a request changes around it. A host that is gone ignores what no longer concerns it. */
 export interface RequestHost {
@@ -92,7 +92,7 @@ export class RequestRunner {
     const isOver = this.host.isLeft() && !ownSession.isSignedIn;
     if (code && refusals.includes(code) && !isOver) {
       if (!onLoading) this.host.setLoading(false);
-      this.showError(error.message || 'Logged out due to inactivity');
+      this.showError(error.message || IDLE_SIGN_OUT);
       this.host.signOut();
       onSignedOut?.();
       return;
