@@ -64,8 +64,9 @@ declare module '#/core/store/deviceStore' {
 type Props = AppScreenProps<'ManageMyAccounts'> & ScreenWrapperProps;
 
 interface State {
-  online: SenderAccountRow[];
-  offline: SenderAccountRow[];
+  /** The accounts of both kinds; absent until they have come. */
+  online?: SenderAccountRow[];
+  offline?: SenderAccountRow[];
   hasFailed: boolean;
   /** The partner's result comes first, and may lead elsewhere. */
   isHidden: boolean;
@@ -87,7 +88,7 @@ class ManageMyAccounts extends Component<Props, State> {
   static override contextType = AppContext;
   declare context: AppContextValue;
 
-  override state: State = { online: [], offline: [], hasFailed: false, isHidden: false };
+  override state: State = { hasFailed: false, isHidden: false };
 
   lists = new LatestRequest(this.props.makeAPICall);
   stopVisits?: () => void;
@@ -245,8 +246,8 @@ class ManageMyAccounts extends Component<Props, State> {
         this.context.ShowToast({ message: 'Account deleted successfully' });
         const stays = (account: SenderAccountRow) => account !== toDelete;
         this.setState(({ online, offline }) => ({
-          online: online.filter(stays),
-          offline: offline.filter(stays),
+          online: online?.filter(stays),
+          offline: offline?.filter(stays),
         }));
       } else if (reply) {
         this.context.ShowToast(errorToast(reply.message));
@@ -328,9 +329,9 @@ class ManageMyAccounts extends Component<Props, State> {
     );
   }
 
-  renderRows = (rows: SenderAccountRow[]) => (
+  renderRows = (rows?: SenderAccountRow[]) => (
     <AccountRows
-      rows={rows}
+      rows={rows ?? []}
       empty={
         <EmptyList
           list={{ rows, hasFailed: this.state.hasFailed }}
