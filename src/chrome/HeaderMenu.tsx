@@ -86,7 +86,7 @@ export const menuStyles = StyleSheet.create({
 });
 
 const styles = StyleSheet.create({
-  row: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 20 },
+  row: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 20, outlineOffset: -2 },
   hovered: { backgroundColor: '#f5f5f5' },
   label: { fontSize: 15, color: '#333333' },
   current: { color: palette.orange },

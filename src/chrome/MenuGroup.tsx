@@ -5,7 +5,7 @@ import { ExpandableMenuItem } from '#/ui/ExpandableMenuItem';
 import type { GlyphName } from '#/ui/Icon';
 import { fontSizes, palette } from '#/ui/styles/palette';
 import type { MenuItem } from './menuItems';
-import { MenuLabel } from './MenuRow';
+import { MenuLabel, menuRowStyles } from './MenuRow';
 
 export interface MenuGroupProps {
   label: string;
@@ -39,8 +39,9 @@ export function MenuGroup({
       onClickMain={onToggle}
       onClickChild={onClickChild}
       containerstyle={isExpanded && styles.expanded}
+      touchableStyle={menuRowStyles.row}
       childContainerStyle={styles.expanded}
-      childTouchableStyle={styles.child}
+      childTouchableStyle={[menuRowStyles.row, styles.child]}
       childSelectedStyle={[styles.childText, styles.selected]}
       childUnSelectedStyle={styles.childText}
     >

@@ -43,11 +43,19 @@ export interface MenuRowProps extends Omit<LabelProps, 'isMarked' | 'isBold' | '
 /** A row of the phone's drawers and of the browser's narrow menus. */
 export function MenuRow({ nativeID, isCurrent = false, onPress, ...label }: MenuRowProps) {
   return (
-    <AnalyticsTouchable {...currentPage(isCurrent)} nativeID={nativeID} onPress={onPress}>
+    <AnalyticsTouchable
+      {...currentPage(isCurrent)}
+      nativeID={nativeID}
+      style={menuRowStyles.row}
+      onPress={onPress}
+    >
       <MenuLabel {...label} isMarked={isCurrent} isBold={isCurrent} />
     </AnalyticsTouchable>
   );
 }
+
+/** The browser's focus ring stands within the row: outside it would be cut off. */
+export const menuRowStyles = StyleSheet.create({ row: { outlineOffset: -2 } });
 
 const styles = StyleSheet.create({
   label: {

@@ -95,6 +95,7 @@ export function ExpandablePanel({
       <Pressable
         accessibilityRole="button"
         aria-expanded={expanded}
+        style={ownStyles.control}
         onPress={() => onExpand(!expanded)}
       >
         {({ pressed }) => (
@@ -145,13 +146,15 @@ const outOfReach: object = {
 
 const ownStyles = StyleSheet.create({
   container: { overflow: 'hidden', borderRadius: 12 },
+  // The browser's focus ring would be cut off outside, and lies over the header.
+  control: { borderRadius: 12, outlineOffset: -2 },
   titleContainer: {
     flexDirection: 'row',
     alignItems: 'center',
     paddingHorizontal: 16,
     backgroundColor: '#e4e4ee',
   },
-  header: { paddingVertical: 4 },
+  header: { zIndex: -1, paddingVertical: 4 },
   title: { flex: 1, color: '#2a2f43', fontWeight: 'bold', fontSize: 15 },
   button: { padding: 10, borderRadius: 4 },
   buttonImage: { width: 15, height: 9 },

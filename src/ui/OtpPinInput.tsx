@@ -171,8 +171,10 @@ export function OtpPinInput({
   );
 }
 
-// The text of the invisible input stands out of reach, so that a press puts the caret behind it.
-const inputText: object = Platform.OS === 'web' ? { textIndent: -9999 } : { fontSize: 1 };
+// The text of the invisible input stands out of reach, so that a press puts the caret behind it. The browser
+// would bring it back into sight where it is selected.
+const inputText: object =
+  Platform.OS === 'web' ? { textIndent: -9999, opacity: 0 } : { fontSize: 1 };
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'center', gap: 8, maxWidth: '100%' },

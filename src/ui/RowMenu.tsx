@@ -79,6 +79,7 @@ const styles = StyleSheet.create({
     minHeight: 44,
     paddingVertical: 8,
     paddingHorizontal: 16,
+    outlineOffset: -2,
   },
   hovered: { backgroundColor: '#f5f5f5' },
   label: { flexShrink: 1, fontSize: fontSizes.body },
