@@ -6,12 +6,12 @@ import { fontSizes, palette } from '#/ui/styles/palette';
 
 interface Props {
   navigation: Pick<AppNavigation, 'navigate'>;
-  /** How many people ask to be added as recipients. */
+  /** How many people ask for money. */
   count?: number | string;
   measure?: Measure;
 }
 
-/** Leads to the people who ask to be added as recipients; nothing while there are none. */
+/** Leads to the people in India who ask the customer for money; nothing while there are none. */
 export function RecipientRequestCard({ navigation, count }: Props) {
   if (!count) return null;
   return (
