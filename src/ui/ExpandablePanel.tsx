@@ -3,6 +3,7 @@ import {
   Animated,
   Easing,
   Image,
+  Platform,
   Pressable,
   StyleSheet,
   View,
@@ -91,7 +92,13 @@ export function ExpandablePanel({
   }, [height, target, expanded, isMeasured]);
 
   return (
-    <Animated.View style={[styles.container, (isMeasured || !expanded) && { height }]}>
+    <Animated.View
+      style={[
+        styles.container,
+        isPhone && ownStyles.clipped,
+        (isMeasured || !expanded) && { height },
+      ]}
+    >
       <Pressable
         accessibilityRole="button"
         aria-expanded={expanded}
@@ -137,6 +144,8 @@ export function ExpandablePanel({
   );
 }
 
+const isPhone = Platform.OS !== 'web';
+
 /** What a closed panel hides can be neither focused nor read out. */
 const outOfReach: object = {
   inert: true,
@@ -148,6 +157,8 @@ const ownStyles = StyleSheet.create({
   container: { overflow: 'hidden', borderRadius: 12 },
   // The browser's focus ring would be cut off outside, and lies over the header.
   control: { borderRadius: 12, outlineOffset: -2 },
+  /** On phones a view that only hides what is too high would have that laid out without any height. */
+  clipped: { overflow: 'scroll' },
   titleContainer: {
     flexDirection: 'row',
     alignItems: 'center',
