@@ -4,6 +4,7 @@ import type { AppScreenProps } from '#/core/navigation/types';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { AppText } from '#/ui/AppText';
 import { GrowingList } from '#/ui/GrowingList';
+import { RetryNotice } from '#/ui/RetryNotice';
 import { responsive } from '#/ui/styles/responsive';
 import { AllNotificationsStyles as sheet } from './AllNotificationsStyles';
 import { loadNotifications } from './loadNotifications';
@@ -12,28 +13,28 @@ import { SignedInPage } from './SignedInPage';
 type Props = AppScreenProps<'AllNotificationsPage'> & ScreenWrapperProps;
 
 interface State {
-  resData: string[];
-  /** Says that there are no messages, once that is known. */
-  notMessage: string;
+  /** Absent until they have come. */
+  messages?: string[];
+  hasFailed: boolean;
 }
 
 /** All messages that the service keeps for the customer. */
 class AllNotificationsPage extends Component<Props, State> {
-  override state: State = { resData: [], notMessage: '' };
+  override state: State = { hasFailed: false };
 
   override componentDidMount() {
-    void loadNotifications(this.props.makeAPICall, this.onMessages);
+    void this.load();
   }
 
-  onMessages = (resData: string[]) =>
-    this.setState({
-      resData,
-      notMessage: resData.length ? '' : 'You do not have any notification',
-    });
+  load = async () => {
+    this.setState({ hasFailed: false });
+    const messages = await loadNotifications(this.props.makeAPICall);
+    this.setState({ messages, hasFailed: !messages });
+  };
 
   override render() {
     const { navigation, makeAPICall, measure } = this.props;
-    const { resData, notMessage } = this.state;
+    const { messages, hasFailed } = this.state;
     return (
       <SignedInPage
         title="Notifications"
@@ -42,13 +43,14 @@ class AllNotificationsPage extends Component<Props, State> {
         makeAPICall={makeAPICall}
       >
         <View style={[sheet.area, Platform.OS === 'web' ? styles.webArea : styles.phoneArea]}>
-          {notMessage ? (
+          {hasFailed && <RetryNotice onPress={() => void this.load()} />}
+          {messages?.length === 0 ? (
             <View style={sheet.notMsg}>
-              <AppText style={sheet.notMsgTxt}>{notMessage}</AppText>
+              <AppText style={sheet.notMsgTxt}>You do not have any notification</AppText>
             </View>
           ) : (
             <GrowingList
-              rows={resData}
+              rows={messages ?? []}
               renderRow={(message) => (
                 <View style={responsive(sheet, 'row', measure)}>
                   <View style={sheet.cell}>

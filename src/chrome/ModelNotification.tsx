@@ -17,10 +17,13 @@ export class ModelNotification extends Component<Props, { resData: string[] }> {
   override state: { resData: string[] } = { resData: [] };
 
   override componentDidMount() {
-    void loadNotifications(this.props.makeAPICall, this.onMessages);
+    void this.load();
   }
 
-  onMessages = (messages: string[]) => this.setState({ resData: messages.slice(0, 5) });
+  async load() {
+    const messages = await loadNotifications(this.props.makeAPICall);
+    this.setState({ resData: messages?.slice(0, 5) ?? [] });
+  }
 
   openAll = () => this.props.navigation.navigate('AllNotificationsPage');
 

@@ -1,19 +1,13 @@
 import { readCustomer } from '#/core/customer';
+import { askOrNothing } from '#/core/screen/ask';
 import type { MakeAPICall } from '#/core/transport/request';
 import { textsOf } from '#/core/transport/rows';
 import { getAllNotifications } from './chromeRequests';
 
-/** Asks for the customer's messages. An answer without a list, and a failure, call nothing. */
-export async function loadNotifications(
-  makeAPICall: MakeAPICall,
-  onMessages: (messages: string[]) => void,
-) {
+/** Asks for the customer's messages; nothing when no list has come. */
+export async function loadNotifications(makeAPICall: MakeAPICall): Promise<string[] | undefined> {
   const { custId, instId } = await readCustomer();
-  makeAPICall(
-    getAllNotifications(instId, custId),
-    ({ result }) => {
-      if (Array.isArray(result)) onMessages(textsOf(result));
-    },
-    () => {},
-  );
+  const request = getAllNotifications(instId, custId);
+  const reply = await askOrNothing(makeAPICall, request, { runsToEnd: true });
+  return Array.isArray(reply?.result) ? textsOf(reply.result) : undefined;
 }
