@@ -249,7 +249,11 @@ const config: ExpoConfig = {
 // On iOS `userInterfaceStyle` is enough for light dialogs.
 const lightConfig = withAndroidStyles(config, (android) => {
   const theme = android.modResults.resources.style?.find(({ $ }) => $.name === 'AppTheme');
-  if (theme) theme.$.parent = 'Theme.AppCompat.Light.NoActionBar';
+  if (theme) {
+    theme.$.parent = 'Theme.AppCompat.Light.NoActionBar';
+    // Some phones with a dark look would turn the app's colours round.
+    theme.item.push({ $: { name: 'android:forceDarkAllowed' }, _: 'false' });
+  }
   return android;
 });
 
