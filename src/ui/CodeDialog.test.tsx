@@ -93,6 +93,26 @@ test.each([
   },
 );
 
+test('a refused code is emptied where the rules say so, but not one whose answer got lost', async () => {
+  await open({ validity: 600, submitsWhenFilled: true, emptiesWrongCode: true });
+  verify.mockRejectedValueOnce(new RequestFailure({}));
+  await fireEvent.changeText(cells(), '123456');
+  expect(cells()).toHaveProp('value', '123456');
+  verify.mockRejectedValueOnce(new Refusal('Wrong'));
+  await fireEvent(cells(), 'submitEditing');
+  expect(cells()).toHaveProp('value', '');
+});
+
+test('a dialog that was closed while the code was checked goes no further', async () => {
+  const { unmount } = await open({ validity: 600, submitsWhenFilled: true });
+  let accept = () => {};
+  verify.mockReturnValue(new Promise<void>((resolve) => (accept = resolve)));
+  await fireEvent.changeText(cells(), '123456');
+  await unmount();
+  await act(accept);
+  expect(onVerified).not.toHaveBeenCalled();
+});
+
 test('a lost answer closes with a toast where the rules say so', async () => {
   await open({ validity: 600, submitsWhenFilled: true, closesWhenLost: true });
   verify.mockRejectedValue(new RequestFailure({}));

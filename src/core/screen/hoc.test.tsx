@@ -53,6 +53,18 @@ test('an answer comes back opened, and the loader shows until then', async () =>
   expect(screen.getByText('ready')).toBeOnTheScreen();
 });
 
+test('the loader shows until the last of several answers is there', async () => {
+  await openPage();
+  const onSuccess = jest.fn();
+  await act(async () => {
+    const request = post(path, { instanceId: 1771601921 });
+    for (const sent of [request, request]) makeAPICall(sent, onSuccess);
+  });
+  await waitFor(() => expect(onSuccess).toHaveBeenCalledTimes(2));
+  const changes = ShowLoader.mock.calls.map(([request]) => request.isLoading);
+  expect(changes).toEqual([true, true, true, false]);
+});
+
 const unable = 'Unable to process the request, please try after some time';
 
 test.each([

@@ -1,0 +1,52 @@
+import { initialContext, type AppContextValue } from '#/core/AppContext';
+import { FakeService } from '#/core/transport/fakeServiceForTests';
+import { priceOf, sender } from '#/sendmoney/transferForTests';
+import { confirm, confirmationOf } from './confirmation';
+
+/** Sends a transfer whose answer waits. */
+async function send() {
+  let context: AppContextValue = {
+    ...initialContext,
+    selectedRecipientAccount: { BENEID: 12 },
+    landingInfoBeanObj: priceOf(100),
+    setContext: (change) => {
+      context = { ...context, ...(typeof change === 'function' ? change(context) : change) };
+    },
+  };
+  const service = new FakeService({ confirmTransaction: { status: 'success', trackNo: 'G2N1' } });
+  const answer = service.hold();
+  const checked = { status: 'success' };
+  const confirmation = await confirm(service.makeAPICall, {
+    sender,
+    context,
+    bean: priceOf(100),
+    checked,
+  });
+  const arrive = async () => {
+    answer(0);
+    await confirmation.answer;
+  };
+  return { arrive, context: () => context };
+}
+
+const standingOf = (context: AppContextValue) => confirmationOf(context)?.standing;
+
+it('counts for the transfer that was sent, and for no other', async () => {
+  const { arrive, context } = await send();
+  expect(standingOf(context())).toBe('underway');
+  await arrive();
+  expect(standingOf(context())).toBe('registered');
+  const others = [
+    { selectedRecipientAccount: { BENEID: 13 } },
+    { purposeId: 3 },
+    { landingInfoBeanObj: priceOf(101) },
+  ];
+  for (const other of others) expect(standingOf({ ...context(), ...other })).toBeUndefined();
+});
+
+it('leaves the next transfer alone when its answer is late', async () => {
+  const { arrive, context } = await send();
+  context().setContext({ confirmation: undefined });
+  await arrive();
+  expect(context().confirmation).toBeUndefined();
+});
