@@ -1,4 +1,5 @@
 import { initialContext, type AppContextValue } from '#/core/AppContext';
+import { newTransfer } from '#/core/transfer/newTransfer';
 import { FakeService } from '#/core/transport/fakeServiceForTests';
 import { priceOf, sender } from '#/sendmoney/transferForTests';
 import { confirm, confirmationOf } from './confirmation';
@@ -46,7 +47,7 @@ it('counts for the transfer that was sent, and for no other', async () => {
 
 it('leaves the next transfer alone when its answer is late', async () => {
   const { arrive, context } = await send();
-  context().setContext({ confirmation: undefined });
+  context().setContext(newTransfer);
   await arrive();
   expect(context().confirmation).toBeUndefined();
 });

@@ -1,4 +1,4 @@
-import { appAddress, formPage, redirectOutcome } from './redirectRules';
+import { appAddress, formPage, isWebPage, redirectOutcome } from './redirectRules';
 
 const app = 'https://app.test';
 const returnInQuery = `https://gateway.test/pay?back=${encodeURIComponent(`${app}/thankYouPage?id=7`)}`;
@@ -44,6 +44,11 @@ test.each([
   ['pay', undefined],
 ])('the link %s opens the app at %s', (link, address) => {
   expect(appAddress(link)).toBe(address);
+});
+
+test("a web view loads pages, and neither another app's address nor a file", () => {
+  const addresses = ['https://bank.test/', 'about:blank', 'mybank://pay', 'file:///data/app/store'];
+  expect(addresses.filter(isWebPage)).toEqual(addresses.slice(0, 2));
 });
 
 describe('formPage', () => {
