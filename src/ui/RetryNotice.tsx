@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { AppText } from './AppText';
+import { PageFocus } from './focus';
 import { readOut } from './readOut';
 import { fontSizes, palette } from './styles/palette';
 
@@ -11,6 +12,7 @@ export const RetryNotice = ({ onPress }: { onPress: () => void }) =>
       <AppText style={[styles.text, styles.link]} onPress={onPress}>
         Try again
       </AppText>
+      <PageFocus />
     </View>,
   );
 

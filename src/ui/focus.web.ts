@@ -22,7 +22,7 @@ export function holdFocus(): void {
 export const isFocusFree = () =>
   isFocusLost() || Boolean(document.activeElement?.matches('[tabindex="-1"], [role=tab]'));
 
-/** Stands in each dialog: when that closes and what had the focus before is gone, the page gets it. */
+/** Stands in what closes or goes once it is pressed: when nothing has the focus after it, the page gets it. */
 export function PageFocus() {
   useEffect(
     () => () => {
