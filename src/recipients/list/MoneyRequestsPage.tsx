@@ -49,6 +49,7 @@ class MoneyRequestsPage extends Component<Props, State> {
     this.stopVisits = followVisits(this.props.navigation, {
       onEnter: () => {
         void this.load();
+        // Nothing here shows them; the service is asked for them with either list.
         void askRelationships(this.props.makeAPICall);
       },
       onLateChange: () => void this.load(afterChange),
