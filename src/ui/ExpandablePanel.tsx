@@ -91,13 +91,11 @@ export function ExpandablePanel({
     return () => move.stop();
   }, [height, target, expanded, isMeasured]);
 
+  // The curve first runs a little the other way, which would hide the header of a panel that opens.
+  const moving = { height, minHeight: headerHeight };
   return (
     <Animated.View
-      style={[
-        styles.container,
-        isPhone && ownStyles.clipped,
-        (isMeasured || !expanded) && { height },
-      ]}
+      style={[styles.container, isPhone && ownStyles.clipped, (isMeasured || !expanded) && moving]}
     >
       <Pressable
         accessibilityRole="button"
