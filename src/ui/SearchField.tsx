@@ -13,31 +13,36 @@ interface Props extends Pick<PlainTextInputProps, 'value' | 'placeholder'> {
 /** Where a customer types to find rows of a list. */
 export const SearchField = ({ onSearch, ...input }: Props) => (
   <View style={styles.field}>
-    <View style={styles.text}>
-      <PlainTextInput
-        {...input}
-        // A long placeholder takes two lines of a narrow phone.
-        multiline={Platform.OS !== 'web'}
-        submitBehavior="blurAndSubmit"
-        onSubmitEditing={onSearch}
-        style={styles.input}
-      />
+    <PlainTextInput
+      {...input}
+      // A long placeholder takes two lines of a narrow phone.
+      multiline={Platform.OS !== 'web'}
+      submitBehavior="blurAndSubmit"
+      onSubmitEditing={onSearch}
+      style={styles.input}
+    />
+    <View style={styles.button}>
+      <IconButton name="search" accessibilityLabel="Search" onPress={onSearch} />
     </View>
-    <IconButton name="search" accessibilityLabel="Search" onPress={onSearch} />
   </View>
 );
 
 const styles = StyleSheet.create({
   field: {
-    flexDirection: 'row',
-    alignItems: 'center',
+    justifyContent: 'center',
     minHeight: 44,
-    paddingRight: 12,
     borderWidth: 1,
     borderColor: palette.searchBorder,
     borderRadius: 4,
     backgroundColor: palette.field,
   },
-  text: { flex: 1 },
-  input: { minHeight: 42, paddingHorizontal: 12, paddingVertical: 10 },
+  // It reaches below the button, so that its focus ring is that of the whole field.
+  input: {
+    minHeight: 42,
+    paddingLeft: 12,
+    paddingRight: 48,
+    paddingVertical: 10,
+    borderRadius: 4,
+  },
+  button: { position: 'absolute', right: 12 },
 });
