@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { checkAccessibility } from './accessibility';
-import { count, openApp, readStore, type, until } from './browser';
+import { count, field, openApp, readStore, retype, type, until } from './browser';
 import { enterCode, logIn } from './signIn';
 import { askForCode } from './signUpSteps';
 
@@ -86,6 +86,14 @@ test('a visitor signs up, proves the code and sets a password', async (t) => {
   await page.goBack();
   await page.locator('input[value="nina.bose@gmx.de"]').waitFor();
   await page.locator('input[value="Sweden"]').waitFor();
+
+  // A number that was put right does not become the old one again when the country is put right, too.
+  await retype(page, 'Mobile Number', '709999999');
+  await retype(page, 'Sending money from', 'den');
+  await page.getByRole('menuitem', { name: 'Denmark' }).click();
+  await until(async () => {
+    assert.equal(await (await field(page, 'Mobile Number')).inputValue(), '');
+  });
 });
 
 test('a partner’s link fills in the form, and nobody becomes a customer twice', async (t) => {

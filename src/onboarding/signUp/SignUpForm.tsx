@@ -131,11 +131,12 @@ class SignUpForm extends Component<Props, State> {
   }
 
   chooseCountry = (country: CountryOption) => {
-    // A number belongs to its country.
+    // A number belongs to its country; the one of a sign-up that has begun stays until it is changed.
+    const { mobileNumber } = this.state.form.values;
     const isOther = country !== this.state.country;
-    const mobileNumber = getSignUp()?.visitor?.mobileNumber ?? '';
+    const isTyped = mobileNumber !== getSignUp()?.visitor?.mobileNumber;
     this.setState({ country });
-    this.form.set({ countryName: country.value, ...(isOther && { mobileNumber }) });
+    this.form.set({ countryName: country.value, ...(isOther && isTyped && { mobileNumber: '' }) });
   };
 
   waitOutPause() {
