@@ -1,6 +1,7 @@
 import type { Form, Rules } from '#/core/screen/form';
 import { isEmpty, isShorterThan, matches, matchesNot, messageOf } from '#/core/screen/textRules';
 import { messages } from '#/core/tables/messages';
+import { nameRule } from '#/onboarding/personalDetails/occupation';
 import { addressLine, addressLineTexts, isNoEmailAddress, zipCode } from '../profileRules';
 import { occupationErrors } from './occupationErrors';
 import { cardValues, type ProfileValues } from './profileValues';
@@ -41,8 +42,7 @@ const isBlank = (text: string) => text === ' ';
 const isOfLetters = (text: string) => !isBlank(text) && /^[a-zA-Z\s]*$/.test(text);
 
 export const profileRules: Rules<ProfileValues> = {
-  // One character that the bank does not take empties the field.
-  paramName1: (text) => ({ value: /^[\w() -]+$/.test(text) ? text : '' }),
+  paramName1: (name, { values }) => nameRule(name, values.questions),
 
   citizenship: (text) => ({
     value: text,

@@ -15,7 +15,8 @@ const profile = {
   nationality: '751477',
   OCCUPATION_ID: null,
 };
-const saved = valuesOf(profile);
+const questions = { occupation: '', captions: ['Employer name'], count: 2, incomes: [] };
+const saved = { ...valuesOf(profile), questions };
 const onlySome = /^Only {2}-’, \/, and \. are allowed/;
 
 test.each([
@@ -39,7 +40,7 @@ test.each([
   ['zipCode', '123', '123', 'Please enter valid zipcode'],
   ['zipCode', '00000', '00000', 'Please enter valid zipcode '],
   ['citizenship', 'Swe', 'Swe', /from the dropdown$/],
-  ['paramName1', 'Rhine & Co', '', undefined],
+  ['paramName1', 'Rhine & Co', '', 'Please enter valid employer name'],
 ] as const)('%s takes %j', (name, typed, value, error) => {
   const form = changeField(newForm(saved), profileRules, name, typed);
   expect(form.values[name]).toBe(value);
