@@ -61,11 +61,14 @@ test('a customer keeps the session in the tab, and Back never leads out of it', 
 
   await follow(page, 'My Transactions');
   await isAt(page, '/usa/my-transactions');
+  await follow(page, 'Recipients');
+  await isAt(page, '/usa/manage-recipients');
   await page.getByRole('button', { name: 'Profile' }).click();
   await page.getByRole('button', { name: 'Logout' }).click();
   await isAt(page, '/logout');
 
   // The entry before belongs to the customer's pages: the page stays, and its address comes back.
+  const sent = service.requests.length;
   await page.evaluate(
     () =>
       new Promise((resolve) => {
@@ -75,6 +78,8 @@ test('a customer keeps the session in the tab, and Back never leads out of it', 
   );
   await isAt(page, '/logout');
   assert.equal(await page.getByRole('link', { name: 'My Transactions' }).count(), 0);
+  const asked = service.requests.slice(sent).map(({ path }) => path);
+  assert.ok(!asked.includes('/managetransactions/myAllTransList'), 'Their page has opened');
   await enter(page, '/usa/my-transactions');
   await isAt(page, '/registration');
 });
