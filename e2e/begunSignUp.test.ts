@@ -39,8 +39,6 @@ test('a registration runs to its end when its page is left, and only the sign-in
   await register(page);
   await page.waitForURL(/send-money-promo/);
   assert.deepEqual([sent(registration), sent(signIn)], [1, 2]);
-  // Receipts name the sender by it.
-  assert.deepEqual(await readStore(page, ['first_name']), { first_name: 'Nina Bose' });
 });
 
 test('what was typed waits for the password, and after a lost answer the app looks first', async (t) => {

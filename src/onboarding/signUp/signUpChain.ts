@@ -42,7 +42,7 @@ export function newSignUp(
     values: {
       sessionId,
       user_id: visitor.emailId.toUpperCase(),
-      first_name: `${visitor.firstName} ${visitor.lastName}`,
+      first_name: visitor.firstName,
       user_detail: visitor,
       Mpin_mobile_number: visitor.mobileNumber,
       account_type: accountType,
