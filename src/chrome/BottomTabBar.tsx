@@ -45,7 +45,12 @@ export function BottomTabBar({ navigation, tabs }: TabBarProps) {
               onLongPress={open}
             >
               <Icon name={glyphs[name]} size={23} color="white" />
-              <AppText numberOfLines={1} maxFontSizeMultiplier={LARGEST_SCALE} style={styles.title}>
+              <AppText
+                adjustsFontSizeToFit
+                numberOfLines={1}
+                maxFontSizeMultiplier={LARGEST_SCALE}
+                style={styles.title}
+              >
                 {title}
               </AppText>
             </TouchableOpacity>

@@ -109,7 +109,7 @@ export function TransferAmounts({ home, currency, measure, isFixed, isPricing, .
         flag={countryFlags.indianFlag}
         currency="INR"
         isWide={isWide}
-        style={isWide && styles.rupees}
+        style={isWeb && isWide && styles.rupees}
       >
         <InputField
           placeholder={messages.RECIPIENT_RECEIVES}
@@ -156,7 +156,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 16 },
   amount: { flexDirection: 'row', gap: 12 },
   wideAmount: { flex: 1 },
-  // Room for ten million with its decimals.
+  // Room for ten million with its decimals. On a tablet it would come from the other amount alone.
   rupees: { minWidth: 236 },
   field: { flex: 1 },
   figure: { fontSize: fontSizes.heading, fontWeight: 'bold' },
