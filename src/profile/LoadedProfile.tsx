@@ -1,8 +1,8 @@
 import { Component, type ReactNode } from 'react';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { type Customer, readCustomer } from '#/core/customer';
-import { ask } from '#/core/screen/ask';
-import { followLateChanges } from '#/core/screen/changes';
+import { ask, type AskOptions } from '#/core/screen/ask';
+import { afterChange, followLateChanges } from '#/core/screen/changes';
 import { errorToast } from '#/core/screen/failures';
 import type { ScreenWrapperProps } from '#/core/screen/hoc';
 import { PageLeft } from '#/core/screen/PageVisits';
@@ -11,7 +11,7 @@ import { RetryNotice } from '#/ui/RetryNotice';
 
 interface Props<Profile extends ApiResponse> extends Pick<ScreenWrapperProps, 'makeAPICall'> {
   request: (customer: Customer) => Request<Profile>;
-  /** Draws the profile once it has come. After a save it can be fetched again. */
+  /** Draws the profile once it has come. `reload` fetches what the bank has by now. */
   children: (profile: Profile, customer: Customer, reload: () => void) => ReactNode;
 }
 
@@ -34,7 +34,7 @@ export class LoadedProfile<Profile extends ApiResponse> extends Component<
 
   override componentDidMount() {
     // A save sends the whole profile: one that an earlier visit has changed meanwhile would be undone.
-    this.stopChanges = followLateChanges(() => void this.load());
+    this.stopChanges = followLateChanges(() => void this.load(afterChange));
     void this.load();
   }
 
@@ -42,28 +42,28 @@ export class LoadedProfile<Profile extends ApiResponse> extends Component<
     this.stopChanges?.();
   }
 
-  load = async () => {
+  load = async (options?: AskOptions) => {
     this.setState({ isLost: false });
     const customer = await readCustomer();
     try {
-      const profile = await ask(this.props.makeAPICall, this.props.request(customer));
+      const profile = await ask(this.props.makeAPICall, this.props.request(customer), options);
       if (isSuccess(profile.status)) this.setState({ customer, profile });
-      else this.offerRetry('something went wrong');
+      else this.offerRetry('something went wrong', options);
     } catch (failure) {
       // The customer is back on a page that was left too early.
-      if (failure instanceof PageLeft) void this.load();
-      else this.offerRetry('Not able to load Profile Details');
+      if (failure instanceof PageLeft) void this.load(options);
+      else this.offerRetry('Not able to load Profile Details', options);
     }
   };
 
-  offerRetry(message: string) {
-    this.context.ShowToast(errorToast(message));
+  offerRetry(message: string, options?: AskOptions) {
+    if (!options?.isUntold) this.context.ShowToast(errorToast(message));
     this.setState({ isLost: true });
   }
 
   override render() {
     const { customer, profile, isLost } = this.state;
-    if (customer && profile) return this.props.children(profile, customer, this.load);
-    return isLost && <RetryNotice onPress={this.load} />;
+    if (customer && profile) return this.props.children(profile, customer, () => void this.load());
+    return isLost && <RetryNotice onPress={() => void this.load()} />;
   }
 }

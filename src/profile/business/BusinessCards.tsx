@@ -1,6 +1,7 @@
 import { Component, createRef } from 'react';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import type { Customer } from '#/core/customer';
+import { RequestFailure } from '#/core/screen/ask';
 import { sendChange } from '#/core/screen/changes';
 import { Refusal, showFailure } from '#/core/screen/failures';
 import type { ScreenWrapperProps } from '#/core/screen/hoc';
@@ -18,6 +19,8 @@ import { saveBusinessDetails } from './businessRequests';
 interface Props extends Pick<ScreenWrapperProps, 'makeAPICall' | 'measure'> {
   customer: Customer;
   details: BusinessDetails;
+  /** Fetches what the bank has by now. */
+  reload: () => void;
 }
 
 type Card = keyof Editable;
@@ -52,10 +55,10 @@ export class BusinessCards extends Component<Props, State> {
     if (details === this.props.details) return;
     const saved = editableOf(this.props.details);
     // What the customer is at work on stays.
-    this.setState(({ values, before, edited }) => ({
+    this.setState(({ values, edited }) => ({
       saved,
       values: edited ? { ...saved, [edited]: values[edited] } : saved,
-      before: edited ? { ...saved, [edited]: before[edited] } : saved,
+      before: saved,
     }));
   }
 
@@ -72,7 +75,7 @@ export class BusinessCards extends Component<Props, State> {
 
   save = () =>
     this.once(async () => {
-      const { makeAPICall, customer, details } = this.props;
+      const { makeAPICall, customer, details, reload } = this.props;
       const { values } = this.state;
       try {
         const wish = await saveBusinessDetails(customer, details, values);
@@ -82,6 +85,8 @@ export class BusinessCards extends Component<Props, State> {
         this.context.ShowToast({ message: messages.PROFILE_INFO_SUCCESS_MSG });
       } catch (failure) {
         showFailure(this.context, failure, PROFILE_NOT_SAVED);
+        // The bank may have taken it all the same.
+        if (failure instanceof RequestFailure) reload();
       }
     });
 

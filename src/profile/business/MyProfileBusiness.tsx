@@ -18,10 +18,11 @@ const MyProfileBusiness = ({ navigation, makeAPICall, measure }: Props) => (
     <View style={responsive(contentStyles, 'page', measure)}>
       <ProfileHeading>Please ensure your profile info is up to date</ProfileHeading>
       <LoadedProfile makeAPICall={makeAPICall} request={getBusinessDetails}>
-        {(details, customer) => (
+        {(details, customer, reload) => (
           <BusinessCards
             customer={customer}
             details={details}
+            reload={reload}
             makeAPICall={makeAPICall}
             measure={measure}
           />

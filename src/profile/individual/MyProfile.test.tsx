@@ -124,7 +124,7 @@ test('an occupation that was only chosen is neither saved by another card nor ke
   screen.getByText('Rhine Engineering');
 });
 
-test('a lost save says so, and what was typed stays in its field', async () => {
+test('a lost save says so and stays in its field; once that closes, it shows what the bank has', async () => {
   const { toasts } = await openProfile();
   await openContact();
   await fireEvent.changeText(screen.getByDisplayValue(/@example.com/), 'asha@rao.example');
@@ -132,6 +132,8 @@ test('a lost save says so, and what was typed stays in its field', async () => {
   await press('Save');
   await waitFor(() => expect(toasts()).toContain('Not able to save Profile Details'));
   screen.getByDisplayValue('asha@rao.example');
+  await press('Cancel');
+  await screen.findByText('asha@rao.example');
 });
 
 test('what an earlier visit has saved in the end is not undone by the next save', async () => {

@@ -50,7 +50,7 @@ class MyProfile extends Component<Props> {
                 profile={profile}
                 navigation={navigation}
                 makeAPICall={makeAPICall}
-                onSaved={reload}
+                reload={reload}
               />
             )}
           </LoadedProfile>

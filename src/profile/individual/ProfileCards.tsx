@@ -3,7 +3,7 @@ import { Platform } from 'react-native';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import type { Customer } from '#/core/customer';
 import type { ScreenNavigation } from '#/core/navigation/types';
-import { ask, askOrNothing } from '#/core/screen/ask';
+import { ask, askOrNothing, RequestFailure } from '#/core/screen/ask';
 import { sendChange } from '#/core/screen/changes';
 import { errorToast, Refusal, showFailure } from '#/core/screen/failures';
 import { type Form, formOf, newForm } from '#/core/screen/form';
@@ -49,8 +49,8 @@ interface Props extends Pick<ScreenWrapperProps, 'makeAPICall'> {
   customer: Customer;
   profile: ProfileDetails;
   navigation: ScreenNavigation;
-  /** What the bank holds now can be fetched. */
-  onSaved: () => void;
+  /** Fetches what the bank has by now. */
+  reload: () => void;
 }
 
 interface State {
@@ -146,7 +146,7 @@ export class ProfileCards extends Component<Props, State> {
   };
 
   save = async (card: Card) => {
-    const { customer, profile, makeAPICall, onSaved } = this.props;
+    const { customer, profile, makeAPICall, reload } = this.props;
     const { form, saved, isPersonEdited } = this.state;
     const objection = saveObjection(form, this.context.kycVerified);
     if (objection) {
@@ -171,11 +171,13 @@ export class ProfileCards extends Component<Props, State> {
         this.setState({ isOccupationNew: true });
       }
       this.context.ShowToast({ message: messages.PROFILE_INFO_SUCCESS_MSG });
-      onSaved();
+      reload();
     } catch (failure) {
       // What the bank has not taken must not pass for the profile.
       this.reopen(toMend);
       showFailure(this.context, failure, PROFILE_NOT_SAVED);
+      // It may have taken it all the same.
+      if (failure instanceof RequestFailure) reload();
     }
   };
 
