@@ -57,6 +57,7 @@ async function exportBrowserApp(options) {
 function firstSight() {
   const logo = readFileSync('assets/pictures/europeLogo.svg', 'utf8').trim();
   return `<style>
+      body { margin: 0; }
       .first-sight { display: grid; gap: 32px; justify-items: center; margin: auto; }
       .first-sight svg { width: 210px; height: auto; }
       .first-sight i {

@@ -15,6 +15,8 @@ interface Props extends StepButtonsProps, Pick<ScreenWrapperProps, 'makeAPICall'
   title: string;
   heading: string;
   notes?: string[];
+  /** What is asked for is on its way, and would push the buttons away. */
+  isLoading?: boolean;
   /** The documents have arrived, and no further page waits for the customer. */
   isDone?: boolean;
   children: ReactNode;
@@ -27,6 +29,7 @@ export const DocumentsPage = ({
   title,
   heading,
   notes = [],
+  isLoading,
   isDone,
   children,
   ...buttons
@@ -48,7 +51,7 @@ export const DocumentsPage = ({
             ))}
           </View>
           {children}
-          <StepButtons {...buttons} />
+          {!isLoading && <StepButtons {...buttons} />}
         </>
       )}
     </FormCard>

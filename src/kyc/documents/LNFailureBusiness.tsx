@@ -78,10 +78,11 @@ class LNFailureBusiness extends Component<Props, State> {
 
   override render() {
     const { navigation, makeAPICall, measure } = this.props;
-    const { rows = [], hasFailed, isDone } = this.state;
+    const { rows, hasFailed, isDone } = this.state;
     return (
       <DocumentsPage
         {...{ navigation, makeAPICall, measure, isDone }}
+        isLoading={!rows && !hasFailed}
         title="Upload Documents"
         heading="Kindly upload below documents to expedite the ongoing profile verification process"
         next={{
@@ -91,7 +92,7 @@ class LNFailureBusiness extends Component<Props, State> {
         }}
       >
         <DocumentList
-          rows={rows}
+          rows={rows ?? []}
           megabytes={5}
           nativeID="ln_failure_business_document_upload"
           onChange={this.change}

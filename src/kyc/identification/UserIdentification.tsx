@@ -168,9 +168,12 @@ class UserIdentification extends Component<Props, State> {
             </AppText>
           )}
           {hasFailed && <RetryNotice onPress={() => void this.load()} />}
-          <LoneButton onPress={() => navigation.navigate('SendMoneyForRegUser')}>
-            {messages.BUTTON_TITLE.BACK}
-          </LoneButton>
+          {/* The ways would push it away. */}
+          {(ways || hasFailed) && (
+            <LoneButton onPress={() => navigation.navigate('SendMoneyForRegUser')}>
+              {messages.BUTTON_TITLE.BACK}
+            </LoneButton>
+          )}
         </View>
         {popup === 'video' && (
           <VideoNotice
