@@ -269,6 +269,7 @@ class MyTransaction extends Component<Props, State> {
     return (
       <TransactionListMobile
         transactions={findTransactions(rows, searched)}
+        source={`${selectedTab} ${searched}`}
         empty={
           <EmptyList
             list={this.state}

@@ -5,6 +5,8 @@ import { TransactionListItem, type TransactionActions } from './TransactionListI
 
 interface Props extends TransactionActions {
   transactions: TransactionRecord[];
+  /** What the customer has asked for. The list starts again when it changes, not when a transfer does. */
+  source: string;
   /** Stands in the place of the list when there is nothing to list. */
   empty?: ReactElement;
 }
@@ -13,9 +15,10 @@ interface Props extends TransactionActions {
 const STEP = 4;
 
 /** The customer's transfers, on the phone and in the browser. */
-export const TransactionListMobile = ({ transactions, empty, ...actions }: Props) => (
+export const TransactionListMobile = ({ transactions, source, empty, ...actions }: Props) => (
   <GrowingList
     rows={transactions}
+    source={source}
     first={STEP}
     step={STEP}
     empty={empty}
