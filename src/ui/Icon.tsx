@@ -18,7 +18,8 @@ export function Icon({ name, size, color }: Props) {
       aria-hidden
       allowFontScaling={false}
       selectable={false}
-      style={{ fontFamily: 'IcoMoon', fontSize: size, lineHeight: size, color }}
+      // It takes its place before the font has come.
+      style={{ fontFamily: 'IcoMoon', fontSize: size, lineHeight: size, minWidth: size, color }}
     >
       {String.fromCodePoint(code)}
     </Text>
