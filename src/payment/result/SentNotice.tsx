@@ -22,7 +22,7 @@ export function SentNotice({ receipt, trackingNo, onHome, children }: Props) {
   return (
     <ResultNotice isGood>
       <AppText style={styles.amount}>{amountSent(receipt)}</AppText>
-      <AppText style={resultStyles.text}>
+      <AppText style={[resultStyles.text, !receipt && styles.coming]}>
         {messages.Thank_you.transferInitiated}{' '}
         <AppText style={resultStyles.strong}>{receipt?.receName}</AppText>
       </AppText>
@@ -49,6 +49,8 @@ export function SentNotice({ receipt, trackingNo, onHome, children }: Props) {
 
 const styles = StyleSheet.create({
   amount: { minHeight: 44, fontSize: fontSizes.welcome, lineHeight: 44 },
+  // A sentence without its end would show.
+  coming: { opacity: 0 },
   date: { fontSize: fontSizes.body, textAlign: 'center' },
   grey: { color: palette.noteText },
   note: { alignSelf: 'stretch', padding: 16, backgroundColor: palette.shade },

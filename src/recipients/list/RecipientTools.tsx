@@ -36,6 +36,7 @@ const styles = StyleSheet.create({
   above: { gap: 12 },
   tools: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   search: { flex: 1 },
-  add: { minWidth: 96 },
+  // As high as the field beside it.
+  add: { minWidth: 96, minHeight: 44 },
   warning: { color: palette.orange, fontWeight: 'bold', fontSize: fontSizes.information },
 });
