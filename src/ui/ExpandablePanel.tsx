@@ -18,6 +18,7 @@ import arrowDown from '#/assets/images/arrowDown.png';
 import { AppText } from './AppText';
 import { Icon, type GlyphName } from './Icon';
 import { motionTime } from './motion';
+import { contentStyles } from './styles/contentStyles';
 import { palette } from './styles/palette';
 
 export interface PanelStyles {
@@ -152,7 +153,7 @@ const outOfReach: object = {
 };
 
 const ownStyles = StyleSheet.create({
-  container: { overflow: 'hidden', borderRadius: 12 },
+  container: { ...contentStyles.card, overflow: 'hidden' },
   // The browser's focus ring would be cut off outside, and lies over the header.
   control: { borderRadius: 12, outlineOffset: -2 },
   /** On phones a view that only hides what is too high would have that laid out without any height. */

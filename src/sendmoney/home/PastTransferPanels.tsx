@@ -71,6 +71,6 @@ function Rows({ list, transfers, none, onPressRepeat, onTryAgain, ...row }: Rows
 }
 
 const styles = StyleSheet.create({
-  panels: { gap: 20 },
+  panels: { gap: 24 },
   none: { padding: 18, color: palette.text, fontSize: fontSizes.information },
 });
