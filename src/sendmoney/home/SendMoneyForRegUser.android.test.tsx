@@ -6,6 +6,7 @@ import { openScreen } from '#/app/screenForTests';
 import type { AppScreenProps } from '#/core/navigation/types';
 import { storePrefData } from '#/core/store/deviceStore';
 import { FakeService } from '#/core/transport/fakeServiceForTests';
+import { keepSentTransfer, wasSent } from '#/payment/sentTransfers';
 import type { SendMoneyEntryParams } from '#/sendmoney/sendMoneyContext';
 import { priceOf } from '#/sendmoney/transferForTests';
 import SendMoneyForRegUser from './SendMoneyForRegUser';
@@ -64,8 +65,11 @@ test('a visit starts a new transfer, unless the customer comes back to the last 
   expect(await screen.findByDisplayValue('250')).toBeOnTheScreen();
   expect(service.payloadOf('IPBasedCountryService')).toMatchObject({ txnAmount: '250' });
 
-  await enter({});
+  // It was sent meanwhile, and not from here.
+  await keepSentTransfer();
+  await enter({ fromSelectDetailsPage: true });
   expect(await screen.findByDisplayValue('1000')).toBeOnTheScreen();
+  expect(await wasSent()).toBe(false);
 });
 
 test('the menu begins a new transfer for who has come to see the amount of the last one', async () => {

@@ -14,7 +14,7 @@ import { messages } from '#/core/tables/messages';
 import { followVisits } from '#/core/screen/followVisits';
 import type { LandingInfoBean } from '#/core/transfer/landingInfoBean';
 import { SentTransferNotice } from '#/payment/SentTransferNotice';
-import { tellSentTransfers, type SentTransfer } from '#/payment/sentTransfers';
+import { tellSentTransfers, wasSent, type SentTransfer } from '#/payment/sentTransfers';
 import { breakupOf } from '#/sendmoney/pricingBreakup';
 import { readCustomer } from '#/core/customer';
 import { detailsInContext } from '#/sendmoney/customerDetails';
@@ -147,6 +147,8 @@ export class SendMoneyForRegUser extends Component<Props, State> {
     }
     trackAnalytics(sender.custId);
     this.context.setContext({ cCodeId: sender.resCountryId });
+    // Sent from a copy of this tab, the transfer is nothing to come back to.
+    if (hasAmount(this.carried) && (await wasSent())) this.carried = enterHome(this.context, {});
     if (!hasAmount(this.carried)) void forgetLastTransfer();
     try {
       const { proposal, kycVerified } = await askProposal(makeAPICall, sender);
