@@ -162,6 +162,15 @@ test('Review waits until the service has said whether a declaration is due', asy
   });
   await press(/^Review/);
   expect(service.names).toContain('confirmOnetimeTransaction');
+
+  // It holds for another recipient, too.
+  await choose(/^Select Recipient/, 'Lotus');
+  expect(await getPrefData('purpose_detail')).toBeUndefined();
+  await act(async () => arrive(3));
+  await choose(/^Purpose/, house.value);
+  await act(async () => arrive(4));
+  expect(declaration()).toBeNull();
+  expect(await getPrefData('purpose_detail')).toMatchObject({ getRadio2Popup5: 'Commercial' });
 });
 
 test('another recipient takes the purpose away, and the declaration that it would need', async () => {

@@ -222,10 +222,15 @@ class SelectAccountDetails extends Component<Props, State> {
 
   /** Tells whether the customer has to declare something first. */
   onSuccessPurposePopUp(selectedPurposePopup?: ServiceId): boolean {
+    const { selectedPurposeForTransfer: purpose = {} } = this.state;
     if (!selectedPurposePopup) {
       this.context.setContext(noDeclaration);
       this.hasDeclared = false;
-    } else if (!this.hasDeclared) {
+      // It may come from an earlier visit, and have been forgotten with the recipient since.
+      storePurpose(purpose);
+    } else if (this.hasDeclared) {
+      storeDeclared(purpose, declarationOf(this.context, selectedPurposePopup));
+    } else {
       this.setState({ selectedPurposePopup });
       return true;
     }
@@ -233,8 +238,8 @@ class SelectAccountDetails extends Component<Props, State> {
   }
 
   submitDeclaration = (answers: DeclarationAnswers) => {
-    const declaration = declarationOf(answers, this.state.selectedPurposePopup);
-    storeDeclared(this.state.selectedPurposeForTransfer, declaration);
+    const { selectedPurposeForTransfer: purpose, selectedPurposePopup } = this.state;
+    storeDeclared(purpose, declarationOf(answers, selectedPurposePopup));
     this.hasDeclared = true;
     this.setState({ selectedPurposePopup: undefined });
   };

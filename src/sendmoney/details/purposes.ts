@@ -1,5 +1,6 @@
 import { askOrNothing } from '#/core/screen/ask';
 import {
+  getPrefData,
   removePrefData,
   removeStoredValues,
   storePrefData,
@@ -37,6 +38,11 @@ export function storeDeclared(purpose: PurposeSelection = {}, declaration: Purpo
 /** The transfer has no purpose any more. */
 export const forgetPurpose = () =>
   removeStoredValues([StorageKey.PURPOSEID, StorageKey.PURPOSE_POPUP_DETAIL]);
+
+/** Without the declaration the purpose does not count. Who comes back to it may have declared before. */
+async function forgetUndeclared() {
+  if (!(await getPrefData(StorageKey.PURPOSE_POPUP_DETAIL))) await forgetPurpose();
+}
 
 /**
  * Finds out whether the chosen purpose needs a declaration. No transfer goes to the summary before
@@ -91,8 +97,7 @@ export class PurposeCheck {
     if (!reply || question !== this.lastQuestion) return false;
     this.stop();
     const isOpen = this.onAnswer(declarationCode(reply));
-    // Without the declaration the purpose does not count.
-    if (isOpen) void forgetPurpose();
+    if (isOpen) void forgetUndeclared();
     return !isOpen;
   }
 }
