@@ -148,6 +148,9 @@ test('each tab has a transfer of its own', async (t) => {
   await press(page, 'Send Money');
   await page.waitForURL(/quickwire-product/);
   assert.equal(transfers[0]?.paid, 2000);
+  await other.goto(new URL('/usa/view-breakup', service.address).href);
+  await shows(other, '1000 EUR');
+  await other.goto(new URL(home, service.address).href);
 
   // Whoever has not been reminded of a transfer does not take away its reminder.
   const remind = (tab: Page) => shows(tab, 'Your last transfer is registered.');
