@@ -52,3 +52,26 @@ test('a press counts while the field that it leaves asks about a bank account', 
   await button(page, 'Review >').click();
   await page.getByText('Cedar Savings Bank').waitFor();
 });
+
+test('a press belongs to the control on which it began, and a double one to the first', async (t) => {
+  const { page } = await openSignedIn(t, { path: '/usa/profile' });
+  // A closed card keeps its own buttons.
+  const open = (name: string) => button(page, name).and(page.locator(':not([inert] *)'));
+  await open('Edit').click();
+  // As a message does that shows when the field is left.
+  const save = await open('Save').elementHandle();
+  await page.getByRole('textbox').first().click();
+  await page.evaluate((moved) => {
+    document.activeElement?.addEventListener('blur', () =>
+      moved?.parentElement?.style.setProperty('margin-top', '200px'),
+    );
+  }, save);
+  await open('Save').click();
+  await page.getByText('Profile Info has been updated successfully').waitFor();
+
+  await page.setViewportSize({ width: 390, height: 800 });
+  await page.goto(new URL('/usa/manage-recipients', page.url()).href);
+  await button(page, 'What to do with Vikram Rao').dblclick();
+  await page.getByRole('menuitem', { name: 'Delete' }).click();
+  await page.getByRole('dialog').waitFor();
+});
