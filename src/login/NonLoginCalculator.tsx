@@ -139,7 +139,8 @@ export class NonLoginCalculator extends Component<Props, State> {
         <View>
           <InputField
             placeholder={messages.RECIPIENT_RECEIVES}
-            value={price?.F_Amount ? String(price.F_Amount) : ''}
+            // The label stands above the figure before that has come.
+            value={price?.F_Amount ? String(price.F_Amount) : ' '}
             editable={false}
             inputStyle={[styles.figure, outdated]}
           />
