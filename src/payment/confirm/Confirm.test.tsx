@@ -77,6 +77,15 @@ test('nor is a transfer that costs more by now, though as much arrives', async (
   expect(service().requests.at(-1)?.path).toBe(check);
 });
 
+test('a transfer whose answer got lost may be registered, and nothing is left to send again', async () => {
+  await enterCode();
+  service().damage(confirmation, 'part1');
+  await submit();
+  await screen.findByText(/^We could not find out whether your transfer was registered/);
+  expect(await getPrefData('currencyConverter')).toBeUndefined();
+  expect(await readSentTransfers()).toHaveLength(1);
+});
+
 test('who leaves the page while a transfer is sent is reminded of it', async () => {
   const { tell, asha } = await enterCode();
   service().delay(confirmation, 200);
