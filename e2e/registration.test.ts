@@ -9,7 +9,8 @@ const pricePath = '/signup/NonLoginCalculation';
 /** Waits until the calculator says that the recipient gets this amount. */
 async function receives(page: Page, amount: string) {
   const receiver = await field(page, 'Receiver Gets');
-  await until(async () => assert.equal(await receiver.inputValue(), amount));
+  // A blank keeps the label in its place.
+  await until(async () => assert.equal((await receiver.inputValue()).trim(), amount));
 }
 
 const enterAmount = (page: Page, keys: string) => retype(page, 'You Send', keys);
