@@ -167,7 +167,7 @@ class MyTransaction extends Component<Props, State> {
       const { props, context } = this;
       try {
         if (await hasCompleteDetails(props.makeAPICall, context)) {
-          props.ctx.menuActions.closeMenu();
+          void props.ctx.menuActions.closeMenu();
           await doRepeatTransaction(TRACKNO, BENEID, props, this.context);
         } else {
           context.ShowToast(
