@@ -30,19 +30,19 @@ interface Props {
 /** Says why nothing more can be sent from here, and where the transfer is to be found. */
 export const OutcomeNotice = ({ standing, onPressTransactions, onPressBack }: Props) =>
   readOut(
-    <View role="alert" style={styles.notice}>
-      <AppText style={styles.text}>{texts[standing]}</AppText>
+    <View role="alert" style={noticeStyles.notice}>
+      <AppText style={noticeStyles.text}>{texts[standing]}</AppText>
       {standing === 'notSent' ? (
-        <AppText style={styles.text}>
-          <AppText style={styles.link} onPress={onPressBack}>
+        <AppText style={noticeStyles.text}>
+          <AppText style={noticeStyles.link} onPress={onPressBack}>
             Go back
           </AppText>{' '}
           to try again, or cancel it.
         </AppText>
       ) : (
-        <AppText style={styles.text}>
+        <AppText style={noticeStyles.text}>
           You find it under{' '}
-          <AppText style={styles.link} onPress={onPressTransactions}>
+          <AppText style={noticeStyles.link} onPress={onPressTransactions}>
             My Transactions
           </AppText>
           .
@@ -51,7 +51,8 @@ export const OutcomeNotice = ({ standing, onPressTransactions, onPressBack }: Pr
     </View>,
   );
 
-const styles = StyleSheet.create({
+/** For what a customer has to know before going on. */
+export const noticeStyles = StyleSheet.create({
   notice: {
     gap: 4,
     padding: 16,

@@ -11,8 +11,9 @@ import { errorToast } from '#/core/screen/failures';
 import { followVisits } from '#/core/screen/followVisits';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { messages } from '#/core/tables/messages';
+import { readSchedule } from '#/payment/confirm/codeSchedule';
 import { confirmationOf } from '#/payment/confirmation';
-import { OutcomeNotice } from '#/payment/OutcomeNotice';
+import { noticeStyles, OutcomeNotice } from '#/payment/OutcomeNotice';
 import { AnalyticsTouchable } from '#/ui/AnalyticsTouchable';
 import { AppText } from '#/ui/AppText';
 import { StepButtons } from '#/ui/StepButtons';
@@ -29,6 +30,9 @@ interface State {
 }
 
 const texts = messages.ConfirmPage;
+/** The ways to pay take no schedule. */
+const NO_SCHEDULE =
+  'This transfer is sent once, as soon as you have paid for it. It cannot follow the schedule that you have chosen.';
 
 /** Shows once more what is sent, to whom, and what arrives, before the customer chooses how to pay. */
 class Confirmation extends Component<Props, State> {
@@ -76,10 +80,12 @@ class Confirmation extends Component<Props, State> {
   };
 
   override render() {
-    const { navigation, makeAPICall, measure } = this.props;
+    const { navigation, makeAPICall, measure, params } = this.props;
     const { customer } = this.state;
     const confirmation = confirmationOf(this.context);
     const transfer = customer && summaryOf(this.context, customer.currency);
+    const { isRecurring, isLater } = readSchedule(params);
+    const isScheduled = isRecurring || isLater;
     return (
       <SignedInPage title={messages.CONFIRMATION} navigation={navigation} makeAPICall={makeAPICall}>
         {typeof transfer === 'object' && (
@@ -89,6 +95,11 @@ class Confirmation extends Component<Props, State> {
                 standing={confirmation.standing}
                 onPressTransactions={() => navigation.navigate('MyTransaction')}
               />
+            )}
+            {isScheduled && !confirmation && (
+              <AppText role="alert" style={[noticeStyles.notice, noticeStyles.text]}>
+                {NO_SCHEDULE}
+              </AppText>
             )}
             {this.renderTransfer(transfer)}
             <StepButtons
