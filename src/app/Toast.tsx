@@ -14,7 +14,7 @@ import { AppText } from '#/ui/AppText';
 import { palette } from '#/ui/styles/palette';
 import { USUAL_FAILURE } from '#/core/screen/failures';
 import { useInsets } from '#/core/screen/useInsets';
-import { motionTime } from '#/ui/motion';
+import { motionTime, wantsLessMotion } from '#/ui/motion';
 import { overDialogs } from '#/ui/overDialogs';
 import { plainText } from '#/ui/plainText';
 
@@ -56,7 +56,8 @@ export class Toast extends Component<object, State> {
   }
 
   hide = () => {
-    this.move(-20, 0, ({ finished }) => {
+    // Who wants less movement sees it fade where it stands.
+    this.move(wantsLessMotion() ? 0 : -20, 0, ({ finished }) => {
       // Another toast has taken the place of this one.
       if (!finished) return;
       this.offset.setValue(-10);
