@@ -6,7 +6,7 @@ import { StorageKey } from '#/core/store/storageKeys';
 import { INSTANCE_ID_EUROPE } from '#/core/tables/appConstants';
 import type { TokenOwner } from '#/core/transport/csrfToken';
 import { TabPages } from '#/ui/TabPages';
-import MpinLogin from './MpinLogin';
+import { MpinLogin } from './panes';
 import PasswordLogin from './PasswordLogin';
 
 interface State {

@@ -16,10 +16,12 @@ import LoginCodeStep, { type WaitingLogin } from './LoginCodeStep';
 import { mpinError } from './mpinRules';
 import { signInByMpin, WrongMpin } from './mpinSignIn';
 
-interface Props extends ScreenWrapperProps {
+export interface MpinLoginProps {
   /** The user whom the device remembers from the last login. */
   owner: TokenOwner;
 }
+
+type Props = MpinLoginProps & ScreenWrapperProps;
 
 interface State {
   mpin: string;

@@ -5,10 +5,10 @@ import { pushPageView } from '#/core/platform/dataLayer';
 import { Refusal } from '#/core/screen/failures';
 import type { ScreenWrapperProps } from '#/core/screen/hoc';
 import type { ServiceId } from '#/core/store/deviceStore';
-import { CodeDialog } from '#/ui/CodeDialog';
 import * as dialog from '#/ui/codeRules';
 import { CodeEnded, resendCode, verifyCode, type CodeOutcome } from './loginCode';
 import type { OtpOwner } from './loginRequests';
+import { CodeDialog } from './panes';
 
 declare module '#/core/AppContext' {
   interface AppContextValue {

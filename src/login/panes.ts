@@ -1,4 +1,5 @@
 import { laterView } from '#/ui/laterView';
+import type { MpinLoginProps } from './MpinLogin';
 import type {
   ForgotPasswordFormProps,
   RecoveryProps,
@@ -27,6 +28,13 @@ export const ForgotPasswordForm = laterView<ForgotPasswordFormProps>(
 export const ResetPasswordLink = laterView<{ otpText: string }>(
   () => import('#/credentials/recovery/ResetPasswordLink'),
 );
+
+export const MpinLogin = laterView<MpinLoginProps>(() => import('./MpinLogin'));
+
+/** Later screens have it, too: its script comes while the customer types. */
+export const CodeDialog = laterView(async () => ({
+  default: (await import('#/ui/CodeDialog')).CodeDialog,
+}));
 
 /** It stands over the login form. */
 export const VadBankingLoginPopup = laterView(() => import('./VadBankingLoginPopup'));
