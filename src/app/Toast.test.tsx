@@ -1,6 +1,6 @@
 import { act, render, screen, within } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { Modal, StyleSheet, Text } from 'react-native';
+import { AppState, type AppStateStatus, Modal, StyleSheet, Text } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import type { ToastRequest } from '#/core/AppContext';
 import { OverDialog } from '#/ui/overDialogs';
@@ -28,6 +28,23 @@ test('one toast shows at a time, each for the same time', async () => {
   expect(screen.queryByText(/first|second/)).toBeNull();
   await show({ message: 'third' });
   screen.getByText('third');
+});
+
+test('what came while the app was out of sight shows to who comes back', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const { show, wait } = await openToast();
+  const turn = async (state: AppStateStatus) => {
+    AppState.currentState = state;
+    await act(async () => listen.mock.lastCall?.[1](state));
+  };
+  await turn('background');
+  await show({ message: 'Not saved', errortype: 'error' });
+  await wait(60_000);
+  await turn('active');
+  await wait(2500);
+  screen.getByText('Not saved');
+  await wait(1000);
+  expect(screen.queryByText('Not saved')).toBeNull();
 });
 
 test.each([100, 3100])('a failure takes the place of a success after %p ms', async (time) => {

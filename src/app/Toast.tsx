@@ -2,6 +2,7 @@ import { Component, isValidElement, type ReactNode } from 'react';
 import {
   AccessibilityInfo,
   Animated,
+  AppState,
   Platform,
   StyleSheet,
   View,
@@ -32,16 +33,21 @@ export class Toast extends Component<object, State> {
 
   shown?: ToastRequest;
   hideTimer?: ReturnType<typeof setTimeout>;
+  appState?: ReturnType<typeof AppState.addEventListener>;
   offset = new Animated.Value(-20);
   opacity = new Animated.Value(0);
 
+  override componentDidMount() {
+    this.appState = AppState.addEventListener('change', this.hideLater);
+  }
+
   override componentWillUnmount() {
+    this.appState?.remove();
     clearTimeout(this.hideTimer);
   }
 
   show(request: ToastRequest) {
     if (this.shown && (isSuccess(request) || !isSuccess(this.shown))) return;
-    clearTimeout(this.hideTimer);
     const { message: given = USUAL_FAILURE } = request;
     const message = typeof given === 'function' ? given() : given;
     this.shown = request;
@@ -52,8 +58,15 @@ export class Toast extends Component<object, State> {
       AccessibilityInfo.announceForAccessibility(text);
     }
     this.move(0, 1);
-    this.hideTimer = setTimeout(this.hide, appConstants.TOAST_DURATION);
+    this.hideLater();
   }
+
+  /** What comes while the app is out of sight, as in a tab behind another one, waits for the customer. */
+  hideLater = () => {
+    clearTimeout(this.hideTimer);
+    if (!this.shown || AppState.currentState === 'background') return;
+    this.hideTimer = setTimeout(this.hide, appConstants.TOAST_DURATION);
+  };
 
   hide = () => {
     // Who wants less movement sees it fade where it stands.
