@@ -15,14 +15,12 @@ import { visitorMessages as messages } from '#/core/tables/visitorMessages';
 import { beginSignUp } from '#/onboarding/begunSignUp';
 import { AnalyticsTouchable } from '#/ui/AnalyticsTouchable';
 import { AppText } from '#/ui/AppText';
-import { ClickHereMessagePopup } from '#/ui/ClickHereMessagePopup';
 import { hideKeyboard } from '#/ui/focus';
 import { IconInField } from '#/ui/IconInField';
 import { InputField } from '#/ui/InputField';
 import { OrangeButton } from '#/ui/OrangeButton';
 import { OrangeGradientButton } from '#/ui/OrangeGradientButton';
 import { PasswordField } from '#/ui/PasswordField';
-import { Question } from '#/ui/Question';
 import { fontSizes, palette } from '#/ui/styles/palette';
 import { CaptchaField } from './CaptchaField';
 import { HelpMenu } from './HelpMenu';
@@ -36,7 +34,7 @@ import {
   LoginRefused,
   signInByPassword,
 } from './passwordSignIn';
-import { VadBankingLoginPopup } from './panes';
+import { ClickHereMessagePopup, Question, VadBankingLoginPopup } from './panes';
 import { wrapPassword } from './signUpDetails';
 import { captchaErrorOf, passwordError, userIdError } from './userIdRules';
 
@@ -250,13 +248,15 @@ class PasswordLogin extends Component<Props, State> {
         >
           Login
         </OrangeGradientButton>
-        <ClickHereMessagePopup
-          isVisible={popup === 'wrongPassword'}
-          message={wrongPassword}
-          measure={measure}
-          submit={this.signUpAgain}
-          dismissPopup={this.hidePopup}
-        />
+        {popup === 'wrongPassword' && (
+          <ClickHereMessagePopup
+            isVisible
+            message={wrongPassword}
+            measure={measure}
+            submit={this.signUpAgain}
+            dismissPopup={this.hidePopup}
+          />
+        )}
         {visibleModal !== undefined && (
           <VadBankingLoginPopup
             visible={visibleModal}

@@ -31,9 +31,15 @@ export const ResetPasswordLink = laterView<{ otpText: string }>(
 
 export const MpinLogin = laterView<MpinLoginProps>(() => import('./MpinLogin'));
 
-/** Later screens have it, too: its script comes while the customer types. */
+// Later screens have these dialogs, too: their script comes while the customer types.
 export const CodeDialog = laterView(async () => ({
   default: (await import('#/ui/CodeDialog')).CodeDialog,
+}));
+export const ClickHereMessagePopup = laterView(async () => ({
+  default: (await import('#/ui/ClickHereMessagePopup')).ClickHereMessagePopup,
+}));
+export const Question = laterView(async () => ({
+  default: (await import('#/ui/Question')).Question,
 }));
 
 /** It stands over the login form. */
