@@ -5,7 +5,7 @@ import { AppText } from '#/ui/AppText';
 import { Hoverable } from '#/ui/Hoverable';
 import { InfoTipMenu } from '#/ui/InfoTipMenu';
 import { useMenuChoice } from '#/ui/menuChoice';
-import { palette } from '#/ui/styles/palette';
+import { innerRing, palette } from '#/ui/styles/palette';
 import { currentPage } from './currentPage';
 
 interface HeaderMenuProps {
@@ -86,7 +86,7 @@ export const menuStyles = StyleSheet.create({
 });
 
 const styles = StyleSheet.create({
-  row: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 20, outlineOffset: -2 },
+  row: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 20, ...innerRing },
   hovered: { backgroundColor: '#f5f5f5' },
   label: { fontSize: 15, color: '#333333' },
   current: { color: palette.orange },

@@ -5,7 +5,7 @@ import { ExpandableMenuItem } from '#/ui/ExpandableMenuItem';
 import type { GlyphName } from '#/ui/Icon';
 import { fontSizes, palette } from '#/ui/styles/palette';
 import type { MenuItem } from './menuItems';
-import { MenuLabel, menuRowStyles } from './MenuRow';
+import { MenuLabel } from './MenuRow';
 
 export interface MenuGroupProps {
   label: string;
@@ -39,9 +39,8 @@ export function MenuGroup({
       onClickMain={onToggle}
       onClickChild={onClickChild}
       containerstyle={isExpanded && styles.expanded}
-      touchableStyle={menuRowStyles.row}
       childContainerStyle={styles.expanded}
-      childTouchableStyle={[menuRowStyles.row, styles.child]}
+      childTouchableStyle={styles.child}
       childSelectedStyle={[styles.childText, styles.selected]}
       childUnSelectedStyle={styles.childText}
     >

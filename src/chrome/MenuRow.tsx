@@ -3,7 +3,7 @@ import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native'
 import { AnalyticsTouchable } from '#/ui/AnalyticsTouchable';
 import { AppText } from '#/ui/AppText';
 import { Icon, type GlyphName } from '#/ui/Icon';
-import { fontSizes, palette } from '#/ui/styles/palette';
+import { fontSizes, innerRing, palette } from '#/ui/styles/palette';
 import { currentPage } from './currentPage';
 
 interface LabelProps {
@@ -46,16 +46,13 @@ export function MenuRow({ nativeID, isCurrent = false, onPress, ...label }: Menu
     <AnalyticsTouchable
       {...currentPage(isCurrent)}
       nativeID={nativeID}
-      style={menuRowStyles.row}
+      style={innerRing}
       onPress={onPress}
     >
       <MenuLabel {...label} isMarked={isCurrent} isBold={isCurrent} />
     </AnalyticsTouchable>
   );
 }
-
-/** The browser's focus ring stands within the row: outside it would be cut off. */
-export const menuRowStyles = StyleSheet.create({ row: { outlineOffset: -2 } });
 
 const styles = StyleSheet.create({
   label: {

@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 import { AnalyticsTouchable } from './AnalyticsTouchable';
 import { AppText } from './AppText';
-import { palette } from './styles/palette';
+import { innerRing, palette } from './styles/palette';
 
 export interface MenuEntry {
   label: string;
@@ -58,7 +58,7 @@ export function ExpandableMenuItem<Entry extends MenuEntry>(props: Props<Entry>)
     <View style={props.containerstyle}>
       <AnalyticsTouchable
         nativeID={nativeID}
-        style={props.touchableStyle}
+        style={[innerRing, props.touchableStyle]}
         aria-expanded={isOpen}
         onPress={onClickMain ?? (() => setChildVisible(!childVisible))}
       >
@@ -69,7 +69,7 @@ export function ExpandableMenuItem<Entry extends MenuEntry>(props: Props<Entry>)
           {item.map((entry, index) => (
             <AnalyticsTouchable
               key={entry.key ?? entry.value}
-              style={props.childTouchableStyle}
+              style={[innerRing, props.childTouchableStyle]}
               onPress={() => (onClickChild ? onClickChild(entry, index) : setChildVisible(false))}
             >
               <View style={styles.child}>

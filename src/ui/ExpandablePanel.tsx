@@ -19,7 +19,7 @@ import { AppText } from './AppText';
 import { Icon, type GlyphName } from './Icon';
 import { motionTime } from './motion';
 import { contentStyles } from './styles/contentStyles';
-import { palette } from './styles/palette';
+import { innerRing, palette } from './styles/palette';
 
 export interface PanelStyles {
   container?: StyleProp<ViewStyle>;
@@ -154,8 +154,7 @@ const outOfReach: object = {
 
 const ownStyles = StyleSheet.create({
   container: { ...contentStyles.card, overflow: 'hidden' },
-  // The browser's focus ring would be cut off outside, and lies over the header.
-  control: { borderRadius: 12, outlineOffset: -2 },
+  control: { ...innerRing, borderRadius: 12 },
   /** On phones a view that only hides what is too high would have that laid out without any height. */
   clipped: { overflow: 'scroll' },
   titleContainer: {
@@ -164,6 +163,7 @@ const ownStyles = StyleSheet.create({
     paddingHorizontal: 16,
     backgroundColor: '#e4e4ee',
   },
+  // The browser's focus ring lies over it.
   header: { zIndex: -1, paddingVertical: 4 },
   title: { flex: 1, color: '#2a2f43', fontWeight: 'bold', fontSize: 15 },
   button: { padding: 10, borderRadius: 4 },

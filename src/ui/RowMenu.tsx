@@ -5,7 +5,7 @@ import { Hoverable } from './Hoverable';
 import { Icon, type GlyphName } from './Icon';
 import { InfoTipMenu } from './InfoTipMenu';
 import { useMenuChoice } from './menuChoice';
-import { fontSizes, palette } from './styles/palette';
+import { fontSizes, innerRing, palette } from './styles/palette';
 
 export interface RowAction {
   label: string;
@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
     minHeight: 44,
     paddingVertical: 8,
     paddingHorizontal: 16,
-    outlineOffset: -2,
+    ...innerRing,
   },
   hovered: { backgroundColor: '#f5f5f5' },
   label: { flexShrink: 1, fontSize: fontSizes.body },

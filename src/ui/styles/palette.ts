@@ -51,5 +51,8 @@ export const fontSizes = {
   landing: 50,
 } as const;
 
+/** Has the browser's focus ring stand within a control, where it would be cut off around it. */
+export const innerRing = { outlineOffset: -2 } as const;
+
 /** How much a phone's text size can enlarge a text whose place cannot grow with it. */
 export const LARGEST_SCALE = 1.3;
