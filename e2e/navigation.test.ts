@@ -110,6 +110,8 @@ test('a page that only leads on leaves no entry in the history', async (t) => {
     '/usa/d2d-change-password': '/usa/my-profile-d2d',
   };
   for (const [typed, shown] of Object.entries(ways)) {
+    // The home may have priced a transfer by now, which some of these pages would go on with.
+    await page.evaluate(() => sessionStorage.removeItem('currencyConverter'));
     await enter(page, typed);
     await isAt(page, shown);
     await page.goBack();
