@@ -35,7 +35,7 @@ export async function loadList<Row extends object>(
     if (refusesList(reply)) throw new Refusal(reply.message);
     return { rows: rowsOf(reply.result, texts), hasFailed: false };
   } catch (failure) {
-    // Who comes back to the page is asked about anew.
+    // The next visit to the page loads the list anew.
     if (failure instanceof PageLeft) return undefined;
     if (!options?.isUntold) showFailure(context, failure);
     return { hasFailed: true };
