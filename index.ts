@@ -1,3 +1,4 @@
+import '#/app/olderBrowsers';
 import { createElement } from 'react';
 import { App } from '#/app/App';
 import { fetchAhead } from '#/core/sharedScript';

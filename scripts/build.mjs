@@ -53,7 +53,10 @@ async function exportBrowserApp(options) {
   utimesSync(builtPage, start, start);
 }
 
-/** Stands in the page until the script has come and draws over it. */
+/**
+ * Stands in the page until the script has come and draws over it. A script that does not come, or does not run,
+ * can tell nobody: after a while the styles alone show a way on.
+ */
 function firstSight() {
   const logo = readFileSync('assets/pictures/europeLogo.svg', 'utf8').trim();
   return `<style>
@@ -65,11 +68,18 @@ function firstSight() {
         border-radius: 50%; animation: turn 1s linear infinite;
       }
       @keyframes turn { to { transform: rotate(1turn); } }
+      .first-sight + p {
+        visibility: hidden; position: fixed; inset: auto 0 0; margin: 0 0 12vh; padding: 0 24px;
+        text-align: center; font: 16px/1.5 sans-serif; color: #4a4a4a; animation: show 0s 15s forwards;
+      }
+      .first-sight + p a { color: #182340; }
+      @keyframes show { to { visibility: visible; } }
       @media (prefers-reduced-motion: reduce) { .first-sight i { animation: none; } }
     </style>
     <div class="first-sight" role="progressbar" aria-label="Loading">
       ${logo}<i></i>
-    </div>`;
+    </div>
+    <p>This takes longer than usual. Please check your internet connection, and <a href="">load the page again</a>.</p>`;
 }
 
 /**
