@@ -7,10 +7,10 @@ const listeners = new Map<string, (event: KeyboardEvent) => void>();
 const tell = (name: string) =>
   act(() => listeners.get(name)?.({ duration: 0, easing: 'keyboard', endCoordinates: keyboard }));
 
-/** A host view that says where it lies in the window. */
+/** A host view that says where it lies on the screen. */
 const hostAt = (top: number, height: number) =>
   ({
-    measureInWindow: (report: (...box: number[]) => void) => report(0, top, 390, height),
+    measure: (report: (...box: number[]) => void) => report(0, 0, 390, height, 0, top),
   }) as unknown as ReturnType<typeof TextInput.State.currentlyFocusedInput>;
 
 it('ends at the keyboard and scrolls its focused input above it', async () => {
@@ -20,7 +20,8 @@ it('ends at the keyboard and scrolls its focused input above it', async () => {
   });
   jest.spyOn(Keyboard, 'metrics').mockReturnValue(keyboard);
   jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue(hostAt(560, 40));
-  jest.spyOn(ScrollView.prototype, 'getNativeScrollRef').mockReturnValue(hostAt(60, 784));
+  const host = jest.spyOn(ScrollView.prototype, 'getNativeScrollRef');
+  host.mockReturnValue(hostAt(60, 724));
   const scrollTo = jest.spyOn(ScrollView.prototype, 'scrollTo');
   await render(<KeyboardAwareScrollView testID="form" extraScrollHeight={30} />);
   const form = screen.getByTestId('form');
@@ -28,6 +29,10 @@ it('ends at the keyboard and scrolls its focused input above it', async () => {
   // The input of another page.
   await tell('keyboardDidShow');
   expect(scrollTo).not.toHaveBeenCalled();
+  expect(form).toHaveStyle({ marginBottom: 284 });
+  // The tabs below it have gone.
+  host.mockReturnValue(hostAt(60, 500));
+  await fireEvent(form, 'layout', { nativeEvent: {} });
   expect(form).toHaveStyle({ marginBottom: 344 });
   await tell('keyboardDidHide');
   expect(form).not.toHaveStyle({ marginBottom: 344 });

@@ -13,6 +13,7 @@ export function KeyboardAwareScrollView({
   onFocus,
   onBlur,
   onScroll,
+  onLayout,
   ...props
 }: KeyboardAwareScrollViewProps) {
   const scroll = useRef<ScrollView>(null);
@@ -26,23 +27,28 @@ export function KeyboardAwareScrollView({
     const keyboard = Keyboard.metrics();
     const input = TextInput.State.currentlyFocusedInput();
     if (!keyboard || !input || !hasFocus.current) return;
-    input.measureInWindow((_x, inputTop, _width, height) => {
-      const hidden = inputTop + height + extraScrollHeight - keyboard.screenY;
+    input.measure((_x, _y, _width, height, _pageX, top) => {
+      const hidden = top + height + extraScrollHeight - keyboard.screenY;
       if (hidden > 0) scroll.current?.scrollTo({ y: offset.current + hidden });
     });
   }, [extraScrollHeight]);
 
+  // On Android `measureInWindow` would count from below the status bar, but the keyboard from the screen's top.
+  const measureCovered = useCallback(() => {
+    const keyboard = Keyboard.metrics();
+    if (!keyboard) return;
+    scroll.current?.getNativeScrollRef()?.measure((_x, _y, _width, height, _pageX, top) => {
+      setCovered((before = 0) => Math.max(0, top + height + before - keyboard.screenY));
+    });
+  }, []);
+
   useEffect(() => {
     const listeners = [
-      Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) => {
-        scroll.current?.getNativeScrollRef()?.measureInWindow((_x, top, _width, height) => {
-          setCovered((before = 0) => Math.max(0, top + height + before - endCoordinates.screenY));
-        });
-      }),
+      Keyboard.addListener('keyboardDidShow', measureCovered),
       Keyboard.addListener('keyboardDidHide', () => setCovered(undefined)),
     ];
     return () => listeners.forEach((listener) => listener.remove());
-  }, []);
+  }, [measureCovered]);
 
   useEffect(() => {
     if (covered !== undefined) revealInput();
@@ -55,6 +61,11 @@ export function KeyboardAwareScrollView({
       ref={scroll}
       style={[style, covered ? { marginBottom: covered } : undefined]}
       scrollEventThrottle={16}
+      onLayout={(event) => {
+        // The tabs below the form go when the keyboard comes, and the form grows into their place.
+        measureCovered();
+        onLayout?.(event);
+      }}
       onScroll={(event) => {
         offset.current = event.nativeEvent.contentOffset.y;
         onScroll?.(event);

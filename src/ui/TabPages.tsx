@@ -11,6 +11,7 @@ export interface TabPagesProps {
 /** Tabs with their pages, which lie side by side on the phone: a swipe changes the tab. */
 export function TabPages({ pages, initial = 0 }: TabPagesProps) {
   const [selected, select] = useState(initial);
+  // Android moves to an offset only once the pages have their widths, so these do not come from here.
   const [width, setWidth] = useState(0);
   return (
     <View style={styles.fitted}>
@@ -20,6 +21,8 @@ export function TabPages({ pages, initial = 0 }: TabPagesProps) {
         pagingEnabled
         keyboardShouldPersistTaps="handled"
         showsHorizontalScrollIndicator={false}
+        style={!width && styles.unplaced}
+        contentContainerStyle={{ width: `${100 * pages.length}%` }}
         contentOffset={{ x: selected * width, y: 0 }}
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
         onMomentumScrollEnd={({ nativeEvent }) =>
@@ -27,7 +30,7 @@ export function TabPages({ pages, initial = 0 }: TabPagesProps) {
         }
       >
         {pages.map(({ label, content }, place) => (
-          <View key={label} aria-hidden={place !== selected} style={{ width }}>
+          <View key={label} aria-hidden={place !== selected} style={styles.page}>
             {content}
           </View>
         ))}
@@ -36,5 +39,10 @@ export function TabPages({ pages, initial = 0 }: TabPagesProps) {
   );
 }
 
-// As high as its pages; where the window ends before them, they scroll on their own.
-const styles = StyleSheet.create({ fitted: { flexGrow: 1, flexShrink: 1 } });
+const styles = StyleSheet.create({
+  // As high as its pages; where the window ends before them, they scroll on their own.
+  fitted: { flexGrow: 1, flexShrink: 1 },
+  // The first page would show for a moment.
+  unplaced: { opacity: 0 },
+  page: { flex: 1 },
+});

@@ -9,6 +9,7 @@ global.FormData = jest.requireActual('react-native/Libraries/Network/FormData').
 const cache = 'file:///data/app/cache';
 const passport = `${cache}/DocumentPicker/7.pdf`;
 const photo = `${cache}/ImagePicker/8.jpg`;
+const receipt = `${cache}/Print/9.pdf`;
 const own = 'file:///storage/emulated/0/Download/passport.pdf';
 
 const formOf = (...addresses: string[]) => {
@@ -20,10 +21,10 @@ const formOf = (...addresses: string[]) => {
   return form;
 };
 
-test('copies of papers go when they are uploaded, all others at the sign-out', () => {
-  for (const address of [passport, photo, own]) files.add(address);
+test('copies of papers go when they are uploaded, all others and printed receipts at the sign-out', () => {
+  for (const address of [passport, photo, receipt, own]) files.add(address);
   forgetUploaded(formOf(passport, own));
-  expect([...files]).toEqual([photo, own]);
+  expect([...files]).toEqual([photo, receipt, own]);
   forgetTraces();
   expect([...files]).toEqual([own]);
 });

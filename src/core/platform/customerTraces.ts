@@ -20,11 +20,13 @@ export function forgetUploaded(form: object) {
 }
 
 /**
- * Removes what the phone keeps of a customer beside the store: copies of chosen files, and on Android the
- * cookies of the partners' pages, which iOS does not keep.
+ * Removes what the phone keeps of a customer beside the store: copies of chosen files, printed receipts, and on
+ * Android the cookies of the partners' pages, which iOS does not keep.
  */
 export function forgetTraces() {
-  for (const picker of pickers) attempt(() => new Directory(Paths.cache, picker).delete());
+  for (const folder of [...pickers, 'Print']) {
+    attempt(() => new Directory(Paths.cache, folder).delete());
+  }
   attempt(() => TurboModuleRegistry.get<Networking>('Networking')?.clearCookies(() => {}));
 }
 
