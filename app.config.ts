@@ -257,9 +257,11 @@ const lightConfig = withAndroidStyles(config, (android) => {
   return android;
 });
 
-// Without this Android 10 keeps the app out of the download folder, whatever the customer allows.
 export default withAndroidManifest(lightConfig, (android) => {
   const { $: application } = AndroidConfig.Manifest.getMainApplicationOrThrow(android.modResults);
+  // The app has no mirrored layout for phones whose language runs from right to left.
+  application['android:supportsRtl'] = 'false';
+  // Without this Android 10 keeps the app out of the download folder, whatever the customer allows.
   application['android:requestLegacyExternalStorage'] = 'true';
   return android;
 });
