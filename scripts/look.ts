@@ -11,15 +11,14 @@ import { needsSignIn } from '../src/core/navigation/sessionRules';
 import { pathOf } from '../src/core/navigation/webPaths';
 import { useLocalSettings } from './settings.mjs';
 
-/** Takes pictures of pages at the widths of a phone, a tablet and a desktop. */
-const usage = `npm run look -- <page> [more pages] [--as <user ID>] [steps]
+/** Takes pictures of pages, as a rule at the widths of a phone, a tablet and a desktop. */
+const usage = `npm run look -- <page> [more pages] [--as <user ID>] [--widths <points>,<points>] [steps]
 The steps come in the order given, as often as needed:
   --press "<text>"          presses the control that bears the text
   --type "<label>=<text>"   types into a field
   --open <page>             goes on to a page that needs what the steps before it have left
 The pages: ${pageNames.join(', ')}`;
 
-const widths = [390, 820, 1280];
 /** The sign-in of a page that needs one. */
 const usualCustomer = 'asha';
 /** What neighbouring pictures of a long page both show. */
@@ -31,13 +30,15 @@ const { positionals, values, tokens } = parseArgs({
   tokens: true,
   options: {
     as: { type: 'string' },
+    widths: { type: 'string', default: '390,820,1280' },
     press: { type: 'string', multiple: true },
     type: { type: 'string', multiple: true },
     open: { type: 'string', multiple: true },
   },
 });
 const pages = positionals.filter(isPageName);
-if (!pages.length || pages.length < positionals.length) {
+const widths = values.widths.split(',').map(Number);
+if (!pages.length || pages.length < positionals.length || !widths.every((width) => width > 0)) {
   console.error(usage);
   process.exit(1);
 }

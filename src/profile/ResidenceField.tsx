@@ -1,4 +1,4 @@
-import { Image, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import type { ServiceId } from '#/core/store/deviceStore';
 import { messages } from '#/core/tables/messages';
 import { AppText } from '#/ui/AppText';
@@ -8,11 +8,10 @@ import { residenceOf } from './profileRules';
 
 interface Props {
   countryId?: ServiceId;
-  style?: StyleProp<ViewStyle>;
 }
 
 /** The country of residence among the fields of an address. Nobody can change it there. */
-export function ResidenceField({ countryId, style }: Props) {
+export function ResidenceField({ countryId }: Props) {
   const residence = residenceOf(countryId);
   return (
     <ShownField
@@ -25,7 +24,6 @@ export function ResidenceField({ countryId, style }: Props) {
           </View>
         )
       }
-      style={style}
     />
   );
 }

@@ -1,24 +1,18 @@
 import { Children, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { Measure } from '#/core/measure';
 import { useMeasure } from '#/core/screen/useMeasure';
-import { isSmall } from '#/ui/styles/responsive';
-
-/** Whether a window is too narrow, by the width in points from which the parts stand side by side. */
-const isTooNarrow = {
-  480: (measure: Measure) => isSmall(measure) && measure !== 'HDPI',
-  640: isSmall,
-};
+import { isBelow } from '#/ui/styles/responsive';
 
 interface Props {
-  from: keyof typeof isTooNarrow;
+  /** The window's width in points from which they stand side by side. */
+  from: keyof typeof isBelow;
   children: ReactNode[];
 }
 
 /** The parts of a receipt: side by side, or one below the other in a narrow window. */
 export function Columns({ from, children }: Props) {
   const measure = useMeasure();
-  const isStacked = isTooNarrow[from](measure);
+  const isStacked = isBelow[from](measure);
   return (
     <View style={isStacked ? styles.stack : [styles.row, measure === 'HDPI' && styles.tight]}>
       {Children.map(children, (part) => (

@@ -8,6 +8,7 @@ import { isSuccess, type MakeAPICall } from '#/core/transport/request';
 import { AppText } from '#/ui/AppText';
 import { DateField } from '#/ui/DateField';
 import { formatDate } from '#/ui/dateFormat';
+import { Fields } from '#/ui/Fields';
 import { LoneButton } from '#/ui/LoneButton';
 import { OrangeButton } from '#/ui/OrangeButton';
 import { formStyles } from '#/ui/styles/formStyles';
@@ -62,26 +63,22 @@ export function EStatementForm({ makeAPICall }: { makeAPICall: MakeAPICall }) {
         Choose a date range you wish to receive an e-statement for. A request will be placed and you
         will receive the e-statement within 24 hours.
       </AppText>
-      <View style={formStyles.fields}>
-        <View style={formStyles.field}>
-          <DateField
-            label="From"
-            value={dates.from ?? ''}
-            emptyText="dd/mm/yyyy"
-            maximumDate={today}
-            onChange={(from) => choose({ from: from || undefined })}
-          />
-        </View>
-        <View style={formStyles.field}>
-          <DateField
-            label="To"
-            value={dates.to ?? ''}
-            emptyText="dd/mm/yyyy"
-            maximumDate={today}
-            onChange={(to) => choose({ to: to || undefined })}
-          />
-        </View>
-      </View>
+      <Fields pairsFrom={640}>
+        <DateField
+          label="From"
+          value={dates.from ?? ''}
+          emptyText="dd/mm/yyyy"
+          maximumDate={today}
+          onChange={(from) => choose({ from: from || undefined })}
+        />
+        <DateField
+          label="To"
+          value={dates.to ?? ''}
+          emptyText="dd/mm/yyyy"
+          maximumDate={today}
+          onChange={(to) => choose({ to: to || undefined })}
+        />
+      </Fields>
       <AppText aria-live="polite" style={formStyles.error}>
         {error}
       </AppText>

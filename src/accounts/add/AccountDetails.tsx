@@ -1,5 +1,5 @@
 import { Component, createRef } from 'react';
-import { Platform, type TextInput, View } from 'react-native';
+import { Platform, type TextInput } from 'react-native';
 import bank from '#/assets/images/bankingStep1.png';
 import { FormStep } from '#/chrome/FormStep';
 import { readCustomer } from '#/core/customer';
@@ -9,8 +9,8 @@ import { oneAtATime } from '#/core/screen/oneAtATime';
 import { waitForCheck } from '#/core/screen/waitForCheck';
 import { messages } from '#/core/tables/messages';
 import { type ApiResponse, isSuccess } from '#/core/transport/request';
+import { Fields } from '#/ui/Fields';
 import { InputField } from '#/ui/InputField';
-import { formStyles } from '#/ui/styles/formStyles';
 import {
   ACCOUNT_EXISTS,
   type AccountEntries,
@@ -146,7 +146,7 @@ class AccountDetails extends Component<NewAccountStepProps, State> {
           onPress: this.onPressReview,
         }}
       >
-        <View style={formStyles.fields}>
+        <Fields pairsFrom="never">
           <InputField
             {...field('accountNumber')}
             placeholder={texts.ACCOUNT_NUMBER}
@@ -154,7 +154,6 @@ class AccountDetails extends Component<NewAccountStepProps, State> {
             returnKeyType={returnKeyType}
             onBlur={() => void this.checkAccountNumber({ isSilent: true })}
             onSubmitEditing={() => this.confirmation.current?.focus()}
-            style={formStyles.field}
           />
           <InputField
             {...field('confirmAccountNumber')}
@@ -162,7 +161,6 @@ class AccountDetails extends Component<NewAccountStepProps, State> {
             placeholder={texts.CONFIRM_ACCOUNT_NUMBER}
             returnKeyType={returnKeyType}
             onSubmitEditing={() => this.nickname.current?.focus()}
-            style={formStyles.field}
           />
           <InputField
             {...field('nickName')}
@@ -170,9 +168,8 @@ class AccountDetails extends Component<NewAccountStepProps, State> {
             placeholder={texts.NICK_NAME}
             returnKeyType="next"
             onSubmitEditing={() => void this.onPressReview()}
-            style={formStyles.field}
           />
-        </View>
+        </Fields>
       </FormStep>
     );
   }

@@ -1,6 +1,5 @@
 import { messages } from '#/core/tables/messages';
 import { SelectField } from '#/ui/SelectField';
-import { formStyles } from '#/ui/styles/formStyles';
 import type { AccountType } from './newAccount';
 
 interface Props {
@@ -16,6 +15,5 @@ export const AccountTypeField = ({ value, ...props }: Props) => (
     choices={messages.ACCOUNT_TYPE}
     renderChoice={(type) => type.value}
     value={value?.value}
-    style={formStyles.field}
   />
 );

@@ -11,6 +11,7 @@ import { isSuccess } from '#/core/transport/request';
 import { CurrencyConverterHeader } from '#/payment/confirm/CurrencyConverterHeader';
 import { AppText } from '#/ui/AppText';
 import { ExplainedField } from '#/ui/ExplainedField';
+import { Fields } from '#/ui/Fields';
 import { InputField } from '#/ui/InputField';
 import { ShownField } from '#/ui/ShownField';
 import { StepButtons } from '#/ui/StepButtons';
@@ -129,7 +130,7 @@ class AddAccount extends Component<Props, State> {
   renderFields() {
     const { field, set } = this.form;
     return (
-      <View style={formStyles.fields}>
+      <Fields pairsFrom={768}>
         <ExplainedField
           {...field('bankABANumber')}
           onChangeText={this.onChangeNumber}
@@ -137,35 +138,24 @@ class AddAccount extends Component<Props, State> {
           tip={texts.BANK_ABA_ROUTING_NUMBER_INFO}
           keyboardType="number-pad"
           maxLength={texts.ABA_NUMBER_LEN}
-          style={formStyles.field}
         />
-        <ShownField
-          label={texts.REMITTER_BANK_NAME}
-          value={this.state.remitterBankName}
-          style={formStyles.field}
-        />
+        <ShownField label={texts.REMITTER_BANK_NAME} value={this.state.remitterBankName} />
         <InputField
           {...field('accountNumber')}
           placeholder={texts.ACCOUNT_NUMBER}
           maxLength={texts.ACC_NUM_MAX_LEN}
-          style={formStyles.field}
         />
         <InputField
           {...field('confirmAccountNumber')}
           placeholder={texts.CONFIRM_ACCOUNT_NUMBER}
           maxLength={texts.ACC_NUM_MAX_LEN}
-          style={formStyles.field}
         />
         <AccountTypeField
           {...field('accountType')}
           onSelect={(type) => set({ accountType: type })}
         />
-        <InputField
-          {...field('accountNickname')}
-          placeholder={texts.NICK_NAME}
-          style={formStyles.field}
-        />
-      </View>
+        <InputField {...field('accountNickname')} placeholder={texts.NICK_NAME} />
+      </Fields>
     );
   }
 }

@@ -1,5 +1,5 @@
 import { Component } from 'react';
-import { Platform, View } from 'react-native';
+import { Platform } from 'react-native';
 import { FormStep } from '#/chrome/FormStep';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { readCustomer } from '#/core/customer';
@@ -13,8 +13,8 @@ import { StorageKey } from '#/core/store/storageKeys';
 import { messages } from '#/core/tables/messages';
 import { isSuccess } from '#/core/transport/request';
 import { ExplainedField } from '#/ui/ExplainedField';
+import { Fields } from '#/ui/Fields';
 import { ShownField } from '#/ui/ShownField';
-import { formStyles } from '#/ui/styles/formStyles';
 import { AccountTypeField } from './AccountTypeField';
 import {
   type BankEntries,
@@ -158,7 +158,7 @@ class NewAddAccount extends Component<NewAccountStepProps, State> {
           onPress: this.onPressNext,
         }}
       >
-        <View style={formStyles.fields}>
+        <Fields pairsFrom="never">
           <ExplainedField
             {...field('bankABANumber')}
             onChangeText={this.onChangeNumber}
@@ -168,18 +168,13 @@ class NewAddAccount extends Component<NewAccountStepProps, State> {
             maxLength={texts.ABA_NUMBER_LEN}
             autoFocus
             returnKeyType={Platform.OS === 'ios' ? 'done' : 'next'}
-            style={formStyles.field}
           />
-          <ShownField
-            label={texts.REMITTER_BANK_NAME}
-            value={field('remitterBankName').value}
-            style={formStyles.field}
-          />
+          <ShownField label={texts.REMITTER_BANK_NAME} value={field('remitterBankName').value} />
           <AccountTypeField
             {...field('accountType')}
             onSelect={(type) => set({ accountType: type })}
           />
-        </View>
+        </Fields>
       </FormStep>
     );
   }

@@ -13,10 +13,10 @@ import { messages } from '#/core/tables/messages';
 import { isSuccess, type ApiResponse, type Request } from '#/core/transport/request';
 import { AppText } from '#/ui/AppText';
 import { BackKey } from '#/ui/BackKey';
+import { Fields } from '#/ui/Fields';
 import { FormCard } from '#/ui/FormCard';
 import { RadioButtons } from '#/ui/RadioButtons';
 import { ShownField } from '#/ui/ShownField';
-import { formStyles } from '#/ui/styles/formStyles';
 import { fontSizes, palette } from '#/ui/styles/palette';
 import { responsive } from '#/ui/styles/responsive';
 import { partnerAddress, storeHandOff } from './handOff';
@@ -203,11 +203,11 @@ class Reverification extends Component<Props, State> {
       ['Account Status', account.accStatus],
     ];
     return (
-      <View style={[formStyles.fields, styles.account]}>
+      <Fields pairsFrom={1024} style={styles.account}>
         {facts.map(([label, value = '']) => (
-          <ShownField key={label} label={label} value={value} style={formStyles.field} />
+          <ShownField key={label} label={label} value={value} />
         ))}
-      </View>
+      </Fields>
     );
   }
 }

@@ -1,5 +1,5 @@
 import { Component } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet } from 'react-native';
 import { SignedInPage } from '#/chrome/SignedInPage';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { readCustomer } from '#/core/customer';
@@ -12,11 +12,11 @@ import { PageLeft } from '#/core/screen/PageVisits';
 import { messages } from '#/core/tables/messages';
 import { isSuccess, type ApiResponse } from '#/core/transport/request';
 import { AppText } from '#/ui/AppText';
+import { Fields } from '#/ui/Fields';
 import { FormCard } from '#/ui/FormCard';
 import { InputField } from '#/ui/InputField';
 import { PopupCard } from '#/ui/PopupCard';
 import { StepButtons } from '#/ui/StepButtons';
-import { formStyles } from '#/ui/styles/formStyles';
 import { fontSizes, palette } from '#/ui/styles/palette';
 import { PopupLayoutStyles } from '#/ui/styles/PopupLayoutStyles';
 import { responsive } from '#/ui/styles/responsive';
@@ -119,20 +119,10 @@ class SubDollarVerification extends Component<Props, State> {
                 {messages.SUB_DOLLAR_LINK_POPUP}
               </AppText>
             </AppText>
-            <View style={formStyles.fields}>
-              <InputField
-                {...field('amountOne')}
-                {...amount}
-                placeholder={messages.AMOUNT_1}
-                style={formStyles.field}
-              />
-              <InputField
-                {...field('amountTwo')}
-                {...amount}
-                placeholder={messages.AMOUNT_2}
-                style={formStyles.field}
-              />
-            </View>
+            <Fields pairsFrom="never">
+              <InputField {...field('amountOne')} {...amount} placeholder={messages.AMOUNT_1} />
+              <InputField {...field('amountTwo')} {...amount} placeholder={messages.AMOUNT_2} />
+            </Fields>
             <StepButtons
               back={{ label: messages.CANCEL_BTN, onPress: this.onCancel }}
               next={{ label: messages.CONFIRM_BTN, onPress: this.onConfirm }}

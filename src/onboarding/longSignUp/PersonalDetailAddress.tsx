@@ -1,5 +1,4 @@
 import { Component } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import type { AppScreenProps } from '#/core/navigation/types';
 import { ask, askOrNothing } from '#/core/screen/ask';
@@ -22,8 +21,7 @@ import { StreetFields } from '#/ui/address/StreetFields';
 import { BackKey } from '#/ui/BackKey';
 import { SelectField } from '#/ui/SelectField';
 import { StepButtons } from '#/ui/StepButtons';
-import { formStyles } from '#/ui/styles/formStyles';
-import { isBelowLaptop, isSmall } from '#/ui/styles/responsive';
+import { isSmall } from '#/ui/styles/responsive';
 import {
   addressErrors,
   addressRules,
@@ -215,30 +213,25 @@ class PersonalDetailAddress extends Component<Props, State> {
 
   renderFields() {
     const { country, statesOf } = this.state;
-    // Only a wide window has room for two fields side by side.
-    const style = [formStyles.field, isBelowLaptop(this.props.measure) && styles.alone];
     const { field, set } = this.form;
     const [state, city] = [field('state'), field('city')];
     const list = {
       makeAPICall: this.props.makeAPICall,
       searchLength: appConstants.SEARCH_FREQUENCY,
-      style,
     };
     return (
-      <View style={formStyles.fields}>
-        <StreetFields
-          form={this.form}
-          style={style}
-          autoFocus
-          zipCode={{ maxLength: 5, keyboardType: 'number-pad' }}
-        />
+      <StreetFields
+        form={this.form}
+        zipCode={{ maxLength: 5, keyboardType: 'number-pad' }}
+        pairsFrom={1024}
+        autoFocus
+      >
         <SelectField
           label={messages.COUNTRY}
           value={country.name}
           choices={[country]}
           renderChoice={({ name }) => name}
           onSelect={this.onSelectCountry}
-          style={style}
         />
         <PlaceField
           {...list}
@@ -266,12 +259,10 @@ class PersonalDetailAddress extends Component<Props, State> {
           onType={city.onChangeText}
           onSelect={({ id, name }) => set({ city: name, cityId: id })}
         />
-      </View>
+      </StreetFields>
     );
   }
 }
-
-const styles = StyleSheet.create({ alone: { flexBasis: '100%' } });
 
 const PersonalDetailAddressPage = (props: PageProps) => (
   <DuringSignUp {...props}>{(step) => <PersonalDetailAddress {...props} {...step} />}</DuringSignUp>

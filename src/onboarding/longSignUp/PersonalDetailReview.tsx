@@ -23,6 +23,7 @@ import { AppText } from '#/ui/AppText';
 import { BackKey } from '#/ui/BackKey';
 import { CheckBox } from '#/ui/CheckBox';
 import { getParsedFullDate } from '#/ui/dateFormat';
+import { Fields } from '#/ui/Fields';
 import { OutsideLink } from '#/ui/OutsideLink';
 import { ReadMoreText } from '#/ui/ReadMoreText';
 import { StepButtons } from '#/ui/StepButtons';
@@ -140,26 +141,28 @@ class PersonalDetailReview extends Component<Props, State> {
       navigation.navigate('PersonalDetail', { personalDetail: personalDetails, personalAddress });
     const editAddress = () => navigation.navigate('PersonalDetailAddress', params);
     return (
-      <View style={[formStyles.fields, styles.sections]}>
+      <>
         <BackKey onPress={editAddress} />
-        <View style={[formStyles.field, styles.section]}>
-          <StepHeading glyph="user" onEdit={isWide ? editDetails : undefined}>
-            {messages.ABOUT_YOURSELF}
-          </StepHeading>
-          <Facts>
-            <Fact label={messages.MY_AGE} value={personalDetails.age} />
-            <Fact label={messages.DATE_OF_BIRTH} value={getParsedFullDate(personalDetails.dob)} />
-            <Fact label={messages.GENDER} value={personalDetails.gender} />
-            <Fact label={messages.SECURITY_NUMBER} value={personalDetails.ssn} />
-          </Facts>
-        </View>
-        <View style={[formStyles.field, styles.section]}>
-          <StepHeading glyph="location" onEdit={isWide ? editAddress : undefined}>
-            {messages.MY_CURRENT_ADDRESS}
-          </StepHeading>
-          <AppText>{personalAddress && addressText(personalAddress)}</AppText>
-        </View>
-      </View>
+        <Fields pairsFrom={640} style={styles.sections}>
+          <View style={styles.section}>
+            <StepHeading glyph="user" onEdit={isWide ? editDetails : undefined}>
+              {messages.ABOUT_YOURSELF}
+            </StepHeading>
+            <Facts>
+              <Fact label={messages.MY_AGE} value={personalDetails.age} />
+              <Fact label={messages.DATE_OF_BIRTH} value={getParsedFullDate(personalDetails.dob)} />
+              <Fact label={messages.GENDER} value={personalDetails.gender} />
+              <Fact label={messages.SECURITY_NUMBER} value={personalDetails.ssn} />
+            </Facts>
+          </View>
+          <View style={styles.section}>
+            <StepHeading glyph="location" onEdit={isWide ? editAddress : undefined}>
+              {messages.MY_CURRENT_ADDRESS}
+            </StepHeading>
+            <AppText>{personalAddress && addressText(personalAddress)}</AppText>
+          </View>
+        </Fields>
+      </>
     );
   }
 }

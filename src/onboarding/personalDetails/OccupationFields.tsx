@@ -1,13 +1,14 @@
+import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Occupation } from '#/profile/profileRequests';
+import { Fields } from '#/ui/Fields';
 import { InputField } from '#/ui/InputField';
 import { PendingBar } from '#/ui/PendingBar';
 import { RetryNotice } from '#/ui/RetryNotice';
 import { SelectField } from '#/ui/SelectField';
-import { formStyles } from '#/ui/styles/formStyles';
 import { choicesOf, detailNames, noQuestions, type OccupationForm } from './occupation';
 
-interface Props {
+interface Props extends Pick<ComponentProps<typeof Fields>, 'pairsFrom'> {
   form: OccupationForm;
   /** Absent while they are on their way. */
   occupations?: Occupation[];
@@ -29,6 +30,7 @@ export const OccupationFields = ({
   isStuck,
   isIncomeFirst,
   detailLength,
+  pairsFrom,
   onOpen,
   onChoose,
   onRetry,
@@ -44,11 +46,10 @@ export const OccupationFields = ({
       onSelect={({ INCOMEDESC = '', INCOMEID = '' }) =>
         set({ annualIncome: INCOMEDESC, incomeID: INCOMEID })
       }
-      style={formStyles.field}
     />
   );
   return (
-    <View style={formStyles.fields}>
+    <Fields pairsFrom={pairsFrom}>
       <SelectField
         label="Occupation"
         value={field('occupation').value}
@@ -58,10 +59,9 @@ export const OccupationFields = ({
         renderChoice={({ OCCUPNAME }) => OCCUPNAME}
         onSelect={onChoose}
         onOpen={onOpen}
-        style={formStyles.field}
       />
       {!questions && (
-        <View style={[formStyles.field, styles.waiting]}>
+        <View style={styles.waiting}>
           {isStuck ? <RetryNotice onPress={onRetry} /> : <PendingBar style={styles.pending} />}
         </View>
       )}
@@ -80,7 +80,6 @@ export const OccupationFields = ({
               choices={choices}
               renderChoice={(choice) => choice}
               onSelect={(choice) => set({ [name]: choice })}
-              style={formStyles.field}
             />
           ) : (
             <InputField
@@ -88,12 +87,11 @@ export const OccupationFields = ({
               {...field(name)}
               placeholder={caption}
               maxLength={detailLength}
-              style={formStyles.field}
             />
           );
         })}
       {!isIncomeFirst && income}
-    </View>
+    </Fields>
   );
 };
 

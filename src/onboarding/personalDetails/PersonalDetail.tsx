@@ -30,6 +30,7 @@ import { occupationData, type Occupation } from '#/profile/profileRequests';
 import { AppText } from '#/ui/AppText';
 import { ChoiceButtons } from '#/ui/ChoiceButtons';
 import { DateField } from '#/ui/DateField';
+import { Fields } from '#/ui/Fields';
 import { StepButtons } from '#/ui/StepButtons';
 import { formStyles } from '#/ui/styles/formStyles';
 import { AddressFields } from './AddressFields';
@@ -214,6 +215,7 @@ class PersonalDetail extends Component<Props, State> {
           occupations={occupations}
           isStuck={isStuck}
           detailLength={50}
+          pairsFrom={640}
           onOpen={this.onOpenOccupations}
           onChoose={this.chooseOccupation}
           onRetry={() => void this.loadQuestions()}
@@ -243,8 +245,8 @@ class PersonalDetail extends Component<Props, State> {
       onChoose: () => set({ gender: label }),
     });
     return (
-      <View style={[formStyles.fields, styles.person]}>
-        <View style={formStyles.field}>
+      <Fields pairsFrom={640} style={styles.person}>
+        <View>
           <DateField
             label={messages.DATE_OF_BIRTH}
             value={field('dob').value}
@@ -254,7 +256,7 @@ class PersonalDetail extends Component<Props, State> {
             onSubmitEditing={this.onSignUp}
           />
         </View>
-        <View style={formStyles.field}>
+        <View>
           <ChoiceButtons
             question={messages.GENDER}
             choices={[choice(messages.MALE), choice(messages.FEMALE)]}
@@ -263,7 +265,7 @@ class PersonalDetail extends Component<Props, State> {
             {gender.error}
           </AppText>
         </View>
-      </View>
+      </Fields>
     );
   }
 }

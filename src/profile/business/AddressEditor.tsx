@@ -1,5 +1,4 @@
 import { Component } from 'react';
-import { View } from 'react-native';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { errorToast } from '#/core/screen/failures';
 import { type Form, formOf, newForm } from '#/core/screen/form';
@@ -9,14 +8,13 @@ import { appConstants } from '#/core/tables/appConstants';
 import { messages } from '#/core/tables/messages';
 import { type Place, PlaceField } from '#/ui/address/PlaceField';
 import { getUSCity, getUSState } from '#/ui/address/placeRequests';
+import { Fields } from '#/ui/Fields';
 import { InputField } from '#/ui/InputField';
-import { formStyles } from '#/ui/styles/formStyles';
-import { addressFields, pairedField } from '../addressFields';
 import { ResidenceField } from '../ResidenceField';
 import { addressErrors, addressRules, chooseCity, chooseState, isComplete } from './addressRules';
 import type { Address } from './businessDetails';
 
-interface Props extends Pick<ScreenWrapperProps, 'makeAPICall' | 'measure'> {
+interface Props extends Pick<ScreenWrapperProps, 'makeAPICall'> {
   address: Address;
   /** The country of residence. */
   countryId?: ServiceId;
@@ -70,58 +68,51 @@ export class AddressEditor extends Component<Props, State> {
     this.context.ShowToast(errorToast(`Not able to load ${places} details`));
 
   override render() {
-    const { makeAPICall, measure, countryId } = this.props;
-    const half = pairedField(measure);
+    const { makeAPICall, countryId } = this.props;
     const { field } = this.form;
     const list = {
       makeAPICall,
       searchLength: appConstants.SEARCH_FREQUENCY,
-      style: half,
     };
     return (
-      <View style={formStyles.fields}>
-        <InputField
-          {...field('addressLineOne')}
-          placeholder={messages.ADDRESS_LINE_ONE}
-          style={addressFields.line}
-        />
-        <InputField
-          {...field('addressLineTwo')}
-          placeholder={messages.ADDRESS_LINE_TWO}
-          style={addressFields.line}
-        />
-        <InputField
-          {...field('zipcode')}
-          placeholder={messages.ZIPCODE}
-          maxLength={7}
-          returnKeyType="done"
-          style={half}
-        />
-        <PlaceField
-          {...list}
-          {...field('city')}
-          kind="city"
-          placeholder={messages.CITY}
-          find={this.findCities}
-          within={this.state.stateId}
-          emptyText={this.state.stateId ? undefined : 'Please choose the state first.'}
-          onLost={() => this.tellLost('city')}
-          onType={field('city').onChangeText}
-          onSelect={this.onSelectCity}
-        />
-        <PlaceField
-          {...list}
-          {...field('state')}
-          kind="state"
-          placeholder="State"
-          find={(searchTerm) => getUSState({ searchTerm })}
-          onLoad={this.onLoadStates}
-          onLost={(wish) => wish === 'list' && this.tellLost('state')}
-          onType={this.onTypeState}
-          onSelect={this.onSelectState}
-        />
-        <ResidenceField countryId={countryId} style={half} />
-      </View>
+      <>
+        <Fields>
+          <InputField {...field('addressLineOne')} placeholder={messages.ADDRESS_LINE_ONE} />
+          <InputField {...field('addressLineTwo')} placeholder={messages.ADDRESS_LINE_TWO} />
+        </Fields>
+        <Fields pairsFrom={768}>
+          <InputField
+            {...field('zipcode')}
+            placeholder={messages.ZIPCODE}
+            maxLength={7}
+            returnKeyType="done"
+          />
+          <PlaceField
+            {...list}
+            {...field('city')}
+            kind="city"
+            placeholder={messages.CITY}
+            find={this.findCities}
+            within={this.state.stateId}
+            emptyText={this.state.stateId ? undefined : 'Please choose the state first.'}
+            onLost={() => this.tellLost('city')}
+            onType={field('city').onChangeText}
+            onSelect={this.onSelectCity}
+          />
+          <PlaceField
+            {...list}
+            {...field('state')}
+            kind="state"
+            placeholder="State"
+            find={(searchTerm) => getUSState({ searchTerm })}
+            onLoad={this.onLoadStates}
+            onLost={(wish) => wish === 'list' && this.tellLost('state')}
+            onType={this.onTypeState}
+            onSelect={this.onSelectState}
+          />
+          <ResidenceField countryId={countryId} />
+        </Fields>
+      </>
     );
   }
 }

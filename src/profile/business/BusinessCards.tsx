@@ -16,7 +16,7 @@ import { type BusinessDetails, type Editable, editableOf } from './businessDetai
 import { AddressFacts, BusinessFacts, PersonFacts } from './BusinessFacts';
 import { saveBusinessDetails } from './businessRequests';
 
-interface Props extends Pick<ScreenWrapperProps, 'makeAPICall' | 'measure'> {
+interface Props extends Pick<ScreenWrapperProps, 'makeAPICall'> {
   customer: Customer;
   details: BusinessDetails;
   /** Fetches what the bank has by now. */
@@ -124,7 +124,7 @@ export class BusinessCards extends Component<Props, State> {
   }
 
   renderAddress(card: 'business' | 'person') {
-    const { makeAPICall, measure, customer } = this.props;
+    const { makeAPICall, customer } = this.props;
     const { values, before, saved, edited } = this.state;
     const isEditing = edited === card;
     return (
@@ -135,7 +135,6 @@ export class BusinessCards extends Component<Props, State> {
             address={before[card]}
             countryId={customer.resCountryId}
             makeAPICall={makeAPICall}
-            measure={measure}
             // Fields that hold no whole address leave the one that the bank has.
             onChange={(address = saved[card]) => this.change({ [card]: address })}
           />

@@ -24,7 +24,6 @@ const MyProfileBusiness = ({ navigation, makeAPICall, measure }: Props) => (
             details={details}
             reload={reload}
             makeAPICall={makeAPICall}
-            measure={measure}
           />
         )}
       </LoadedProfile>

@@ -1,10 +1,10 @@
-import { Platform, View } from 'react-native';
+import { Platform } from 'react-native';
 import type { ServiceId } from '#/core/store/deviceStore';
 import { countryCodeArray, countryIds } from '#/core/tables/countries';
 import { messages } from '#/core/tables/messages';
+import { Fields } from '#/ui/Fields';
 import { InputField } from '#/ui/InputField';
 import { SelectField } from '#/ui/SelectField';
-import { formStyles } from '#/ui/styles/formStyles';
 import { Fact, Facts } from '../Facts';
 import { buttonIds, CardButtons, type Editing } from '../ProfileCard';
 import type { ProfileForm, ProfileValues } from './profileValues';
@@ -19,7 +19,7 @@ interface Props extends Editing {
 /** Where the bank reaches the customer. */
 export const ContactDetails = (props: Props) => (
   <>
-    {props.isEditing ? <Fields {...props} /> : <Contact {...props} />}
+    {props.isEditing ? <ContactFields {...props} /> : <Contact {...props} />}
     <CardButtons {...props} isCancelFirst ids={buttonIds('contact')} />
   </>
 );
@@ -32,7 +32,7 @@ const Contact = ({ values }: Props) => (
   </Facts>
 );
 
-function Fields({ values, form, countryId, onSave }: Props) {
+function ContactFields({ values, form, countryId, onSave }: Props) {
   const isInAustria = Number(countryId) === countryIds.COUNTRY_AUSTRIA;
   const returnKeyType = Platform.OS === 'ios' ? 'done' : 'next';
   const chooseCountryCode = (countryCode: string) => {
@@ -41,14 +41,13 @@ function Fields({ values, form, countryId, onSave }: Props) {
     form.show({ mobileNumber: messages.ENTER_MOBILE_NO });
   };
   return (
-    <View style={formStyles.fields}>
+    <Fields pairsFrom={768}>
       <SelectField
         label={messages.COUNTRY_CODE}
         value={values.countryCode}
         choices={countryCodeArray}
         renderChoice={({ value }) => value}
         onSelect={({ value }) => chooseCountryCode(value)}
-        style={formStyles.field}
       />
       <InputField
         {...form.field('mobileNumber')}
@@ -57,7 +56,6 @@ function Fields({ values, form, countryId, onSave }: Props) {
         maxLength={isInAustria ? 13 : 12}
         returnKeyType={returnKeyType}
         onSubmitEditing={onSave}
-        style={formStyles.field}
       />
       <InputField
         {...form.field('email')}
@@ -67,8 +65,7 @@ function Fields({ values, form, countryId, onSave }: Props) {
         maxLength={50}
         returnKeyType={returnKeyType}
         onSubmitEditing={onSave}
-        style={formStyles.field}
       />
-    </View>
+    </Fields>
   );
 }

@@ -1,15 +1,13 @@
 import { use, useRef } from 'react';
-import { type TextInput, View } from 'react-native';
+import { type TextInput } from 'react-native';
 import { AppContext } from '#/core/AppContext';
 import { errorToast } from '#/core/screen/failures';
 import type { ScreenWrapperProps } from '#/core/screen/hoc';
-import { useMeasure } from '#/core/screen/useMeasure';
 import type { ServiceId } from '#/core/store/deviceStore';
 import { messages } from '#/core/tables/messages';
 import { CitizenshipField } from '#/ui/address/CitizenshipField';
+import { Fields } from '#/ui/Fields';
 import { InputField } from '#/ui/InputField';
-import { formStyles } from '#/ui/styles/formStyles';
-import { addressFields, pairedField } from '../addressFields';
 import { Fact, Facts } from '../Facts';
 import { buttonIds, CardButtons, type Editing } from '../ProfileCard';
 import { residenceOf } from '../profileRules';
@@ -33,7 +31,7 @@ export function CurrentAddress(props: Props) {
   };
   return (
     <>
-      {isEditing ? <Fields {...props} /> : <Address {...props} />}
+      {isEditing ? <AddressFields {...props} /> : <Address {...props} />}
       <CardButtons
         {...props}
         onSave={saveChosen}
@@ -59,53 +57,53 @@ function Address({ values, countryId }: Props) {
   );
 }
 
-function Fields({ values, form, countryId, onSave, makeAPICall }: Props) {
+function AddressFields({ values, form, countryId, onSave, makeAPICall }: Props) {
   const { ShowToast } = use(AppContext);
-  const half = pairedField(useMeasure());
   const secondLine = useRef<TextInput>(null);
   const { field, set } = form;
   return (
-    <View style={formStyles.fields}>
-      <ResidenceField countryId={countryId} style={half} />
-      <CitizenshipField
-        value={values.citizenship}
-        error={field('citizenship').error}
-        onType={field('citizenship').onChangeText}
-        onSelect={({ id, name }) => set({ citizenship: name, citizenshipId: id })}
-        onLost={(wish) => {
-          if (wish === 'list') ShowToast(errorToast('Not able to load state details'));
-        }}
-        makeAPICall={makeAPICall}
-        style={half}
-      />
-      <InputField
-        {...field('addressLineOne')}
-        placeholder={messages.ADDRESS_LINE_ONE}
-        returnKeyType="next"
-        onSubmitEditing={() => secondLine.current?.focus()}
-        style={addressFields.line}
-      />
-      <InputField
-        {...field('addressLineTwo')}
-        myRef={secondLine}
-        placeholder={messages.ADDRESS_LINE_TWO}
-        style={addressFields.line}
-      />
-      <InputField
-        {...field('city')}
-        error={cityError(values)}
-        placeholder={messages.CITY}
-        maxLength={50}
-        style={half}
-      />
-      <InputField
-        {...field('zipCode')}
-        placeholder={messages.ZIPCODE}
-        maxLength={7}
-        returnKeyType="done"
-        onSubmitEditing={onSave}
-        style={half}
-      />
-    </View>
+    <>
+      <Fields pairsFrom={768}>
+        <ResidenceField countryId={countryId} />
+        <CitizenshipField
+          value={values.citizenship}
+          error={field('citizenship').error}
+          onType={field('citizenship').onChangeText}
+          onSelect={({ id, name }) => set({ citizenship: name, citizenshipId: id })}
+          onLost={(wish) => {
+            if (wish === 'list') ShowToast(errorToast('Not able to load state details'));
+          }}
+          makeAPICall={makeAPICall}
+        />
+      </Fields>
+      <Fields>
+        <InputField
+          {...field('addressLineOne')}
+          placeholder={messages.ADDRESS_LINE_ONE}
+          returnKeyType="next"
+          onSubmitEditing={() => secondLine.current?.focus()}
+        />
+        <InputField
+          {...field('addressLineTwo')}
+          myRef={secondLine}
+          placeholder={messages.ADDRESS_LINE_TWO}
+        />
+      </Fields>
+      <Fields pairsFrom={768}>
+        <InputField
+          {...field('city')}
+          error={cityError(values)}
+          placeholder={messages.CITY}
+          maxLength={50}
+        />
+        <InputField
+          {...field('zipCode')}
+          placeholder={messages.ZIPCODE}
+          maxLength={7}
+          returnKeyType="done"
+          onSubmitEditing={onSave}
+        />
+      </Fields>
+    </>
   );
 }

@@ -1,5 +1,4 @@
 import { Component } from 'react';
-import { View } from 'react-native';
 import { askOrNothing } from '#/core/screen/ask';
 import type { ScreenWrapperProps } from '#/core/screen/hoc';
 import { LatestRequest } from '#/core/screen/LatestRequest';
@@ -12,8 +11,8 @@ import {
   questionsOf,
 } from '#/onboarding/personalDetails/occupation';
 import { OccupationFields } from '#/onboarding/personalDetails/OccupationFields';
+import { Fields } from '#/ui/Fields';
 import { ShownField } from '#/ui/ShownField';
-import { formStyles } from '#/ui/styles/formStyles';
 import { Fact, Facts } from '../Facts';
 import { buttonIds, CardButtons, type Editing } from '../ProfileCard';
 import { occupationData, type Occupation, type ProfileDetails } from '../profileRequests';
@@ -151,18 +150,18 @@ export class ProfileInformation extends Component<Props, State> {
 
   renderFields() {
     const { profile, values, form } = this.props;
-    const style = formStyles.field;
     return (
       <>
-        <View style={formStyles.fields}>
-          <ShownField label={messages.FIRST_NAME} value={profile.fname} style={style} />
-          <ShownField label={messages.LAST_NAME} value={profile.lname} style={style} />
-        </View>
+        <Fields pairsFrom={768}>
+          <ShownField label={messages.FIRST_NAME} value={profile.fname} />
+          <ShownField label={messages.LAST_NAME} value={profile.lname} />
+        </Fields>
         <OccupationFields
           form={form}
           occupations={this.state.occupations}
           isStuck={this.state.isStuck}
           isIncomeFirst
+          pairsFrom={768}
           onOpen={this.onOpenOccupations}
           onChoose={this.onChooseOccupation}
           onRetry={() => void this.loadQuestions(values.occupation)}

@@ -64,7 +64,6 @@ class MyProfileD2D extends Component<Props> {
                 profile={profile}
                 confirmed={this.context.confirmedEntries}
                 makeAPICall={makeAPICall}
-                measure={measure}
                 onObjection={() => this.page.current?.scrollToTop()}
                 onConfirmed={this.onConfirmed}
               />

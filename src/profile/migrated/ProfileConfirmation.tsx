@@ -1,5 +1,5 @@
 import { Component } from 'react';
-import { Platform, View } from 'react-native';
+import { Platform } from 'react-native';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import type { Customer } from '#/core/customer';
 import { ask } from '#/core/screen/ask';
@@ -10,7 +10,6 @@ import { oneAtATime } from '#/core/screen/oneAtATime';
 import { countryIds } from '#/core/tables/countries';
 import { messages } from '#/core/tables/messages';
 import { isSuccess } from '#/core/transport/request';
-import { addressFields, pairedField } from '#/profile/addressFields';
 import { Fact, Facts } from '#/profile/Facts';
 import { ProfileCodeDialog } from '#/profile/mobileCode/ProfileCodeDialog';
 import { ProfileCard } from '#/profile/ProfileCard';
@@ -20,15 +19,15 @@ import { diallingCodeOf } from '#/profile/profileRules';
 import { ResidenceField } from '#/profile/ResidenceField';
 import { CitizenshipField } from '#/ui/address/CitizenshipField';
 import type { Place } from '#/ui/address/PlaceField';
+import { Fields } from '#/ui/Fields';
 import { InputField } from '#/ui/InputField';
 import { StepButtons } from '#/ui/StepButtons';
-import { formStyles } from '#/ui/styles/formStyles';
 import { type D2dProfileRecord, entriesOf, recordOf } from './confirmedProfile';
 import { cardsWithErrors, type Entries, entryRules, saveErrors } from './confirmationRules';
 import { Consents } from './Consents';
 import { resendD2dCode, sendD2dCode, verifyD2dCode } from './migratedRequests';
 
-interface Props extends Pick<ScreenWrapperProps, 'makeAPICall' | 'measure'> {
+interface Props extends Pick<ScreenWrapperProps, 'makeAPICall'> {
   customer: Customer;
   profile: ProfileDetails;
   /** What the customer has confirmed before going back to it. */
@@ -167,14 +166,13 @@ export class ProfileConfirmation extends Component<Props, State> {
   }
 
   renderAddress() {
-    const { profile, makeAPICall, measure } = this.props;
-    const half = pairedField(measure);
+    const { profile, makeAPICall } = this.props;
     const { field, set } = this.form;
     const notice = profile.city === '' || profile.state === '' ? 'Please select valid city' : '';
     return (
       <ProfileCard {...this.card('address')} icon="home" title={messages.CURRENT_ADDRESS}>
-        <View style={formStyles.fields}>
-          <ResidenceField countryId={this.residenceId} style={half} />
+        <Fields pairsFrom={768}>
+          <ResidenceField countryId={this.residenceId} />
           <CitizenshipField
             value={this.entries.citizenship}
             error={field('citizenship').error}
@@ -184,35 +182,27 @@ export class ProfileConfirmation extends Component<Props, State> {
             }
             onLoad={this.nameCitizenship}
             makeAPICall={makeAPICall}
-            style={half}
           />
+        </Fields>
+        <Fields>
           <InputField
             {...field('addressLineOne')}
             placeholder={messages.ADDRESS_LINE_ONE}
             multiline={Platform.OS !== 'web'}
             numberOfLines={2}
             blurOnSubmit
-            style={addressFields.line}
           />
-          <InputField
-            {...field('addressLineTwo')}
-            placeholder={messages.ADDRESS_LINE_TWO}
-            style={addressFields.line}
-          />
+          <InputField {...field('addressLineTwo')} placeholder={messages.ADDRESS_LINE_TWO} />
+        </Fields>
+        <Fields pairsFrom={768}>
           <InputField
             {...field('city')}
             error={field('city').error ?? notice}
             placeholder={messages.CITY}
             maxLength={50}
-            style={half}
           />
-          <InputField
-            {...field('zipCode')}
-            placeholder={messages.ZIPCODE}
-            maxLength={7}
-            style={half}
-          />
-        </View>
+          <InputField {...field('zipCode')} placeholder={messages.ZIPCODE} maxLength={7} />
+        </Fields>
       </ProfileCard>
     );
   }
@@ -225,22 +215,20 @@ export class ProfileConfirmation extends Component<Props, State> {
         <Facts>
           <Fact label={messages.COUNTRY_CODE} value={diallingCodeOf(this.props.profile)} />
         </Facts>
-        <View style={formStyles.fields}>
+        <Fields pairsFrom={768}>
           <InputField
             {...field('mobile')}
             placeholder={messages.MOBILE}
             keyboardType="number-pad"
             maxLength={isInAustria ? 13 : 12}
-            style={formStyles.field}
           />
           <InputField
             {...field('email')}
             placeholder={messages.EMAIL}
             keyboardType="email-address"
             autoCapitalize="none"
-            style={formStyles.field}
           />
-        </View>
+        </Fields>
       </ProfileCard>
     );
   }

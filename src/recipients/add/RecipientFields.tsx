@@ -4,6 +4,7 @@ import { messages } from '#/core/tables/messages';
 import { AppText } from '#/ui/AppText';
 import { CheckBox } from '#/ui/CheckBox';
 import { ChoiceButtons } from '#/ui/ChoiceButtons';
+import { Fields } from '#/ui/Fields';
 import { InputField } from '#/ui/InputField';
 import { SearchSelectField } from '#/ui/SearchSelectField';
 import { formStyles } from '#/ui/styles/formStyles';
@@ -36,7 +37,7 @@ export function RecipientFields({
   const isOther = entries.bank === 'neft';
   return (
     <>
-      <View style={formStyles.fields}>
+      <Fields pairsFrom={768}>
         <InputField
           {...field('firstName')}
           placeholder="Recipient Full Name"
@@ -45,7 +46,6 @@ export function RecipientFields({
           returnKeyType="next"
           onBlur={checks.leaveName}
           onSubmitEditing={() => emailField.current?.focus()}
-          style={formStyles.field}
         />
         <InputField
           {...field('emailId')}
@@ -56,7 +56,6 @@ export function RecipientFields({
           autoCapitalize="none"
           returnKeyType="next"
           onSubmitEditing={() => nicknameField.current?.focus()}
-          style={formStyles.field}
         />
         <SearchSelectField
           {...field('relSelection')}
@@ -67,9 +66,8 @@ export function RecipientFields({
           renderChoice={(relationship) => relationship}
           onOpen={onOpenRelationships}
           onSelect={(relSelection) => set({ relSelection })}
-          style={formStyles.field}
         />
-      </View>
+      </Fields>
       <ChoiceButtons
         question={messages.WHERE_SHOULD_RECEIVE}
         choices={[
@@ -81,9 +79,9 @@ export function RecipientFields({
           { label: 'Non-Quorlan', isChosen: isOther, onChoose: () => checks.chooseBank('neft') },
         ]}
       />
-      <View style={formStyles.fields}>
+      <Fields pairsFrom={768}>
         {isOther && (
-          <View style={formStyles.field}>
+          <View>
             <InputField
               {...field('ifscCode')}
               onChangeText={checks.changeIfscCode}
@@ -109,7 +107,6 @@ export function RecipientFields({
           maxLength={20}
           keyboardType="number-pad"
           onBlur={checks.checkAccount}
-          style={formStyles.field}
         />
         <InputField
           {...field('nickName')}
@@ -120,7 +117,6 @@ export function RecipientFields({
           onFocus={checks.enterNickname}
           onBlur={checks.leaveNickname}
           onSubmitEditing={() => cityField.current?.focus()}
-          style={formStyles.field}
         />
         {isOther && (
           <InputField
@@ -129,10 +125,9 @@ export function RecipientFields({
             placeholder="City"
             maxLength={15}
             returnKeyType="done"
-            style={formStyles.field}
           />
         )}
-      </View>
+      </Fields>
       <View>
         <CheckBox
           isChecked={entries.isConfirmed}

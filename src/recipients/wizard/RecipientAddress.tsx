@@ -1,6 +1,6 @@
 import { Component, createRef } from 'react';
 import { FormStep } from '#/chrome/FormStep';
-import { type TextInput, View } from 'react-native';
+import { type TextInput } from 'react-native';
 import type { AppScreenProps } from '#/core/navigation/types';
 import { askOrNothing } from '#/core/screen/ask';
 import { type Form, formOf, newForm, type Rules } from '#/core/screen/form';
@@ -16,9 +16,9 @@ import {
   validateCityName,
   validatePinCode,
 } from '#/recipients/recipientValidators';
+import { Fields } from '#/ui/Fields';
 import { InputField } from '#/ui/InputField';
 import { SelectField } from '#/ui/SelectField';
-import { formStyles } from '#/ui/styles/formStyles';
 import { filledOf, type RecipientAddressFields } from './wizardRecipient';
 import { addressErrors } from './wizardRules';
 
@@ -115,7 +115,7 @@ class RecipientAddress extends Component<Props, State> {
         }}
         next={{ label: 'Review >', nativeID: 'recipient_address_next', onPress: this.onReview }}
       >
-        <View style={formStyles.fields}>
+        <Fields>
           <InputField
             {...field('addressLineOne')}
             placeholder={messages.ADDRESS_LINE1}
@@ -123,7 +123,6 @@ class RecipientAddress extends Component<Props, State> {
             autoFocus
             returnKeyType="next"
             onSubmitEditing={() => this.secondLine.current?.focus()}
-            style={formStyles.field}
           />
           <InputField
             {...field('addressLineTwo')}
@@ -132,8 +131,9 @@ class RecipientAddress extends Component<Props, State> {
             maxLength={100}
             returnKeyType="next"
             onSubmitEditing={() => this.pinCode.current?.focus()}
-            style={formStyles.field}
           />
+        </Fields>
+        <Fields pairsFrom={1024}>
           <InputField
             {...field('pinCode')}
             myRef={this.pinCode}
@@ -141,7 +141,6 @@ class RecipientAddress extends Component<Props, State> {
             maxLength={6}
             keyboardType="number-pad"
             onSubmitEditing={() => this.city.current?.focus()}
-            style={formStyles.field}
           />
           <InputField
             {...field('cityName')}
@@ -149,7 +148,6 @@ class RecipientAddress extends Component<Props, State> {
             placeholder={messages.CITY}
             maxLength={36}
             onSubmitEditing={this.onReview}
-            style={formStyles.field}
           />
           <SelectField
             label={messages.STATE}
@@ -163,15 +161,13 @@ class RecipientAddress extends Component<Props, State> {
             onSelect={({ STATEDESC = '', STATEID = '' }) =>
               set({ stateName: STATEDESC, stateId: STATEID })
             }
-            style={formStyles.field}
           />
           <InputField
             value={field('countryName').value}
             placeholder={messages.COUNTRY}
             editable={false}
-            style={formStyles.field}
           />
-        </View>
+        </Fields>
       </FormStep>
     );
   }

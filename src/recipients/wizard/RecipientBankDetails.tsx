@@ -1,5 +1,5 @@
 import { Component, createRef } from 'react';
-import { type TextInput, View } from 'react-native';
+import { type TextInput } from 'react-native';
 import office from '#/assets/images/bankingStep1.png';
 import { FormStep } from '#/chrome/FormStep';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
@@ -14,8 +14,8 @@ import { messages } from '#/core/tables/messages';
 import { isSuccess } from '#/core/transport/request';
 import { checkAccount } from '#/recipients/checkAccount';
 import { dupicateReceipentNickNameCheck } from '#/recipients/recipientRequests';
+import { Fields } from '#/ui/Fields';
 import { InputField } from '#/ui/InputField';
-import { formStyles } from '#/ui/styles/formStyles';
 import { type AccountEntries, accountErrors, accountRules } from './wizardRules';
 
 type Props = AppScreenProps<'RecipientBankDetails'> & ScreenWrapperProps;
@@ -103,7 +103,7 @@ class RecipientBankDetails extends Component<Props, { form: Form<AccountEntries>
           onPress: this.recpInfoIndividual,
         }}
       >
-        <View style={formStyles.fields}>
+        <Fields pairsFrom={768}>
           <InputField
             {...field('accountNumber')}
             onChangeText={this.onChangeAccountNumber}
@@ -113,7 +113,6 @@ class RecipientBankDetails extends Component<Props, { form: Form<AccountEntries>
             autoFocus
             onBlur={() => (this.accountCheck = this.checkAccountNumber())}
             onSubmitEditing={() => this.confirmation.current?.focus()}
-            style={formStyles.field}
           />
           <InputField
             {...field('confirmAccountNumber')}
@@ -122,7 +121,6 @@ class RecipientBankDetails extends Component<Props, { form: Form<AccountEntries>
             maxLength={20}
             keyboardType="number-pad"
             onSubmitEditing={() => this.nickname.current?.focus()}
-            style={formStyles.field}
           />
           <InputField
             {...field('nickName')}
@@ -130,9 +128,8 @@ class RecipientBankDetails extends Component<Props, { form: Form<AccountEntries>
             placeholder={messages.NICK_NAME}
             maxLength={24}
             onSubmitEditing={() => void this.recpInfoIndividual()}
-            style={formStyles.field}
           />
-        </View>
+        </Fields>
       </FormStep>
     );
   }

@@ -14,9 +14,9 @@ import {
   validatePhoneNumber,
 } from '#/recipients/recipientValidators';
 import { ExplainedField } from '#/ui/ExplainedField';
+import { Fields } from '#/ui/Fields';
 import { InputField } from '#/ui/InputField';
 import { SelectField } from '#/ui/SelectField';
-import { formStyles } from '#/ui/styles/formStyles';
 import { type BusinessDetails, type DialCodeOption, filledOf } from './wizardRecipient';
 import { businessErrors } from './wizardRules';
 
@@ -116,7 +116,7 @@ class RecipientInfoBusiness extends Component<Props, { form: Form<BusinessDetail
           onPress: this.showRecpAddress,
         }}
       >
-        <View style={formStyles.fields}>
+        <Fields pairsFrom={768}>
           <ExplainedField
             {...field('entityName')}
             placeholder={messages.ENTITY_NAME}
@@ -125,9 +125,8 @@ class RecipientInfoBusiness extends Component<Props, { form: Form<BusinessDetail
             returnKeyType="next"
             onSubmitEditing={() => this.areaCode.current?.focus()}
             tip={messages.ENTITY_NAME_INFOTIP}
-            style={formStyles.field}
           />
-          <View style={[formStyles.field, styles.pair]}>
+          <View style={styles.pair}>
             <InputField
               {...field('areaCodeValue')}
               myRef={this.areaCode}
@@ -147,7 +146,7 @@ class RecipientInfoBusiness extends Component<Props, { form: Form<BusinessDetail
               style={styles.fill}
             />
           </View>
-          <View style={[formStyles.field, styles.pair]}>
+          <View style={styles.pair}>
             <SelectField
               label={messages.COUNTRY_CODE}
               value={field('countryCode').value.value}
@@ -174,7 +173,6 @@ class RecipientInfoBusiness extends Component<Props, { form: Form<BusinessDetail
             autoCapitalize="none"
             returnKeyType="next"
             onSubmitEditing={() => this.ieCode.current?.focus()}
-            style={formStyles.field}
           />
           {hasIeCode && (
             <ExplainedField
@@ -184,10 +182,9 @@ class RecipientInfoBusiness extends Component<Props, { form: Form<BusinessDetail
               maxLength={10}
               onSubmitEditing={this.showRecpAddress}
               tip={messages.IE_CODE_INFOTIP}
-              style={formStyles.field}
             />
           )}
-        </View>
+        </Fields>
       </FormStep>
     );
   }

@@ -1,5 +1,5 @@
 import { Component, createRef } from 'react';
-import { type TextInput, View } from 'react-native';
+import { type TextInput } from 'react-native';
 import { FormStep } from '#/chrome/FormStep';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import type { AppScreenProps } from '#/core/navigation/types';
@@ -13,8 +13,8 @@ import {
   validateLastName,
 } from '#/recipients/recipientValidators';
 import { ExplainedField } from '#/ui/ExplainedField';
+import { Fields } from '#/ui/Fields';
 import { InputField } from '#/ui/InputField';
-import { formStyles } from '#/ui/styles/formStyles';
 import { filledOf } from './wizardRecipient';
 import { personErrors, type PersonEntries } from './wizardRules';
 
@@ -68,7 +68,7 @@ class RecipientInfoIndividual extends Component<Props, { form: Form<PersonEntrie
           onPress: this.showRecpAddress,
         }}
       >
-        <View style={formStyles.fields}>
+        <Fields pairsFrom={768}>
           <ExplainedField
             {...field('firstName')}
             placeholder={messages.FIRST_NAME}
@@ -77,7 +77,6 @@ class RecipientInfoIndividual extends Component<Props, { form: Form<PersonEntrie
             returnKeyType="next"
             onSubmitEditing={() => this.lastName.current?.focus()}
             tip={messages.BENE_FIRST_NAME_TOOLTIP}
-            style={formStyles.field}
           />
           <InputField
             {...field('lastName')}
@@ -86,14 +85,8 @@ class RecipientInfoIndividual extends Component<Props, { form: Form<PersonEntrie
             maxLength={20}
             returnKeyType="next"
             onSubmitEditing={() => this.city.current?.focus()}
-            style={formStyles.field}
           />
-          <InputField
-            value={COUNTRY}
-            placeholder={messages.COUNTRY}
-            editable={false}
-            style={formStyles.field}
-          />
+          <InputField value={COUNTRY} placeholder={messages.COUNTRY} editable={false} />
           <InputField
             {...field('cityName')}
             myRef={this.city}
@@ -101,7 +94,6 @@ class RecipientInfoIndividual extends Component<Props, { form: Form<PersonEntrie
             maxLength={36}
             returnKeyType="next"
             onSubmitEditing={() => this.email.current?.focus()}
-            style={formStyles.field}
           />
           <InputField
             {...field('emailId')}
@@ -111,9 +103,8 @@ class RecipientInfoIndividual extends Component<Props, { form: Form<PersonEntrie
             keyboardType="email-address"
             autoCapitalize="none"
             onSubmitEditing={this.showRecpAddress}
-            style={formStyles.field}
           />
-        </View>
+        </Fields>
       </FormStep>
     );
   }

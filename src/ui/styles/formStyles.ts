@@ -6,8 +6,6 @@ import { medium, variants } from './responsive';
 export const formStyles = StyleSheet.create({
   card: { gap: 8, padding: 20 },
   ...variants('card', [...medium, 'LAPTOP'], { padding: 32 }),
-  fields: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 32, rowGap: 4 },
-  field: { flexGrow: 1, flexShrink: 1, flexBasis: 280, minWidth: 0 },
   heading: { marginTop: 16, fontSize: fontSizes.body, fontWeight: 'bold', color: palette.text },
   note: { fontSize: fontSizes.information, lineHeight: 20, color: palette.noteText },
   error: { minHeight: 18, fontSize: 13, lineHeight: 18, color: palette.error },

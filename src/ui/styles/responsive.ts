@@ -1,8 +1,6 @@
 import type { TextStyle } from 'react-native';
 import { getResponsiveStyle, type Measure } from '#/core/measure';
 
-type MeasureName = Exclude<Measure, ''>;
-
 /** Windows narrower than 640 points, such as an upright phone's. */
 const smallest = ['LDPI', 'MDPI', 'HDPI'] as const;
 /** Windows narrower than 768 points, where columns are stacked. */
@@ -10,6 +8,8 @@ export const narrow = [...smallest, 'XHDPI'] as const;
 /** Windows from 768 to 1023 points wide. */
 export const medium = ['XXHDPI', 'XXXHDPI'] as const;
 export const belowLaptop = [...narrow, ...medium] as const;
+/** Windows from 1024 points on; the widest have no name. */
+export const laptop = ['LAPTOP', ''] as const;
 
 /** Whether the window is narrower than 640 points. */
 export const isSmall = (measure?: Measure) => smallest.some((name) => name === measure);
@@ -20,28 +20,36 @@ export const isNarrow = (measure?: Measure) => narrow.some((name) => name === me
 /** Whether the window is narrower than 1024 points. */
 export const isBelowLaptop = (measure?: Measure) => belowLaptop.some((name) => name === measure);
 
+/** Whether the window is narrower than a width in points. */
+export const isBelow = {
+  480: (measure?: Measure) => isSmall(measure) && measure !== 'HDPI',
+  640: isSmall,
+  768: isNarrow,
+  1024: isBelowLaptop,
+};
+
 /** One record of a sheet for several measures: `title_XXHDPI`, `title_XXXHDPI`, ... */
-export function variants<
-  Key extends string,
-  Name extends MeasureName,
-  const Style extends TextStyle,
->(key: Key, measures: readonly Name[], style: Style): Record<`${Key}_${Name}`, Style>;
-export function variants(key: string, measures: readonly MeasureName[], style: TextStyle) {
+export function variants<Key extends string, Name extends Measure, const Style extends TextStyle>(
+  key: Key,
+  measures: readonly Name[],
+  style: Style,
+): Record<`${Key}_${Name}`, Style>;
+export function variants(key: string, measures: readonly Measure[], style: TextStyle) {
   return Object.fromEntries(measures.map((name) => [getResponsiveStyle(key, name), style]));
 }
 
 /** `title` of the keys `title` and `title_LAPTOP`. */
-type BaseKey<Key, Name = MeasureName> = Name extends MeasureName
+type BaseKey<Key, Name = Measure> = Name extends Measure
   ? Key extends `${infer Base}_${Name}`
     ? Base
     : never
   : never;
 
 type Group<Sheet> =
-  Exclude<keyof Sheet & string, `${string}_${MeasureName}`> | BaseKey<keyof Sheet & string>;
+  Exclude<keyof Sheet & string, `${string}_${Measure}`> | BaseKey<keyof Sheet & string>;
 
 type Styles<Sheet, Key extends string> = (
-  Sheet[Extract<keyof Sheet, Key | `${Key}_${MeasureName}`>] | undefined
+  Sheet[Extract<keyof Sheet, Key | `${Key}_${Measure}`>] | undefined
 )[];
 
 /** The look of an element: its record, with the variant for the measure laid over it. */
