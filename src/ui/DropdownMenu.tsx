@@ -1,6 +1,5 @@
 import {
   Fragment,
-  useDeferredValue,
   useImperativeHandle,
   useRef,
   useState,
@@ -8,10 +7,20 @@ import {
   type ReactNode,
   type Ref,
 } from 'react';
-import { Platform, ScrollView, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import {
+  Platform,
+  ScrollView,
+  StyleSheet,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type ScrollViewProps,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 import { Menu, MenuOption, MenuOptions, MenuTrigger } from 'react-native-popup-menu';
 import { AnalyticsTouchable } from './AnalyticsTouchable';
 import { textOf } from './elementText';
+import { useGrowingRows } from './growingRows';
 import { ListPopover } from './ListPopover';
 import { MenuBox } from './MenuBox';
 import { useMenuChoice } from './menuChoice';
@@ -106,54 +115,64 @@ export function DropdownMenu<Entry>({
         customStyles={{ optionsWrapper: styles.box }}
       >
         <MenuBox menu={menu} role={entries.length ? 'menu' : 'note'} style={styles.box}>
-          <ScrollView
+          <Choices
+            entries={entries}
+            empty={emptyList}
             style={[styles.scroll, scrollStyle]}
-            keyboardShouldPersistTaps="handled"
             {...pressEvents}
           >
-            {entries.length === 0 && emptyList}
-            <Choices entries={entries}>
-              {(entry, index, choose) => (
-                <MenuOption
-                  onSelect={() => {
-                    choose(() => onSelectionOption(entry, index));
-                    // The menu kit would close whatever menu is open now.
-                    return false;
-                  }}
-                  style={[styles.option, optionStyle]}
-                  accessibilityRole="menuitem"
-                >
-                  {menuOptionComponent(entry)}
-                </MenuOption>
-              )}
-            </Choices>
-          </ScrollView>
+            {(entry, index, choose) => (
+              <MenuOption
+                onSelect={() => {
+                  choose(() => onSelectionOption(entry, index));
+                  // The menu kit would close whatever menu is open now.
+                  return false;
+                }}
+                style={[styles.option, optionStyle]}
+                accessibilityRole="menuitem"
+              >
+                {menuOptionComponent(entry)}
+              </MenuOption>
+            )}
+          </Choices>
         </MenuBox>
       </MenuOptions>
     </Menu>
   );
 }
 
-interface ChoicesProps<Entry> {
+interface ChoicesProps<Entry> extends Omit<ScrollViewProps, 'children'> {
   entries: readonly Entry[];
+  empty?: ReactNode;
   children: (entry: Entry, index: number, choose: ReturnType<typeof useMenuChoice>) => ReactNode;
 }
 
-/** More than a list shows before it is scrolled. */
-const FIRST_CHOICES = 30;
-
 /**
- * A long list opens with the choices that show; the others follow when the app has time. What shows is never
- * late, and each choice keeps its row, as a finger may lie on it.
+ * A long list draws the choices that show, and more of them as it is scrolled: hundreds would hold up a slow phone
+ * when it opens, and again when it closes. Each choice keeps its row, as a finger may lie on it.
  */
-function Choices<Entry>({ entries, children }: ChoicesProps<Entry>) {
+function Choices<Entry>({ entries, empty, children, ...scroll }: ChoicesProps<Entry>) {
   const choose = useMenuChoice();
-  const count = Math.max(FIRST_CHOICES, useDeferredValue(entries.length, FIRST_CHOICES));
-  const shown = entries.slice(0, count);
+  const { shown, grow } = useGrowingRows({ rows: entries, first: 30, step: 30, source: null });
   const keys = keysOf(shown);
-  return shown.map((entry, index) => (
-    <Fragment key={keys[index]}>{children(entry, index, choose)}</Fragment>
-  ));
+  const growNearEnd = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+    const left = contentSize.height - contentOffset.y - layoutMeasurement.height;
+    if (left < 3 * layoutMeasurement.height) grow();
+  };
+  return (
+    <ScrollView
+      keyboardShouldPersistTaps="handled"
+      scrollEventThrottle={16}
+      onScroll={growNearEnd}
+      {...scroll}
+    >
+      {entries.length === 0 && empty}
+      {shown.map((entry, index) => (
+        <Fragment key={keys[index]}>{children(entry, index, choose)}</Fragment>
+      ))}
+    </ScrollView>
+  );
 }
 
 /** Names choices by what they are, and equal ones by their order. */

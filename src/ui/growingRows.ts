@@ -31,7 +31,7 @@ export function useGrowingRows<Row>({
   step = 20,
   source = rows,
   onShown,
-}: GrowingListProps<Row>) {
+}: Omit<GrowingListProps<Row>, 'renderRow'>) {
   const [state, setState] = useState({ source, count: first });
   const isNew = !isSame(state.source, source);
   if (isNew) setState({ source, count: first });
