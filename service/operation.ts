@@ -114,11 +114,15 @@ export const choose = (field: string, operations: Operations): Operation => ({
 export const bearerToken = ({ authorization }: IncomingHttpHeaders) =>
   authorization?.replace(/^Bearer ?/, '') ?? '';
 
-/** A request that names another customer than its token is a fault of the app, or worse. */
+/** A request that names another customer than its token, or the currency of one, is a fault of the app, or worse. */
 export function checkOwner({ fields }: Payload, customer: Customer) {
   for (const id of [fields.custId, fields.tvoCustId, fields.tvocustid, fields.customerId]) {
     if (id != null && id !== '' && String(id) !== customer.custId) {
       throw new Refusal(403, 'This request belongs to another customer.');
     }
+  }
+  const { resCurrencyCode = customer.residence.currency } = fields;
+  if (resCurrencyCode !== customer.residence.currency) {
+    throw new Refusal(400, `This customer does not pay in ${String(resCurrencyCode)}.`);
   }
 }

@@ -2,6 +2,7 @@ import { Component } from 'react';
 import { Dimensions, Platform } from 'react-native';
 import { MenuProvider } from 'react-native-popup-menu';
 import { AppContext, changeBy, initialContext, type AppContextValue } from '#/core/AppContext';
+import { readCustomer } from '#/core/customer';
 import { navigate } from '#/core/navigation/NavigationService';
 import { AppWindow } from './AppWindow';
 import { Navigator } from './Navigator';
@@ -67,6 +68,11 @@ export class App extends Component<Props, State> {
       await takeUpSession({ isSignedIn: isSessionKept === true });
     }
     if (endsSession) await endOwnSession();
+    if (isSessionKept) {
+      // The sign-in told it to the context, which a load of the page has emptied.
+      const { accountType, resCountryId: cCodeId = null } = await readCustomer();
+      this.setContext({ accountType, cCodeId });
+    }
     this.setState({ start }, () => {
       this.props.onStart?.();
       if (start.wasIdle) this.state.ShowToast(errorToast(IDLE_SIGN_OUT));

@@ -61,13 +61,12 @@ function loginOf(identity: PrimaryDetail, answered: Answered): Login {
     first_name: answered.name,
     RESCOUNTRYID: identity.RESCOUNTRYID,
     RESCOUNTRYCODE: identity.RESCOUNTRYCODE,
-    'country flag': identity.RESCOUNTRYCODE,
     INSTID: answered.instanceId,
     email_Id: identity.USER_DETAIL.emailId,
     DISBCURRENCY: answered.currency,
     user_detail: identity.USER_DETAIL,
   };
-  return { identity, values, context: { cCodeId: identity.RESCOUNTRYID } };
+  return { identity, values, context: {} };
 }
 
 /** Makes the id of a login, which its code requests name. */
@@ -95,7 +94,9 @@ export const mpinLogin = (reply: MpinLoginReply, authToken: string, userId: stri
 
 /** The login that an accepted password gives, with what the answer says of the customer. */
 export function passwordLogin(reply: LoginReply, authToken: string, sessionId: string): Login {
-  const [firstName, lastName] = reply.UNAME?.split(' ') ?? [];
+  // A surname can have several words.
+  const [firstName, ...surname] = reply.UNAME?.trim().split(/\s+/) ?? [];
+  const lastName = surname.join(' ') || undefined;
   const identity: PrimaryDetail = {
     CUSTID: reply.CUSTID,
     USER_ID: reply.userID ?? '',

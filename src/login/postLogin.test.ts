@@ -1,12 +1,15 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { initialContext } from '#/core/AppContext';
+import { readCustomer } from '#/core/customer';
 import { navigate } from '#/core/navigation/NavigationService';
 import { RequestRunner } from '#/core/screen/requestRunner';
+import { clearStorage } from '#/core/store/clearStorage';
 import { getPrefData } from '#/core/store/deviceStore';
 import type { MakeAPICall } from '#/core/transport/request';
-import type { Customer } from '../../service/bank/customer';
+import { residences, type Customer } from '../../service/bank/customer';
 import { recipient } from '../../service/bank/demoCustomers';
 import { findAsha, serviceForTests } from '../../service/serviceForTests';
+import { mpinLogin } from './loginSession';
 import { postLoginCall, type LoginWay } from './postLogin';
 
 jest.mock('#/core/navigation/NavigationService');
@@ -41,15 +44,9 @@ const biometry: LoginWay = { ...password, hasLateLoginTime: true, checksMpin: tr
 async function goOn(way: LoginWay, change: Partial<Customer> = {}) {
   const customer = Object.assign(findAsha(service()), change);
   const { custId, userId, residence } = customer;
-  const identity = {
-    CUSTID: custId,
-    USER_ID: userId,
-    RESCOUNTRYID: residence.id,
-    RESCOUNTRYCODE: residence.code,
-    USER_DETAIL: {},
-  };
-  const auth_token = service().bank.sessions.open(customer);
-  const login = { identity, values: { auth_token, sessionId: 's' }, context: {} };
+  const reply = { TVOCUSTID: custId, RESCOUNTRYID: residence.id, COUNTRYCODE: residence.code };
+  const login = mpinLogin(reply, service().bank.sessions.open(customer), userId);
+  login.values.sessionId = 'session';
   await postLoginCall({ makeAPICall, context, hideCode }, login, way);
 }
 
@@ -142,6 +139,32 @@ test('every login keeps what is due of a business, and nothing of the customer b
     expect(await getPrefData('ln_success_file_status')).toHaveLength(6);
     await goOn(way, { documentsDue: undefined });
     expect(await getPrefData('ln_success_file_status')).toBeUndefined();
+  }
+});
+
+test('every way in leaves the same of the customer, whatever becomes of the last answer', async () => {
+  const french = { residence: residences.france, identityCheck: 'passed' } as const;
+  const { occupation } = findAsha(service());
+  const read = async () => ({
+    ...(await readCustomer()),
+    transfer: await getPrefData('transfer_type'),
+  });
+  for (const way of [password, mpin, biometry]) {
+    await goOn(way, { ...french, occupation });
+    const usual = await read();
+    expect(usual).toMatchObject({
+      ...{ currency: 'EUR', countryFlag: 'FRC' },
+      transfer: { lnStatus: 'defaultTransfer', loginType: 'direct' },
+    });
+    // Somebody else uses the same browser.
+    await goOn(way, { residence: residences.denmark, identityCheck: 'documentsDue' });
+    expect(await read()).toMatchObject({ currency: 'DKK', transfer: { loginType: 'login' } });
+    await clearStorage();
+
+    service().refuse('/signup/postLoginCalculation', 500, { times: 1 });
+    await goOn(way, { ...french, occupation: undefined });
+    expect(await read()).toEqual(usual);
+    Object.assign(findAsha(service()), { occupation });
   }
 });
 

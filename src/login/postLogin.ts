@@ -1,10 +1,8 @@
-import { type AccountType, type AppContextValue, withoutCustomer } from '#/core/AppContext';
+import type { AppContextValue } from '#/core/AppContext';
 import { navigate } from '#/core/navigation/NavigationService';
 import { ask, askOrNothing } from '#/core/screen/ask';
 import { Refusal, showFailure } from '#/core/screen/failures';
-import { beginSession } from '#/core/session';
-import { storePrefData, storeValues, type StoredValues } from '#/core/store/deviceStore';
-import { StorageKey } from '#/core/store/storageKeys';
+import { storeValues, type StoredValues } from '#/core/store/deviceStore';
 import { INSTANCE_ID_EUROPE } from '#/core/tables/appConstants';
 import {
   isSuccess,
@@ -24,17 +22,10 @@ import {
   type PostLoginReply,
 } from './loginRequests';
 import { asLogin, type Login } from './loginSession';
-
-/** Whether identity documents are due, and how the customer came to them. */
-export interface TransferTypeRecord {
-  lnStatus: 'tidalTransfer' | 'defaultTransfer';
-  loginType: 'login' | 'direct' | 'signup';
-}
+import { nothingDue, signIn, type TransferTypeRecord } from './signIn';
 
 declare module '#/core/store/deviceStore' {
   interface StoredValues {
-    cust_type: AccountType;
-    transfer_type: TransferTypeRecord;
     /** What the service says of the customer's MPIN, and the mobile number that belongs to it. */
     Mpin_status: string;
     Mpin_mobile_number: string;
@@ -96,7 +87,7 @@ async function openFirstPages({ makeAPICall, context }: LoginHost, accepted: Log
 
   const missing = missingDetails(reply);
   if (missing) {
-    signIn(context, login);
+    signIn(context, login.values, login.context);
     openMissing(context, missing);
     if (!isMpinUnknown) await keepCalculation(makeAPICall, asLogin(accepted, calculation));
     return;
@@ -111,7 +102,7 @@ async function openFirstPages({ makeAPICall, context }: LoginHost, accepted: Log
     : undefined;
   if (profile && !isSuccess(profile.status)) throw new Refusal(unable);
 
-  signIn(context, { ...login, values: { ...login.values, ...calculated(result) } });
+  signIn(context, { ...login.values, ...calculated(result) }, login.context);
   context.ShowToast({ message: 'Login Successful' });
   if (profile?.findForward?.includes('tvoVadConfirmDetailsAftMig')) {
     context.setContext({ d2dPassword: way.password }, () => navigate('MyProfileD2D'));
@@ -127,8 +118,8 @@ async function keepCalculation(
 ) {
   const result = await askOrNothing(makeAPICall, request, { isSilent: true, runsToEnd: true });
   if (!result || !isSuccess(result.status)) return;
-  const transfer = { ...transferTypeOf(duePage(result)), loginType: 'direct' } as const;
-  storeValues({ ...calculated(result), transfer_type: transfer });
+  const { transfer_type, ...values } = calculated(result);
+  storeValues({ ...values, transfer_type: { ...transfer_type, loginType: 'direct' } });
 }
 
 const unable = 'Please try after some time';
@@ -145,18 +136,13 @@ function completeLogin(
     identity,
     values: {
       ...values,
-      account_type: accountType,
       cust_type: accountType,
       primary_detail: { ...identity, ACCOUNT_TYPE: accountType },
       cust_cat_id: reply.custcatgid,
       // The biometric login has it from an earlier answer.
       ...(mpin ? mpinStatus(mpin) : riskFlag(reply.custRiskFlag)),
     },
-    context: {
-      ...context,
-      accountType,
-      ...(hasLateLoginTime && { lastLoginTime: reply.LastLoginTime }),
-    },
+    context: hasLateLoginTime ? { ...context, lastLoginTime: reply.LastLoginTime } : context,
   };
 }
 
@@ -175,12 +161,6 @@ function mpinStatus({ status, message, mobileNumber }: MpinExistsReply): Partial
   };
 }
 
-/** From here on the device, and this tab, hold the customer's session. */
-function signIn(context: AppContextValue, login: Login) {
-  beginSession({ ...login.values, signin_otp_verified: true });
-  context.setContext({ ...withoutCustomer(context), ...login.context });
-}
-
 /** The page on which the customer completes the own details, or those of the recipients. */
 function missingDetails({ OccupationFlag, allBeneFlag }: PostLoginReply) {
   if (OccupationFlag !== 'true') return 'MyProfile';
@@ -196,9 +176,10 @@ function openMissing({ ShowToast }: AppContextValue, page: 'MyProfile' | 'MyReci
 const isMigrated = ({ executiveId }: PostLoginCalculationReply) => executiveId !== null;
 
 /** What the calculation says of the customer, as the device store keeps it. */
-const calculated = ({ obj, docs }: PostLoginCalculationReply) => ({
-  currency_value: obj?.l_currCD,
-  ln_success_file_status: docs?.length ? docs : undefined,
+const calculated = (result: PostLoginCalculationReply) => ({
+  currency_value: result.obj?.l_currCD,
+  ln_success_file_status: result.docs?.length ? result.docs : undefined,
+  transfer_type: duePage(result) ? documentsDue : nothingDue,
 });
 
 /** The page of the customer's identity check, if one is due. */
@@ -208,14 +189,10 @@ function duePage(result: PostLoginCalculationReply) {
   return isMigrated(result) && page !== 'UploadDocumentLN' ? undefined : page;
 }
 
-const transferTypeOf = (due?: IdentityPage): TransferTypeRecord =>
-  due
-    ? { lnStatus: 'tidalTransfer', loginType: 'login' }
-    : { lnStatus: 'defaultTransfer', loginType: 'direct' };
+const documentsDue: TransferTypeRecord = { lnStatus: 'tidalTransfer', loginType: 'login' };
 
 /** Opens the page of the customer's identity check, or the send-money home. */
 function openFirstPage(due: IdentityPage | undefined, { checksMpin }: LoginWay) {
-  storePrefData(StorageKey.TRANSFER_TYPE, transferTypeOf(due));
   if (due !== 'UploadDocumentLN') navigate(due ?? 'SendMoneyForRegUser');
   else navigate(checksMpin ? 'UploadDocument' : due, { lnStatus: 'tidalTransfer' });
 }

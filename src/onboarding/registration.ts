@@ -1,10 +1,9 @@
-import { withoutCustomer, type AppContextValue } from '#/core/AppContext';
+import type { AppContextValue } from '#/core/AppContext';
 import type { Customer } from '#/core/customer';
 import { pushCustomEvent, pushSignUpStep } from '#/core/platform/dataLayer';
 import { ask, RequestFailure } from '#/core/screen/ask';
 import { Refusal } from '#/core/screen/failures';
 import { getDisbCurrency } from '#/core/serviceIds';
-import { beginSession } from '#/core/session';
 import {
   readAccountType,
   removePrefData,
@@ -19,6 +18,7 @@ import { encodeBase64 } from '#/core/transport/encodeBase64';
 import { isSuccess, post, type ApiResponse, type MakeAPICall } from '#/core/transport/request';
 import { postLoginService, preLoginService } from '#/login/loginRequests';
 import { riskFlag } from '#/login/postLogin';
+import { signIn } from '#/login/signIn';
 import { endSignUp, noteSignUp, type SignUp } from './begunSignUp';
 import { callFor } from './callFor';
 
@@ -61,11 +61,14 @@ export interface Registered {
 
 /** What the service says of somebody whom it has registered. */
 export function registeredAs(
-  { resCountryId, accountType }: Customer,
+  { resCountryId, accountType, details = {} }: Customer,
   { lead_countryres, lead_fname, lead_lname, lead_email, ...reply }: RegistrationResult,
 ): Registered {
   const custId = reply.CUSTID ?? reply.custId;
   const residence = lead_countryres || resCountryId || USA_ID;
+  const firstName = lead_fname || details.firstName;
+  const lastName = lead_lname || details.lastName;
+  const emailId = lead_email || details.emailId;
   return {
     custId,
     login: reply.LOGIN ?? '',
@@ -73,11 +76,11 @@ export function registeredAs(
     values: {
       cust_id: custId,
       RESCOUNTRYID: residence,
-      user_detail: { firstName: lead_fname, lastName: lead_lname, emailId: lead_email },
-      // Transfers name both, which otherwise a login leaves.
+      first_name: [firstName, lastName].filter(Boolean).join(' '),
+      user_detail: { ...details, firstName, lastName, emailId },
       cust_type: accountType,
       DISBCURRENCY: getDisbCurrency(residence),
-      email_Id: lead_email,
+      email_Id: emailId,
       login_id: reply.loginIdNew,
     },
   };
@@ -147,20 +150,14 @@ export async function signInRegistered(
 
   // A biometric login of this device is an earlier customer's.
   void removePrefData(StorageKey.TOUCH_ID_FLAG);
-  beginSession({
+  const stored = {
     auth_token: '',
     ...signUp.values,
     ...values,
     ...riskFlag(reply.custRiskFlag),
     cust_cat_id: reply.custcatgid,
     signup_otp_verified: false,
-    signin_otp_verified: true,
-  });
-  context.setContext({
-    ...withoutCustomer(context),
-    accountType: readAccountType(values.cust_type),
-    cCodeId: resCountryId,
-    password: signUp.password,
-  });
+  };
+  signIn(context, stored, { password: signUp.password });
   endSignUp();
 }

@@ -1,10 +1,10 @@
 import { Image, StyleSheet, View } from 'react-native';
 import type { ServiceId } from '#/core/store/deviceStore';
+import { residenceOf } from '#/core/tables/countryFlags';
 import { messages } from '#/core/tables/messages';
 import { AppText } from '#/ui/AppText';
 import { ShownField } from '#/ui/ShownField';
 import { fontSizes } from '#/ui/styles/palette';
-import { residenceOf } from './profileRules';
 
 interface Props {
   countryId?: ServiceId;

@@ -8,12 +8,7 @@ import {
   type Checked,
 } from '#/core/screen/textRules';
 import type { ServiceId } from '#/core/store/deviceStore';
-import { countryArray } from '#/core/tables/countryFlags';
 import type { ProfileDetails } from './profileRequests';
-
-/** The country of residence with its flag. */
-export const residenceOf = (countryId?: ServiceId) =>
-  countryArray.find((country) => country.countryId === Number(countryId));
 
 /** A text that the service may also give as a number or null. */
 export const asText = (value?: ServiceId | null) => String(value ?? '');

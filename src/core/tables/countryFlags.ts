@@ -104,3 +104,7 @@ export const countryArray = [
   country(countryNames.SPAIN, 'ES', 'ES', 'SPAIN', spainFlag),
   country(countryNames.SWEDEN, 'SE', 'SWE', 'SWEDEN', swedenFlag, 'SEK'),
 ];
+
+/** The country of residence that has this id. */
+export const residenceOf = (countryId?: number | string | null) =>
+  countryArray.find((row) => row.countryId === Number(countryId));

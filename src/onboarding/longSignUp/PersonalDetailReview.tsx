@@ -14,7 +14,7 @@ import { webPages } from '#/core/tables/links';
 import { messages } from '#/core/tables/messages';
 import { encodeBase64 } from '#/core/transport/encodeBase64';
 import { expressDelivery } from '#/login/loginRequests';
-import type { TransferTypeRecord } from '#/login/postLogin';
+import type { TransferTypeRecord } from '#/login/signIn';
 import { DuringSignUp, type SignUpStepProps } from '#/onboarding/DuringSignUp';
 import { customerOf, register, signInRegistered, type Registered } from '#/onboarding/registration';
 import { SignUpStep, StepHeading } from '#/onboarding/SignUpStep';

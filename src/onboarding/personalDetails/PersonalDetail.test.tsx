@@ -1,6 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { openScreen } from '#/app/screenForTests';
+import { readCustomer } from '#/core/customer';
 import { getPrefData } from '#/core/store/deviceStore';
 import { ownSession } from '#/core/store/ownSession';
 import { encodeBase64 } from '#/core/transport/encodeBase64';
@@ -44,8 +45,11 @@ async function openStep(personalDetail: PersonalEntries) {
   await AsyncStorage.clear();
   const imran = service().bank.findCustomer('imran');
   if (!imran) throw new Error('The demo bank has no Imran');
+  const login = storedLogin(service(), imran);
+  // Nobody has told these before the registration.
+  const values = { ...login, currency_value: undefined, transfer_type: undefined };
   beginSignUp({
-    values: { ...storedLogin(service(), imran), sessionId: 'session xyz' },
+    values: { ...values, sessionId: 'session xyz' },
     pword: encodeBase64(`xyz${imran.password}xyz`),
   });
   const visit = await openScreen((props) => (
@@ -81,7 +85,12 @@ test('a registration goes out until it is accepted, and then only the sign-in is
   expect([sent(register), sent(postLogin)]).toEqual([3, 2]);
   await waitFor(() => expect(context().showTouchId).toBe(true));
   expect(ownSession.isSignedIn).toBe(true);
-  expect(await getPrefData('cust_id')).toBe(imran.custId);
+  // All pages read it, whichever way a customer has come in.
+  expect(await readCustomer()).toMatchObject({
+    ...{ custId: imran.custId, name: 'Imran Ali', accountType: 'INDIVIDUAL' },
+    ...{ currency: 'EUR', resCountryCode: 'IE', countryFlag: 'IE' },
+  });
+  expect(await getPrefData('transfer_type')).toMatchObject({ lnStatus: 'defaultTransfer' });
   expect(imran.occupation).toMatchObject({ name: 'Employed', income: '10k-25k' });
 });
 

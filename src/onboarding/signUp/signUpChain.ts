@@ -49,8 +49,6 @@ export function newSignUp(
       INSTID: INSTANCE_ID_EUROPE,
       RESCOUNTRYID: country.countryId,
       phone_number_code: country.phoneCode,
-      'country flag': country.resCountryCode,
-      currency_value: country.currency,
     },
   };
   beginSignUp(signUp);

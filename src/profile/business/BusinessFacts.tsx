@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { useWindowDimensions } from 'react-native';
 import type { ServiceId } from '#/core/store/deviceStore';
+import { residenceOf } from '#/core/tables/countryFlags';
 import { messages } from '#/core/tables/messages';
 import { getParsedDate } from '#/ui/dateFormat';
 import { Fact, Facts } from '../Facts';
-import { residenceOf } from '../profileRules';
 import type { Address, BusinessDetails } from './businessDetails';
 
 /** Two, where there is room for them: not yet on an upright tablet, which the measure classes count as wide. */

@@ -1,8 +1,9 @@
 import type { ServiceId } from '#/core/store/deviceStore';
 import { INSTANCE_ID_EUROPE } from '#/core/tables/appConstants';
+import { residenceOf } from '#/core/tables/countryFlags';
 import { encodeBase64 } from '#/core/transport/encodeBase64';
 import type { ProfileDetails } from '#/profile/profileRequests';
-import { asText, diallingCodeOf, residenceOf } from '#/profile/profileRules';
+import { asText, diallingCodeOf } from '#/profile/profileRules';
 import type { Entries } from './confirmationRules';
 
 declare module '#/core/AppContext' {
