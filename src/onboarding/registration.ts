@@ -4,13 +4,7 @@ import { pushCustomEvent, pushSignUpStep } from '#/core/platform/dataLayer';
 import { ask, RequestFailure } from '#/core/screen/ask';
 import { Refusal } from '#/core/screen/failures';
 import { getDisbCurrency } from '#/core/serviceIds';
-import {
-  readAccountType,
-  removePrefData,
-  type ServiceId,
-  type StoredValues,
-} from '#/core/store/deviceStore';
-import { StorageKey } from '#/core/store/storageKeys';
+import { readAccountType, type ServiceId, type StoredValues } from '#/core/store/deviceStore';
 import { INSTANCE_ID_EUROPE } from '#/core/tables/appConstants';
 import { serviceNames } from '#/core/tables/serviceNames';
 import { askAs } from '#/core/transport/csrfToken';
@@ -148,8 +142,6 @@ export async function signInRegistered(
   });
   if (!isSuccess(reply.status)) throw unsuccessful;
 
-  // A biometric login of this device is an earlier customer's.
-  void removePrefData(StorageKey.TOUCH_ID_FLAG);
   const stored = {
     auth_token: '',
     ...signUp.values,

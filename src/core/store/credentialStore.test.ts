@@ -30,7 +30,7 @@ test('a password is kept and released behind the biometrics', async () => {
   for (const options of [guard, jest.mocked(SecureStore.getItemAsync).mock.lastCall?.[1]]) {
     expect(options).toMatchObject({ requireAuthentication: true });
   }
-  expect(await hasCredentialOf(credential.userId)).toBe(true);
+  expect(await hasCredentialOf('a@b.test')).toBe(true);
   expect(await hasCredentialOf('somebody else')).toBe(false);
   await forgetCredential();
   expect(await releaseCredential()).toBeUndefined();

@@ -80,7 +80,9 @@ export async function releaseCredential(): Promise<Credential | undefined> {
 
 /** Whether the password of this user is kept; nobody is asked for a match. */
 export async function hasCredentialOf(userId: string): Promise<boolean> {
-  return (await SecureStore.getItemAsync(ownerEntry).catch(() => null)) === userId;
+  const owner = await SecureStore.getItemAsync(ownerEntry).catch(() => null);
+  // A sign-up knows the user id in capitals, a login as the service writes it.
+  return owner?.toUpperCase() === userId.toUpperCase();
 }
 
 /** Forgets the kept password; done when it is gone. */
