@@ -73,12 +73,11 @@ export const localAccountErrors = (account: LocalAccount): Errors<LocalAccount> 
   accountNickname: account.accountNickname ? undefined : texts.ERROR_BLANK_ACCOUNT_NICK_NAME,
 });
 
-/** How the look-up of a bank names the country of residence; it goes without one for all others. */
+/** How the look-up of a bank names the country of residence; it goes without one for those in Europe. */
 export const lookUpCountries: Record<string, string | undefined> = {
   '77': 'USA',
   '61': 'CAN',
   '1': 'AUS',
-  '96': 'UAE',
   '33': 'SIN',
   '55': 'UK',
   '12': 'HONG',

@@ -1,6 +1,7 @@
 import type { Errors, Form, Rules } from '#/core/screen/form';
 import { isLongerThan, matchesNot, messageOf } from '#/core/screen/textRules';
 import type { ServiceId } from '#/core/store/deviceStore';
+import { residenceOf } from '#/core/tables/countryFlags';
 import { messages } from '#/core/tables/messages';
 import { addressLineTexts } from '#/profile/profileRules';
 
@@ -41,19 +42,22 @@ export interface Country {
 
 export const usa: Country = { id: '77', code: 'USA', name: 'United States of America' };
 
-/** The residence countries of this sign-up. */
+/** The countries of this sign-up outside Europe. */
 const countries: Country[] = [
   usa,
   { id: '61', code: 'CAN', name: messages.CANADA },
   { id: '1', code: 'AUS', name: messages.AUSTRALIA },
-  { id: '96', code: 'UAE', name: messages.UAE },
   { id: '12', code: 'HONG', name: 'Hong Kong' },
   { id: '55', code: 'UK', name: messages.UK },
   { id: '33', code: 'SIN', name: messages.SINGAPORE },
 ];
 
-export const countryOf = (id?: ServiceId | null) =>
-  countries.find((country) => country.id === String(id));
+export const countryOf = (id?: ServiceId | null): Country | undefined => {
+  const name = residenceOf(id)?.value;
+  return name
+    ? { id: String(id), code: name, name }
+    : countries.find((row) => row.id === String(id));
+};
 
 const addressLine = (line: 1 | 2) => {
   const error = messageOf(

@@ -7,7 +7,7 @@ import { beginSignUp } from '#/onboarding/begunSignUp';
 import { noEntries } from '#/onboarding/personalDetails/personalForm';
 import { serviceForTests } from '../../../service/serviceForTests';
 import { storedLogin } from '../../../service/storedLogin';
-import { addressRules, noAddress } from './addressForm';
+import { addressRules, countryOf, noAddress } from './addressForm';
 import PersonalDetailAddress from './PersonalDetailAddress';
 import PersonalDetailReview from './PersonalDetailReview';
 import { transactionNotice } from './transactionNotice';
@@ -93,6 +93,14 @@ test('the review registers the customer, whose identity check decides where to g
   expect(await getPrefData('transfer_type')).toEqual({ lnStatus, loginType: 'signup' });
   expect(await getPrefData('validation_transaction_flag')).toMatch(/^Please upload the required/);
   expect(service().bank.findCustomer('imran')?.registration).toBe('NEWUSER');
+});
+
+test.each([
+  ['96', 'Norway'],
+  [61, 'Canada'],
+  ['5', undefined],
+])('the country %j is %s', (id, name) => {
+  expect(countryOf(id)?.name).toBe(name);
 });
 
 const failed = { validateExpress: { LNSTATUS: 'FAILURE' } };

@@ -75,7 +75,8 @@ describe('the country of a visitor', () => {
 
   it.each([
     ['DE', 80],
-    ['GR', 89],
+    ['GR', 751462],
+    ['IN', 89],
   ])('in %s is %s', async (user_current_location, id) => {
     expect(await countryAfter({ user_current_location })).toBe(id);
   });

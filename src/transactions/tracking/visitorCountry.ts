@@ -1,15 +1,17 @@
 import { getPrefData, storeValues } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { INSTANCE_ID_EUROPE } from '#/core/tables/appConstants';
-import { countryArray } from '#/core/tables/countryFlags';
+import { countryArray, type CountryOption } from '#/core/tables/countryFlags';
 
 /** Takes the country where a visitor is for the country of residence; that of a customer stays. */
 export async function storeVisitorCountry(): Promise<void> {
   if (await getPrefData(StorageKey.CUST_ID)) return;
   const location = await getPrefData(StorageKey.USER_LOCATION);
-  const country =
-    countryArray.find(({ countryCode }) => countryCode === location) ?? countryArray[0];
-  if (!location || !country) return;
+  if (!location) return;
+  // The look-up calls Greece "GR", as the service does; the table's own code for it is another one.
+  const isHere = (row: CountryOption) => [row.countryCode, row.resCountryCode].includes(location);
+  const country = countryArray.find(isHere) ?? countryArray[0];
+  if (!country) return;
   storeValues({
     INSTID: INSTANCE_ID_EUROPE,
     RESCOUNTRYID: country.countryId,
