@@ -15,7 +15,7 @@ import { startService, type Service } from '../service/startService';
 import { storedLogin } from '../service/storedLogin';
 import { markOf, sessionMark } from '../src/core/navigation/sessionRules';
 import type { StoredValues } from '../src/core/store/deviceStore';
-import { tabKeys, visitorKeys } from '../src/core/store/storageKeys';
+import { storedKeys } from '../src/core/store/storageKeys';
 import { decryptStoreValue, encryptStoreValue } from '../src/core/store/valueCipher';
 import { formatDate } from '../src/ui/dateFormat';
 import { checkAccessibility } from './accessibility';
@@ -237,7 +237,7 @@ async function fillStore({ page, service }: Visit, values: Partial<StoredValues>
         (tabKeys.includes(name) ? sessionStorage : localStorage).setItem(name, value);
       }
     },
-    { entries, tabKeys: [...tabKeys, ...visitorKeys] as string[] },
+    { entries, tabKeys: [...storedKeys.ofTab, ...storedKeys.ofVisitor] as string[] },
   );
 }
 

@@ -1,36 +1,30 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { Platform } from 'react-native';
-import { clearStorage } from './clearStorage';
-import { getPrefData, storePrefData } from './deviceStore';
+import { clearForNext, clearStorage } from './clearStorage';
+import { getPrefData, storePrefData, storeValues } from './deviceStore';
 import { changeOwnSession } from './ownSession';
-import { StorageKey, tabKeys } from './storageKeys';
 
-const removedOnThePhone = [
-  ...['cust_id', 'auth_token', 'sessionId', 'first_name', 'account_type', 'signin_otp_verified'],
-  ...['Account_No', 'Account_Name', 'acc_id', 'notification_count', 'user_detail', 'login_id'],
-  ...['transfer_type', 'cust_cat_id', 'pword', 'yodlee_info', 'primary_detail', 'acn_ach_id'],
-  ...['validation_transaction_flag', 'Name_of_the_biller', 'close_ticker_flag'],
-  ...['close_ticker_login_flag', 'account_redirection_flag', 'ach_verify', 'country flag'],
-  ...[
-    'Customer_risk_rate_flag',
-    'firefox info',
-    'context storage',
-    'confirmed_transfers',
-    ...tabKeys,
-  ],
-];
-
-const keys = [...new Set<string>(Object.values(StorageKey)), 'fcmToken'];
+/** One value of each group. */
+const stored = {
+  ...{ cust_id: 1, bene_id: 1001, utm_code: {}, user_id: 'asha', currency_value: 'EUR' },
+  ...{ aba_routing: '900000022', router: 'Logout' },
+};
 
 test.each([
-  ['ios', removedOnThePhone],
-  ['web', [...removedOnThePhone, 'user_id']],
-] as const)('a sign-out on %s removes the session and nothing else', async (platform, removed) => {
+  ['ios', ['utm_code', 'user_id', 'currency_value', 'aba_routing', 'router']],
+  ['web', ['utm_code', 'currency_value', 'aba_routing', 'router']],
+] as const)('on %s each value lives as long as its group says', async (platform, staying) => {
   jest.replaceProperty(Platform, 'OS', platform);
-  await AsyncStorage.multiSet(keys.map((key) => [key, 'x']));
+  const left = async () => {
+    const keys = await AsyncStorage.getAllKeys();
+    return Object.keys(stored).filter((key) => keys.includes(key));
+  };
+  await AsyncStorage.clear();
+  storeValues(stored);
   await clearStorage('test');
-  const left = await AsyncStorage.getAllKeys();
-  expect(keys.filter((key) => !left.includes(key)).sort()).toEqual([...removed].sort());
+  expect(await left()).toEqual(staying);
+  await clearForNext({ cust_id: 2 });
+  expect(await left()).toEqual(['router']);
   jest.restoreAllMocks();
 });
 

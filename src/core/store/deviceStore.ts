@@ -2,7 +2,7 @@ import type { AccountType } from '#/core/AppContext';
 import { toJson } from '#/core/json';
 import { keyValueStore, tabStore } from '#/core/platform/keyValueStore';
 import { settings } from '#/core/settings';
-import { StorageKey, tabKeys, visitorKeys, type StoredKey } from './storageKeys';
+import { StorageKey, storedKeys, type StoredKey } from './storageKeys';
 import { decryptStoreValue, encryptStoreValue } from './valueCipher';
 
 /** The service gives its ids as numbers or as their digits. */
@@ -34,7 +34,11 @@ export interface StoredValues {
   is_footer_visible: 'true' | 'false';
 }
 
-const ofTab = new Set<string>([...tabKeys, ...visitorKeys]);
+type Named<Key extends StoredKey> = Key;
+/** The compiler names a value without a key in `StorageKey`, whose group says how long the value lives. */
+type ValueKey = Named<keyof StoredValues>;
+
+const ofTab = new Set<string>([...storedKeys.ofTab, ...storedKeys.ofVisitor]);
 const storeOf = (key: string) => (ofTab.has(key) ? tabStore : keyValueStore);
 
 let lastOperation: Promise<unknown> = Promise.resolve();
@@ -46,9 +50,7 @@ function inOrder<Result>(operation: () => Promise<Result>): Promise<Result | und
   return result;
 }
 
-async function read<Key extends keyof StoredValues>(
-  key: Key,
-): Promise<StoredValues[Key] | undefined> {
+async function read<Key extends ValueKey>(key: Key): Promise<StoredValues[Key] | undefined> {
   const value = await storeOf(key).getItem(key);
   if (value === null) return undefined;
   // The service may have given null for what it does not know.
@@ -56,7 +58,7 @@ async function read<Key extends keyof StoredValues>(
 }
 
 /** Stores a value as it is now, without waiting; operations that are issued later see it. */
-export function storePrefData<Key extends keyof StoredValues>(
+export function storePrefData<Key extends ValueKey>(
   key: Key,
   value: StoredValues[Key] | undefined,
 ): void {
@@ -69,7 +71,7 @@ export function storeValues(values: Partial<StoredValues>): void {
 }
 
 /** Stores what a value becomes, in one step with reading it. Done when it is stored. */
-export async function changePrefData<Key extends keyof StoredValues>(
+export async function changePrefData<Key extends ValueKey>(
   key: Key,
   become: (value?: StoredValues[Key]) => StoredValues[Key],
 ): Promise<void> {
@@ -88,7 +90,7 @@ function write(key: string, value: unknown) {
 }
 
 /** The stored value, or nothing when there is none or it cannot be read. */
-export function getPrefData<Key extends keyof StoredValues>(
+export function getPrefData<Key extends ValueKey>(
   key: Key,
 ): Promise<StoredValues[Key] | undefined> {
   return inOrder(() => read(key));

@@ -1,149 +1,159 @@
-/** The names of the values in the device store. */
-export const StorageKey = {
-  // Signed-in customer and sign-up
+// The names of the values in the device store. The group in which a key stands says how long its value lives.
+
+/** The customer's session, which all tabs share. */
+const ofSession = {
   PREF_AUTH_TOKEN: 'auth_token',
-  CSRF_TOKEN: 'csrf_token',
   SESSION_ID: 'sessionId',
+  SIGNIN_OTP_VERIFIED: 'signin_otp_verified',
   CUST_ID: 'cust_id',
   CUST_CAT_ID: 'cust_cat_id',
-  USER_ID: 'user_id',
   LOGIN_ID: 'login_id',
-  PREF_EMAIL_ID: 'email_Id',
   USER_DETAIL: 'user_detail',
   PREF_FIRST_NAME: 'first_name',
   FIRST_NAME: 'first_name',
   PREF_LAST_NAME: 'last_name',
   LAST_NAME: 'last_name',
   ACCOUNT_TYPE: 'account_type',
-  CUSTTYPE: 'cust_type',
   TRANSFER_TYPE: 'transfer_type',
   PRIMARY_DETAIL: 'primary_detail',
-  CUSTCATGCODE: 'customer_reward_info',
   CUST_RISK_RATE_FLAG: 'Customer_risk_rate_flag',
-  SIGNIN_OTP_VERIFIED: 'signin_otp_verified',
-  SIGNUP_OTP_VERIFIED: 'signup_otp_verified',
-  OTP_STATUS: 'otp_status',
-  SIGN_UP: 'sign_up',
-  LN_STATUS: 'ln_status',
-  LN_SUCCESS_FILE_STATUS: 'ln_success_file_status',
+  COUNTRY_FLAG: 'country flag',
   ACH_REVERIFY: 'ach_verify',
   VALIDATION_TRANSACTION_FLAG: 'validation_transaction_flag',
-  SSO_REG_DATA: 'sso_reg_data',
-  UTM_ARRAY: 'utm_code',
+  NOTIFICATION_COUNT: 'notification_count',
+  CLOSE_TICKER_FLAG: 'close_ticker_flag',
+  CLOSE_TICKER_LOGIN_FLAG: 'close_ticker_login_flag',
+  CONTEXT_STORAGE: 'context storage',
+  CONFIRMED_TRANSFERS: 'confirmed_transfers',
+  YODLEE_INFO: 'yodlee_info',
+  ACHACN_ID: 'acn_ach_id',
 
-  // Residence, instance and currency
-  INSTID: 'INSTID',
-  RESCOUNTRYID: 'RESCOUNTRYID',
-  RESCOUNTRYCODE: 'RESCOUNTRYCODE',
-  DISBCURRENCY: 'DISBCURRENCY',
-  CURRENCY_VALUE: 'currency_value',
-  PHONE_NUMBER_CODE: 'phone_number_code',
-  USER_LOCATION: 'user_current_location',
-  COUNTRY_FLAG: 'country flag',
-
-  // Biometric login and MPIN
-  TOUCH_ID_FLAG: 'Touch_id_flag',
-  CHECK_MPIN: 'Mpin_status',
-  MPIN_EXIST: 'Mpin_status_Check',
-  MOBILE_MPIN: 'Mpin_mobile_number',
-  PREF_MPIN_CHECK: 'pref mpin check',
-  MENULOGINPRESSED: 'menu_login_press',
-
-  // Send money, recipients and payment
-  PREF_CURRENCY_CON: 'currencyConverter',
-  PROMO_CODE: 'promo_code',
-  PROMO_DETAIL: 'promo_detail',
-  ONLY_PROMO: 'only_promo',
-  AMOUNT_WITHOUT_PROMO: 'sender_amount_without_promo',
-  PURPOSE_POPUP_DETAIL: 'purpose_detail',
-  PURPOSEID: 'purpose_id',
-  BENEID: 'bene_id',
-  BENEAMT: 'bene_amt',
-  DELIVERYMODEID: 'delivery_mode',
-  TVOBENETYPEEQUI: 'beneficiary_recipient',
-  TVORIBID: 'Recipient_request_id',
-  CONVERSION_MODE: 'conversion_mode',
-  DIFF_RATE: 'diffrate',
+  // Written by no page.
   ACCID: 'acc_id',
   ACCNUMB: 'Account_No',
   ACCNAME: 'Account_Name',
-  TIDAL_TRANS_PRODID: 'Tidal_transfer product id',
-  CONTEXT_STORAGE: 'context storage',
-  REDIRECTED_PAYMENT_WINDOW: 'redirected to payment',
-  SENT_TRANSFERS: 'sent_transfers',
-  BEGUN_TRANSFER: 'begun_transfer',
-  CONFIRMED_TRANSFERS: 'confirmed_transfers',
-  TRANSACTION_DETAILS: 'Transaction_details',
-
-  // Own bank accounts
-  NEW_ACCOUNT: 'new_account',
-  YODLEE_INFO: 'yodlee_info',
-  YODLEESUPFLAG: 'yodlee_supported_flag',
-  YODNICKNAME: 'yodlee_nickname',
-  ACHACN_ID: 'acn_ach_id',
-  REM_BANK_NAME: 'rem_bank_name',
-  ABA_ROUTING_NO: 'aba_routing',
-  ABA_ACC_TYPE: 'aba_account_type',
   ACCOUNT_REDIRECTION_FLAG: 'account_redirection_flag',
-  FROM_SCREEN: 'from_screen',
   FIREFOX_INFO: 'firefox info',
-
-  // Menus, ticker, notifications and web page
-  ROUTER: 'router',
-  NOTIFICATION_COUNT: 'notification_count',
-  TICKER_TEXT: 'ticker_text',
-  LOGIN_TICKER_TEXT: 'login_ticker_text',
-  CLOSE_TICKER_FLAG: 'close_ticker_flag',
-  CLOSE_TICKER_LOGIN_FLAG: 'close_ticker_login_flag',
-  IS_FOOTER_VISIBLE: 'is_footer_visible',
-  IS_IPHONE_X: 'iphone_x_or_greater',
+  PWORD: 'pword',
+  PASSWORD: 'password',
+  BILLER_NAME: 'Name_of_the_biller',
+  TRANSACTION_DETAILS: 'Transaction_details',
+  CONVERSION_MODE: 'conversion_mode',
+  TIDAL_TRANS_PRODID: 'Tidal_transfer product id',
+  ABA_ACC_TYPE: 'aba_account_type',
   CLOSE_WEB_VIEW: 'close_web view',
-
-  // Written by no page
   PREF_ROLE: 'role',
   PREF_PLAYERID: 'player_Id',
   ACTOR_DB_ACCESSIBLE: 'actor_db_access',
   FLOW_TYPE_TO_ACTOR_LIST: 'flow_to_actor_list',
   FLOW_TYPE: 'flow_type',
-  PWORD: 'pword',
-  PASSWORD: 'password',
   BENE_OWNER: 'beneficial_Owner',
   SOURCE_OF_FUND: 'Source_of_funds',
   MLNG_BENEID: 'mlng_BeneId',
   SECRET_KEY_UPDATION: 'secret_key_update',
   NAVIGATE_FROM: 'Differentiate_page',
-  BILLER_NAME: 'Name_of_the_biller',
 } as const;
-
-export type StoredKey = (typeof StorageKey)[keyof typeof StorageKey];
 
 /**
  * What belongs to one tab of the browser: the transfer that is being built there and its payment, a bank
  * account that is being added, and what a visitor has begun. Each tab keeps its own, through reloads, until
- * its session ends. Every other value is shared by all tabs.
+ * its session ends.
  */
-export const tabKeys: readonly StoredKey[] = [
-  StorageKey.BEGUN_TRANSFER,
-  StorageKey.PREF_CURRENCY_CON,
-  StorageKey.AMOUNT_WITHOUT_PROMO,
-  StorageKey.PROMO_CODE,
-  StorageKey.PROMO_DETAIL,
-  StorageKey.ONLY_PROMO,
-  StorageKey.DIFF_RATE,
-  StorageKey.BENEID,
-  StorageKey.TVOBENETYPEEQUI,
-  StorageKey.DELIVERYMODEID,
-  StorageKey.BENEAMT,
-  StorageKey.PURPOSEID,
-  StorageKey.PURPOSE_POPUP_DETAIL,
-  StorageKey.TVORIBID,
-  StorageKey.REDIRECTED_PAYMENT_WINDOW,
-  StorageKey.CSRF_TOKEN,
-  StorageKey.SIGNUP_OTP_VERIFIED,
-  StorageKey.OTP_STATUS,
-  StorageKey.SIGN_UP,
-  StorageKey.NEW_ACCOUNT,
-];
+const ofTab = {
+  CSRF_TOKEN: 'csrf_token',
+  BEGUN_TRANSFER: 'begun_transfer',
+  PREF_CURRENCY_CON: 'currencyConverter',
+  AMOUNT_WITHOUT_PROMO: 'sender_amount_without_promo',
+  PROMO_CODE: 'promo_code',
+  PROMO_DETAIL: 'promo_detail',
+  ONLY_PROMO: 'only_promo',
+  DIFF_RATE: 'diffrate',
+  BENEID: 'bene_id',
+  TVOBENETYPEEQUI: 'beneficiary_recipient',
+  DELIVERYMODEID: 'delivery_mode',
+  BENEAMT: 'bene_amt',
+  PURPOSEID: 'purpose_id',
+  PURPOSE_POPUP_DETAIL: 'purpose_detail',
+  TVORIBID: 'Recipient_request_id',
+  REDIRECTED_PAYMENT_WINDOW: 'redirected to payment',
+  NEW_ACCOUNT: 'new_account',
+  SIGNUP_OTP_VERIFIED: 'signup_otp_verified',
+  OTP_STATUS: 'otp_status',
+  SIGN_UP: 'sign_up',
+} as const;
 
 /** What a link has told of a visitor. It stays with the tab until the visitor closes it or signs in. */
-export const visitorKeys: readonly StoredKey[] = [StorageKey.SSO_REG_DATA, StorageKey.UTM_ARRAY];
+const ofVisitor = {
+  SSO_REG_DATA: 'sso_reg_data',
+  UTM_ARRAY: 'utm_code',
+} as const;
+
+/** Who has signed in last. A browser forgets it at the sign-out; on a phone the biometric login reads it. */
+const ofLogin = {
+  USER_ID: 'user_id',
+} as const;
+
+/** What stays at the sign-out until somebody signs in, also when that sign-in does not bring it. */
+const untilNextSignIn = {
+  PREF_EMAIL_ID: 'email_Id',
+  RESCOUNTRYID: 'RESCOUNTRYID',
+  RESCOUNTRYCODE: 'RESCOUNTRYCODE',
+  CURRENCY_VALUE: 'currency_value',
+  DISBCURRENCY: 'DISBCURRENCY',
+  PHONE_NUMBER_CODE: 'phone_number_code',
+  CUSTTYPE: 'cust_type',
+  CUSTCATGCODE: 'customer_reward_info',
+  LN_STATUS: 'ln_status',
+  LN_SUCCESS_FILE_STATUS: 'ln_success_file_status',
+  MOBILE_MPIN: 'Mpin_mobile_number',
+} as const;
+
+/** What stays for the same customer alone: the own bank accounts, and word of an MPIN. */
+const ofCustomer = {
+  ABA_ROUTING_NO: 'aba_routing',
+  REM_BANK_NAME: 'rem_bank_name',
+  YODLEESUPFLAG: 'yodlee_supported_flag',
+  YODNICKNAME: 'yodlee_nickname',
+  FROM_SCREEN: 'from_screen',
+  CHECK_MPIN: 'Mpin_status',
+  MPIN_EXIST: 'Mpin_status_Check',
+  PREF_MPIN_CHECK: 'pref mpin check',
+} as const;
+
+/** What stays whoever uses the device. */
+const ofDevice = {
+  /** Whose the values of `ofCustomer` are. */
+  ACCOUNTS_OF: 'accounts_of',
+  INSTID: 'INSTID',
+  USER_LOCATION: 'user_current_location',
+  TOUCH_ID_FLAG: 'Touch_id_flag',
+  SENT_TRANSFERS: 'sent_transfers',
+  ROUTER: 'router',
+  TICKER_TEXT: 'ticker_text',
+  LOGIN_TICKER_TEXT: 'login_ticker_text',
+  IS_FOOTER_VISIBLE: 'is_footer_visible',
+  IS_IPHONE_X: 'iphone_x_or_greater',
+  MENULOGINPRESSED: 'menu_login_press',
+} as const;
+
+export const StorageKey = {
+  ...ofSession,
+  ...ofTab,
+  ...ofVisitor,
+  ...ofLogin,
+  ...untilNextSignIn,
+  ...ofCustomer,
+  ...ofDevice,
+} as const;
+
+export type StoredKey = (typeof StorageKey)[keyof typeof StorageKey];
+
+/** The keys of each group. */
+export const storedKeys = {
+  ofSession: Object.values(ofSession),
+  ofTab: Object.values(ofTab),
+  ofVisitor: Object.values(ofVisitor),
+  ofLogin: Object.values(ofLogin),
+  untilNextSignIn: Object.values(untilNextSignIn),
+  ofCustomer: Object.values(ofCustomer),
+} satisfies Record<string, StoredKey[]>;
