@@ -69,13 +69,13 @@ export interface ProfileDetails extends ApiResponse {
   OCCUPATION_NAME?: string;
   /** Null until the customer has named an occupation. */
   OCCUPATION_ID?: ServiceId | null;
-  INCOME_DESC?: string;
+  INCOME_DESC?: string | null;
   INCOME_ID?: ServiceId;
-  OCCUPATION_PARAM1?: string;
-  OCCUPATION_PARAM2?: string;
-  OCCUPATION_PARAM3?: string;
-  OCCUPATION_PARAM4?: string;
-  OCCUPATION_PARAM5?: string;
+  OCCUPATION_PARAM1?: string | null;
+  OCCUPATION_PARAM2?: string | null;
+  OCCUPATION_PARAM3?: string | null;
+  OCCUPATION_PARAM4?: string | null;
+  OCCUPATION_PARAM5?: string | null;
 }
 
 export const getProfileDetails = <Profile extends ApiResponse = ProfileDetails>(payload: object) =>

@@ -169,7 +169,11 @@ class NewAddAccount extends Component<NewAccountStepProps, State> {
             autoFocus
             returnKeyType={Platform.OS === 'ios' ? 'done' : 'next'}
           />
-          <ShownField label={texts.REMITTER_BANK_NAME} value={field('remitterBankName').value} />
+          <ShownField
+            label={texts.REMITTER_BANK_NAME}
+            value={field('remitterBankName').value}
+            error={field('remitterBankName').error}
+          />
           <AccountTypeField
             {...field('accountType')}
             onSelect={(type) => set({ accountType: type })}

@@ -112,9 +112,12 @@ const nameMessages = new Map([
 const messagesOf = (questions?: OccupationQuestions) =>
   nameMessages.get(questions?.captions[0] ?? '');
 
-/** A rule for typing the name of an employer or a business: a wrong character empties the field. */
-export function nameRule(name: string, questions?: OccupationQuestions) {
-  const wrong = messagesOf(questions)?.wrong;
+/**
+ * A rule for typing the name of an employer or a business: a wrong character empties the field. Under other
+ * captions it holds only with a message for them.
+ */
+export function nameRule(name: string, questions?: OccupationQuestions, otherwise?: string) {
+  const wrong = messagesOf(questions)?.wrong ?? otherwise;
   return wrong && !/^[\w() -]+$/.test(name) ? { value: '', error: wrong } : { value: name };
 }
 

@@ -87,7 +87,13 @@ export class ProfileInformation extends Component<Props, State> {
 
   onChooseOccupation = ({ OCCUPNAME = '', OCCUPID }: Occupation) => {
     const { form } = this.props;
-    form.set({ occupation: OCCUPNAME, occupId: OCCUPID, annualIncome: '', ...noDetails });
+    form.set({
+      occupation: OCCUPNAME,
+      occupId: OCCUPID,
+      annualIncome: '',
+      ...noDetails,
+      unanswered: undefined,
+    });
     void this.loadQuestions(OCCUPNAME);
   };
 

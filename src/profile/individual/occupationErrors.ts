@@ -4,6 +4,7 @@ import {
   type OccupationDetails,
   type OccupationEntries,
 } from '#/onboarding/personalDetails/occupation';
+import type { ProfileValues } from './profileValues';
 
 const withEmployer = (employer: string): Partial<OccupationDetails> => ({
   paramName1: employer,
@@ -23,18 +24,20 @@ const missing: Record<string, Partial<OccupationDetails> | undefined> = {
 };
 
 /** What keeps the customer from saving an occupation. */
-export function occupationErrors(entries: OccupationEntries): Errors<OccupationEntries> {
+export function occupationErrors(entries: ProfileValues): Errors<OccupationEntries> {
+  const isMissing = (name: keyof OccupationEntries) =>
+    !entries[name] && !entries.unanswered?.includes(name);
   const messages = missing[entries.occupation];
   if (!messages) {
     // The profile takes four occupations only.
     return { occupation: `Please select ${entries.occupation ? 'another' : 'your'} occupation` };
   }
   const errors: Errors<OccupationEntries> = {};
-  if (!entries.annualIncome) errors.annualIncome = 'Please enter annual income';
+  if (isMissing('annualIncome')) errors.annualIncome = 'Please enter annual income';
   detailNames.forEach((name, place) => {
     const message = messages[name];
     // Without a caption there is no field for it.
-    if (message && entries.questions?.captions[place] && !entries[name]) errors[name] = message;
+    if (message && entries.questions?.captions[place] && isMissing(name)) errors[name] = message;
   });
   return errors;
 }

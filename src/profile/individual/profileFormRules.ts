@@ -42,7 +42,7 @@ const isBlank = (text: string) => text === ' ';
 const isOfLetters = (text: string) => !isBlank(text) && /^[a-zA-Z\s]*$/.test(text);
 
 export const profileRules: Rules<ProfileValues> = {
-  paramName1: (name, { values }) => nameRule(name, values.questions),
+  paramName1: (name, { values }) => nameRule(name, values.questions, 'Please enter valid name'),
 
   citizenship: (text) => ({
     value: text,

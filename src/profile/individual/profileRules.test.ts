@@ -130,6 +130,10 @@ test('an occupation needs the answers that are asked for', () => {
   questions.captions.push('Department');
   const employed = { ...saved, ...told, occupation: 'Employed', questions };
   expect(Object.keys(occupationErrors(employed))).toEqual([]);
+  // The bank itself has no answer to the second question, and none but an empty one to the first.
+  const held = valuesOf({ ...profile, OCCUPATION_PARAM1: '', OCCUPATION_PARAM2: null });
+  const known = { ...held, occupation: 'Employed', annualIncome: '10k-25k', questions };
+  expect(Object.keys(occupationErrors(known))).toEqual(['paramName1']);
 });
 
 test('a profile survives numbers, nulls and unknown countries', () => {

@@ -16,6 +16,8 @@ export interface Mobile {
 
 /** What a customer can change. The cards share it, as every save sends all of it. */
 export interface ProfileValues extends OccupationEntries, Mobile {
+  /** What the bank itself has no answer to, of the occupation that it knows. */
+  unanswered?: readonly (keyof OccupationEntries)[];
   /** As shown or typed; what counts is the country that was chosen last. */
   citizenship: string;
   citizenshipId?: ServiceId;
@@ -48,6 +50,7 @@ export const cardValues: Record<Card, (values: ProfileValues) => Partial<Profile
     paramName3: values.paramName3,
     paramName4: values.paramName4,
     paramName5: values.paramName5,
+    unanswered: values.unanswered,
   }),
   address: (values) => ({
     citizenship: values.citizenship,
@@ -61,6 +64,14 @@ export const cardValues: Record<Card, (values: ProfileValues) => Partial<Profile
   account: () => ({}),
   marketing: ({ wantsNews }) => ({ wantsNews }),
 };
+
+const answers = [
+  ['annualIncome', 'INCOME_DESC'],
+  ['paramName1', 'OCCUPATION_PARAM1'],
+  ['paramName2', 'OCCUPATION_PARAM2'],
+  ['paramName3', 'OCCUPATION_PARAM3'],
+  ['paramName4', 'OCCUPATION_PARAM4'],
+] as const;
 
 /** What the cards show of a profile. A citizenship without a name here keeps the one shown before. */
 export function valuesOf(profile: ProfileDetails, shown?: ProfileValues): ProfileValues {
@@ -76,6 +87,7 @@ export function valuesOf(profile: ProfileDetails, shown?: ProfileValues): Profil
     paramName3: asText(profile.OCCUPATION_PARAM3),
     paramName4: asText(profile.OCCUPATION_PARAM4),
     paramName5: asText(profile.OCCUPATION_PARAM5),
+    unanswered: answers.flatMap(([name, key]) => (profile[key] === null ? name : [])),
     citizenship: citizenships.get(Number(profile.nationality)) ?? shown?.citizenship ?? '',
     citizenshipId: profile.nationality,
     addressLineOne: asText(profile.address1),
