@@ -50,7 +50,7 @@ test('a customer whose session the service has ended is told so', async (t) => {
 test('a customer whom every way leads to a page that fails can sign out', async (t) => {
   const { page, service } = await openSignedIn(t, {
     path: '/usa/my-transactions',
-    expected: /Failed to|Loading module/,
+    expected: /Failed to|Loading the script/,
   });
   const transactions = page.getByRole('heading', { name: 'My Transactions' });
   await transactions.waitFor();
@@ -204,7 +204,7 @@ test('the next customer finds nothing of what the last one has begun', async (t)
 test('an idle session ends on the device at once, and at the service when the line is back', async (t) => {
   const { page, service } = await openSignedIn(t, {
     path: '/usa/my-transactions',
-    expected: /ERR_INTERNET_DISCONNECTED|Loading module/,
+    expected: /ERR_INTERNET_DISCONNECTED|Loading the script/,
   });
   await page.clock.install();
   await page.reload();

@@ -4,6 +4,7 @@ import {
   type ParamListBase,
   type StackNavigationState,
   StackRouter,
+  type StackRouterOptions,
   useNavigationBuilder,
 } from '@react-navigation/native';
 import { Fragment } from 'react';
@@ -17,9 +18,23 @@ type Props = DefaultNavigatorOptions<
   unknown
 >;
 
+/** As the library's, which knows nothing of `history`: whoever goes back leaves its last entry, too. */
+function HistoryRouter(options: StackRouterOptions): ReturnType<typeof StackRouter> {
+  const router = StackRouter(options);
+  return {
+    ...router,
+    getStateForAction(state, action, config) {
+      const next = router.getStateForAction(state, action, config);
+      const added = (next?.routes.length ?? 0) - state.routes.length;
+      const isBack = next?.history && next.history === state.history && added < 0;
+      return isBack ? { ...next, history: next.history?.slice(0, added) } : next;
+    },
+  };
+}
+
 /** Mounts only the route that shows, so that every page it opens starts afresh. */
 function SwitchNavigator(props: Props) {
-  const { state, descriptors, NavigationContent } = useNavigationBuilder(StackRouter, props);
+  const { state, descriptors, NavigationContent } = useNavigationBuilder(HistoryRouter, props);
   const key = state.routes[state.index]?.key ?? '';
   return (
     <NavigationContent>

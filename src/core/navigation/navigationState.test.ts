@@ -165,6 +165,13 @@ test.each([
   expect(outline(visit(webTree, ...names.split(' ')))).toBe(expected);
 });
 
+test('in the browser pages that nobody can go back to are forgotten, but counted', () => {
+  const pages = Array.from({ length: 150 }, (_, place) => (place % 2 ? 'ContactUs' : 'FeedBack'));
+  const [side] = visit(webTree, ...pages).routes;
+  expect(side?.state).toMatchObject({ index: 99, history: { length: 150 } });
+  expect(side?.state?.routes).toHaveLength(100);
+});
+
 test('in the browser a registration pane opens anew, every other page stays', () => {
   const isKept = (name: string) => {
     const before = visit(webTree, name);

@@ -89,6 +89,20 @@ function open(
   return place(node, state, known, route, visit);
 }
 
+/** No browser goes back further. */
+const MOST_PAGES = 100;
+
+/**
+ * The state with other routes in one navigator, the last of which shows. The browser's entries are counted by
+ * them, or by `history` once the first of them are forgotten.
+ */
+function withRoutes(state: NavigatorState, routes: StateRoute[]): NavigatorState {
+  const entries = (state.history ?? state.routes).length + routes.length - state.routes.length;
+  const kept = routes.slice(-MOST_PAGES);
+  const history = entries > kept.length ? { history: Array<undefined>(entries) } : {};
+  return { ...state, routes: kept, index: kept.length - 1, ...history };
+}
+
 /** The route that a navigation to its name returns to. */
 function knownRoute({ type }: NavigatorNode, state: NavigatorState, name: string) {
   if (type !== 'history') return state.routes.findLast((route) => route.name === name);
@@ -125,8 +139,7 @@ function place(
   const isFirst = route.name === first;
   const isAlone = node.type === 'switch' || (node.type === 'stack' && (isFirst || isRestart));
   const under = known ? state.routes.slice(0, state.routes.indexOf(known)) : state.routes;
-  const routes = isAlone ? [route] : [...under, route];
-  return { ...state, routes, index: routes.length - 1 };
+  return withRoutes(state, isAlone ? [route] : [...under, route]);
 }
 
 /** The state with another page of the same stack in place of the one on top, and of one like it under that. */
@@ -151,8 +164,7 @@ export function replaceTopPage(
   if (!isStack || typeof node.routes[name] !== 'string') return undefined;
   const under = state.routes.slice(0, -1);
   if (under.at(-1)?.name === name) under.pop();
-  const routes = [...under, newRoute(name, params)];
-  return { ...state, routes, index: routes.length - 1 };
+  return withRoutes(state, [...under, newRoute(name, params)]);
 }
 
 /**

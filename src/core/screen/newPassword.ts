@@ -30,4 +30,4 @@ export const confirmationError = (confirmation: string, password: string): strin
 
 /** What the customer reads when the answer to a new password, or MPIN, gets lost: it may hold by then. */
 export const mayBeChanged = (secret: 'password' | 'MPIN') =>
-  `Your ${secret} may have been changed, although no answer has come. Please try the new one.`;
+  `Your ${secret} may have been changed, although no answer has come. Please check your connection, and try the new one.`;

@@ -128,6 +128,16 @@ test('a request with words of its own for a lost answer is told with them, whate
   }
 });
 
+test.each([
+  ['Look first.', [['toast', offline]]],
+  ['', []],
+])('what was never sent needs no look: %j', async (textIfLost, told) => {
+  const { runner, calls } = start();
+  send.mockResolvedValue({ code: 498, isUnsent: true });
+  await runner.run({ ...request(), textIfLost }, { onError: () => {} });
+  expect(calls.filter(([name]) => name === 'toast')).toEqual(told);
+});
+
 test('each request of a screen carries an id of its own, also when they share a payload', async () => {
   const { runner } = start();
   const ids: unknown[] = [];

@@ -97,7 +97,8 @@ export class RequestRunner {
       onSignedOut?.();
       return;
     }
-    const message = textIfLost ?? (code && messageOf[code]);
+    const usualText = code && messageOf[code];
+    const message = textIfLost && error.isUnsent ? usualText : (textIfLost ?? usualText);
     if (message && !isOver) this.showError(message);
     try {
       onError?.(error);

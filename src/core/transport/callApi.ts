@@ -89,12 +89,14 @@ async function exchange(
 ): Promise<{ status: number; statusText: string; text: string } | Failure> {
   const controller = new AbortController();
   const timer = setTimeout(() => controller.abort(), TIME_LIMIT);
+  const isUnsent = globalThis.navigator?.onLine === false;
   try {
     const response = await client(path, { ...init, signal: controller.signal });
     const { status, statusText } = response;
     return { status, statusText, text: await response.text() };
   } catch {
-    return { code: controller.signal.aborted ? SOMETHING_WRONG : INTERNET_NOT_CONNECTED };
+    if (controller.signal.aborted) return { code: SOMETHING_WRONG };
+    return { code: INTERNET_NOT_CONNECTED, ...(isUnsent && { isUnsent }) };
   } finally {
     clearTimeout(timer);
   }

@@ -32,6 +32,8 @@ export interface ApiError {
   message?: string;
   /** The service no longer takes the request's own token; the session in the store is not concerned. */
   isRefused?: boolean;
+  /** The device was offline, so the service knows nothing of the request. Only browsers can tell. */
+  isUnsent?: boolean;
 }
 
 /** One call of a service operation; `Answer` is the type of what comes back. */
@@ -51,7 +53,10 @@ export interface Request<Answer extends ApiResponse = ApiResponse> {
   csrfToken?: boolean;
   /** The request and its answer travel in clear. */
   removeEncyption?: boolean;
-  /** What the customer reads when no answer comes, always in place of the usual words; nothing when empty. */
+  /**
+   * What the customer reads when no answer comes, in place of the usual words; nothing when empty. Where nothing
+   * was sent, the usual words are right.
+   */
   textIfLost?: string;
   /** Never set: it ties the answer's type to the request. */
   readonly answer?: Answer;

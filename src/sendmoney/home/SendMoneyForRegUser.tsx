@@ -211,6 +211,8 @@ export class SendMoneyForRegUser extends Component<Props, State> {
     this.prices.overtake();
     this.change(change);
     this.setState({ isPricing: false, retry: undefined });
+    // An emptied field brings no offer for which a pressed option could wait.
+    if (!text) this.setState({ wanted: undefined });
   };
 
   onLeaveAmount = async () => {
@@ -232,6 +234,10 @@ export class SendMoneyForRegUser extends Component<Props, State> {
   applyMembership = async (kind: Benefit['kind']) => {
     const { home, pricing } = this.state;
     if (!pricing) return;
+    if (Number(home.sendMoneyAmount) === 0) {
+      this.context.ShowToast(errorToast(messages.MONEY_INPUT_EMPTY));
+      return;
+    }
     // Another amount has been typed: its own offer counts, which is on its way.
     if (!hasCurrentOffer(home)) {
       this.setState({ wanted: kind });
