@@ -32,11 +32,10 @@ export async function prepareDevice(service: Service) {
   customer.hasTouchId = true;
   keep(customer.password);
   jest.mocked(SecureStore.canUseBiometricAuthentication).mockReturnValue(true);
-  jest
-    .mocked(SecureStore.getItemAsync)
-    .mockImplementation(async (_key, options) =>
-      options?.requireAuthentication ? keptPassword() : 'asha',
-    );
+  jest.mocked(SecureStore.getItemAsync).mockImplementation(async (_key, options) =>
+    // As a sign-up writes the user id, after which it was kept.
+    options?.requireAuthentication ? keptPassword() : 'ASHA',
+  );
   jest.mocked(SecureStore.deleteItemAsync).mockResolvedValue();
   return customer;
 }

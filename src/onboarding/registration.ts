@@ -71,7 +71,7 @@ export function registeredAs(
       cust_id: custId,
       RESCOUNTRYID: residence,
       first_name: [firstName, lastName].filter(Boolean).join(' '),
-      user_detail: { ...details, firstName, lastName, emailId },
+      user_detail: { firstName, lastName, emailId },
       cust_type: accountType,
       DISBCURRENCY: getDisbCurrency(residence),
       email_Id: emailId,
