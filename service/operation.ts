@@ -121,8 +121,10 @@ export function checkOwner({ fields }: Payload, customer: Customer) {
       throw new Refusal(403, 'This request belongs to another customer.');
     }
   }
-  const { resCurrencyCode = customer.residence.currency } = fields;
-  if (resCurrencyCode !== customer.residence.currency) {
+  const { currency, code } = customer.residence;
+  const { resCurrencyCode = currency } = fields;
+  // The benefits and the repeat of a transfer name the country there.
+  if (resCurrencyCode !== currency && resCurrencyCode !== code) {
     throw new Refusal(400, `This customer does not pay in ${String(resCurrencyCode)}.`);
   }
 }
