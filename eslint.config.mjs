@@ -59,5 +59,18 @@ export default tseslint.config(
       ],
     },
   },
+  {
+    files: ['src/**'],
+    rules: {
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector:
+            'MemberExpression[object.name=Animated][property.name!=/^(Value|timing|parallel|sequence|loop|View|Text|Image)$/]',
+          message: 'The browser has only what `src/ui/animated.tsx` has: add it there first.',
+        },
+      ],
+    },
+  },
   ...oneWay,
 );

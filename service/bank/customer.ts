@@ -1,4 +1,5 @@
 import type { BankAccount } from './bankAccounts';
+import type { Gateway } from './payments';
 import type { Currency, TransferPrice } from './prices';
 
 /** A country of residence, as the service names it. */
@@ -80,7 +81,7 @@ export interface Transfer {
   /** What it was confirmed at. */
   price?: TransferPrice;
   purposeId: string;
-  payment: 'Sofort' | 'Trustly' | 'iDEAL' | 'Quickwire' | 'Tidal';
+  payment: Gateway | 'Quickwire' | 'Tidal';
   /** Funds are received when the customer has paid through a gateway. */
   status: 'Request Received' | 'Funds Received' | 'Paid' | 'Request Cancelled';
   isFavourite: boolean;

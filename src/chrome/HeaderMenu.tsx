@@ -44,7 +44,9 @@ export function HeaderMenu({ label, trigger, width, children, ...events }: Heade
 
 interface RowProps {
   label: string;
+  /** Counts the presses. */
   nativeID?: string;
+  labelID?: string;
   isCurrent?: boolean;
   /** Opens an outside page in a new tab. */
   href?: string;
@@ -52,7 +54,7 @@ interface RowProps {
 }
 
 /** A row of a header menu. Pressing it closes the menu. */
-export function HeaderMenuRow({ label, nativeID, isCurrent, href, onPress }: RowProps) {
+export function HeaderMenuRow({ label, nativeID, labelID, isCurrent, href, onPress }: RowProps) {
   const choose = useMenuChoice();
   return (
     <Hoverable>
@@ -65,7 +67,9 @@ export function HeaderMenuRow({ label, nativeID, isCurrent, href, onPress }: Row
           style={[styles.row, isHovered && styles.hovered]}
           onPress={() => choose(onPress)}
         >
-          <AppText style={[styles.label, isCurrent && styles.current]}>{label}</AppText>
+          <AppText nativeID={labelID} style={[styles.label, isCurrent && styles.current]}>
+            {label}
+          </AppText>
         </AnalyticsTouchable>
       )}
     </Hoverable>

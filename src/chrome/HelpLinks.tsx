@@ -15,12 +15,14 @@ export const HelpLinks = ({ page, isCounted }: Props) => (
     <HeaderMenuRow
       label="Contact Us"
       nativeID={isCounted ? 'hoverable_contact' : undefined}
+      labelID={isCounted ? 'landing_contact' : undefined}
       href={webPages.contact}
       isCurrent={page === 'ContactUs'}
     />
     <HeaderMenuRow
       label="FAQ"
       nativeID={isCounted ? 'hoverable_faq' : undefined}
+      labelID={isCounted ? 'faq' : undefined}
       href={webPages.faq}
     />
   </View>

@@ -7,8 +7,8 @@ jest.mock('expo-secure-store');
 
 const ShowToast = jest.fn();
 const makeAPICall = jest.fn((_request, onSuccess) => onSuccess?.({ status: 'success' }));
-const enable = () =>
-  enableTouchId({ makeAPICall, context: { ShowToast, iphoneX: false, password: 'Secret#1' } });
+const context = { ShowToast, iphoneX: false, password: 'Secret#1' };
+const enable = (isOffered?: boolean) => enableTouchId({ makeAPICall, context, isOffered });
 
 beforeEach(async () => {
   jest.clearAllMocks();
@@ -18,10 +18,13 @@ beforeEach(async () => {
   jest.mocked(SecureStore.setItemAsync).mockResolvedValue();
 });
 
-test('a match switches the biometric login on', async () => {
-  expect(await enable()).toBe(true);
+test.each([
+  ['the menu', false, 'Touch ID enabled successfully'],
+  ['an offer', true, 'Fingerprint Enabled '],
+])('a match switches the biometric login on, from %s', async (_case, isOffered, message) => {
+  expect(await enable(isOffered)).toBe(true);
   expect(await getPrefData('Touch_id_flag')).toBe('true');
-  expect(ShowToast.mock.calls).toEqual([[{ message: 'Fingerprint Enabled ', align: 'center' }]]);
+  expect(ShowToast.mock.calls).toEqual([[{ message, align: 'center' }]]);
 });
 
 test('a cancelled prompt leaves it off, here and at the service, as the earlier password is gone too', async () => {

@@ -25,6 +25,8 @@ declare module '#/core/store/deviceStore' {
 export interface TouchIdHost {
   makeAPICall: MakeAPICall;
   context: Pick<AppContextValue, 'ShowToast' | 'iphoneX' | 'password'>;
+  /** The app has offered it by itself. */
+  isOffered?: boolean;
 }
 
 /** Whether the customer, or whoever signed in last, can use the biometric login of this device. */
@@ -41,7 +43,11 @@ export const touchIdName = (iphoneX: boolean) => (iphoneX ? 'Face ID' : 'Touch I
  * Switches the biometric login on: tells the service, asks for a match and keeps the password behind it.
  * True when it is on; without a match it is off at the service too.
  */
-export async function enableTouchId({ makeAPICall, context }: TouchIdHost): Promise<boolean> {
+export async function enableTouchId({
+  makeAPICall,
+  context,
+  isOffered = false,
+}: TouchIdHost): Promise<boolean> {
   const { password, iphoneX } = context;
   const name = touchIdName(iphoneX);
   if (!password) {
@@ -63,7 +69,9 @@ export async function enableTouchId({ makeAPICall, context }: TouchIdHost): Prom
   }
   storePrefData(StorageKey.TOUCH_ID_FLAG, 'true');
   const message =
-    Platform.OS === 'android' ? 'Fingerprint Enabled ' : `${name} enabled successfully`;
+    Platform.OS === 'android' && isOffered
+      ? 'Fingerprint Enabled '
+      : `${name} enabled successfully`;
   context.ShowToast({ message, align: 'center' });
   return true;
 }

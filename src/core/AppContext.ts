@@ -1,5 +1,6 @@
 import { createContext, type ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import type { TransferChoices } from './transfer/newTransfer';
 
 export interface ToastRequest {
   /** The text or a ready-made view, or a function that returns one. */
@@ -28,7 +29,7 @@ export interface TickerValues {
  * The state that the whole app shares. Features add their fields with
  * `declare module '#/core/AppContext'`.
  */
-export interface AppContextValue {
+export interface AppContextValue extends TransferChoices {
   ShowToast(request: ToastRequest): void;
   /** The loader shows while any owner says that it is loading; callers without one share one. */
   ShowLoader(request: { isLoading: boolean; owner?: object }): void;

@@ -85,7 +85,8 @@ class ChangePassword extends Component<Props, State> {
 
   confirmEnableTouchId = () => {
     this.setState({ popup: undefined });
-    void enableTouchId({ makeAPICall: this.props.makeAPICall, context: this.context });
+    const { makeAPICall } = this.props;
+    void enableTouchId({ makeAPICall, context: this.context, isOffered: true });
   };
 
   rejectEnableTouchId = () => {

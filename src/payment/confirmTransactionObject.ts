@@ -1,6 +1,6 @@
-import { Platform } from 'react-native';
 import type { AppContextValue } from '#/core/AppContext';
 import type { Customer } from '#/core/customer';
+import { channel, getDisbCurrency } from '#/core/serviceIds';
 import { priceFields, type LandingInfoBean } from '#/core/transfer/landingInfoBean';
 import { encodeBase64 } from '#/core/transport/encodeBase64';
 import {
@@ -54,7 +54,7 @@ export const confirmTransactionObject = (transfer: TransferToConfirm) => {
     receName: checked.receName,
     beneficiaryId: recipientId(context.selectedRecipientAccount?.BENEID),
     ...empty('lProdId', 'lFccServiceTax', 'lServiceTax'),
-    disbCurrency: '458753',
+    disbCurrency: String(getDisbCurrency()),
     remiAccountId: null,
     // Without a declaration both questions count as answered with the second choice.
     radio1Popup5: context.selectedRadioBtnState === 0 ? 1 : 2,
@@ -94,11 +94,7 @@ export const confirmTransactionObject = (transfer: TransferToConfirm) => {
     baseRateId: checked.baseRateId,
     paymentCheck: 'paymentEnable',
     product: productOf(transfer),
-    channel: Platform.select({
-      web: 'Ruveru2020_W',
-      android: 'Ruveru2020_Android',
-      ios: 'Ruveru2020_iOS',
-    }),
+    channel,
   };
 };
 

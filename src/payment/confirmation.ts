@@ -19,12 +19,9 @@ export interface Confirmation {
   standing: 'underway' | 'registered' | 'unknown';
 }
 
-declare module '#/core/AppContext' {
-  interface AppContextValue {
-    /** A new transfer starts without it. */
+declare module '#/core/transfer/newTransfer' {
+  interface TransferChoices {
     confirmation?: Confirmation;
-    /** The transfer that was registered last, for the pages that tell of it. */
-    trackNo?: string;
   }
 }
 

@@ -24,6 +24,10 @@ export const getPaymentModes = (payload: {
   deliveryMode?: ServiceId;
 }): Request => post('/commons/getPaymentModes', payload, serviceNames.NORDIC_PAYMENT_MODE);
 
+/** What a gateway charges. No page asks for it: the price of a transfer says so. */
+export const processingFee = (payload: object) =>
+  post('/paymentGateway/getProcessingFee', payload, serviceNames.PROCESSING_FEE);
+
 /** Registers a transfer that the service has checked. */
 export const confirmTransaction = (
   payload: ConfirmTransactionRequest | CodeConfirmRequest,

@@ -1,12 +1,11 @@
 import { makeSessionId } from '#/core/serviceIds';
 import type { ServiceId } from '#/core/store/deviceStore';
 import { INSTANCE_ID_EUROPE } from '#/core/tables/appConstants';
+import { countryPhoneCodes, INDIA_ID } from '#/core/tables/countries';
 import { serviceNames } from '#/core/tables/serviceNames';
+import { deliveryModes } from '#/core/transfer/deliveryModes';
 import { encodeBase64 } from '#/core/transport/encodeBase64';
 import { post, type ApiResponse } from '#/core/transport/request';
-
-/** How the money reaches the account: one at the bank itself, or one at another Indian bank by NEFT. */
-export const deliveryModes = { quorlan: 200001, neft: 200003 } as const;
 
 export type RecipientBank = keyof typeof deliveryModes;
 
@@ -128,8 +127,6 @@ export interface AddReply extends ApiResponse {
   description?: string;
 }
 
-const INDIA = { diallingCode: 91, countryId: 751477 };
-
 /** Adds an account at the bank itself. */
 export const addBeneAccountDisbursement = (owner: Owner, recipient: NewRecipient) =>
   addRecipient(owner, recipient, 'quorlan', {
@@ -190,7 +187,7 @@ const addRecipient = (
 const personOf = ({ email, nickName, name, city }: NewRecipient, bank: RecipientBank) => ({
   mlngTvoCustId: null,
   ...(bank === 'neft' && { mstrBeneEmailId: encodeBase64(email) }),
-  mstrISDCode: INDIA.diallingCode,
+  mstrISDCode: countryPhoneCodes.COUNTRY_PHONECODE_INDIA,
   mstrBeneEmailId: encodeBase64(email),
   mlngDelieveryModeId: null,
   mblnOwnFlag: null,
@@ -203,7 +200,7 @@ const personOf = ({ email, nickName, name, city }: NewRecipient, bank: Recipient
   mstrInstanceId: null,
   mstrNickName: nickName,
   mstrBirthDate: null,
-  mlngCitizenCountryId: INDIA.countryId,
+  mlngCitizenCountryId: INDIA_ID,
   beneType: null,
   mlngBeneId: 0,
   mstrBeneName: name,
@@ -253,3 +250,16 @@ export const getRecipientState = (countryId: ServiceId) =>
     { countryId },
     serviceNames.US_STATE,
   );
+
+// No page sends the next three: recipients are added without a code, and the service itself holds their limits.
+
+export const accLimit = (payload: object) =>
+  post('/commons/AccLimit', payload, serviceNames.BENELIMITCHECK);
+
+const chanelFlag = 'BeneAddition';
+
+export const sendOtpAddBene = (payload: object) =>
+  post('/commons/SendOTPAddBene', { ...payload, chanelFlag }, serviceNames.SEND_OTP_ADD_BENE);
+
+export const verifyOtpAddBene = (payload: object) =>
+  post('/commons/VerifyOTPAddBene', { ...payload, chanelFlag }, serviceNames.VERIFY_OTP_ADD_BENE);

@@ -77,8 +77,12 @@ export interface TransferSelection extends DeclarationAnswers, TransferSchedule 
   messageError?: RepeatObjections;
 }
 
+declare module '#/core/transfer/newTransfer' {
+  interface TransferChoices extends TransferSelection {}
+}
+
 declare module '#/core/AppContext' {
-  interface AppContextValue extends TransferSelection {
+  interface AppContextValue {
     /** The reference of the identity check that a transfer waits for. */
     kycRefNo?: string;
     /** The customer's identity was still to be verified in this session; absent until the service has said it. */

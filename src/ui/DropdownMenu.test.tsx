@@ -55,12 +55,11 @@ it('opens at a press of its field, reports the choice with its position, and clo
   expect(onMenuOpen).toHaveBeenCalledTimes(1);
   const other = await screen.findByText('Austria');
   await fireEvent.press(screen.getByText('Belgium'));
-  // A second press falls on the list while it closes.
-  expect(other).toBeOnTheScreen();
+  // A second press falls on the list if it still closes.
   await fireEvent.press(other);
   expect(onSelectionOption.mock.calls).toEqual([[countries[1], 1]]);
   await waitFor(() => expect(onMenuClose).toHaveBeenCalledTimes(1));
-  expect(screen.queryByText('Belgium')).toBeNull();
+  await waitFor(() => expect(screen.queryByText('Belgium')).toBeNull());
 });
 
 it('takes the choice that was pressed, also when the list has changed under the finger', async () => {

@@ -26,7 +26,9 @@ interface Props {
 
 interface State {
   file?: PickedFile;
-  error?: string;
+  refusal?: string;
+  /** "Submit" was pressed without a file. */
+  isFileMissing?: boolean;
 }
 
 const otherIntroduction =
@@ -34,19 +36,21 @@ const otherIntroduction =
 
 /** Asks for a statement of one of the customer's own accounts. */
 export class BankStatementUploadPopup extends Component<Props, State> {
-  override state: State = { error: this.props.refusal };
+  override state: State = { refusal: this.props.refusal };
 
   /** A new file clears the objection to the last one. */
-  choose = (file: PickedFile) => this.setState({ file, error: undefined });
+  choose = (file: PickedFile) => this.setState({ file, refusal: undefined, isFileMissing: false });
 
   submit = () => {
     const { file } = this.state;
     if (file) this.props.onSubmit(file);
-    else this.setState({ error: messages.ERROR_EMPTY_UPLOAD_DOCUMENT });
+    else this.setState({ isFileMissing: true });
   };
 
   override render() {
     const { isNew, onClose, measure } = this.props;
+    const { refusal, isFileMissing } = this.state;
+    const errors = [isFileMissing && messages.ERROR_EMPTY_UPLOAD_DOCUMENT, refusal];
     // A phone has no room for the text above it.
     const staysInSight = isNarrow(measure);
     return (
@@ -58,7 +62,7 @@ export class BankStatementUploadPopup extends Component<Props, State> {
           <>
             {staysInSight && this.renderUpload()}
             <AppText aria-live="polite" style={[PopupLayoutStyles.error, styles.error]}>
-              {this.state.error}
+              {errors.filter(Boolean).join('\n')}
             </AppText>
             <StepButtons
               back={{ label: messages.BUTTON_TITLE.CANCEL, onPress: onClose }}

@@ -24,6 +24,9 @@ export const countryIds = {
   COUNTRY_INDIA: 91,
 } as const;
 
+/** India as a country of residence or of citizenship. */
+export const INDIA_ID = 751477;
+
 export const countryNames = {
   AUSTRIA: 'Austria',
   BELGIUM: 'Belgium',
@@ -81,6 +84,31 @@ export const countryPhoneCodes = {
   COUNTRY_PHONECODE_SLOVANIA: 386,
   COUNTRY_PHONECODE_SPAIN: 34,
   COUNTRY_PHONECODE_SWEDEN: 46,
+} as const;
+
+/** The currencies of the countries of residence, and India's. */
+export const countryCurrencies = {
+  CURRENCY_AUSTRIA: 'EUR',
+  CURRENCY_BELGIUM: 'EUR',
+  CURRENCY_CYPRUS: 'EUR',
+  CURRENCY_DENMARK: 'DKK',
+  CURRENCY_ESTONIA: 'EUR',
+  CURRENCY_FINLAND: 'EUR',
+  CURRENCY_FRANCE: 'EUR',
+  CURRENCY_GERMANY: 'EUR',
+  CURRENCY_GREECE: 'EUR',
+  CURRENCY_IRELAND: 'EUR',
+  CURRENCY_ITALY: 'EUR',
+  CURRENCY_LUXEMBOURG: 'EUR',
+  CURRENCY_MALTA: 'EUR',
+  CURRENCY_NETHERLAND: 'EUR',
+  CURRENCY_NORWAY: 'NOK',
+  CURRENCY_PORTUGAL: 'EUR',
+  CURRENCY_SLOVAKIA: 'EUR',
+  CURRENCY_SLOVENIA: 'EUR',
+  CURRENCY_SPAIN: 'EUR',
+  CURRENCY_SWEDEN: 'SEK',
+  CURRENCY_INDIA: 'INR',
 } as const;
 
 const [india, ...residences] = Object.values(countryPhoneCodes);

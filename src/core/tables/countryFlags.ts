@@ -21,7 +21,7 @@ import slovakiaFlag from '#/assets/images/flags/Slovakia.png';
 import slovaniaFlag from '#/assets/images/flags/Slovenia.png';
 import spainFlag from '#/assets/images/flags/Spain.png';
 import swedenFlag from '#/assets/images/flags/Sweden.png';
-import { countryIds, countryNames, countryPhoneCodes } from './countries';
+import { countryCurrencies, countryIds, countryNames, countryPhoneCodes } from './countries';
 
 /** The flags of the countries of residence, and those that mark amounts in rupees and euros. */
 export const countryFlags = {
@@ -70,7 +70,7 @@ function country(
   resCountryCode: string,
   key: KeyOf<keyof typeof countryPhoneCodes>,
   image_source: ImageRequireSource,
-  currency = 'EUR',
+  currency: string = countryCurrencies.CURRENCY_GERMANY,
 ): CountryOption {
   const countryId = countryIds[`COUNTRY_${key}`];
   const phoneCode = countryPhoneCodes[`COUNTRY_PHONECODE_${key}`];
@@ -86,7 +86,14 @@ export const countryArray = [
   country(countryNames.AUSTRIA, 'AT', 'AUT', 'AUSTRIA', austriaFlag),
   country(countryNames.BELGIUM, 'BE', 'BE', 'BELGIUM', belgiumFlag),
   country(countryNames.CYPRUS, 'CY', 'CY', 'CYPRUS', cyprusFlag),
-  country(countryNames.DENMARK, 'DK', 'DEN', 'DENMARK', denmarkFlag, 'DKK'),
+  country(
+    countryNames.DENMARK,
+    'DK',
+    'DEN',
+    'DENMARK',
+    denmarkFlag,
+    countryCurrencies.CURRENCY_DENMARK,
+  ),
   country(countryNames.ESTONIA, 'EE', 'EE', 'ESTONIA', estoniaFlag),
   country(countryNames.FINLAND, 'FI', 'FI', 'FINLAND', finlandFlag),
   country(countryNames.FRANCE, 'FR', 'FRC', 'FRANCE', franceFlag),
@@ -97,12 +104,26 @@ export const countryArray = [
   country(countryNames.LUXEMBOURG, 'LU', 'LU', 'LUXEMGOURG', luxembourgFlag),
   country(countryNames.MALTA, 'MT', 'MT', 'MALTA', maltaFlag),
   country(countryNames.NETHERLAND, 'NL', 'NL', 'NETHERLAND', netherlandFlag),
-  country(countryNames.NORWAY, 'NO', 'NRW', 'NORWAY', norwayFlag, 'NOK'),
+  country(
+    countryNames.NORWAY,
+    'NO',
+    'NRW',
+    'NORWAY',
+    norwayFlag,
+    countryCurrencies.CURRENCY_NORWAY,
+  ),
   country(countryNames.PORTUGAL, 'PT', 'PT', 'PORTUGAL', portugalFlag),
   country(countryNames.SLOVAKIA, 'SK', 'SK', 'SLOVAKIA', slovakiaFlag),
   country(countryNames.SLOVANIA, 'SI', 'SI', 'SLOVANIA', slovaniaFlag),
   country(countryNames.SPAIN, 'ES', 'ES', 'SPAIN', spainFlag),
-  country(countryNames.SWEDEN, 'SE', 'SWE', 'SWEDEN', swedenFlag, 'SEK'),
+  country(
+    countryNames.SWEDEN,
+    'SE',
+    'SWE',
+    'SWEDEN',
+    swedenFlag,
+    countryCurrencies.CURRENCY_SWEDEN,
+  ),
 ];
 
 /** The country of residence that has this id. */

@@ -1,9 +1,13 @@
-import type { AppContextValue } from '#/core/AppContext';
-
 /**
- * Empties the app context for a new transfer. Every choice that a transfer leaves in the context has its
- * line here, the progress of its payment included.
+ * What a transfer leaves in the app context. Features add their fields with
+ * `declare module '#/core/transfer/newTransfer'`.
  */
+export interface TransferChoices {
+  /** The transfer that was registered last, for the pages that tell of it. */
+  trackNo?: string;
+}
+
+/** Empties the app context for a new transfer; the compiler asks for the line of each field. */
 export const newTransfer = {
   senderAmt: undefined,
   acceptReqAmount: undefined,
@@ -12,6 +16,7 @@ export const newTransfer = {
   fromPage: undefined,
   fromPageRepeat: undefined,
   from: undefined,
+  transType: undefined,
   messageError: undefined,
 
   promoCodeData: undefined,
@@ -42,4 +47,4 @@ export const newTransfer = {
 
   confirmation: undefined,
   trackNo: undefined,
-} satisfies Partial<AppContextValue>;
+} satisfies { [Field in keyof Required<TransferChoices>]: TransferChoices[Field] };

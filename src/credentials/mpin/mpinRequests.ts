@@ -20,7 +20,7 @@ export async function readMpinOwner(): Promise<MpinOwner> {
     // In the browser a sign-out removes the user id.
     userId: userId ?? email ?? '',
     email: email ?? userId ?? '',
-    instanceId: String(instId ?? INSTANCE_ID_EUROPE),
+    instanceId: instId ?? INSTANCE_ID_EUROPE,
     country: String(resCountryId ?? countryIds.COUNTRY_GERMANY),
   };
 }

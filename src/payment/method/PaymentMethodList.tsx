@@ -5,6 +5,7 @@ import floatingRatePicture from '#/assets/images/floatingRate.png';
 import type { Measure } from '#/core/measure';
 import type { ServiceId } from '#/core/store/deviceStore';
 import { messages } from '#/core/tables/messages';
+import { deliveryModes } from '#/core/transfer/deliveryModes';
 import { AppText } from '#/ui/AppText';
 import { RadioButtons } from '#/ui/RadioButtons';
 import { contentStyles } from '#/ui/styles/contentStyles';
@@ -38,7 +39,7 @@ export function PaymentMethodList({
   deliveryMode,
   ...choice
 }: Props) {
-  const takesADay = ['200003', '200006'].includes(String(deliveryMode));
+  const takesADay = [deliveryModes.neft, 200006].includes(Number(deliveryMode));
   const isWide = ['LAPTOP', ''].includes(measure);
   if (hasNoWay(methods)) {
     return (

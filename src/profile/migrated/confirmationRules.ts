@@ -45,6 +45,13 @@ const emailError = messageOf(
   ],
 );
 
+/** A typed login ID. No page takes one: it shows as the bank has it. */
+export const validateEmailId = textOf(
+  /^[0-9a-zA-Z@._'-]+$/,
+  [isEmpty, 'Please enter login Id'],
+  [isLongerThan(49), messages.ADD_RECIPIENT_VALIDATION.VALID_50_EMAIL_ID],
+);
+
 /** What typing does to the form. */
 export const entryRules: Rules<Entries> = {
   citizenship: (value, { errors }) =>

@@ -12,6 +12,4 @@ export const TransactionDetailsStyles = StyleSheet.create({
   fieldWithButton: { flexDirection: 'row', alignItems: 'flex-start', gap: 16 },
   // Its text stands in one line with the field's.
   buttonBesideField: { marginTop: 18 },
-  buttons: { flexDirection: 'row', justifyContent: 'center', gap: 16, marginTop: 16 },
-  button: { flex: 1, maxWidth: 260 },
 });

@@ -3,6 +3,7 @@ import { appConstants } from '#/core/tables/appConstants';
 import { serviceNames } from '#/core/tables/serviceNames';
 import { type ApiResponse, type Request, post } from '#/core/transport/request';
 import { rowsOf } from '#/core/transport/rows';
+import { deliveryModes } from '#/core/transfer/deliveryModes';
 import type { LandingInfoBean } from '#/core/transfer/landingInfoBean';
 import type { Customer } from '#/core/customer';
 import type { PurposeDeclaration } from './purposeDeclaration';
@@ -230,7 +231,7 @@ export const purposeOfTransferList = (
 ) =>
   purposeRequest('PurposeOfTransferList', query, {
     purposeCode,
-    deliveryMode: isQuorlanAccount ? 200001 : 200003,
+    deliveryMode: deliveryModes[isQuorlanAccount ? 'quorlan' : 'neft'],
     beneId,
   });
 

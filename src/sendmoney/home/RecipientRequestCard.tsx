@@ -11,7 +11,10 @@ interface Props {
   measure?: Measure;
 }
 
-/** Leads to the people in India who ask the customer for money; nothing while there are none. */
+/**
+ * Leads to the people in India who ask the customer for money; nothing while there are none. The service does not
+ * tell the home their number yet, so it does not show there.
+ */
 export function RecipientRequestCard({ navigation, count }: Props) {
   if (!count) return null;
   return (

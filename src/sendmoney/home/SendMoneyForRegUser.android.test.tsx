@@ -87,10 +87,15 @@ test('the menu begins a new transfer for who has come to see the amount of the l
   await screen.findByDisplayValue('1000');
 });
 
-test('a benefit that was pressed without an amount belongs to that visit', async () => {
-  const { enter, tell } = await openHome();
-  await userEvent.clear(await screen.findByDisplayValue('1000'));
+test('a benefit needs an amount, and one that waits for its price belongs to that visit', async () => {
+  const { enter, tell, toasts } = await openHome();
+  const amount = await screen.findByDisplayValue('1000');
+  await userEvent.clear(amount);
   const promoCode = await screen.findByRole('radio', { name: 'Apply Promo Code' });
+  await userEvent.press(promoCode);
+  expect(promoCode).not.toBeChecked();
+  expect(toasts()).toEqual(['Please enter the amount']);
+  await fireEvent.changeText(amount, '250');
   await userEvent.press(promoCode);
   expect(promoCode).toBeChecked();
   await tell('blur');

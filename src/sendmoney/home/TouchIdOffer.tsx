@@ -17,7 +17,7 @@ export function TouchIdOffer({ makeAPICall }: { makeAPICall: MakeAPICall }) {
   const hide = () => context.setContext({ showTouchId: false });
   const confirmEnableTouchId = () => {
     hide();
-    void enableTouchId({ makeAPICall, context });
+    void enableTouchId({ makeAPICall, context, isOffered: true });
   };
   const rejectEnableTouchId = () => {
     hide();

@@ -9,6 +9,7 @@ import { oneAtATime } from '#/core/screen/oneAtATime';
 import { INSTANCE_ID_EUROPE } from '#/core/tables/appConstants';
 import { visitorMessages } from '#/core/tables/visitorMessages';
 import { askAs } from '#/core/transport/csrfToken';
+import { encodeBase64 } from '#/core/transport/encodeBase64';
 import { isSuccess } from '#/core/transport/request';
 import { AppText } from '#/ui/AppText';
 import { DarkBlueButton } from '#/ui/DarkBlueButton';
@@ -72,7 +73,12 @@ class TrackTransfer extends Component<Props, State> {
     const kind = { type: 'TRACKNO', valueType: 'T' } as const;
     const check = await askAs(makeAPICall, owner, trackPreStatus(trackId, userId), kind);
     if (!isSuccess(check.status)) throw new Refusal(check.message);
-    const result = await askAs(makeAPICall, owner, trackPostStatus(trackId), kind);
+    const result = await askAs(
+      makeAPICall,
+      owner,
+      trackPostStatus(trackId, encodeBase64(trackId), true),
+      kind,
+    );
     if (!readTracking(result)) throw new Refusal('Invalid Track Id');
     return result;
   }

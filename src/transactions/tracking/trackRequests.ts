@@ -1,7 +1,7 @@
 import type { ServiceId } from '#/core/store/deviceStore';
 import { serviceNames } from '#/core/tables/serviceNames';
 import { encodeBase64 } from '#/core/transport/encodeBase64';
-import { postAs, type ApiResponse } from '#/core/transport/request';
+import { post, postAs, type ApiResponse, type Request } from '#/core/transport/request';
 
 /** Where a transfer stands. */
 export interface TrackingResult extends ApiResponse {
@@ -25,10 +25,12 @@ export const trackPreStatus = (trackNo: string, userId: string) =>
     serviceNames.TRACK_PRE_STATUS,
   );
 
-export const trackPostStatus = (trackNo: string) =>
-  postAs<TrackingResult>(
-    encodeBase64(trackNo),
-    'tracking/TrackPostStatus',
-    { trackNo },
-    serviceNames.TRACK_POST_STATUS,
-  );
+/** An ordinary request of a signed-in customer, unless it comes before the login. */
+export function trackPostStatus(
+  trackNo: string,
+  encodedUserId = '',
+  isBeforeLogin = false,
+): Request<TrackingResult> {
+  const query = ['tracking/TrackPostStatus', { trackNo }, serviceNames.TRACK_POST_STATUS] as const;
+  return isBeforeLogin ? postAs(encodedUserId, ...query) : post(...query);
+}
