@@ -134,6 +134,13 @@ test('an occupation needs the answers that are asked for', () => {
   const held = valuesOf({ ...profile, OCCUPATION_PARAM1: '', OCCUPATION_PARAM2: null });
   const known = { ...held, occupation: 'Employed', annualIncome: '10k-25k', questions };
   expect(Object.keys(occupationErrors(known))).toEqual(['paramName1']);
+  const sent = saveProfile({
+    customer: { accountType: 'INDIVIDUAL' },
+    profile,
+    values: known,
+    isPersonEdited: true,
+  });
+  expect(sent.payload).toMatchObject({ occupationListDTO: { paramName1: '', paramName2: null } });
 });
 
 test('a profile survives numbers, nulls and unknown countries', () => {

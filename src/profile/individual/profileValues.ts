@@ -66,12 +66,14 @@ export const cardValues: Record<Card, (values: ProfileValues) => Partial<Profile
   marketing: ({ wantsNews }) => ({ wantsNews }),
 };
 
-const answers = [
+/** What the bank knows of an occupation; null is no answer. */
+export const bankAnswers = [
   ['annualIncome', 'INCOME_DESC'],
   ['paramName1', 'OCCUPATION_PARAM1'],
   ['paramName2', 'OCCUPATION_PARAM2'],
   ['paramName3', 'OCCUPATION_PARAM3'],
   ['paramName4', 'OCCUPATION_PARAM4'],
+  ['paramName5', 'OCCUPATION_PARAM5'],
 ] as const;
 
 /** What the cards show of a profile. A citizenship without a name here keeps the one shown before. */
@@ -88,7 +90,7 @@ export function valuesOf(profile: ProfileDetails, shown?: ProfileValues): Profil
     paramName3: asText(profile.OCCUPATION_PARAM3),
     paramName4: asText(profile.OCCUPATION_PARAM4),
     paramName5: asText(profile.OCCUPATION_PARAM5),
-    unanswered: answers.flatMap(([name, key]) => (profile[key] === null ? name : [])),
+    unanswered: bankAnswers.flatMap(([name, key]) => (profile[key] === null ? name : [])),
     citizenship: citizenships.get(Number(profile.nationality)) ?? shown?.citizenship ?? '',
     citizenshipId: profile.nationality,
     addressLineOne: asText(profile.address1),

@@ -3,7 +3,7 @@ import { settings } from '#/core/settings';
 import { encodeBase64 } from '#/core/transport/encodeBase64';
 import { type ProfileDetails, saveProfileDetails } from '../profileRequests';
 import { asText } from '../profileRules';
-import type { ProfileValues } from './profileValues';
+import { bankAnswers, type ProfileValues } from './profileValues';
 
 interface ProfileToSave {
   customer: Customer;
@@ -23,6 +23,9 @@ export function saveProfile({ customer, profile, values, isPersonEdited }: Profi
   const userId = encodeBase64(asText(profile.cid));
   const wantsNews = values.wantsNews ? 'Y' : 'N';
   const { occupation, questions } = values;
+  // An empty text in its place would have to be filled in before the next save.
+  const answerTo = (name: (typeof bankAnswers)[number][0]) =>
+    values[name] || (values.unanswered?.includes(name) ? null : '');
   return saveProfileDetails({
     fName: asText(profile.fname),
     mName: '',
@@ -70,15 +73,15 @@ export function saveProfile({ customer, profile, values, isPersonEdited }: Profi
     ...empty('industrySgm', 'aIncomeSgm', 'networthSgm', 'smsCflag', 'emailCflag', 'socialCflag'),
     callFlag: wantsNews,
     occupationListDTO: {
-      annualIncome: values.annualIncome,
+      annualIncome: answerTo('annualIncome'),
       anualIncomeId: values.incomeID,
       occupation,
       occupationid: values.occupId ?? null,
-      paramName1: values.paramName1,
-      paramName2: values.paramName2,
-      paramName3: values.paramName3,
-      paramName4: values.paramName4,
-      paramName5: values.paramName5,
+      paramName1: answerTo('paramName1'),
+      paramName2: answerTo('paramName2'),
+      paramName3: answerTo('paramName3'),
+      paramName4: answerTo('paramName4'),
+      paramName5: answerTo('paramName5'),
       numberOfParam: questions?.occupation === occupation ? questions.count : 'nodata',
     },
   });
