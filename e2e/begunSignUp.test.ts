@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test, type TestContext } from 'node:test';
-import { openApp, passToast, readStore, readToast } from './browser';
-import { enterCode, enterLogin, logIn } from './signIn';
+import { openApp, passToast, readStore, readToast, type } from './browser';
+import { enterCode, enterPassword, logIn } from './signIn';
 import { askForCode, fillLastForm, register, setFirstPassword } from './signUpSteps';
 
 const registration = '/signup/registerAboutDetails';
@@ -30,7 +30,7 @@ test('a registration runs to its end when its page is left, and only the sign-in
   service.refuse(signIn, 500, { times: 1 });
   await register(page);
   await page.goBack();
-  await page.locator('input[value="nina.bose@example.com"]').waitFor();
+  await page.getByText('Set a password').waitFor();
   await page.getByText(REGISTERED).waitFor();
   assert.equal(sent(signIn), 0);
   await passToast(page.getByText(REGISTERED));
@@ -42,24 +42,30 @@ test('a registration runs to its end when its page is left, and only the sign-in
 });
 
 test('what was typed waits for the password, and after a lost answer the app looks first', async (t) => {
-  const { page, service, sent } = await openLastForm(t);
+  const { page, service, sent } = await openLastForm(t, {
+    stored: { email_Id: 'asha.rao@example.com' },
+  });
   await page.getByRole('button', { name: 'Tarvelo home' }).click();
   await page.locator('#landing_page_signup').waitFor();
   await page.goBack();
   await page.getByRole('tab', { name: 'Login', selected: true }).waitFor();
   assert.equal(await page.getByText('Thank you for using').count(), 0);
 
-  await enterLogin(page, 'nina.bose@example.com', 'Nina@2024');
+  // Whoever used this browser before, the login is for the address that was just proved.
+  await enterPassword(page, 'Nina@2024');
   await page.waitForURL(/personal-detail/);
   await page.locator('input[value="4 Garden Street"]').waitFor();
   service.damage(registration, 'part1', { times: 1 });
   await register(page);
   await readToast(page, UNABLE);
+  await type(page, 'Address line 1', ' b');
   await register(page);
-  await page.getByText(REGISTERED).waitFor();
+  await page.getByText(`${REGISTERED} What you sent first counts.`).waitFor();
   await page.getByRole('tab', { name: 'Login', selected: true }).waitFor();
   assert.equal(sent(registration), 1);
-  await logIn(page, service, 'nina.bose@example.com', 'Nina@2024');
+  await enterPassword(page, 'Nina@2024');
+  await enterCode(page, service.bank.oneTimePassword);
+  await page.waitForURL(/send-money-promo/);
 });
 
 test('a second tab leaves a sign-up alone, whatever it opens', async (t) => {

@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { checkAccessibility } from './accessibility';
 import { count, field, openApp, readStore, retype, type, until } from './browser';
-import { enterCode, logIn } from './signIn';
+import { enterCode, enterPassword } from './signIn';
 import { askForCode } from './signUpSteps';
 
 const path = '/sign-up?utm_source=mail';
@@ -82,7 +82,12 @@ test('a visitor signs up, proves the code and sets a password', async (t) => {
     assert.equal(customer.residence.name, 'Sweden');
   });
 
-  // Whoever looks back finds what was typed.
+  // Whoever looks back finds what was typed, also when the page is loaded again.
+  await page.goBack();
+  await page.getByText('Set a password').waitFor();
+  assert.equal(await (await field(page, 'Confirm Password')).inputValue(), 'Nina-2024!');
+  await page.reload();
+  await page.getByText('Set a password').waitFor();
   await page.goBack();
   await page.locator('input[value="nina.bose@gmx.de"]').waitFor();
   await page.locator('input[value="Sweden"]').waitFor();
@@ -94,6 +99,37 @@ test('a visitor signs up, proves the code and sets a password', async (t) => {
   await until(async () => {
     assert.equal(await (await field(page, 'Mobile Number')).inputValue(), '');
   });
+
+  // Whose address is proved can put right the rest of it, and gets a new code at once.
+  await page.clock.fastForward(10_000);
+  await type(page, 'Mobile Number', '709999999');
+  await signUp(page);
+  await enterCode(page, service.bank.oneTimePassword);
+  await page.getByText('Set a password').waitFor();
+  await until(() => {
+    const customer = service.bank.findCustomer('nina.bose@gmx.de');
+    assert.deepEqual([customer?.mobile, customer?.residence.name], ['709999999', 'Denmark']);
+  });
+});
+
+test('a business that signs up stays one on its way through the login', async (t) => {
+  const { page, service } = await openApp(t, { path: '/registration/business' });
+  const isBusiness = () => page.getByText('You are signing up as a business.').waitFor();
+  await isBusiness();
+  await page.getByRole('tab', { name: 'Login' }).click();
+  await page.getByRole('button', { name: 'Trouble Logging In?' }).press('Enter');
+  await page.getByRole('menuitem', { name: 'Forgot Password?' }).click();
+  await type(page, 'Enter User ID', 'imran.ali@example.com');
+  await page.keyboard.press('Enter');
+  await page.getByRole('link', { name: 'Click here' }).click();
+  await isBusiness();
+  await type(page, 'First Name', 'x');
+  await page.getByRole('tab', { name: 'Sign Up' }).click();
+  await retype(page, 'First Name', '');
+  await askForCode(page);
+  await enterCode(page, service.bank.oneTimePassword);
+  await page.getByText('Set a password').waitFor();
+  assert.equal(service.bank.findCustomer('nina.bose@example.com')?.accountType, 'BUSINESS');
 });
 
 test('a partner’s link fills in the form, and nobody becomes a customer twice', async (t) => {
@@ -126,7 +162,9 @@ test('a partner’s link fills in the form, and nobody becomes a customer twice'
 
   // Who signs up after the visitor has logged in and out did not come by that link.
   await page.getByRole('tab', { name: 'Login' }).click();
-  await logIn(page, service, 'Asha');
+  await enterPassword(page, 'Asha@2024');
+  await enterCode(page, service.bank.oneTimePassword);
+  await page.waitForURL(/send-money-promo/);
   await page.getByRole('button', { name: 'Profile' }).click();
   await page.getByRole('button', { name: 'Logout' }).click();
   await page.getByRole('button', { name: 'Back To Login' }).click();

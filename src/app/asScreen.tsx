@@ -38,6 +38,8 @@ export function asScreen<Name extends PageName>(name: Name) {
       goBack: () => {
         if (navigator.isFocused()) appNavigation.goBack();
       },
+      // Without it the page fetches its script itself.
+      fetchPage: (name) => void laterScreen(name).catch(() => {}),
       addListener: (event, callback) => {
         listeners[event].add(callback);
         if (listeners.told === event) callback();

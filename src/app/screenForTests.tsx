@@ -18,6 +18,7 @@ export const screenProps = (moves: Partial<ScreenNavigation> = {}) => ({
     openDrawer: nothing,
     closeDrawer: nothing,
     toggleDrawer: nothing,
+    fetchPage: nothing,
     addListener: () => nothing,
     ...moves,
   },

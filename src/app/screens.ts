@@ -17,6 +17,7 @@ export const screens: ScreensOf<'login'> = {
   Registration,
   RegistrationIndividual: Registration,
   RegistrationBusiness: Registration,
+  FirstPassword: Registration,
   ForgotPassword: Registration,
   UserIdLocked: Registration,
   ForgotUserId: Registration,

@@ -1,10 +1,12 @@
 import { Platform } from 'react-native';
-import { navigate } from '#/core/navigation/NavigationService';
+import { appNavigation, navigate, shownParams } from '#/core/navigation/NavigationService';
 
 /** Which pane of the registration page opens. What is absent counts as false. */
 export interface RegistrationParams {
   /** The sign-up pane instead of the login pane. */
   showScreen?: boolean;
+  /** The first password of a new customer, whose address is proved. */
+  confirmPasswordView?: boolean;
   showForgotpassword?: boolean | '';
   showForgotUserId?: boolean | '';
   showUserIdLocked?: boolean | '';
@@ -21,6 +23,7 @@ declare module '#/core/navigation/types' {
     Registration: RegistrationParams;
     RegistrationIndividual: RegistrationParams;
     RegistrationBusiness: RegistrationParams;
+    FirstPassword: RegistrationParams;
     ForgotPassword: RegistrationParams;
     UserIdLocked: RegistrationParams;
     ForgotUserId: RegistrationParams;
@@ -34,21 +37,47 @@ const noRecovery = {
   hideOtherComponents: true,
 } satisfies RegistrationParams;
 
-/** Opens the login pane of the registration page. */
-export const openLogin = () => navigate('Registration', { showScreen: false, ...noRecovery });
+type WebPage =
+  | 'Registration'
+  | 'RegistrationIndividual'
+  | 'RegistrationBusiness'
+  | 'FirstPassword'
+  | 'ForgotUserId'
+  | 'ForgotPassword';
 
-/** Opens the sign-up pane of the registration page, which has an address of its own in the browser. */
-export const openSignUp = () =>
-  navigate(Platform.OS === 'web' ? 'RegistrationIndividual' : 'Registration', {
-    showScreen: true,
+/** Businesses come by an address of their own, and stay what they are on their way through the panes. */
+function shownKind() {
+  const { cstType = 'individual' }: RegistrationParams = shownParams() ?? {};
+  return cstType;
+}
+
+/** In the browser most panes have an address of their own, and Back leads from one to the other. */
+const open = (webPage: WebPage, pane: RegistrationParams, lead = navigate) =>
+  lead(Platform.OS === 'web' ? webPage : 'Registration', {
     ...noRecovery,
+    cstType: shownKind(),
+    ...pane,
   });
 
-const openRecovery = (webPage: 'ForgotUserId' | 'ForgotPassword', pane: RegistrationParams) =>
-  navigate(Platform.OS === 'web' ? webPage : 'Registration', { ...noRecovery, ...pane });
+/** Opens the login pane of the registration page. */
+export const openLogin = () => open('Registration', { showScreen: false });
 
-/** Opens a way back in. It has an address of its own in the browser too, whose Back leads to the login again. */
-export const openForgotUserId = () => openRecovery('ForgotUserId', { showForgotUserId: true });
+const openForm = (lead?: typeof navigate) => {
+  const page = shownKind() === 'business' ? 'RegistrationBusiness' : 'RegistrationIndividual';
+  open(page, { showScreen: true }, lead);
+};
 
-export const openForgotPassword = () =>
-  openRecovery('ForgotPassword', { showForgotpassword: true });
+/** Opens the sign-up pane. */
+export const openSignUp = () => openForm();
+
+/** As `openSignUp`, in the place of a pane that has nothing more to show. */
+export const leadToSignUp = () => openForm(appNavigation.leadOn);
+
+/** Opens the pane that follows the code of a sign-up. */
+export const openFirstPassword = () =>
+  open('FirstPassword', { showScreen: true, confirmPasswordView: true });
+
+/** Opens a way back in. */
+export const openForgotUserId = () => open('ForgotUserId', { showForgotUserId: true });
+
+export const openForgotPassword = () => open('ForgotPassword', { showForgotpassword: true });

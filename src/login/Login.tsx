@@ -5,6 +5,7 @@ import { getPrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { INSTANCE_ID_EUROPE } from '#/core/tables/appConstants';
 import type { TokenOwner } from '#/core/transport/csrfToken';
+import { takeUpSignUp } from '#/onboarding/begunSignUp';
 import { TabPages } from '#/ui/TabPages';
 import { MpinLogin } from './panes';
 import PasswordLogin from './PasswordLogin';
@@ -13,6 +14,8 @@ interface State {
   /** What the device remembers is known. */
   isReady: boolean;
   rememberedUserId?: string;
+  /** Whoever has begun to sign up here logs in to go on with it. */
+  newUserId?: string;
   /** Who can sign in with an MPIN on this device. */
   mpinOwner?: TokenOwner;
 }
@@ -26,6 +29,8 @@ export class Login extends Component<object, State> {
   }
 
   async readDevice() {
+    const signUp = await takeUpSignUp();
+    const newUserId = signUp?.values.user_detail?.emailId;
     const rememberedUserId = await getPrefData(StorageKey.PREF_EMAIL_ID);
     const hasMpin =
       (await getPrefData(StorageKey.MPIN_EXIST)) === true &&
@@ -34,13 +39,15 @@ export class Login extends Component<object, State> {
     const userId = (await getPrefData(StorageKey.USER_ID)) ?? rememberedUserId;
     const instanceId = (await getPrefData(StorageKey.INSTID)) ?? INSTANCE_ID_EUROPE;
     const mpinOwner = hasMpin && userId ? { userId, instanceId } : undefined;
-    this.setState({ rememberedUserId, mpinOwner, isReady: true });
+    this.setState({ rememberedUserId, newUserId, mpinOwner, isReady: true });
   }
 
   override render() {
-    const { isReady, rememberedUserId, mpinOwner } = this.state;
+    const { isReady, rememberedUserId, newUserId, mpinOwner } = this.state;
     if (!isReady) return null;
-    const passwordLogin = <PasswordLogin rememberedUserId={rememberedUserId} />;
+    const passwordLogin = (
+      <PasswordLogin rememberedUserId={rememberedUserId} newUserId={newUserId} />
+    );
     return (
       <View>
         {Platform.OS !== 'web' && (

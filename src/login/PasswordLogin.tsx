@@ -51,6 +51,8 @@ const recoveries = [
 interface Props extends ScreenWrapperProps {
   /** The e-mail id of the last login on this device. */
   rememberedUserId?: string;
+  /** The address of a new customer, which takes its place. */
+  newUserId?: string;
 }
 
 interface Entries {
@@ -84,8 +86,11 @@ class PasswordLogin extends Component<Props, State> {
   declare context: AppContextValue;
 
   override state: State = {
-    form: newForm({ userId: this.props.rememberedUserId ?? '', password: '' }),
-    isRemembered: Boolean(this.props.rememberedUserId),
+    form: newForm({
+      userId: this.props.newUserId ?? this.props.rememberedUserId ?? '',
+      password: '',
+    }),
+    isRemembered: !this.props.newUserId && Boolean(this.props.rememberedUserId),
     isBusy: false,
   };
 
@@ -142,7 +147,12 @@ class PasswordLogin extends Component<Props, State> {
 
   /** A customer whose registration is not complete goes on with it. */
   continueRegistration({ values }: Login, password: string) {
-    beginSignUp({ values, password, pword: wrapPassword(password, values.sessionId) });
+    beginSignUp({
+      values,
+      isKnown: true,
+      password,
+      pword: wrapPassword(password, values.sessionId),
+    });
     storePrefData(StorageKey.SIGNUP_OTP_VERIFIED, true);
     navigate('PersonalDetail');
   }

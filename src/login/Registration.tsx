@@ -1,6 +1,6 @@
 import { Component, createRef } from 'react';
 import { type LayoutChangeEvent, Platform, StyleSheet, View } from 'react-native';
-import { openLogin, openSignUp } from '#/chrome/openRegistration';
+import { leadToSignUp, openFirstPassword, openLogin, openSignUp } from '#/chrome/openRegistration';
 import type { PageHandle } from '#/chrome/PageFrame';
 import { SignedOutPage } from '#/chrome/SignedOutPage';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
@@ -99,28 +99,14 @@ class Registration extends Component<Props, State> {
   updateState = (panes: Partial<RegistrationPanes>) =>
     this.setState((state) => ({ ...state, showResetLink: false, ...panes }));
 
-  onPressLogin = () =>
-    this.props.navigation.navigate('Registration', { showScreen: false, cstType: 'individual' });
-
-  // On the phone the sign-up has no page of its own.
-  onPressSignUp = () =>
-    this.props.navigation.navigate(
-      Platform.OS === 'web' ? 'RegistrationIndividual' : 'Registration',
-      { showScreen: true, cstType: 'individual' },
-    );
-
   showOTPView = () => this.setState({ SignUpView: true, showOtp: true });
 
   hideOTPView = () => this.setState({ showOtp: false });
-
-  showPasswordView = () => this.updateState({ showOtp: false, confirmPasswordView: true });
 
   /** Without its code, a recovery that was opened by its address leads to the login. */
   leaveRecoveryCode = () => {
     if (this.state.currentScreen !== 'signup') openLogin();
   };
-
-  onCancelClicked = () => this.setState({ confirmPasswordView: false, SignUpView: true });
 
   navigateToAmtTransfer = () => this.props.navigation.navigate('PersonalDetail');
 
@@ -148,7 +134,7 @@ class Registration extends Component<Props, State> {
           <SignupOtpVerification
             navigation={navigation}
             dismissOTPView1={this.hideOTPView}
-            showPasswordView1={this.showPasswordView}
+            showPasswordView1={openFirstPassword}
           />
         )}
         <View aria-hidden={showOtp} style={[styles.panes, showOtp && styles.behindOtp]}>
@@ -158,7 +144,7 @@ class Registration extends Component<Props, State> {
                 isOnGround
                 tabs={waysIn}
                 selected={pane === 'signUp' ? 1 : 0}
-                onSelect={(place) => (place ? this.onPressSignUp() : this.onPressLogin())}
+                onSelect={(place) => (place ? openSignUp() : openLogin())}
               />
             )}
             <View onLayout={this.onLayoutPane}>{this.renderPane(pane)}</View>
@@ -193,7 +179,7 @@ class Registration extends Component<Props, State> {
             navigation={this.props.navigation}
             navigateToAmtTransferPage={this.navigateToAmtTransfer}
             scrollTop={() => this.page.current?.scrollToTop()}
-            onCancelClick={this.onCancelClicked}
+            onCancelClick={leadToSignUp}
           />
         );
       case 'forgotUserId':

@@ -45,6 +45,7 @@ export interface SignupSetPasswordProps extends PageProps {
   /** Goes on to the personal details. */
   navigateToAmtTransferPage: () => void;
   scrollTop: () => void;
+  /** Puts the sign-up form in its place. */
   onCancelClick: () => void;
 }
 
@@ -72,7 +73,7 @@ export const panesOf = (params: RegistrationParams): RegistrationPanes => ({
   otpText: '',
   currentScreen: params.currentScreen || 'signup',
   showOtp: false,
-  confirmPasswordView: false,
+  confirmPasswordView: Boolean(params.confirmPasswordView),
 });
 
 export type Pane =

@@ -2,6 +2,7 @@ import { withoutCustomer, type AccountType, type AppContextValue } from '#/core/
 import { beginSession } from '#/core/session';
 import { readAccountType, type StoredValues } from '#/core/store/deviceStore';
 import { residenceOf } from '#/core/tables/countryFlags';
+import { endSignUp } from '#/onboarding/begunSignUp';
 
 /** Whether identity documents are due, and how the customer came to them. */
 export interface TransferTypeRecord {
@@ -30,6 +31,7 @@ export function signIn(
 ) {
   const accountType = readAccountType(values.cust_type);
   const residence = residenceOf(values.RESCOUNTRYID);
+  endSignUp();
   beginSession({
     ...values,
     account_type: accountType,

@@ -6,8 +6,7 @@ import { StorageKey } from '#/core/store/storageKeys';
 import type { MakeAPICall } from '#/core/transport/request';
 import { getSignUp, takeUpSignUp, type SignUp } from './begunSignUp';
 import { callFor } from './callFor';
-
-export const UNFINISHED = 'Please log in to complete your registration.';
+import { UNFINISHED } from './registration';
 
 /** What a step after the first password works with. Its requests go out in the name of the sign-up. */
 export interface SignUpStepProps {

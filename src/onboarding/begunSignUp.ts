@@ -15,16 +15,18 @@ export interface SignUp {
   values: Partial<StoredValues>;
   /** What the first form has taken; whoever has come back through the login has not seen it. */
   visitor?: UserDetail;
-  /** The service knows the e-mail address from an earlier sign-up. */
+  /** The service knows the e-mail address, and whoever signs up has proved it or means to begin anew. */
   isKnown?: boolean;
   /** The service has taken the code; it would not take it twice. */
   isProved?: boolean;
   /** The first password in the form of `wrapPassword`. It opens the last form. */
   pword?: string;
-  /** The same as it was typed, for a biometric login. */
+  /** The same as it was typed, for the way back to its pane and for a biometric login. */
   password?: string;
   /** What the last form holds while it does not show. */
   entries?: PersonalEntries;
+  /** What was sent last to register the customer, as text: it counts, whatever the form says by now. */
+  sent?: string;
   /** The registration, once it is on its way. */
   registration?: Promise<Registered>;
   /** No answer has come to a registration: it may have been accepted. */
@@ -34,17 +36,22 @@ export interface SignUp {
 declare module '#/core/store/deviceStore' {
   interface StoredValues {
     /** What a tab of the browser finds of its sign-up when its page is loaded again: no password. */
-    sign_up: Pick<SignUp, 'values'> & { lastUse: number };
+    sign_up: Pick<SignUp, 'values' | 'visitor' | 'isKnown' | 'isProved'> & { lastUse: number };
   }
 }
 
 let begun: SignUp | undefined;
 let lastUse = 0;
 
+function keep({ values, visitor, isKnown, isProved }: SignUp) {
+  if (Platform.OS !== 'web') return;
+  storePrefData(StorageKey.SIGN_UP, { values, visitor, isKnown, isProved, lastUse });
+}
+
 /** A sign-up is as old as its last step. */
-function touch({ values }: SignUp) {
+function touch(signUp: SignUp) {
   lastUse = Date.now();
-  if (Platform.OS === 'web') storePrefData(StorageKey.SIGN_UP, { values, lastUse });
+  keep(signUp);
 }
 
 const ownerOf = (signUp?: SignUp) => signUp?.values.user_detail?.emailId?.toUpperCase();
@@ -55,14 +62,21 @@ export const getSignUp = () => (isWithinIdleTime(lastUse) ? begun : undefined);
 /** The same after the page was loaded again. */
 export async function takeUpSignUp() {
   const kept = begun ? undefined : await getPrefData(StorageKey.SIGN_UP);
-  if (kept) [begun, lastUse] = [{ values: kept.values }, kept.lastUse];
+  // Somebody else may have taken it up meanwhile.
+  if (kept && !begun) ({ lastUse, ...begun } = kept);
   return getSignUp();
 }
 
-/** Begins a sign-up in the place of any other. The same person finds the last form as it was left. */
+/**
+ * Begins a sign-up in the place of any other. The same person finds the last form as it was left, and is not
+ * asked again what the service knows already.
+ */
 export function beginSignUp(signUp: SignUp) {
   const earlier = getSignUp();
-  if (ownerOf(earlier) === ownerOf(signUp)) signUp.entries = earlier?.entries;
+  if (ownerOf(earlier) === ownerOf(signUp)) {
+    signUp.entries = earlier?.entries;
+    signUp.isKnown ??= earlier?.isKnown;
+  }
   begun = signUp;
   touch(signUp);
 }
@@ -82,9 +96,10 @@ export function giveUpSignUp() {
   if (!begun) return;
   begun.visitor = undefined;
   if (!begun.registration) begun.pword = undefined;
+  keep(begun);
 }
 
-/** The customer is signed in: nothing is left to do. */
+/** Somebody is signed in: nothing is left of a sign-up. */
 export function endSignUp() {
   begun = undefined;
 }

@@ -1,8 +1,9 @@
+import { openLogin } from '#/chrome/openRegistration';
 import type { AppContextValue } from '#/core/AppContext';
 import type { Customer } from '#/core/customer';
 import { pushCustomEvent, pushSignUpStep } from '#/core/platform/dataLayer';
 import { ask, RequestFailure } from '#/core/screen/ask';
-import { Refusal } from '#/core/screen/failures';
+import { errorToast, Refusal, showFailure } from '#/core/screen/failures';
 import { getDisbCurrency } from '#/core/serviceIds';
 import { readAccountType, type ServiceId, type StoredValues } from '#/core/store/deviceStore';
 import { INSTANCE_ID_EUROPE } from '#/core/tables/appConstants';
@@ -13,7 +14,7 @@ import { isSuccess, post, type ApiResponse, type MakeAPICall } from '#/core/tran
 import { postLoginService, preLoginService } from '#/login/loginRequests';
 import { riskFlag } from '#/login/postLogin';
 import { signIn } from '#/login/signIn';
-import { endSignUp, noteSignUp, type SignUp } from './begunSignUp';
+import { noteSignUp, type SignUp } from './begunSignUp';
 import { callFor } from './callFor';
 
 interface RegistrationResult extends ApiResponse {
@@ -80,11 +81,25 @@ export function registeredAs(
   };
 }
 
+export const UNFINISHED = 'Please log in to complete your registration.';
+
+const REGISTERED = 'Your registration is complete.';
+
 /** The answer to a registration was lost, but it had been accepted: the customer can log in. */
-export class AlreadyRegistered extends Error {}
+class AlreadyRegistered extends Error {}
 
 /** The service knows the token of the sign-up no longer. */
-export class SignUpEnded extends Error {}
+class SignUpEnded extends Error {}
+
+/** Whether a form that registers says something else by now than what was sent. */
+export const isChanged = ({ sent }: SignUp, registration: object) =>
+  sent !== JSON.stringify(registration);
+
+/** Says that a registration was accepted, and what holds when the form was changed after it. */
+export const registeredText = (signUp: SignUp, registration: object) =>
+  isChanged(signUp, registration)
+    ? `${REGISTERED} What you sent first counts. You can change it in your profile.`
+    : REGISTERED;
 
 /**
  * Registers whoever has begun to sign up, also when the page is left by then. It goes out once: whoever asks
@@ -103,9 +118,11 @@ export function register(
 
 async function send(makeAPICall: MakeAPICall, signUp: SignUp, registration: object) {
   if (signUp.isAnswerLost && (await isRegistered(makeAPICall, signUp))) {
-    throw new AlreadyRegistered();
+    throw new AlreadyRegistered(registeredText(signUp, registration));
   }
-  const request = saveDetails(registration);
+  noteSignUp(signUp, { sent: JSON.stringify(registration) });
+  // What is sent gets an id of its own.
+  const request = saveDetails({ ...registration });
   const reply = await ask(callFor(signUp, makeAPICall), request, { runsToEnd: true }).catch(
     (failure: unknown) => {
       if (failure instanceof RequestFailure && failure.error.isRefused) throw new SignUpEnded();
@@ -126,6 +143,23 @@ async function isRegistered(makeAPICall: MakeAPICall, { values }: SignUp): Promi
   const request = preLoginService(encodeBase64(userId));
   const { customerLoginType } = await askAs(makeAPICall, owner, request, { runsToEnd: true });
   return ['EXISTINGUSER', 'NEWUSER'].includes(customerLoginType ?? '');
+}
+
+/** Tells why a registration has led to no sign-in. Where the sign-up cannot go on, the login does. */
+export function explain(
+  { visits }: MakeAPICall,
+  context: Pick<AppContextValue, 'ShowToast'>,
+  failure: unknown,
+): void {
+  if (failure instanceof AlreadyRegistered) {
+    context.ShowToast({ message: `${failure.message} Please log in.` });
+  } else if (failure instanceof SignUpEnded) {
+    context.ShowToast(errorToast(UNFINISHED));
+  } else {
+    showFailure(context, failure);
+    return;
+  }
+  if (!visits?.isAway) openLogin();
 }
 
 /** Signs in whoever has been registered: from here on the device, and this tab, hold the customer's session. */
@@ -151,5 +185,4 @@ export async function signInRegistered(
     signup_otp_verified: false,
   };
   signIn(context, stored, { password: signUp.password });
-  endSignUp();
 }

@@ -103,6 +103,20 @@ test('a refused code is emptied where the rules say so, but not one whose answer
   expect(cells()).toHaveProp('value', '');
 });
 
+test('after a lost resend a refused code leads to a new one', async () => {
+  await open({ validity: 600, submitsWhenFilled: true });
+  const askAgain = () => fireEvent.press(screen.getByRole('button', { name: messages.RESEND_OTP }));
+  verify.mockRejectedValue(new Refusal('Wrong'));
+  resend.mockRejectedValueOnce(new RequestFailure({}));
+  await askAgain();
+  await fireEvent.changeText(cells(), '123456');
+  screen.getByText(/press “Resend OTP” for a new one/);
+  resend.mockResolvedValue(undefined);
+  await askAgain();
+  await fireEvent.changeText(cells(), '654321');
+  screen.getByText('Wrong');
+});
+
 test('a dialog that was closed while the code was checked goes no further', async () => {
   const { unmount } = await open({ validity: 600, submitsWhenFilled: true });
   let accept = () => {};

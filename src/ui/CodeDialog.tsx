@@ -8,7 +8,7 @@ import { useMeasure } from '#/core/screen/useMeasure';
 import { visitorMessages as messages } from '#/core/tables/visitorMessages';
 import { AppText } from './AppText';
 import { BackKey } from './BackKey';
-import { readCodeClock, readCodeFailure, type CodeRules } from './codeRules';
+import { afterLostCode, readCodeClock, readCodeFailure, type CodeRules } from './codeRules';
 import { DialogLoader } from './DialogLoader';
 import { OtpPinInput, type OtpPinHandle } from './OtpPinInput';
 import { PopupCard, PopupHead } from './PopupCard';
@@ -75,6 +75,8 @@ export class CodeDialog<Answer> extends Component<Props<Answer>, State> {
 
   cells = createRef<OtpPinHandle>();
   isGone = false;
+  /** Another code was asked for, and no answer has come. */
+  isCodeLost = false;
   timer?: ReturnType<typeof setInterval>;
   appState?: ReturnType<typeof AppState.addEventListener>;
 
@@ -124,22 +126,34 @@ export class CodeDialog<Answer> extends Component<Props<Answer>, State> {
       this.setState({ error: messages.ERROE_MSG_EMPTY_OTP, notice: undefined });
       return;
     }
-    void this.follow(this.props.verify(code), this.props.onVerified, () => {
+    void this.follow(this.verify(code), this.props.onVerified, () => {
       if (this.props.rules.emptiesWrongCode) this.setState({ code: '' });
       else if (isWeb) this.cells.current?.focus();
     });
   };
 
+  async verify(code: string) {
+    try {
+      return await this.props.verify(code);
+    } catch (failure) {
+      throw this.isCodeLost ? afterLostCode(failure) : failure;
+    }
+  }
+
   onPressResend = () => {
     if (this.state.isBusy) return;
+    const wasLost = this.isCodeLost;
+    this.isCodeLost = true;
     this.setState({ code: '', isHeld: true });
     this.cells.current?.focus();
-    void this.follow(this.props.resend(), () => {
+    const onSent = () => {
+      this.isCodeLost = false;
       const now = Date.now();
       const notice = 'OTP sent successfully';
       // The code can come before the answer: what is typed by now stays.
       this.setState({ sentAt: now, now, isHeld: false, isBusy: false, notice });
-    });
+    };
+    void this.follow(this.props.resend(), onSent, () => (this.isCodeLost = wasLost));
   };
 
   /** Shows that a request is under way and why it failed; a dialog that has closed stays silent. */

@@ -12,6 +12,7 @@ interface Props {
   tabs: readonly TabLabel[];
   /** The place of the tab whose page shows. */
   selected: number;
+  /** Another tab than the selected one was pressed. */
   onSelect: (place: number) => void;
   /** Tabs that lead to pages of their own stand on a ground, those within a page on a line. */
   isOnGround?: boolean;
@@ -31,7 +32,9 @@ export function TabBar({ tabs, selected, onSelect, isOnGround = false }: Props) 
             accessibilityRole="tab"
             aria-selected={isSelected}
             style={[styles.tab, look.tab, isSelected && look.selected]}
-            onPress={() => onSelect(place)}
+            onPress={() => {
+              if (!isSelected) onSelect(place);
+            }}
           >
             <AppText style={[styles.label, look.label, isSelected && look.selectedLabel]}>
               {label}

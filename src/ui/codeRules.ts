@@ -59,6 +59,21 @@ export class CodeEnded extends Refusal {}
 /** The service sends no further code. */
 export class NoFurtherCode extends Refusal {}
 
+/**
+ * Why a code was refused after the answer to the wish for another one got lost: that one may have been sent, and
+ * what belongs to it has not arrived.
+ */
+export function afterLostCode(failure: unknown): unknown {
+  const isRefused =
+    failure instanceof RequestFailure
+      ? failure.error.isRefused
+      : failure instanceof Refusal &&
+        !(failure instanceof CodeEnded || failure instanceof NoFurtherCode);
+  return isRefused
+    ? new Refusal('This code cannot be checked. Please press “Resend OTP” for a new one.')
+    : failure;
+}
+
 export interface CodeFailure {
   /** What the customer reads: in the dialog, or in a toast when it closes. */
   text?: string;

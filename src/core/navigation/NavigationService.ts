@@ -83,6 +83,9 @@ export function getShownSide(): Side | undefined {
   return route.name === signedIn ? signedIn : 'SignedOutNavigator';
 }
 
+/** The parameters with which the page that shows was opened. */
+export const shownParams = (): object | undefined => container?.getCurrentRoute()?.params;
+
 /** Opens the first page of the side that shows. */
 export const goHome = () =>
   navigate(getShownSide() === signedIn ? 'SendMoneyForRegUser' : 'HomePage');

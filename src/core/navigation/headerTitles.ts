@@ -9,6 +9,7 @@ const titles: Record<PageName, string> = {
   Registration: defaultTitle,
   RegistrationIndividual: defaultTitle,
   RegistrationBusiness: defaultTitle,
+  FirstPassword: defaultTitle,
   ForgotPassword: defaultTitle,
   UserIdLocked: defaultTitle,
   ForgotUserId: defaultTitle,

@@ -106,8 +106,8 @@ test('the phone has every page but those that only the browser shows', () => {
   const missing = pageNames.filter((name) => !openPage(tree, { routes: [] }, { name }));
 
   expect(missing).toEqual([
-    ...['RegistrationIndividual', 'RegistrationBusiness', 'ForgotPassword', 'UserIdLocked'],
-    ...['ForgotUserId', 'TidalDocuments'],
+    ...['RegistrationIndividual', 'RegistrationBusiness', 'FirstPassword', 'ForgotPassword'],
+    ...['UserIdLocked', 'ForgotUserId', 'TidalDocuments'],
   ]);
 });
 

@@ -41,6 +41,13 @@ export const pages = {
     aliases: ['/registrationbiz'],
     isPane: true,
   },
+  FirstPassword: {
+    side: 'signedOut',
+    script: 'login',
+    path: '/registration/password',
+    needs: 'signUpCode',
+    isPane: true,
+  },
   ForgotPassword: {
     side: 'signedOut',
     script: 'login',

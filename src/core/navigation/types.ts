@@ -46,6 +46,8 @@ export interface AppNavigation {
 
 /** What a screen moves with. Its `goBack` does nothing once the customer has left the screen. */
 export interface ScreenNavigation extends AppNavigation {
+  /** Has the browser fetch the script of a page that is about to be opened. */
+  fetchPage(name: PageName): void;
   /**
    * Calls back whenever the page comes to the front or is covered, and once when it opens: a page may open
    * under another one. Returns the way to stop it.

@@ -44,6 +44,11 @@ const panes: { name: PageName; texts: string[]; params: object }[] = [
     params: { showScreen: true, cstType: 'individual' },
   },
   {
+    name: 'FirstPassword',
+    texts: ['registration/password'],
+    params: { showScreen: true, confirmPasswordView: true },
+  },
+  {
     name: 'ForgotPassword',
     texts: ['login/forgot-password'],
     params: recovery({ showForgotpassword: true, currentScreen: 'forgot_password' }),

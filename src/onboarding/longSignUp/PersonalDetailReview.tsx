@@ -4,7 +4,7 @@ import { AppContext, type AppContextValue } from '#/core/AppContext';
 import type { AppScreenProps } from '#/core/navigation/types';
 import { getNativeDeviceInfo } from '#/core/platform/deviceInfo';
 import { ask } from '#/core/screen/ask';
-import { Refusal, showFailure } from '#/core/screen/failures';
+import { Refusal } from '#/core/screen/failures';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { oneAtATime } from '#/core/screen/oneAtATime';
 import { checkLN } from '#/core/serviceIds';
@@ -16,7 +16,13 @@ import { encodeBase64 } from '#/core/transport/encodeBase64';
 import { expressDelivery } from '#/login/loginRequests';
 import type { TransferTypeRecord } from '#/login/signIn';
 import { DuringSignUp, type SignUpStepProps } from '#/onboarding/DuringSignUp';
-import { customerOf, register, signInRegistered, type Registered } from '#/onboarding/registration';
+import {
+  customerOf,
+  explain,
+  register,
+  signInRegistered,
+  type Registered,
+} from '#/onboarding/registration';
 import { SignUpStep, StepHeading } from '#/onboarding/SignUpStep';
 import { Fact, Facts } from '#/profile/Facts';
 import { AppText } from '#/ui/AppText';
@@ -62,14 +68,14 @@ class PersonalDetailReview extends Component<Props, State> {
         this.setState({ error: messages.ERROR_TERMS_AND_CONDITIONS });
         return;
       }
+      const { makeAPICall, signUp } = this.props;
       try {
-        const { makeAPICall, signUp } = this.props;
         const registered = await register(makeAPICall, signUp, await this.registration());
         const login = encodeBase64(registered.login);
         await signInRegistered(makeAPICall, this.context, signUp, { ...registered, login });
         await this.openFirstPage(registered);
       } catch (failure) {
-        showFailure(this.context, failure);
+        explain(makeAPICall, this.context, failure);
       }
     });
 

@@ -1,4 +1,4 @@
-import type { Errors, Form, Rules } from '#/core/screen/form';
+import { errorsByRules, type Errors, type Form, type Rules } from '#/core/screen/form';
 import { isLongerThan, matchesNot, messageOf } from '#/core/screen/textRules';
 import type { ServiceId } from '#/core/store/deviceStore';
 import { residenceOf } from '#/core/tables/countryFlags';
@@ -90,14 +90,17 @@ export const addressRules: Rules<AddressEntries> = {
 
 /** All messages at the press of a button; the one that saves for later has words of its own. */
 export const addressErrors = (
-  { values, errors }: Form<AddressEntries>,
+  form: Form<AddressEntries>,
   isForLater: boolean,
 ): Errors<AddressEntries> => {
+  const { values, errors } = form;
+  // A form that was opened again has its texts, but no messages.
+  const wrong = errorsByRules(form, addressRules);
   const choose = (what: string) => `Please select ${what} from ${isForLater ? '' : 'the '}dropdown`;
   return {
-    addressLineOne: values.addressLineOne ? errors.addressLineOne : messages.ADDRESS_ERROR,
-    addressLineTwo: errors.addressLineTwo,
-    zipcode: values.zipcode ? errors.zipcode : messages.ZIPCODE_ERROR,
+    addressLineOne: values.addressLineOne ? wrong.addressLineOne : messages.ADDRESS_ERROR,
+    addressLineTwo: wrong.addressLineTwo,
+    zipcode: values.zipcode ? wrong.zipcode : messages.ZIPCODE_ERROR,
     state: values.stateId !== undefined ? undefined : (errors.state ?? choose('state')),
     city: values.cityId !== undefined ? undefined : (errors.city ?? choose('city')),
   };

@@ -1,12 +1,10 @@
 import { Component, createRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { openLogin } from '#/chrome/openRegistration';
 import type { PageHandle } from '#/chrome/PageFrame';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import type { AppScreenProps } from '#/core/navigation/types';
 import { pushPageView } from '#/core/platform/dataLayer';
 import { askOrNothing } from '#/core/screen/ask';
-import { errorToast, showFailure } from '#/core/screen/failures';
 import { type Form, formOf, newForm } from '#/core/screen/form';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { LatestRequest } from '#/core/screen/LatestRequest';
@@ -16,14 +14,15 @@ import { StorageKey } from '#/core/store/storageKeys';
 import { messages } from '#/core/tables/messages';
 import { rowsOf } from '#/core/transport/rows';
 import { noteSignUp } from '#/onboarding/begunSignUp';
-import { DuringSignUp, type SignUpStepProps, UNFINISHED } from '#/onboarding/DuringSignUp';
+import { DuringSignUp, type SignUpStepProps } from '#/onboarding/DuringSignUp';
 import type { AddressEntries } from '#/onboarding/longSignUp/addressForm';
 import {
-  AlreadyRegistered,
   customerOf,
+  explain,
+  isChanged,
   register,
+  registeredText,
   signInRegistered,
-  SignUpEnded,
 } from '#/onboarding/registration';
 import { SignUpStep, StepHeading } from '#/onboarding/SignUpStep';
 import { occupationData, type Occupation } from '#/profile/profileRequests';
@@ -68,8 +67,6 @@ interface State {
 
 /** The occupation whose questions show until one is chosen. */
 const USUAL_OCCUPATION = 'Employed';
-
-const REGISTERED = 'Your registration is complete.';
 
 /** The last form of a sign-up. It registers the customer, who is signed in with that. */
 class PersonalDetail extends Component<Props, State> {
@@ -178,29 +175,17 @@ class PersonalDetail extends Component<Props, State> {
       const registration = registrationOf(customerOf(signUp), this.entries, signUp.pword ?? '');
       const registered = await register(makeAPICall, signUp, registration);
       // The sign-in waits until the customer is back.
-      if (makeAPICall.visits?.isAway) this.context.ShowToast({ message: REGISTERED });
+      if (makeAPICall.visits?.isAway || isChanged(signUp, registration)) {
+        this.context.ShowToast({ message: registeredText(signUp, registration) });
+      }
       await signInRegistered(makeAPICall, this.context, signUp, registered);
       this.context.setContext({ showTouchId: true }, () =>
         navigation.navigate('SendMoneyForRegUser'),
       );
     } catch (failure) {
-      this.explain(failure);
+      explain(makeAPICall, this.context, failure);
     }
   };
-
-  /** Where the sign-up cannot go on, the login does. */
-  explain(failure: unknown) {
-    const { context } = this;
-    if (failure instanceof AlreadyRegistered) {
-      context.ShowToast({ message: `${REGISTERED} Please log in.` });
-    } else if (failure instanceof SignUpEnded) {
-      context.ShowToast(errorToast(UNFINISHED));
-    } else {
-      showFailure(context, failure);
-      return;
-    }
-    if (!this.props.makeAPICall.visits?.isAway) openLogin();
-  }
 
   override render() {
     const { occupations, isStuck } = this.state;

@@ -1,5 +1,6 @@
 import { Platform } from 'react-native';
 import type { Errors, Form, formOf, Rules } from '#/core/screen/form';
+import { isShorterThan, messageOf } from '#/core/screen/textRules';
 import type { ServiceId } from '#/core/store/deviceStore';
 import { messages } from '#/core/tables/messages';
 import { addressLineTexts } from '#/profile/profileRules';
@@ -67,6 +68,8 @@ const addressLine =
     };
   };
 
+const zipError = messageOf([isShorterThan(4), messages.ZIPCODE_INVALID]);
+
 const LONGEST_CITY = 50;
 
 export const personalRules: Rules<PersonalEntries> = {
@@ -76,7 +79,7 @@ export const personalRules: Rules<PersonalEntries> = {
   zipcode(typed) {
     if (!/^[A-Za-z0-9 ]*$/.test(typed)) return undefined;
     const value = (Platform.OS === 'web' ? typed.toUpperCase() : typed).trim();
-    return { value, error: typed.length < 4 ? messages.ZIPCODE_INVALID : undefined };
+    return { value, error: zipError(value) };
   },
   city(city) {
     if (!/^[A-Za-z ]*$/.test(city)) return undefined;
@@ -113,7 +116,7 @@ export function personalErrors({ values, errors }: Form<PersonalEntries>): Error
       ? lengthError(1, values.addressLineOne)
       : messages.ADDRESS_ERROR,
     addressLineTwo: lengthError(2, values.addressLineTwo),
-    zipcode: values.zipcode ? errors.zipcode : messages.ZIPCODE_ERROR,
+    zipcode: values.zipcode ? zipError(values.zipcode) : messages.ZIPCODE_ERROR,
     city: values.city.trim() ? undefined : (errors.city ?? 'Please enter your city of residence'),
     Citizenship:
       values.nationality === undefined

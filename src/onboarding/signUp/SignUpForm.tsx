@@ -14,7 +14,7 @@ import { isSuccess } from '#/core/transport/request';
 import { rowsOf } from '#/core/transport/rows';
 import type { SignUpFormProps } from '#/login/registrationPanes';
 import type { UserDetail } from '#/login/signUpDetails';
-import { getSignUp, noteSignUp } from '#/onboarding/begunSignUp';
+import { getSignUp, noteSignUp, takeUpSignUp } from '#/onboarding/begunSignUp';
 import { AppText } from '#/ui/AppText';
 import { ClickHereMessagePopup } from '#/ui/ClickHereMessagePopup';
 import { FieldFace } from '#/ui/FieldFace';
@@ -70,7 +70,7 @@ class SignUpForm extends Component<Props, State> {
   declare context: AppContextValue;
 
   override state: State = {
-    form: newForm(noEntries),
+    form: newForm({ ...noEntries, countryName: germany.value }),
     country: germany,
     isBusy: false,
     isPaused: false,
@@ -93,11 +93,7 @@ class SignUpForm extends Component<Props, State> {
   takesFocus = isFocusFree();
 
   override componentDidMount() {
-    const visitor = getSignUp()?.visitor;
-    const earlier = countryArray.find(({ countryId }) => countryId === visitor?.resCountryId);
     pushPageView('sign-up');
-    this.chooseCountry(earlier ?? germany);
-    if (visitor) this.form.set(entriesOf(visitor));
     void this.loadCountries();
     void this.fillIn();
     this.waitOutPause();
@@ -117,8 +113,12 @@ class SignUpForm extends Component<Props, State> {
     this.setState({ countries });
   };
 
-  /** Fills in what a partner has told; what the visitor has typed by then stays. */
+  /** Fills in what was typed before, and what a partner has told; what the visitor has typed by then stays. */
   async fillIn() {
+    const visitor = (await takeUpSignUp())?.visitor;
+    const country = countryArray.find(({ countryId }) => countryId === visitor?.resCountryId);
+    if (country) this.chooseCountry(country);
+    if (visitor) this.form.set(entriesOf(visitor));
     const told = await readPartner(this.props.makeAPICall, this.props.ssoDetails);
     if (!told) return;
     const { firstName, lastName, mobileNumber, emailId } = this.state.form.values;
@@ -217,6 +217,9 @@ class SignUpForm extends Component<Props, State> {
     return (
       <View style={styles.form}>
         <PageMeta {...pageMeta} />
+        {this.props.isBusiness && (
+          <AppText style={styles.kind}>You are signing up as a business.</AppText>
+        )}
         <CountryField
           {...field('countryName')}
           myRef={this.inputs.countryName}
@@ -309,6 +312,7 @@ const pageMeta = {
 
 const styles = StyleSheet.create({
   form: { gap: 8, paddingVertical: 24 },
+  kind: { marginBottom: 8, fontWeight: 'bold' },
   column: { gap: 8 },
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 16 },
   half: { flex: 1 },

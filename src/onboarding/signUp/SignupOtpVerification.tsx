@@ -47,7 +47,7 @@ function SignupOtpVerification({ makeAPICall, dismissOTPView1, showPasswordView1
     if (!signUp.isProved) {
       const { status } = await ask(call, signupVerifyOTP(visitor, code, values.sessionId));
       if (!isSuccess(status)) throw new Refusal(messages.ERROR_MSG_INVALID_OTP);
-      noteSignUp(signUp, { isProved: true });
+      noteSignUp(signUp, { isProved: true, isKnown: true });
       pushCustomEvent('signup_verfiy_otp', 'submit_clicked');
       pushSignUpStep(2);
       storePrefData(StorageKey.SIGNUP_OTP_VERIFIED, true);

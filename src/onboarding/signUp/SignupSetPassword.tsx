@@ -1,5 +1,5 @@
 import { Component } from 'react';
-import { Image, Platform, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import otpPicture from '#/assets/images/otp.png';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { pushCustomEvent, pushPageView, pushSignUpStep } from '#/core/platform/dataLayer';
@@ -11,10 +11,10 @@ import { oneAtATime } from '#/core/screen/oneAtATime';
 import { getPrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { messages } from '#/core/tables/messages';
-import { isSuccess, type Request } from '#/core/transport/request';
+import type { Request } from '#/core/transport/request';
 import type { SignupSetPasswordProps } from '#/login/registrationPanes';
 import { wrapPassword } from '#/login/signUpDetails';
-import { getSignUp, giveUpSignUp, noteSignUp } from '#/onboarding/begunSignUp';
+import { getSignUp, giveUpSignUp, noteSignUp, takeUpSignUp } from '#/onboarding/begunSignUp';
 import { callFor } from '#/onboarding/callFor';
 import { AppText } from '#/ui/AppText';
 import { BackKey } from '#/ui/BackKey';
@@ -47,45 +47,54 @@ const rules: Rules<Entries> = {
   }),
 };
 
+/** In the browser the pane mounts anew for whoever comes back from the last form. */
+function typedEarlier(): Entries {
+  const { password = '' } = getSignUp() ?? {};
+  return { password, confirmation: password };
+}
+
 /** Takes the first password of a new customer. */
 class SignupSetPassword extends Component<Props, State> {
   static override contextType = AppContext;
   declare context: AppContextValue;
 
-  override state: State = {
-    form: newForm({ password: '', confirmation: '' }),
-    isLeaving: false,
-  };
+  override state: State = { form: newForm(typedEarlier()), isLeaving: false };
 
   form = formOf(this, rules);
   once = oneAtATime();
-  signUp = getSignUp();
 
   override componentDidMount() {
     this.props.scrollTop();
     pushPageView('sign-up/set-password');
+    // The last form opens also when the connection goes by then.
+    this.props.navigation.fetchPage('PersonalDetail');
+    void this.enter();
+  }
+
+  /** Whoever comes by Back, Forward or the address may have nothing to set a password for. */
+  async enter() {
+    const signUp = await takeUpSignUp();
+    if (!isNew(signUp) || !signUp.isProved) this.props.onCancelClick();
   }
 
   onSubmit = () =>
     this.once(async () => {
-      const { signUp } = this;
+      const signUp = getSignUp();
       if (!this.form.check() || !isNew(signUp)) return;
       const { password } = this.state.form.values;
       const pword = wrapPassword(password, signUp.values.sessionId ?? '');
       const utmCodes = await getPrefData(StorageKey.UTM_ARRAY);
-      noteSignUp(signUp, { pword });
+      noteSignUp(signUp, { pword, password });
       pushCustomEvent('signup_otp_verified', 'sign_up_clicked');
       pushSignUpStep(3);
-      void this.save(signUp, saveCustomerTemporary(signUp, pword, utmCodes), password);
+      this.save(signUp, saveCustomerTemporary(signUp, pword, utmCodes));
       this.props.navigateToAmtTransferPage();
     });
 
   /** Nobody has to wait for it, nor to hear of a failure: the registration brings the password again. */
-  async save(signUp: NewSignUp, request: Request, password: string) {
+  save(signUp: NewSignUp, request: Request) {
     const options = { isSilent: true, runsToEnd: true };
-    const reply = await askOrNothing(callFor(signUp, this.props.makeAPICall), request, options);
-    // The phone will offer to keep it behind the biometrics.
-    if (Platform.OS !== 'web' && isSuccess(reply?.status)) noteSignUp(signUp, { password });
+    void askOrNothing(callFor(signUp, this.props.makeAPICall), request, options);
   }
 
   giveUp = () => {

@@ -153,7 +153,7 @@ test('the first password is saved while the customer goes on', async () => {
   const key = signUp.values.sessionId?.slice(-3);
   expect(signUp.pword).toBe(encodeBase64(`${key}Müller#24${key}`));
   expect(customer.password).toBe('');
-  await waitFor(() => expect(signUp.password).toBe('Müller#24'));
-  expect(customer.password).toBe('Müller#24');
+  expect(signUp.password).toBe('Müller#24');
+  await waitFor(() => expect(customer.password).toBe('Müller#24'));
   expect([...(await AsyncStorage.getAllKeys())].sort()).toEqual(Object.keys(stored).sort());
 });
