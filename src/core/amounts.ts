@@ -15,12 +15,23 @@ export function checkZeroInDecimal(amount: Amount): Amount {
 /** The most that a field for an amount takes. What may be sent is the service's to say. */
 const MOST = 14_430_014;
 
+const currency = /^([€£$₹]|[A-Z]{3})|([€£$₹]|[A-Z]{3})$/g;
+
+const thousands = /^\d{1,3}([.,])(\d{2,3}\1)*\d{3}(?!\d|\1)/;
+
+/** A figure without the marks of its thousands: 1.000,50 and 1,00,000 have some, 1.000 may mean one. */
+function withoutThousands(figure: string): string {
+  const [whole, mark = '', further] = thousands.exec(figure) ?? [];
+  return further || whole !== figure ? figure.replaceAll(mark, '') : figure;
+}
+
 /**
- * What a field for an amount takes of a typed text: two decimals at most, after a point or, as in much of
- * Europe, a comma. Nothing when it refuses the text.
+ * What a field for an amount takes of a typed or pasted text: two decimals at most, after a point or, as in
+ * much of Europe, a comma. Nothing when it refuses the text, such as 1.000, which may be either.
  */
 export function typedAmount(text: string): string | undefined {
-  const amount = text.replaceAll(',', '.').replace(/^\./, '0.');
+  const figure = text.replace(/[\s'’]/g, '').replace(currency, '').replace('٫', ',');
+  const amount = withoutThousands(figure).replaceAll(',', '.').replace(/^\./, '0.');
   return /^\d*(\.\d{0,2})?$/.test(amount) && Number(amount) <= MOST ? amount : undefined;
 }
 

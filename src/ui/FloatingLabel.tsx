@@ -12,6 +12,7 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
+import { plainDigits } from '#/core/plainDigits';
 import { FocusRing } from './FocusRing';
 import { describeInput, goOnAtEnd, takeTypedTextOnly } from './inputElement';
 import { motionTime } from './motion';
@@ -43,7 +44,7 @@ export function FloatingLabel({
   value,
   placeholder,
   password = false,
-  secureTextEntry = password,
+  secureTextEntry: isHidden,
   myRef,
   style,
   customStyle,
@@ -68,6 +69,9 @@ export function FloatingLabel({
   const [position] = useState(() => new Animated.Value(isUp ? 1 : 0));
   const wasUp = useRef(isUp);
 
+  const secureTextEntry = isHidden ?? password;
+  // One that the customer lets show is still a password, and stays what was typed.
+  const isPassword = (password || isHidden !== undefined) && !hasNumberKeys(props);
   const text = value ?? typed;
   const isEmail = props.keyboardType === 'email-address' && !secureTextEntry;
   // It stays up when the screen empties the field; leaving the empty field lets it down.
@@ -120,8 +124,9 @@ export function FloatingLabel({
         placeholder={placeholder}
         secureTextEntry={secureTextEntry}
         onChangeText={(entry) => {
+          const plain = isPassword ? entry : plainDigits(entry);
           // Keyboards put a blank behind what they propose, which nobody would see there.
-          const newText = isEmail ? entry.trim() : entry;
+          const newText = isEmail ? plain.trim() : plain;
           setTyped(newText);
           onChangeText?.(newText);
         }}
@@ -161,9 +166,11 @@ export function FloatingLabel({
   );
 }
 
+const hasNumberKeys = ({ keyboardType = 'default' }: TextInputProps) =>
+  /pad$|^numeric$/.test(keyboardType);
+
 /** An iPhone's keyboard for numbers has a return key only where one is named. */
-const hasBareKeys = ({ keyboardType = 'default' }: TextInputProps) =>
-  Platform.OS === 'ios' && /pad$|^numeric$/.test(keyboardType);
+const hasBareKeys = (props: TextInputProps) => Platform.OS === 'ios' && hasNumberKeys(props);
 
 const LINE = 22;
 const PLACE_OF_LABEL = 20;

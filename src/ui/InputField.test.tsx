@@ -97,6 +97,17 @@ it('keeps what is typed when the screen holds no value', async () => {
   expect(input().props.value).toBe('Bonn');
 });
 
+it.each([
+  ['٢٤6', {}, '246'],
+  ['२४۶６', { keyboardType: 'number-pad', securetextentry: true }, '2466'],
+  ['Pass٢', { securetextentry: true }, 'Pass٢'],
+  ['Pass٢', { securetextentry: false }, 'Pass٢'],
+] as const)('takes %p with plain digits, but a password as it is', async (text, props, taken) => {
+  await render(<InputField {...props} />);
+  await fireEvent.changeText(input(), text);
+  expect(input().props.value).toBe(taken);
+});
+
 it('takes no blanks around an e-mail address', async () => {
   await render(<InputField placeholder="Email" keyboardType="email-address" />);
   await fireEvent.changeText(input(), ' asha@example.com ');

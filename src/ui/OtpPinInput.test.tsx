@@ -44,7 +44,7 @@ it('reports each change and, once the screen has taken it, the full code', async
 
 it('takes the digits of a pasted message and no more than the cells hold', async () => {
   await render(<Code />);
-  await type('Code: 12 34 56 78');
+  await type('Code: 12 ٣٤ ५६ 78');
   expect(onCodeChanged.mock.calls).toEqual([['123456']]);
   expect(shown()).toEqual(['1', '2', '3', '4', '5', '6']);
 });

@@ -1,5 +1,6 @@
 import { use, useId } from 'react';
 import { StyleSheet, Text, TextInput, View, type TextInputProps } from 'react-native';
+import { plainDigits } from '#/core/plainDigits';
 import { onTypingEnd, onTypingStart } from '#/core/screen/signedInFooter';
 import { AppText } from './AppText';
 import { FieldError } from './FieldError';
@@ -36,6 +37,7 @@ export interface PlainTextInputProps extends Pick<TextInputProps, PassedOn> {
 export function PlainTextInput({
   error,
   style,
+  onChangeText,
   placeholderTextColor = palette.secondaryText,
   ...props
 }: PlainTextInputProps) {
@@ -55,6 +57,7 @@ export function PlainTextInput({
       </Text>
       <TextInput
         {...props}
+        onChangeText={(text) => onChangeText?.(plainDigits(text))}
         {...describeInput({ label: placeholder, labelId, error, errorId })}
         placeholderTextColor={placeholderTextColor}
         accessibilityLabel={INPUT_NAME}

@@ -1,12 +1,9 @@
 import { messages } from '#/core/tables/messages';
-import { isEmpty, matchesNot, messageOf } from './textRules';
+import { foreignError, isEmpty, matchesNot, messageOf } from './textRules';
 
 const breaksRule = matchesNot(
   /^(?=.*[A-Z])(?=.*[a-z])(?=.*[0-9])(?=.*[!^()*@#$%&{}=_+|])(?=.{8,})/,
 );
-
-/** The service keeps one byte for each character, so a later login with any other would fail. */
-const foreignCharacter = /[^\0-\xff]/u;
 
 /**
  * Why a password cannot be a new one; nothing when it can. It is one rule for the first password, a
@@ -16,9 +13,8 @@ export function newPasswordError(
   password: string,
   emptyText: string = messages.ERROR_NEW_PASSWORD_EMPTY,
 ): string | undefined {
-  const foreign = foreignCharacter.exec(password)?.[0];
-  if (foreign) return `The character “${foreign}” cannot be used in a password`;
-  return messageOf([isEmpty, emptyText], [breaksRule, messages.ERROR_INVALID_PASSWORD])(password);
+  const error = messageOf([isEmpty, emptyText], [breaksRule, messages.ERROR_INVALID_PASSWORD]);
+  return foreignError(password, 'a password') ?? error(password);
 }
 
 /** Why a second entry does not confirm a new password; nothing when it does. */

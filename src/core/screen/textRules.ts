@@ -3,9 +3,9 @@ import { Platform } from 'react-native';
 /** Whether a typed text breaks a rule. */
 type Breaks = (text: string) => boolean;
 
-/** The form of an e-mail address. */
+/** The form of an e-mail address that reaches the service whole, see `foreignError`. */
 export const emailAddress =
-  /^(([^<>()[\]\\.,;:\s@"]+(\.[^<>()[\]\\.,;:\s@"]+)*)|(".+"))@((\[[0-9]{1,3}\.[0-9]{1,3}\.[0-9]{1,3}\.[0-9]{1,3}])|(([a-zA-Z\-0-9]+\.)+[a-zA-Z]{2,12}))$/;
+  /^(?![^]*[^\0-\xff])(([^<>()[\]\\.,;:\s@"]+(\.[^<>()[\]\\.,;:\s@"]+)*)|(".+"))@((\[[0-9]{1,3}\.[0-9]{1,3}\.[0-9]{1,3}\.[0-9]{1,3}])|(([a-zA-Z\-0-9]+\.)+[a-zA-Z]{2,12}))$/;
 
 export const isEmpty: Breaks = (text) => text === '';
 export const isShorterThan =
@@ -24,6 +24,15 @@ export const matchesNot =
   (pattern: RegExp): Breaks =>
   (text) =>
     !pattern.test(text);
+
+/**
+ * Says that a text has a character that cannot be sent. The service reads one byte for each character, so
+ * any other would reach it as a different one, and an address perhaps as somebody else's.
+ */
+export function foreignError(text: string, what = 'an email address'): string | undefined {
+  const foreign = /[^\0-\xff]/u.exec(text)?.[0];
+  return foreign && `The character “${foreign}” cannot be used in ${what}`;
+}
 
 type Rule = [breaks: Breaks, message: string];
 

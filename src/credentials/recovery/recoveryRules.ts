@@ -1,5 +1,6 @@
 import {
   type Checked,
+  foreignError,
   isEmpty,
   isLongerThan,
   isShorterThan,
@@ -35,7 +36,7 @@ export const typeMobileNumber = (text: string): Checked =>
 /** Blanks around a user id do not count. */
 export function typeUserId(text: string): Checked {
   const value = text.trim();
-  return { value, error: userIdError(value) };
+  return { value, error: foreignError(value, 'a user ID') ?? userIdError(value) };
 }
 
 const userIdError = messageOf(

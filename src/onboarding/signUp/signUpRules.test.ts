@@ -76,6 +76,7 @@ const [wrongForm, wrongSigns] = [messages.FIELD_EMAIL_IS_REQUIRED, messages.EMAI
 test.each([
   ['ab@cd.efg', undefined],
   ['first_last-name.1@mail.example.online', undefined],
+  ['asha.kłos@example.com', 'The character “ł” cannot be used in an email address'],
   ['', wrongForm],
   ['a@cd.efg', wrongForm],
   ['ab..c@de.fgh', wrongForm],

@@ -1,5 +1,5 @@
 import type { Form, Rules } from '#/core/screen/form';
-import { isEmpty, isShorterThan, matches, matchesNot, messageOf } from '#/core/screen/textRules';
+import { foreignError, isEmpty, isShorterThan, matches, matchesNot, messageOf } from '#/core/screen/textRules';
 import { messages } from '#/core/tables/messages';
 import { nameRule } from '#/onboarding/personalDetails/occupation';
 import { addressLine, addressLineTexts, isNoEmailAddress, zipCode } from '../profileRules';
@@ -65,7 +65,7 @@ export const profileRules: Rules<ProfileValues> = {
       values: { isMobileProved: false },
     };
   },
-  email: (text) => ({ value: text, error: emailError(text) }),
+  email: (text) => ({ value: text, error: foreignError(text) ?? emailError(text) }),
 };
 
 /** A city is missing from some older profiles. */

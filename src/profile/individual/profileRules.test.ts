@@ -28,6 +28,7 @@ test.each([
   ['mobileNumber', '15112 3', saved.mobileNumber, /^Please enter valid mobile/],
   ['email', '', '', /^Please enter valid email/],
   ['email', 'a#b@example.com', 'a#b@example.com', /^Only ’_’/],
+  ['email', 'kłos@example.com', 'kłos@example.com', /^The character “ł”/],
   ['email', 'a.b@example.berlin', 'a.b@example.berlin', undefined],
   ['addressLineOne', ' ', saved.addressLineOne, undefined],
   ['addressLineOne', '', '', 'Please enter address'],

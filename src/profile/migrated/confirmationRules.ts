@@ -1,6 +1,6 @@
 import type { ServiceId } from '#/core/store/deviceStore';
 import type { Errors, Form, Rules } from '#/core/screen/form';
-import { isEmpty, isLongerThan, matchesNot, messageOf, textOf } from '#/core/screen/textRules';
+import { foreignError, isEmpty, isLongerThan, matchesNot, messageOf, textOf } from '#/core/screen/textRules';
 import { messages } from '#/core/tables/messages';
 import { addressLine, isNoEmailAddress, zipCode } from '#/profile/profileRules';
 
@@ -73,7 +73,7 @@ export const entryRules: Rules<Entries> = {
     invalid: 'Please enter valid Zip code in Address',
   }),
   mobile: (text) => ({ value: text, error: mobileError(text) }),
-  email: (text) => ({ value: text, error: emailError(text) }),
+  email: (text) => ({ value: text, error: foreignError(text) ?? emailError(text) }),
   hasAcceptedTerms: (value) => ({
     value,
     error: value ? undefined : messages.TERMS_AND_CONDITIONS_ERROR,
