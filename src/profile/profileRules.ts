@@ -51,10 +51,11 @@ interface ZipTexts {
   invalid: string;
 }
 
-/** The rule for typing a postcode; each country has a form of its own. Nothing but letters and digits is taken. */
+/** The rule for typing a postcode; each country has a form of its own. Nothing but letters and digits is taken: "411 03" is 41103. */
 export const zipCode =
   ({ empty, tooShort, invalid }: ZipTexts) =>
-  (text: string): Checked | undefined => {
+  (typed: string): Checked | undefined => {
+    const text = typed.replace(/[\s-]/g, '');
     if (!/^[0-9a-zA-Z]*$/.test(text)) return undefined;
     const error = messageOf(
       [isEmpty, empty],

@@ -6,6 +6,7 @@ import {
   matches,
   matchesNot,
   messageOf,
+  onlyLetters,
   textOf,
   type Checked,
 } from '#/core/screen/textRules';
@@ -67,6 +68,7 @@ export const validateEmailId = textOf(
 export const validateCityName = textOf(
   letters,
   [isEmpty, texts.SELECT_CITY_ADDRESS],
+  [matchesNot(/^[a-zA-Z ]+$/), onlyLetters('City')],
   [isShorterThan(3), texts.CITY_LENGTH],
 );
 

@@ -44,6 +44,39 @@ test('a change is taken with its message, refused with one, or ignored', () => {
   expect(type('Alma')).toEqual(['Alma', undefined]);
 });
 
+test.each([
+  // Typed on without a look: the word stays.
+  ['J,Jö,Jr,Jrg', 'Jrg', 'Only letters'],
+  ['D,D’,Ds,Dso', 'Dso', 'Only letters'],
+  ['J,Jö,Jr,Jrg,Jrgx,Jrg', 'Jrg', 'Only letters'],
+  // Replaced, gone back, or changed there: it was read.
+  ['J,Jö,Jo,Joe,Joer', 'Joer', undefined],
+  ['J,Jö,Jr,J,Jan', 'Jan', undefined],
+  ['J,Jö,Jr,Jrg,Joerg', 'Joerg', undefined],
+])('after %s the field holds %p and says %p', (keys, value, error) => {
+  const { form } = openForm();
+  for (const text of keys.split(',')) form.field('name').onChangeText(text);
+  expect(form.field('name')).toMatchObject({ value, error });
+  // The word holds nobody back.
+  form.field('name').onChangeText(`${value}a`);
+  expect(form.check()).toBe(true);
+});
+
+test('what could not be typed can be shortened, and nothing else', () => {
+  const { form } = openForm();
+  const type = (name: string) => {
+    form.field('name').onChangeText(name);
+    return form.field('name').value;
+  };
+  form.set({ name: 'Örnsköld' });
+  expect(type('Örnskölda')).toBe('Örnsköld');
+  expect(type('Ö!')).toBe('Örnsköld');
+  expect(type('Örnsköl')).toBe('Örnsköl');
+  expect(type('Örnskl')).toBe('Örnskl');
+  expect(type('rnskl')).toBe('rnskl');
+  expect(type('rnskla')).toBe('rnskla');
+});
+
 test('a change speaks for the fields that depend on it, and a choice clears its message', () => {
   const { form } = openForm();
   form.field('repeated').onChangeText('123');

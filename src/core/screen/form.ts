@@ -1,3 +1,5 @@
+import { followLoss, isShortened, type Loss } from './lostLetters';
+
 /** The message under each field that has one. */
 export type Errors<Values> = { [Name in keyof Values]?: string };
 
@@ -5,6 +7,8 @@ export type Errors<Values> = { [Name in keyof Values]?: string };
 export interface Form<Values> {
   values: Values;
   errors: Errors<Values>;
+  /** The letters that fields did not take; they hold nothing back. */
+  lost?: { [Name in keyof Values]?: Loss };
 }
 
 export const newForm = <Values>(values: Values): Form<Values> => ({ values, errors: {} });
@@ -38,13 +42,29 @@ export function changeField<Values, Name extends keyof Values>(
   value: Values[Name],
 ): Form<Values> {
   const rule = rules[name];
-  const change: Change<Values, Name> | undefined = rule ? rule(value, form) : { value };
+  const before = form.values[name];
+  let change: Change<Values, Name> | undefined = rule ? rule(value, form) : { value };
+  // What came from elsewhere, and could not be typed, can at least be taken out.
+  if (isRefused(change) && isShortened(before, value) && isRefused(rule?.(before, form)))
+    change = { ...change, value };
   if (!change) return form;
-  const taken = 'value' in change ? { [name]: change.value } : {};
+  const taken = 'value' in change ? change.value : before;
   return {
-    values: { ...form.values, ...taken, ...change.values },
+    values: { ...form.values, [name]: taken, ...change.values },
     errors: { ...form.errors, [name]: change.error, ...change.errors },
+    lost: {
+      ...form.lost,
+      [name]: followLoss(form.lost?.[name], { before, typed: value, taken, error: change.error }),
+    },
   };
+}
+
+const isRefused = (change?: object) => !change || !('value' in change);
+
+/** What a field says: its message, or that it lacks a letter. */
+function errorOf<Values>({ values, errors, lost }: Form<Values>, name: keyof Values) {
+  const loss = lost?.[name];
+  return errors[name] ?? (loss?.text === values[name] ? loss?.error : undefined);
 }
 
 /** The messages that the rules have for what the fields hold. */
@@ -77,7 +97,7 @@ export function formOf<Values extends object>(
     /** What the input of a field needs: `<InputField placeholder="City" {...form.field('city')} />`. */
     field: <Name extends keyof Values>(name: Name) => ({
       value: screen.state.form.values[name],
-      error: screen.state.form.errors[name],
+      error: errorOf(screen.state.form, name),
       onChangeText: (text: Values[Name]) => update((form) => changeField(form, rules, name, text)),
     }),
     /** Takes values that were chosen, or that an answer brought; their fields lose their messages. */

@@ -34,6 +34,9 @@ export function foreignError(text: string, what = 'an email address'): string | 
   return foreign && `The character “${foreign}” cannot be used in ${what}`;
 }
 
+/** What fields say that have no other word for a letter or sign that they do not take. */
+export const onlyLetters = (what: string) => `${what} can contain only letters`;
+
 type Rule = [breaks: Breaks, message: string];
 
 /** The message of the first rule that a text breaks. */

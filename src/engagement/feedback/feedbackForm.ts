@@ -1,4 +1,5 @@
 import type { Errors, Form, Rules } from '#/core/screen/form';
+import { onlyLetters } from '#/core/screen/textRules';
 
 /** What each number of stars says, from one to five. */
 export const ratings = ['Very Poor', 'Poor', 'Average', 'Good', 'Excellent'];
@@ -46,7 +47,8 @@ export const feedbackRules: Rules<Feedback> = {
       errors: { description: undefined },
     };
   },
-  description: (text) => (/^[a-z ]*$/i.test(text) ? { value: text } : {}),
+  description: (text) =>
+    /^[a-z ]*$/i.test(text) ? { value: text } : { error: onlyLetters('The reason') },
 };
 
 /** What is missing before the feedback can be sent. */

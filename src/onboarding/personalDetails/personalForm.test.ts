@@ -50,7 +50,7 @@ test.each([
   ['zipcode', 'ab1', 'ab1', 'Please enter valid ZIP code'],
   ['zipcode', '12#345', '12345', undefined],
   ['zipcode', 'D02 X285', 'D02X285', undefined],
-  ['city', 'Bad Orb 2', 'Bad Orb ', undefined],
+  ['city', 'Bad Orb 2', 'Bad Orb ', 'City can contain only letters'],
   ['city', 'x'.repeat(50), 'x'.repeat(50), 'Maximum length of city is 50 characters'],
 ] as const)('%s takes %j', (name, text, value, error) => {
   const form = typed(name, text);

@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 import type { Errors, Form, formOf, Rules } from '#/core/screen/form';
-import { isShorterThan, messageOf } from '#/core/screen/textRules';
+import { isShorterThan, messageOf, onlyLetters } from '#/core/screen/textRules';
 import type { ServiceId } from '#/core/store/deviceStore';
 import { messages } from '#/core/tables/messages';
 import { addressLineTexts } from '#/profile/profileRules';
@@ -82,7 +82,7 @@ export const personalRules: Rules<PersonalEntries> = {
     return { value, error: zipError(value) };
   },
   city(city) {
-    if (!/^[A-Za-z ]*$/.test(city)) return undefined;
+    if (!/^[A-Za-z ]*$/.test(city)) return { error: onlyLetters('City') };
     if (!city) return { value: city, error: 'Please select your city of residence' };
     const isFull = city.length === LONGEST_CITY;
     return { value: city, error: isFull ? 'Maximum length of city is 50 characters' : undefined };

@@ -1,5 +1,13 @@
 import type { Form, Rules } from '#/core/screen/form';
-import { foreignError, isEmpty, isShorterThan, matches, matchesNot, messageOf } from '#/core/screen/textRules';
+import {
+  foreignError,
+  isEmpty,
+  isShorterThan,
+  matches,
+  matchesNot,
+  messageOf,
+  onlyLetters,
+} from '#/core/screen/textRules';
 import { messages } from '#/core/tables/messages';
 import { nameRule } from '#/onboarding/personalDetails/occupation';
 import { addressLine, addressLineTexts, isNoEmailAddress, zipCode } from '../profileRules';
@@ -39,7 +47,6 @@ const addressLineTwo = addressLine({
 
 /** A field does not begin with a blank. */
 const isBlank = (text: string) => text === ' ';
-const isOfLetters = (text: string) => !isBlank(text) && /^[a-zA-Z\s]*$/.test(text);
 
 export const profileRules: Rules<ProfileValues> = {
   paramName1: (name, { values }) => nameRule(name, values.questions, 'Please enter valid name'),
@@ -50,7 +57,10 @@ export const profileRules: Rules<ProfileValues> = {
   }),
   addressLineOne: (text) => (isBlank(text) ? undefined : addressLineOne(text)),
   addressLineTwo: (text) => (isBlank(text) ? undefined : addressLineTwo(text)),
-  city: (text) => (isOfLetters(text) ? { value: text } : undefined),
+  city(text) {
+    if (isBlank(text)) return undefined;
+    return /^[a-zA-Z\s]*$/.test(text) ? { value: text } : { error: onlyLetters('City') };
+  },
   zipCode: zipCode({
     empty: 'Please enter zipcode',
     tooShort: 'Please enter valid zipcode',

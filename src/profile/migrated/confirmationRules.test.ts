@@ -29,7 +29,7 @@ test.each<[keyof Entries, string, string | undefined, string | undefined]>([
   ['addressLineOne', 'Flat #3', 'Flat #3', 'Only  -’, /, and . are allowed as special characters.'],
   ['addressLineOne', 'a'.repeat(101), '8 Garden Street', 'Maximum length of address line 1'],
   ['addressLineTwo', '', '', undefined],
-  ['city', 'Uppsala 2', 'Uppsala', undefined],
+  ['city', 'Uppsala 2', 'Uppsala', 'City can contain only letters'],
   ['city', 'a'.repeat(50), 'a'.repeat(50), 'Maximum length of city is 50 characters.'],
   ['zipCode', '753-10', '75310', undefined],
   ['zipCode', '753', '753', 'Zip should be alphanumeric and atleast 4 digits long'],

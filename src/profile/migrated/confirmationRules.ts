@@ -1,6 +1,14 @@
 import type { ServiceId } from '#/core/store/deviceStore';
 import type { Errors, Form, Rules } from '#/core/screen/form';
-import { foreignError, isEmpty, isLongerThan, matchesNot, messageOf, textOf } from '#/core/screen/textRules';
+import {
+  foreignError,
+  isEmpty,
+  isLongerThan,
+  matchesNot,
+  messageOf,
+  onlyLetters,
+  textOf,
+} from '#/core/screen/textRules';
 import { messages } from '#/core/tables/messages';
 import { addressLine, isNoEmailAddress, zipCode } from '#/profile/profileRules';
 
@@ -62,6 +70,7 @@ export const entryRules: Rules<Entries> = {
   city: textOf(
     /^[a-zA-Z ]*$/,
     [isEmpty, 'Please enter the city of residence'],
+    [matchesNot(/^[a-zA-Z ]*$/), onlyLetters('City')],
     [
       isLongerThan(49),
       'Maximum length of city is 50 characters.Please enter valid ciy of residence',

@@ -7,6 +7,7 @@ import { trackAnalytics } from '#/core/platform/analytics';
 import { askOrNothing } from '#/core/screen/ask';
 import { errorToast } from '#/core/screen/failures';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
+import { followLoss, type Loss } from '#/core/screen/lostLetters';
 import { oneAtATime } from '#/core/screen/oneAtATime';
 import { waitForCheck } from '#/core/screen/waitForCheck';
 import type { ServiceId } from '#/core/store/deviceStore';
@@ -81,6 +82,8 @@ class TransactionDetails extends Component<Props, State> {
   once = oneAtATime();
   subPurposes?: Promise<void>;
   isGone = false;
+  /** A letter that the source of funds lacks. */
+  loss?: Loss;
 
   isDeclaring = false;
 
@@ -204,9 +207,11 @@ class TransactionDetails extends Component<Props, State> {
       { source: undefined, sourceText: undefined },
     );
 
-  onChangeSourceText = (text: string) => {
-    const { sourceOfFundText, error } = typeSource(text);
-    this.choose({ sourceOfFundText }, { sourceText: error });
+  onChangeSourceText = (typed: string) => {
+    const { sourceOfFundText, error } = typeSource(typed);
+    const { sourceOfFundText: before } = this.state;
+    this.loss = followLoss(this.loss, { before, typed, taken: sourceOfFundText, error });
+    this.choose({ sourceOfFundText }, { sourceText: error ?? this.loss?.error });
   };
 
   toggleOneTimeState = () => this.startAgain({ selectedRecurringTab: false });

@@ -76,6 +76,8 @@ export function review(
     ...standing,
     purpose: selectedPurposeForTransfer ? standing.purpose : 'Please select Purpose of transfer',
     source: hasSource ? sourceError : undefined,
+    // What it says of a lost letter holds nothing back.
+    sourceText: undefined,
     subPurpose: hasParts ? standing.subPurpose : undefined,
   };
   if (hasSource && isOtherSource(selectedSourceOfFunds) && !details.sourceOfFundText) {
