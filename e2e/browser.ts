@@ -17,7 +17,7 @@ import { markOf, sessionMark } from '../src/core/navigation/sessionRules';
 import type { StoredValues } from '../src/core/store/deviceStore';
 import { storedKeys } from '../src/core/store/storageKeys';
 import { decryptStoreValue, encryptStoreValue } from '../src/core/store/valueCipher';
-import { formatDate } from '../src/ui/dateFormat';
+import { type DateLike, formatDate } from '../src/ui/dateFormat';
 import { checkAccessibility } from './accessibility';
 
 /**
@@ -350,7 +350,7 @@ export async function choose(page: Page, list: string, choice: string): Promise<
 }
 
 /** Types a day into a date field. */
-export async function pickDay(page: Page, label: string, day: Date): Promise<void> {
+export async function pickDay(page: Page, label: string, day: DateLike): Promise<void> {
   const input = page.getByLabel(label, { exact: true });
   await input.click();
   // The browser of the journeys speaks American English.
@@ -360,4 +360,10 @@ export async function pickDay(page: Page, label: string, day: Date): Promise<voi
   await page.keyboard.press('Enter');
   await input.blur();
   assert.equal(await input.inputValue(), `${year}-${month}-${date}`);
+}
+
+/** Takes the device to another time zone while the page is open. */
+export async function travelTo(page: Page, timezoneId: string): Promise<void> {
+  const browser = await page.context().newCDPSession(page);
+  await browser.send('Emulation.setTimezoneOverride', { timezoneId });
 }

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Locator, Page } from 'playwright-core';
-import { formatDate, startOfDay } from '../src/ui/dateFormat';
+import { daysAfter, formatDate, today } from '../src/ui/dateFormat';
 import { checkAccessibility } from './accessibility';
 import { field, openSignedIn, pickDay, until } from './browser';
 
@@ -95,9 +95,7 @@ test('lists and tips stand at their field at every width and scroll', async (t) 
 test('a day is typed into its field, or pasted', async (t) => {
   const { page } = await openSignedIn(t, { path: '/usa/send-money-promo' });
   await openSchedule(page);
-  const today = startOfDay(new Date());
-  const inDays = (days: number) =>
-    new Date(today.getFullYear(), today.getMonth(), today.getDate() + days);
+  const inDays = (days: number) => daysAfter(today(), days);
   await pickDay(page, 'Start Date', inDays(2));
   await page.getByText(/at least 5 calendar days after/).waitFor();
   await pickDay(page, 'Start Date', inDays(9));
@@ -111,7 +109,7 @@ test('a day is typed into its field, or pasted', async (t) => {
   const copied = formatDate(inDays(9), 'DD/MM/YYYY');
   await page.evaluate((text) => navigator.clipboard.writeText(text), copied);
   await start.press('Control+V');
-  assert.equal(await start.inputValue(), formatDate(inDays(9), 'YYYY-MM-DD'));
+  assert.equal(await start.inputValue(), inDays(9));
   await page.getByText(/The first possible day is/).waitFor({ state: 'detached' });
 });
 

@@ -1,7 +1,17 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { checkAccessibility } from './accessibility';
-import { choose, field, openApp, pickDay, press, readStore, readToast, type } from './browser';
+import {
+  choose,
+  field,
+  openApp,
+  pickDay,
+  press,
+  readStore,
+  readToast,
+  travelTo,
+  type,
+} from './browser';
 import { enterLogin } from './signIn';
 import { askForCode, fillLastForm, register, setFirstPassword } from './signUpSteps';
 import { pickMethod } from './transferSteps';
@@ -48,6 +58,8 @@ test('whoever has not finished the registration does so, and is at home in the a
   await page.getByRole('menuitem', { name: 'India', exact: true }).click();
   await page.getByRole('checkbox').first().check();
   await page.getByText('I authorize Quorlan Bank').click();
+  // The device lands far in the west, where the chosen midnight was still the day before.
+  await travelTo(page, 'Pacific/Honolulu');
 
   service.answer(registration, { status: 'fail', message: 'Please try later.' }, { times: 1 });
   await register(page);
@@ -58,6 +70,7 @@ test('whoever has not finished the registration does so, and is at home in the a
 
   const imran = service.bank.findCustomer('imran');
   assert.equal(imran?.registration, 'NEWUSER');
+  assert.equal(imran.profile.birthDate, '1990-03-05');
   assert.deepEqual(imran?.occupation?.details, [
     'Ali Textiles',
     '10-15 yrs',

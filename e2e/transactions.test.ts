@@ -10,6 +10,7 @@ import {
   pickDay,
   press,
   readToast,
+  travelTo,
   until,
 } from './browser';
 
@@ -66,6 +67,7 @@ test('a transfer is found, starred, viewed, cancelled and repeated, and a statem
   await page.getByText('To date should be greater').waitFor();
   await pickDay(page, 'To', new Date(2024, 4, 2));
   await checkAccessibility(page);
+  await travelTo(page, 'Pacific/Honolulu');
   await press(page, 'Send To Email');
   await page.getByText('Your e-statement is on its way.').waitFor();
   const order = service.requests.find((request) => request.path.endsWith('submitTrans'));

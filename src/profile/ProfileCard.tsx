@@ -76,7 +76,7 @@ export function CardButtons(props: ButtonsProps) {
   const pressedAt = useRef(0);
   // The buttons of reading and editing take each other's place under the pointer.
   const once = (press: () => unknown) => () => {
-    if (Date.now() - pressedAt.current < DOUBLE_PRESS) return;
+    if (Math.abs(Date.now() - pressedAt.current) < DOUBLE_PRESS) return;
     pressedAt.current = Date.now();
     return press();
   };

@@ -1,5 +1,5 @@
 import { rowsOf } from '#/core/transport/rows';
-import { formatDate, readDate } from '#/ui/dateFormat';
+import { daysAfter, formatDate } from '#/ui/dateFormat';
 import type { PaymentDetails, ReceiptData } from './receiptRequests';
 
 /** The kinds of transfer whose receipts differ; the service names them by texts. */
@@ -54,9 +54,7 @@ export const deliveryLabel = (status = '') =>
 
 /** The day that so many days later has, whatever days they are; the empty text without a date. */
 export function dayAfter(text: string | null | undefined, days: number): string {
-  const date = readDate(String(text ?? '').split(' ')[0]);
-  if (!date) return '';
-  return asDay(new Date(date.getFullYear(), date.getMonth(), date.getDate() + days));
+  return asDay(daysAfter(String(text ?? '').split(' ')[0], days));
 }
 
 function purposeOf({ rsPurposePayment }: ReceiptData): string {

@@ -30,8 +30,8 @@ export interface TransferSchedule {
   selectedSendLaterTab?: boolean;
   selectedFrequency?: ListEntry | '';
   selectedMethod?: ListEntry | '';
-  startDate?: Date | '';
-  endDate?: Date | '';
+  startDate?: string;
+  endDate?: string;
   /** The number of transfers, as typed. */
   noOfTrans?: string;
 }

@@ -7,7 +7,7 @@ import { errorToast } from '#/core/screen/failures';
 import { isSuccess, type MakeAPICall } from '#/core/transport/request';
 import { AppText } from '#/ui/AppText';
 import { DateField } from '#/ui/DateField';
-import { formatDate } from '#/ui/dateFormat';
+import { formatDate, today } from '#/ui/dateFormat';
 import { Fields } from '#/ui/Fields';
 import { LoneButton } from '#/ui/LoneButton';
 import { OrangeButton } from '#/ui/OrangeButton';
@@ -16,7 +16,7 @@ import { fontSizes } from '#/ui/styles/palette';
 import { SendEmail } from './historyRequests';
 import { orderError, statementError, type StatementDates } from './statementDates';
 
-const asText = (date?: Date) => formatDate(date, 'DD/MM/YYYY');
+const asText = (day?: string) => formatDate(day, 'DD/MM/YYYY');
 
 /** Orders a statement of the transfers of some days, which comes by e-mail. */
 export function EStatementForm({ makeAPICall }: { makeAPICall: MakeAPICall }) {
@@ -24,7 +24,6 @@ export function EStatementForm({ makeAPICall }: { makeAPICall: MakeAPICall }) {
   const [dates, setDates] = useState<StatementDates>({});
   const [error, setError] = useState<string>();
   const [isBusy, setBusy] = useState(false);
-  const today = new Date();
 
   const choose = (chosen: StatementDates) => {
     const next = { ...dates, ...chosen };
@@ -68,15 +67,15 @@ export function EStatementForm({ makeAPICall }: { makeAPICall: MakeAPICall }) {
           label="From"
           value={dates.from ?? ''}
           emptyText="dd/mm/yyyy"
-          maximumDate={today}
-          onChange={(from) => choose({ from: from || undefined })}
+          maximumDate={today()}
+          onChange={(from) => choose({ from })}
         />
         <DateField
           label="To"
           value={dates.to ?? ''}
           emptyText="dd/mm/yyyy"
-          maximumDate={today}
-          onChange={(to) => choose({ to: to || undefined })}
+          maximumDate={today()}
+          onChange={(to) => choose({ to })}
         />
       </Fields>
       <AppText aria-live="polite" style={formStyles.error}>

@@ -1,14 +1,12 @@
-import { startOfDay } from '#/ui/dateFormat';
-
-/** The first and the last day of a statement, as far as they are chosen. */
+/** The first and the last day of a statement, as YYYY-MM-DD, as far as they are chosen. */
 export interface StatementDates {
-  from?: Date;
-  to?: Date;
+  from?: string;
+  to?: string;
 }
 
 /** What is wrong with two days that the customer has chosen. */
 export const orderError = ({ from, to }: StatementDates) =>
-  from && to && startOfDay(from) > startOfDay(to) ? 'To date should be greater' : undefined;
+  from && to && from > to ? 'To date should be greater' : undefined;
 
 /** Why the statement cannot be ordered. */
 export function statementError(dates: StatementDates): string | undefined {

@@ -38,13 +38,11 @@ it.each([
   expect(awaitsWire({ PRODUCTDESC, STATDESC })).toBe(expected);
 });
 
-it('takes a statement of one day or more, whatever the time of day', () => {
-  const [evening, morning] = [new Date(2024, 4, 2, 20), new Date(2024, 4, 2, 8)];
+it('takes a statement of one day or more', () => {
+  const day = '2024-05-02';
   expect(statementError({})).toBe('Please select from date and to date');
-  expect(statementError({ to: morning })).toBe('Please select from date');
-  expect(statementError({ from: morning })).toBe('Please select to date');
-  expect(statementError({ from: evening, to: morning })).toBeUndefined();
-  expect(statementError({ from: new Date(2024, 4, 3), to: evening })).toBe(
-    'To date should be greater',
-  );
+  expect(statementError({ to: day })).toBe('Please select from date');
+  expect(statementError({ from: day })).toBe('Please select to date');
+  expect(statementError({ from: day, to: day })).toBeUndefined();
+  expect(statementError({ from: '2024-05-03', to: day })).toBe('To date should be greater');
 });

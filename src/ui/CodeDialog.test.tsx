@@ -51,6 +51,15 @@ test('the last digit submits, a wrong code can be corrected, and the right one i
   expect(onVerified.mock.calls).toEqual([['answer']]);
 });
 
+test('a clock that is set back holds nothing up', async () => {
+  await open({ validity: 600, resendWait: 20 });
+  await pass(10);
+  screen.getByText('Resend OTP in 11');
+  jest.setSystemTime(Date.now() - 3_600_000);
+  for (let second = 0; second < 12; second++) await pass(1);
+  screen.getByText(messages.RESEND_OTP);
+});
+
 test('a code whose answer is under way at the end still counts', async () => {
   await open({ validity: 600, submitsWhenFilled: true });
   await pass(595);

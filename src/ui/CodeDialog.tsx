@@ -93,10 +93,12 @@ export class CodeDialog<Answer> extends Component<Props<Answer>, State> {
 
   tick = () => {
     const { rules, onClose } = this.props;
-    const { isHeld, isBusy, sentAt } = this.state;
+    const { isHeld, isBusy, now: before } = this.state;
     if (isHeld) return;
     const now = Date.now();
-    this.setState({ now });
+    // A clock that is set back takes the start of the code along.
+    const sentAt = this.state.sentAt - Math.max(0, before - now);
+    this.setState({ now, sentAt });
     // A code that was sent off in time still counts.
     if (readCodeClock(rules, now - sentAt).isOver && !rules.staysAtEnd && !isBusy) onClose('app');
   };

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { AppText } from './AppText';
-import { formatDate } from './dateFormat';
+import { formatDate, today } from './dateFormat';
 import { DatePickerField } from './DatePickerField';
 import { FieldFace, FieldNote } from './FieldFace';
 import { fontSizes, palette } from './styles/palette';
@@ -9,14 +9,15 @@ import type { DayLimits } from './typedDay';
 
 export interface DateFieldProps extends DayLimits {
   label: string;
-  value: Date | '';
+  /** The chosen day as YYYY-MM-DD, or the empty text. */
+  value: string;
   /** What the phone shows for a day that is still to be chosen; a browser has a text of its own. */
   emptyText?: string;
   error?: string;
   /** How the chosen day shows. */
   pattern?: 'DD/MM/YYYY' | 'DD-MM-YYYY';
   /** Called with the chosen day; with the empty text when a browser's customer has taken it away. */
-  onChange: (date: Date | '') => void;
+  onChange: (day: string) => void;
   /** The return key was pressed; a phone's date picker has none. */
   onSubmitEditing?: () => void;
 }
@@ -35,9 +36,9 @@ export function DateField({
   const [isOpen, setOpen] = useState(false);
   const text = formatDate(value, pattern);
   const close = () => setOpen(false);
-  const choose = (date: Date) => {
+  const choose = (day: string) => {
     close();
-    onChange(nearestDay(date, limits));
+    onChange(nearestDay(day, limits));
   };
   return (
     <View>
@@ -57,7 +58,7 @@ export function DateField({
       {isOpen && (
         <DatePickerField
           // The calendar of an iPhone gives this day back when it is left as it opens.
-          value={value || nearestDay(new Date(), limits)}
+          value={value || nearestDay(today(), limits)}
           {...limits}
           onChange={choose}
           onPressMaskIos={close}
@@ -67,9 +68,9 @@ export function DateField({
   );
 }
 
-function nearestDay(date: Date, { minimumDate = date, maximumDate = date }: DayLimits) {
-  if (date < minimumDate) return minimumDate;
-  return date > maximumDate ? maximumDate : date;
+function nearestDay(day: string, { minimumDate = day, maximumDate = day }: DayLimits) {
+  if (day < minimumDate) return minimumDate;
+  return day > maximumDate ? maximumDate : day;
 }
 
 const styles = StyleSheet.create({

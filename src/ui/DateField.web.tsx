@@ -40,7 +40,7 @@ export function DateField({
           aria-labelledby={id}
           aria-describedby={error && `${id}-note`}
           aria-invalid={error ? true : undefined}
-          value={value || undefined}
+          value={value}
           onObjection={setObjection}
           onBlur={() => setFocused(false)}
           // Not the colour itself, which the icon of the calendar has too: it shows at rest.

@@ -1,15 +1,15 @@
 import { useRef, useState, type CSSProperties, type InputHTMLAttributes, type Ref } from 'react';
 import { mobileCheck } from '#/core/browser';
-import { readDate } from './dateFormat';
-import { asText, objectionTo, pastedDay, withCentury, type DayLimits } from './typedDay';
+import { objectionTo, pastedDay, withCentury, type DayLimits } from './typedDay';
 
 type Passed = 'aria-label' | 'aria-labelledby' | 'aria-describedby' | 'aria-invalid';
 
 interface Props extends Pick<InputHTMLAttributes<HTMLInputElement>, Passed>, DayLimits {
   ref?: Ref<HTMLInputElement>;
-  value?: Date;
-  /** Called with the chosen day at midnight here; with the empty text once there is none any more. */
-  onChange: (date: Date | '') => void;
+  /** The chosen day as YYYY-MM-DD, or the empty text. */
+  value: string;
+  /** Called with the chosen day; with the empty text once there is none any more. */
+  onChange: (day: string) => void;
   /** Called when the customer has done with the input: why it takes no day from what was typed. */
   onObjection?: (objection?: string) => void;
   onBlur?: () => void;
@@ -36,7 +36,7 @@ export function DateInput({
   /** What the input shows on the way to a day. */
   const [draft, setDraft] = useState<string>();
   const isPassing = useRef(false);
-  const text = draft ?? asText(value);
+  const text = draft ?? value;
 
   const limits = { minimumDate, maximumDate };
 
@@ -46,7 +46,7 @@ export function DateInput({
     const objection = objectionTo(typed, limits, input.validity.badInput);
     const chosen = objection ? '' : typed;
     onObjection?.(objection);
-    if (chosen !== asText(value)) onChange(readDate(chosen) ?? '');
+    if (chosen !== value) onChange(chosen);
     if (!objection) setDraft(undefined);
     return chosen;
   };
@@ -56,8 +56,8 @@ export function DateInput({
       {...input}
       type="date"
       value={text}
-      min={asText(minimumDate) || undefined}
-      max={asText(maximumDate) || undefined}
+      min={minimumDate}
+      max={maximumDate}
       onChange={({ target }) => {
         setDraft(target.value);
         onObjection?.();

@@ -1,5 +1,6 @@
 import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
 import { render, screen } from '@testing-library/react-native';
+import { today } from './dateFormat';
 import { DatePickerField } from './DatePickerField';
 
 jest.mock('@react-native-community/datetimepicker', () => ({
@@ -10,9 +11,9 @@ const dismiss = jest.mocked(DateTimePickerAndroid.dismiss);
 
 it('stays as it is while the page is drawn again, and answers the page as it is by then', async () => {
   const [first, second, leave] = [jest.fn(), jest.fn(), jest.fn()];
-  await render(<DatePickerField value={new Date()} onChange={first} onPressMaskIos={leave} />);
+  await render(<DatePickerField value={today()} onChange={first} onPressMaskIos={leave} />);
   await screen.rerender(
-    <DatePickerField value={new Date(2001, 1, 3)} onChange={second} onPressMaskIos={leave} />,
+    <DatePickerField value="2001-02-03" onChange={second} onPressMaskIos={leave} />,
   );
   expect(open).toHaveBeenCalledTimes(1);
 
@@ -20,7 +21,7 @@ it('stays as it is while the page is drawn again, and answers the page as it is 
   const nativeEvent = { timestamp: 0, utcOffset: 0 };
   picker?.onValueChange?.({ nativeEvent }, new Date(1990, 11, 31, 17, 45));
   expect(first).not.toHaveBeenCalled();
-  expect(second.mock.calls).toEqual([[new Date(1990, 11, 31)]]);
+  expect(second.mock.calls).toEqual([['1990-12-31']]);
   picker?.onDismiss?.();
   expect(leave).toHaveBeenCalledTimes(1);
 

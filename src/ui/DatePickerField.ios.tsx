@@ -1,7 +1,7 @@
 import DateTimePicker from '@react-native-community/datetimepicker';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { startOfDay } from './dateFormat';
+import { dayOf, readDate } from './dateFormat';
 import type { DatePickerFieldProps } from './DatePickerField';
 import { OrangeGradientButton } from './OrangeGradientButton';
 import { PopupCard } from './PopupCard';
@@ -21,19 +21,17 @@ export function DatePickerField({
       accessibilityLabel="Date"
       onBackdropPress={onPressMaskIos}
       contentStyle={styles.calendar}
-      footer={
-        <OrangeGradientButton onPress={() => onChange(startOfDay(chosen))}>OK</OrangeGradientButton>
-      }
+      footer={<OrangeGradientButton onPress={() => onChange(chosen)}>OK</OrangeGradientButton>}
     >
       <DateTimePicker
-        minimumDate={minimumDate}
-        maximumDate={maximumDate}
-        value={chosen}
+        minimumDate={readDate(minimumDate)}
+        maximumDate={readDate(maximumDate)}
+        value={readDate(chosen) ?? new Date()}
         mode="date"
         display="inline"
         themeVariant="light"
         accentColor={palette.orange}
-        onValueChange={(_event, date) => setChosen(date)}
+        onValueChange={(_event, date) => setChosen(dayOf(date))}
       />
     </PopupCard>
   );

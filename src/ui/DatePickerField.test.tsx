@@ -20,17 +20,17 @@ interface Calendar {
 
 it('lets the customer pass through other years before the day is taken', async () => {
   const onChange = jest.fn();
-  await render(<DatePickerField value={new Date(2000, 0, 1)} onChange={onChange} />);
+  await render(<DatePickerField value="2000-01-01" onChange={onChange} />);
   await fireEvent.press(screen.getByText('A year back'));
   await fireEvent.press(screen.getByText('A year back'));
   expect(onChange).not.toHaveBeenCalled();
   await fireEvent.press(screen.getByText('OK'));
-  expect(onChange.mock.calls).toEqual([[new Date(1998, 4, 6)]]);
+  expect(onChange.mock.calls).toEqual([['1998-05-06']]);
 });
 
 it('opens at a day that may be chosen', async () => {
   const onChange = jest.fn();
-  const latest = new Date(2006, 2, 1);
+  const latest = '2006-03-01';
   await render(<DateField label="Born" value="" maximumDate={latest} onChange={onChange} />);
   await fireEvent.press(screen.getByRole('button', { name: 'Born' }));
   await fireEvent.press(screen.getByText('OK'));

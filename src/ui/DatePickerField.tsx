@@ -1,12 +1,12 @@
 import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
 import { useEffect, useEffectEvent } from 'react';
-import { startOfDay } from './dateFormat';
+import { dayOf, readDate } from './dateFormat';
 import type { DayLimits } from './typedDay';
 
 export interface DatePickerFieldProps extends DayLimits {
-  value: Date;
-  /** Called with the chosen day at midnight here. */
-  onChange: (date: Date) => void;
+  /** A day as YYYY-MM-DD. */
+  value: string;
+  onChange: (day: string) => void;
   /** Called on a phone when the customer leaves the picker without a choice. */
   onPressMaskIos?: () => void;
   /** The same in the browser, where the picker stands in the page. */
@@ -26,11 +26,11 @@ export function DatePickerField({
   // Opened once: a page that is drawn again would set the calendar back to its first day.
   const open = useEffectEvent((signal: AbortSignal) => {
     DateTimePickerAndroid.open({
-      value,
-      minimumDate,
-      maximumDate,
+      value: readDate(value) ?? new Date(),
+      minimumDate: readDate(minimumDate),
+      maximumDate: readDate(maximumDate),
       mode: 'date',
-      onValueChange: (_event, date) => choose(startOfDay(date)),
+      onValueChange: (_event, date) => choose(dayOf(date)),
       onDismiss: () => {
         if (!signal.aborted) leave();
       },

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, type CSSProperties } from 'react';
-import { startOfDay } from './dateFormat';
+import { today } from './dateFormat';
 import { DateInput } from './DateInput';
 import type { DatePickerFieldProps } from './DatePickerField';
 import { palette } from './styles/palette';
@@ -18,8 +18,6 @@ export function DatePickerField({
   ...input
 }: DatePickerFieldProps) {
   const element = useRef<HTMLInputElement>(null);
-  // Today stands for no choice yet; a calendar that already shows it would not tell of its press.
-  const isToday = startOfDay(value).getTime() === startOfDay(new Date()).getTime();
 
   useEffect(() => {
     element.current?.focus();
@@ -45,10 +43,11 @@ export function DatePickerField({
     <DateInput
       ref={element}
       aria-label="Date"
-      value={isToday ? undefined : value}
+      // Today stands for no choice yet; a calendar that already shows it would not tell of its press.
+      value={value === today() ? '' : value}
       onEscape={onClickOutside}
       {...input}
-      onChange={(date) => date && onChange(date)}
+      onChange={(day) => day && onChange(day)}
       style={style}
     />
   );

@@ -10,10 +10,6 @@ function localDate(year: number, month: number, day: number): Date | undefined {
   return exists ? date : undefined;
 }
 
-/** This day at midnight here. */
-export const startOfDay = (date: Date) =>
-  new Date(date.getFullYear(), date.getMonth(), date.getDate());
-
 /**
  * Reads a date in any form that the app meets. A text that names a day means this day here; read by
  * the platform it would be midnight in Greenwich, which west of there is the day before.
@@ -25,6 +21,8 @@ export function readDate(date: DateLike): Date | undefined {
     const numbers = /^\s*(\d{4})-(\d{1,2})-(\d{1,2})(?!\d)/.exec(date);
     if (numbers && !hasZone)
       return localDate(Number(numbers[1]), Number(numbers[2]), Number(numbers[3]));
+    const dayFirst = /^\s*(\d{1,2})([./-])(\d{1,2})\2(\d{4})(?!\d)/.exec(date);
+    if (dayFirst) return localDate(Number(dayFirst[4]), Number(dayFirst[3]), Number(dayFirst[1]));
     const named = /^\s*(\d{1,2})[- ]([a-z]{3})[a-z]*[- ](\d{4})(?!\d)/i.exec(date);
     if (named) {
       const month = months.findIndex((name) => name.toLowerCase() === named[2]?.toLowerCase()) + 1;
@@ -47,6 +45,22 @@ export function formatDate(date: DateLike, pattern: Pattern): string {
     .replace('DD', twoDigits(read.getDate()))
     .replace('MMM', months[read.getMonth()] ?? '')
     .replace('MM', twoDigits(read.getMonth() + 1));
+}
+
+/**
+ * A day as the app holds it, YYYY-MM-DD: a text that compares by the calendar, and that no change of the
+ * device's time zone makes another day. The empty text stands for none.
+ */
+export const dayOf = (date: DateLike) => formatDate(date, 'YYYY-MM-DD');
+
+export const today = () => dayOf(new Date());
+
+/** The day so many days later, or years where they are given; the empty text without a day. */
+export function daysAfter(day: DateLike, days: number, years = 0): string {
+  const date = readDate(day);
+  return dayOf(
+    date && new Date(date.getFullYear() + years, date.getMonth(), date.getDate() + days),
+  );
 }
 
 /** The date as DD-MMM-YYYY, such as 05-Jan-2024; the empty text when it cannot be read. */

@@ -1,7 +1,7 @@
 import { messages } from '#/core/tables/messages';
 import { objectionTo, pastedDay, withCentury } from './typedDay';
 
-const today = new Date(2026, 11, 24);
+const today = '2026-12-24';
 const past = { maximumDate: today };
 const future = { minimumDate: today };
 

@@ -11,7 +11,7 @@ import { StorageKey } from '#/core/store/storageKeys';
 import { countryIds } from '#/core/tables/countries';
 import { messages } from '#/core/tables/messages';
 import { DateField } from '#/ui/DateField';
-import { formatDate } from '#/ui/dateFormat';
+import { formatDate, today } from '#/ui/dateFormat';
 import { InputField } from '#/ui/InputField';
 import { type Applicant, identify } from './forgottenMpin';
 import { ForgottenMpinPage } from './ForgottenMpinPage';
@@ -21,7 +21,7 @@ type Props = AppScreenProps<'ForgetMpinPersonalDetail'> & ScreenWrapperProps;
 
 interface Entries {
   userId: string;
-  birthDate: Date | '';
+  birthDate: string;
   mobileNumber: string;
   zip: string;
 }
@@ -58,7 +58,7 @@ class ForgetMpinPersonalDetail extends Component<Props, State> {
     }),
   );
   once = oneAtATime();
-  today = new Date();
+  today = today();
   zipField = createRef<TextInput>();
 
   override async componentDidMount() {

@@ -26,7 +26,7 @@ beforeEach(async () => {
 
 const personalDetails = {
   ...noEntries,
-  dob: new Date(1990, 2, 5),
+  dob: '1990-03-05',
   gender: 'Male',
   age: '36',
   ssn: '123456789',

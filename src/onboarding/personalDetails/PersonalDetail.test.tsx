@@ -17,7 +17,7 @@ const service = serviceForTests();
 
 const complete: PersonalEntries = {
   ...noEntries,
-  dob: new Date(1990, 2, 5),
+  dob: '1990-03-05',
   gender: 'Male',
   occupation: 'Employed',
   occupId: '501',

@@ -110,7 +110,7 @@ class PersonalDetail extends Component<Props, State> {
   async loadData() {
     const partner = await getPrefData(StorageKey.SSO_REG_DATA);
     const country = this.props.signUp.values.user_detail?.countryName ?? '';
-    const dob = this.entries.dob || birthDateOf(partner?.dtobirth) || '';
+    const dob = this.entries.dob || birthDateOf(partner?.dtobirth);
     this.form.set({ country, dob });
     await this.loadOccupations();
     if (!this.entries.questions) await this.loadQuestions();

@@ -124,7 +124,7 @@ test('every field that shows and is missing has its message, and no other', () =
 test('what typing has found wrong holds the registration back, except a long city', () => {
   const complete: PersonalEntries = {
     ...noEntries,
-    dob: new Date(1990, 2, 5),
+    dob: '1990-03-05',
     gender: 'Male',
     occupation: 'Others',
     occupId: '504',
@@ -166,10 +166,10 @@ test('the questions can be asked without their number', () => {
 });
 
 test('a partner’s date of birth counts when it can be read and the customer is of age', () => {
-  const latest = latestBirthDate(new Date(2024, 1, 29));
-  expect(latest).toEqual(new Date(2006, 2, 1));
-  expect(birthDateOf('1990-03-05')).toEqual(new Date(1990, 2, 5));
-  expect(birthDateOf('05/03/1990')).toEqual(new Date(1990, 2, 5));
-  expect(birthDateOf('some day')).toBeUndefined();
-  expect(birthDateOf(`${new Date().getFullYear() - 10}-01-01`)).toBeUndefined();
+  const latest = latestBirthDate('2024-02-29');
+  expect(latest).toBe('2006-03-01');
+  expect(birthDateOf('1990-03-05')).toBe('1990-03-05');
+  expect(birthDateOf('05/03/1990')).toBe('1990-03-05');
+  expect(birthDateOf('some day')).toBe('');
+  expect(birthDateOf(`${new Date().getFullYear() - 10}-01-01`)).toBe('');
 });

@@ -4,7 +4,7 @@ import { isShorterThan, messageOf, onlyLetters } from '#/core/screen/textRules';
 import type { ServiceId } from '#/core/store/deviceStore';
 import { messages } from '#/core/tables/messages';
 import { addressLineTexts } from '#/profile/profileRules';
-import { readDate, type DateLike } from '#/ui/dateFormat';
+import { daysAfter, dayOf, today as currentDay, type DateLike } from '#/ui/dateFormat';
 import {
   detailErrors,
   detailNames,
@@ -15,7 +15,8 @@ import {
 
 /** What the personal details step holds, and hands on to the steps that follow it in the long sign-up. */
 export interface PersonalEntries extends OccupationEntries {
-  dob: Date | '';
+  /** As YYYY-MM-DD. */
+  dob: string;
   gender: 'Male' | 'Female' | '';
   addressLineOne: string;
   /** Absent until something is typed. */
@@ -142,14 +143,12 @@ export function firstWrongPart(form: Form<PersonalEntries>): 'person' | 'address
 const FULL_AGE = 18;
 
 /** The last date of birth of people who are of age today. */
-export const latestBirthDate = (today = new Date()) =>
-  new Date(today.getFullYear() - FULL_AGE, today.getMonth(), today.getDate());
+export const latestBirthDate = (today = currentDay()) => daysAfter(today, 0, -FULL_AGE);
 
-/** The date of birth that a partner has told; nothing for one that cannot be. */
-export function birthDateOf(told?: DateLike): Date | undefined {
-  const dayFirst = typeof told === 'string' && /^(\d\d)\/(\d\d)\/(\d{4})$/.exec(told);
-  const date = readDate(dayFirst ? dayFirst.slice(1).reverse().join('-') : told);
-  return date && date <= latestBirthDate() ? date : undefined;
+/** The date of birth that a partner has told; the empty text for one that cannot be. */
+export function birthDateOf(told?: DateLike): string {
+  const day = dayOf(told);
+  return day <= latestBirthDate() ? day : '';
 }
 
 export type PersonalForm = ReturnType<typeof formOf<PersonalEntries>>;

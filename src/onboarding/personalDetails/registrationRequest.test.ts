@@ -24,7 +24,7 @@ test('a registration has every field that the service knows, in its order', () =
     customer,
     {
       ...noEntries,
-      dob: new Date(1990, 2, 5),
+      dob: '1990-03-05',
       gender: 'Female',
       occupation: 'Employed',
       occupId: '501',

@@ -109,7 +109,7 @@ const PAUSE = 10_000;
 let pauseEnd = 0;
 
 /** For how long the service takes no further sign-up, in milliseconds; a form that is opened anew waits too. */
-export const pauseLeft = () => Math.max(0, pauseEnd - Date.now());
+export const pauseLeft = () => Math.min(PAUSE, Math.max(0, pauseEnd - Date.now()));
 
 /** Tells the service who is signing up. Gives what the customer should know of it, if anything. */
 export async function saveContact(makeAPICall: MakeAPICall, signUp: NewSignUp): Promise<string> {

@@ -1,5 +1,5 @@
 import type { TransferDetailsParams } from '#/sendmoney/sendMoneyContext';
-import { getParsedDate, startOfDay } from '#/ui/dateFormat';
+import { getParsedDate } from '#/ui/dateFormat';
 
 /** When a transfer is sent, as the scheduling page hands it on. */
 export type ChosenSchedule = Pick<
@@ -7,20 +7,22 @@ export type ChosenSchedule = Pick<
   'transType' | 'selectedSendLaterTab' | 'selectedFrequency' | 'startDate' | 'endDate' | 'noOfTrans'
 >;
 
-type Days = [start?: Date | '', end?: Date | ''];
+type Days = [start?: string, end?: string];
 
 const DAY = 24 * 60 * 60 * 1000;
 
-/** Days are counted by the calendar: some have an hour more or less. */
+/** By the clock of Greenwich, which has no summer time. */
 const daysBetween = ([start, end]: Days) =>
-  start && end ? Math.round((+startOfDay(end) - +startOfDay(start)) / DAY) : 0;
+  start && end ? (Date.parse(end) - Date.parse(start)) / DAY : 0;
 
 /** From the 31st, a month is over on the last day of a shorter one. */
 function monthsBetween([start, end]: Days) {
   if (!start || !end) return 0;
-  const months = (end.getFullYear() - start.getFullYear()) * 12 + end.getMonth() - start.getMonth();
-  const lastDay = new Date(end.getFullYear(), end.getMonth() + 1, 0).getDate();
-  return end.getDate() < Math.min(start.getDate(), lastDay) ? months - 1 : months;
+  const [from, to] = [new Date(start), new Date(end)];
+  const year = to.getUTCFullYear();
+  const months = (year - from.getUTCFullYear()) * 12 + to.getUTCMonth() - from.getUTCMonth();
+  const lastDay = new Date(Date.UTC(year, to.getUTCMonth() + 1, 0)).getUTCDate();
+  return to.getUTCDate() < Math.min(from.getUTCDate(), lastDay) ? months - 1 : months;
 }
 
 interface Frequency {

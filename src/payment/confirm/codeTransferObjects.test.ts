@@ -13,7 +13,7 @@ const transfer: CodeTransfer = {
 };
 const checked = { productId: '100005', cardId: 1 };
 
-const [from, to] = [new Date(2026, 2, 5), new Date(2026, 2, 26)];
+const [from, to] = ['2026-03-05', '2026-03-26'];
 const range = { startDate: from, endDate: to };
 const recurring = { transType: 'selectedRecurringTab', ...range } as const;
 const every = (value: string) => ({ selectedFrequency: { value } });
@@ -45,13 +45,13 @@ test.each<[string, ConfirmParams, object, object]>([
   ],
   [
     'fortnightly over 22 days',
-    { ...recurring, ...every('Fortnightly (every 15 days)'), endDate: new Date(2026, 2, 27) },
+    { ...recurring, ...every('Fortnightly (every 15 days)'), endDate: '2026-03-27' },
     { frequency: 'fifteenth', isExpress: 'NONE' },
     { noOfTime: 2, noOfReq: '3' },
   ],
   [
     'monthly across the start of summer time',
-    { ...recurring, ...every('Monthly ( same day of every Month)'), endDate: new Date(2026, 5, 4) },
+    { ...recurring, ...every('Monthly ( same day of every Month)'), endDate: '2026-06-04' },
     { frequency: 'monthly', noOfTime: '91' },
     { noOfTime: 3, noOfReq: '4' },
   ],
@@ -59,7 +59,7 @@ test.each<[string, ConfirmParams, object, object]>([
     'monthly from the last day of a long month to that of a short one',
     {
       ...{ ...recurring, ...every('Monthly ( same day of every Month)') },
-      ...{ startDate: new Date(2026, 2, 31), endDate: new Date(2026, 3, 30) },
+      ...{ startDate: '2026-03-31', endDate: '2026-04-30' },
     },
     { noOfTime: '30' },
     { noOfTime: 2, actDate: '31-Mar-2026' },

@@ -4,7 +4,7 @@ import { messages } from '#/core/tables/messages';
 import type { ListEntry } from '#/sendmoney/sendMoneyContext';
 import { ChoiceButtons } from '#/ui/ChoiceButtons';
 import { DateField } from '#/ui/DateField';
-import { startOfDay } from '#/ui/dateFormat';
+import { today } from '#/ui/dateFormat';
 import { InputField } from '#/ui/InputField';
 import { SelectField } from '#/ui/SelectField';
 import { NotedField } from './NotedField';
@@ -30,8 +30,8 @@ interface Props {
   toggleTabMoneyTransState: () => void;
   onSelectFrequency: (frequency: ListEntry) => void;
   onSelectMethod: (method: ListEntry) => void;
-  updateStartDate: (date: Date | '') => void;
-  updateEndDate: (date: Date | '') => void;
+  updateStartDate: (day: string) => void;
+  updateEndDate: (day: string) => void;
   onChangeNoOfTrans: (text: string) => void;
   /** The return key of the last field. */
   onSubmit: () => void;
@@ -47,7 +47,7 @@ export function ScheduleFields({ measure, schedule, errors, canWait, ...on }: Pr
       label="Start Date"
       value={startDate}
       error={errors.startDate}
-      minimumDate={startOfDay(new Date())}
+      minimumDate={today()}
       onChange={on.updateStartDate}
     />
   );

@@ -6,8 +6,8 @@ import { getPrefData, removePrefData, storePrefData } from '#/core/store/deviceS
 import { snapshotOf } from '#/core/transfer/conversionSnapshot';
 import type { TransferDetailsParams } from '#/sendmoney/sendMoneyContext';
 import { priceOf } from '#/sendmoney/transferForTests';
+import { daysAfter, today } from '#/ui/dateFormat';
 import { serviceForTests, signInAsha } from '../../../service/serviceForTests';
-import { daysAfter } from './schedule';
 import TransactionDetails from './TransactionDetails';
 
 // The native calendar, on which the customer turns a week.
@@ -78,8 +78,8 @@ test('a recurring transfer starts from the last purpose and goes to the summary 
       selectedSubPurposeCode: { USSUBPURPOSEDESC: 'Living costs of the family' },
       selectedSourceOfFunds: { key: 1, value: 'Savings' },
       transType: 'selectedRecurringTab',
-      startDate: daysAfter(new Date(), 7),
-      endDate: daysAfter(new Date(), 15),
+      startDate: daysAfter(today(), 7),
+      endDate: daysAfter(today(), 15),
     }),
   );
   expect(await getPrefData('purpose_id')).toBe('1');

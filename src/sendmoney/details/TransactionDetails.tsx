@@ -232,10 +232,10 @@ class TransactionDetails extends Component<Props, State> {
       { method: undefined, noOfTrans: undefined, endDate: undefined },
     );
 
-  updateStartDate = (startDate: Date | '') =>
+  updateStartDate = (startDate: string) =>
     this.choose({ startDate }, { startDate: startDateError(startDate) });
 
-  updateEndDate = (endDate: Date | '') => this.choose({ endDate }, { endDate: undefined });
+  updateEndDate = (endDate: string) => this.choose({ endDate }, { endDate: undefined });
 
   onChangeNoOfTrans = (noOfTrans: string) =>
     this.choose(/^\d*$/.test(noOfTrans) ? { noOfTrans } : {}, { noOfTrans: undefined });

@@ -1,5 +1,5 @@
+import { daysAfter } from '#/ui/dateFormat';
 import {
-  daysAfter,
   firstEndDate,
   frequencies,
   methods,
@@ -11,7 +11,7 @@ import {
 } from './schedule';
 
 // The clocks change between this day and the first one that can be chosen.
-const today = new Date(2024, 2, 28, 23, 30);
+const today = '2024-03-28';
 const inDays = (days: number) => daysAfter(today, days);
 
 const noDate = 'Please select the date';
@@ -21,7 +21,7 @@ const tooFew = expect.stringMatching(/^Recurring transaction should occur.*optio
 test.each([
   [inDays(4), tooSoon],
   [inDays(5), undefined],
-  [new Date(2024, 3, 2, 0, 1), undefined],
+  ['2024-04-02', undefined],
   ['', noDate],
 ] as const)('a transfer that starts on %s', (startDate, error) => {
   expect(startDateError(startDate, today)).toEqual(error);
@@ -36,9 +36,9 @@ const recurring = (more: Partial<Schedule>): Schedule => ({
   selectedFrequency: monthly,
   ...more,
 });
-const until = (startDate: Date | '', endDate: Date | '') =>
+const until = (startDate: string, endDate: string) =>
   recurring({ selectedMethod: range, startDate, endDate });
-const times = (noOfTrans: string, startDate: Date | '' = inDays(5)) =>
+const times = (noOfTrans: string, startDate: string = inDays(5)) =>
   recurring({ selectedMethod: count, startDate, noOfTrans });
 
 const cases: [string, Schedule, ScheduleErrors][] = [
@@ -77,8 +77,6 @@ test.each(cases)('a transfer %s', (_case, schedule, errors) => {
 });
 
 test('recurring transfers end on a day after the first', () => {
-  expect(firstEndDate({ ...sendNow, startDate: new Date(2024, 11, 31) })).toEqual(
-    new Date(2025, 0, 1),
-  );
-  expect(firstEndDate(sendNow, today)).toEqual(new Date(2024, 2, 29));
+  expect(firstEndDate({ ...sendNow, startDate: '2024-12-31' })).toEqual('2025-01-01');
+  expect(firstEndDate(sendNow, today)).toEqual('2024-03-29');
 });

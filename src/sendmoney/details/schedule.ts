@@ -1,4 +1,4 @@
-import { startOfDay } from '#/ui/dateFormat';
+import { daysAfter, today as currentDay } from '#/ui/dateFormat';
 import type { ListEntry, TransferSchedule } from '#/sendmoney/sendMoneyContext';
 
 /** When a transfer is sent. What is not chosen is the empty text, also for the next step. */
@@ -54,11 +54,8 @@ export function restoreSchedule(earlier: TransferSchedule): Schedule {
   return selectedSendLaterTab ? { ...sendNow, selectedSendLaterTab, startDate } : sendNow;
 }
 
-export const daysAfter = (date: Date, days: number) =>
-  new Date(date.getFullYear(), date.getMonth(), date.getDate() + days);
-
 /** The first day on which recurring transfers can end. */
-export const firstEndDate = ({ startDate }: Schedule, today = new Date()) =>
+export const firstEndDate = ({ startDate }: Schedule, today = currentDay()) =>
   daysAfter(startDate || today, 1);
 
 const DAYS_AHEAD = 5;
@@ -68,9 +65,9 @@ const tooSoon =
 const tooFew =
   'Recurring transaction should occur at least twice, please enter 2 or more. If you wish to initiate one future dated transaction then select "One time" and "Send later" options';
 
-export function startDateError(startDate: Date | '', today = new Date()): string | undefined {
+export function startDateError(startDate: string, today = currentDay()): string | undefined {
   if (!startDate) return noDate;
-  return startOfDay(startDate) < daysAfter(today, DAYS_AHEAD) ? tooSoon : undefined;
+  return startDate < daysAfter(today, DAYS_AHEAD) ? tooSoon : undefined;
 }
 
 /** The errors under the fields of the schedule. */
@@ -90,8 +87,8 @@ export const noScheduleErrors: ScheduleErrors = {
   noOfTrans: undefined,
 };
 
-function rangeErrors({ startDate, endDate }: Schedule, today: Date): ScheduleErrors {
-  if (startDate && endDate && startOfDay(endDate) <= startOfDay(startDate))
+function rangeErrors({ startDate, endDate }: Schedule, today: string): ScheduleErrors {
+  if (startDate && endDate && endDate <= startDate)
     return { endDate: 'End date should be greater' };
   return {
     startDate: startDateError(startDate, today),
@@ -99,13 +96,13 @@ function rangeErrors({ startDate, endDate }: Schedule, today: Date): ScheduleErr
   };
 }
 
-function countErrors({ startDate, noOfTrans }: Schedule, today: Date): ScheduleErrors {
+function countErrors({ startDate, noOfTrans }: Schedule, today: string): ScheduleErrors {
   if (Number(noOfTrans) >= 2) return { startDate: startDateError(startDate, today) };
   if (!startDate) return { startDate: noDate, noOfTrans: tooFew };
   return { noOfTrans: noOfTrans === '0' ? `${tooFew}.` : tooFew };
 }
 
-function recurringErrors(schedule: Schedule, today: Date): ScheduleErrors {
+function recurringErrors(schedule: Schedule, today: string): ScheduleErrors {
   const frequency = schedule.selectedFrequency ? undefined : 'Please select the frequency';
   if (endsOnDate(schedule)) return { frequency, ...rangeErrors(schedule, today) };
   if (endsAfterCount(schedule)) return { frequency, ...countErrors(schedule, today) };
@@ -113,7 +110,7 @@ function recurringErrors(schedule: Schedule, today: Date): ScheduleErrors {
   return { frequency, method: 'Please select the method', startDate };
 }
 
-export function scheduleErrors(schedule: Schedule, today = new Date()): ScheduleErrors {
+export function scheduleErrors(schedule: Schedule, today = currentDay()): ScheduleErrors {
   const { selectedSendLaterTab, selectedRecurringTab, startDate } = schedule;
   const startError = selectedSendLaterTab ? startDateError(startDate, today) : undefined;
   if (startError) return { startDate: startError };

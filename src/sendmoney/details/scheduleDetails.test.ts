@@ -11,7 +11,7 @@ import {
 } from './scheduleDetails';
 import { purposeListToSchedule } from './scheduleLists';
 
-const today = new Date(2024, 0, 10);
+const today = '2024-01-10';
 const [daily = ''] = frequencies;
 const [range = ''] = methods;
 
@@ -24,8 +24,8 @@ const complete: TransferDetailsParams = {
   selectedSendLaterTab: false,
   selectedFrequency: daily,
   selectedMethod: range,
-  startDate: new Date(2024, 0, 15),
-  endDate: new Date(2024, 0, 20),
+  startDate: '2024-01-15',
+  endDate: '2024-01-20',
   noOfTrans: '',
 };
 
@@ -50,7 +50,7 @@ test.each(cases)('Review, %s', (_case, change, errors, hasSource = true) => {
 });
 
 test('a start that is too soon takes the end with it', () => {
-  const details = { ...restoreDetails(complete), startDate: new Date(2024, 0, 14) };
+  const details = { ...restoreDetails(complete), startDate: '2024-01-14' };
   const { errors, endDate } = review(details, {}, { hasSource: true, today });
   expect([errors.startDate, endDate]).toEqual([text, '']);
 });

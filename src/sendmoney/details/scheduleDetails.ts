@@ -67,7 +67,7 @@ type Reviewed = Pick<ScheduledDetails, 'endDate'> & { errors: ScheduledDetailsEr
 export function review(
   details: ScheduledDetails,
   standing: ScheduledDetailsErrors,
-  { hasSource, today }: { hasSource: boolean; today?: Date },
+  { hasSource, today }: { hasSource: boolean; today?: string },
 ): Reviewed {
   const { selectedPurposeForTransfer, selectedSourceOfFunds, startDate, endDate } = details;
   const hasParts = details.subPurposeCodeList.length > 0;

@@ -26,7 +26,6 @@ export const PromoCodeField = ({ promoCode: { code, error, isSaved }, ...props }
           onSubmitEditing={isSaved ? undefined : props.onPress}
           editable={!isSaved}
           autoCapitalize="characters"
-          maxLength={7}
           style={[styles.input, isSaved && styles.applied]}
         />
       </View>

@@ -66,7 +66,7 @@ test('an offer is good for its own amount alone', () => {
 });
 
 test('a code of letters and digits is saved in capitals, then removed', () => {
-  expect(typePromoCode(' diwali25 ')).toEqual({ code: 'diwali25' });
+  expect(typePromoCode(' diwali2 ')).toEqual({ code: 'diwali2' });
   for (const text of ['a-b', 'a b', '']) {
     expect(typePromoCode(text)).toEqual({ code: '', error: 'Invalid promo code' });
   }

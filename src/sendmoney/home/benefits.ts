@@ -78,9 +78,11 @@ export function pressOption({ benefit }: HomeTransfer, kind: Benefit['kind']): O
     : { benefit: { kind, code: '', isSaved: false }, question: 'startPromoCode' };
 }
 
-/** What a key in the promo-code field changes. */
+const PROMO_CODE_LENGTH = 7;
+
+/** What a key in the promo-code field changes. Blanks that are pasted along take no place. */
 export function typePromoCode(text: string): Partial<PromoCode> {
-  const code = text.trim();
+  const code = text.trim().slice(0, PROMO_CODE_LENGTH);
   return /^[0-9a-zA-Z]+$/.test(code)
     ? { code, error: undefined }
     : { code: '', error: 'Invalid promo code' };

@@ -102,7 +102,6 @@ class TrackTransfer extends Component<Props, State> {
           <InputField
             placeholder="Enter 11 Digit Tracking ID"
             {...this.form.field('trackId')}
-            maxLength={11}
             autoFocus
             autoCapitalize="characters"
             returnKeyType="next"

@@ -19,9 +19,16 @@ const typedUserIdError = messageOf(
   [matches(/[^\w@. -]/), invalidUserId],
 );
 
+const LENGTH = 11;
+
 /** While the visitor types. */
 export const typingRules: Rules<TrackEntries> = {
-  trackId: (text) => ({ value: text.trim(), error: typedNumberError(text) }),
+  trackId(text, { values }) {
+    const value = text.trim();
+    // The input itself would count the blanks that are pasted along.
+    if (value.length > LENGTH && values.trackId.length === LENGTH) return undefined;
+    return { value: value.slice(0, LENGTH), error: typedNumberError(text) };
+  },
   userId: (text) => ({ value: text.trim(), error: typedUserIdError(text) }),
 };
 

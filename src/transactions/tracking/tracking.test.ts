@@ -16,6 +16,7 @@ it.each([
   ['12345678901', invalid, invalid],
   ['1234567890', undefined, 'Please enter 11 digit transaction ID'],
   ['0000000000', invalid, 'Please enter 11 digit transaction ID'],
+  [' G2N12345678 ', undefined, undefined],
   ['G2N_2345678', undefined, invalid],
   ['G2N-2345678', invalid, invalid],
 ])(
