@@ -30,7 +30,10 @@ function withoutThousands(figure: string): string {
  * much of Europe, a comma. Nothing when it refuses the text, such as 1.000, which may be either.
  */
 export function typedAmount(text: string): string | undefined {
-  const figure = text.replace(/[\s'’]/g, '').replace(currency, '').replace('٫', ',');
+  const figure = text
+    .replace(/[\s'’]/g, '')
+    .replace(currency, '')
+    .replace('٫', ',');
   const amount = withoutThousands(figure).replaceAll(',', '.').replace(/^\./, '0.');
   return /^\d*(\.\d{0,2})?$/.test(amount) && Number(amount) <= MOST ? amount : undefined;
 }
