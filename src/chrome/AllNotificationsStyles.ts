@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { fontSizes, palette } from '#/ui/styles/palette';
-import { narrow, variants } from '#/ui/styles/responsive';
+import { laptop, narrow, variants } from '#/ui/styles/responsive';
 
 export const AllNotificationsStyles = StyleSheet.create({
   area: { minHeight: 450 },
@@ -28,7 +28,7 @@ export const AllNotificationsStyles = StyleSheet.create({
   notifyDetailText_XHDPI: { fontSize: 14 },
   notifyDetailText_XXHDPI: { fontSize: 15 },
   notifyDetailText_XXXHDPI: { fontSize: 15 },
-  notifyDetailText_LAPTOP: { fontSize: 16 },
+  ...variants('notifyDetailText', laptop, { fontSize: 16 }),
 
   notMsg: { alignItems: 'center', marginTop: 50 },
   notMsgTxt: { fontSize: fontSizes.body, fontWeight: 'bold' },

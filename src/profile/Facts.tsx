@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, use } from 'react';
-import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { Image, type ImageSourcePropType, Platform, StyleSheet, View } from 'react-native';
 import { AppText } from '#/ui/AppText';
 import { mailText } from '#/ui/mailText';
 import { fontSizes, palette } from '#/ui/styles/palette';
@@ -9,10 +9,11 @@ interface FactsProps {
   children: ReactNode;
 }
 
+const isTablet = Platform.OS === 'ios' && Platform.isPad;
 const InOneColumn = createContext(false);
 
 /** What a card tells of the customer, in two columns or in one. */
-export const Facts = ({ isOneColumn = false, children }: FactsProps) => (
+export const Facts = ({ isOneColumn = isTablet, children }: FactsProps) => (
   <InOneColumn value={isOneColumn}>
     <View style={styles.facts}>{children}</View>
   </InOneColumn>

@@ -28,7 +28,7 @@ import { EmptyList } from '#/ui/EmptyList';
 import { SearchField } from '#/ui/SearchField';
 import { SelectBox } from '#/ui/SelectBox';
 import { contentStyles } from '#/ui/styles/contentStyles';
-import { isNarrow, responsive } from '#/ui/styles/responsive';
+import { isBelow, responsive } from '#/ui/styles/responsive';
 import { type MenuContextProps, withMenuContext } from '#/ui/withMenuContext';
 import { EStatementForm } from './EStatementForm';
 import {
@@ -247,7 +247,7 @@ class MyTransaction extends Component<Props, State> {
     const { selectedTab, searchVariable } = this.state;
     return (
       <View style={styles.tools}>
-        <View style={[styles.view, !isNarrow(this.props.measure) && styles.wideView]}>
+        <View style={isBelow[480](this.props.measure) ? styles.wholeLine : styles.view}>
           <SelectBox label="Show" value={selectedTab} choices={views} onSelect={this.clickOnTabs} />
         </View>
         {selectedTab !== 'Statements' && (
@@ -324,9 +324,9 @@ const styles = StyleSheet.create({
   // On the phone the list scrolls below the tools; in the browser the whole page does.
   content: { flexGrow: 1, flexShrink: Platform.OS === 'web' ? 0 : 1 },
   tools: { flexDirection: 'row', flexWrap: 'wrap', gap: 16 },
-  view: { flexGrow: 1, flexBasis: '100%' },
-  wideView: { flexGrow: 0, flexBasis: 220 },
-  search: { flexGrow: 1, flexBasis: 280, minWidth: 0 },
+  wholeLine: { width: '100%' },
+  view: { width: '36%', maxWidth: 220 },
+  search: { flexGrow: 1, flexBasis: '50%', minWidth: 0 },
 });
 
 export default hocComponentFetcherWithLoader()(withMenuContext(MyTransaction));

@@ -35,5 +35,5 @@ const styles = StyleSheet.create({
   button: { flex: 1, maxWidth: 180 },
   ground: { minHeight: 44, alignItems: 'center', justifyContent: 'center' },
   label: { fontSize: fontSizes.body },
-  chosen: { color: palette.white },
+  chosen: { color: palette.white, fontWeight: 'bold' },
 });

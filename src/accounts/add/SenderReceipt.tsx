@@ -20,6 +20,7 @@ import { getPrefData, removePrefData, storeValues, type ServiceId } from '#/core
 import { StorageKey } from '#/core/store/storageKeys';
 import { messages } from '#/core/tables/messages';
 import { isSuccess } from '#/core/transport/request';
+import { isBelowLaptop } from '#/ui/styles/responsive';
 import { SummarySection } from '#/ui/SummarySection';
 import { AchAuthorisation } from './AchAuthorisation';
 import { findAccount, forgetNewAccount, noteNewAccount, targetOfNew } from './newAccount';
@@ -198,7 +199,7 @@ class SenderReceipt extends Component<NewAccountStepProps, State> {
   override render() {
     const { account, measure, navigation } = this.props;
     const { isChecked, checkError } = this.state;
-    const isWide = measure === 'LAPTOP';
+    const isWide = !isBelowLaptop(measure);
     const half = isWide && styles.half;
     return (
       <PartnerPages visit={this.state.partnerVisit} onClose={this.onCloseWebView}>

@@ -18,7 +18,7 @@ import { FormCard } from '#/ui/FormCard';
 import { RadioButtons } from '#/ui/RadioButtons';
 import { ShownField } from '#/ui/ShownField';
 import { fontSizes, palette } from '#/ui/styles/palette';
-import { responsive } from '#/ui/styles/responsive';
+import { laptop, responsive, variants } from '#/ui/styles/responsive';
 import { partnerAddress, storeHandOff } from './handOff';
 import { PartnerPages } from './PartnerPages';
 import { shortToday } from './partnerResult';
@@ -215,9 +215,9 @@ class Reverification extends Component<Props, State> {
 const styles = StyleSheet.create({
   heading: { fontSize: fontSizes.subtitle, fontWeight: 'bold', color: palette.darkBlue },
   methods: { gap: 24, marginVertical: 16 },
-  methods_LAPTOP: { flexDirection: 'row', gap: 40 },
+  ...variants('methods', laptop, { flexDirection: 'row', gap: 40 }),
   method: { gap: 12 },
-  method_LAPTOP: { flex: 1 },
+  ...variants('method', laptop, { flex: 1 }),
   title: { fontSize: fontSizes.body, fontWeight: 'bold' },
   hint: { fontSize: fontSizes.information, lineHeight: 21 },
   account: { marginTop: 16 },

@@ -17,7 +17,7 @@ import { SelectedFileChip } from '#/ui/SelectedFileChip';
 import { contentStyles } from '#/ui/styles/contentStyles';
 import { formStyles } from '#/ui/styles/formStyles';
 import { fontSizes, palette } from '#/ui/styles/palette';
-import { responsive } from '#/ui/styles/responsive';
+import { laptop, responsive, variants } from '#/ui/styles/responsive';
 import {
   checkInvitations,
   emailsOf,
@@ -145,9 +145,9 @@ export class SendReferrals extends Component<Props, State> {
 const styles = StyleSheet.create({
   // The code stands over the invitation where there is no room beside it.
   blocks: { flexDirection: 'column-reverse', gap: 24 },
-  blocks_LAPTOP: { flexDirection: 'row' },
+  ...variants('blocks', laptop, { flexDirection: 'row' }),
   block: {},
-  block_LAPTOP: { flexGrow: 1, flexBasis: '40%' },
+  ...variants('block', laptop, { flexGrow: 1, flexBasis: '40%' }),
   heading: { fontSize: fontSizes.subtitle, fontWeight: 'bold' },
   text: { fontSize: fontSizes.information, lineHeight: 22 },
   tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginVertical: 8 },
@@ -163,7 +163,7 @@ const styles = StyleSheet.create({
     backgroundColor: '#fcf2ec',
   },
   picture: { width: 146, height: 100 },
-  picture_LAPTOP: { width: 220, height: 150 },
+  ...variants('picture', laptop, { width: 220, height: 150 }),
   codeText: { fontSize: fontSizes.subtitle, textAlign: 'center' },
   ownCode: { minHeight: 28, fontSize: fontSizes.title, fontWeight: 'bold' },
 });

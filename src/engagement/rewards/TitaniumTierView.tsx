@@ -8,7 +8,7 @@ import type { Measure } from '#/core/measure';
 import { AppText } from '#/ui/AppText';
 import { contentStyles } from '#/ui/styles/contentStyles';
 import { fontSizes, palette } from '#/ui/styles/palette';
-import { responsive } from '#/ui/styles/responsive';
+import { isSmall, responsive } from '#/ui/styles/responsive';
 import { Confetti } from './Confetti';
 import { medals } from './medals';
 
@@ -42,7 +42,7 @@ export const TitaniumTierView = ({ measure }: { measure: Measure }) => (
     </Confetti>
     <View style={responsive(contentStyles, 'page', measure)}>
       <Heading>Benefits</Heading>
-      <View style={[styles.row, styles.benefits]}>
+      <View style={styles.benefits}>
         {benefits.map(({ picture, text }) => (
           <View key={text} style={styles.benefit}>
             <Fact picture={picture} text={text} />
@@ -50,9 +50,9 @@ export const TitaniumTierView = ({ measure }: { measure: Measure }) => (
         ))}
       </View>
       <Heading>How you compare to the other tiers</Heading>
-      <View style={styles.row}>
+      <View style={isSmall(measure) ? styles.column : styles.tiers}>
         {otherTiers.map(({ name, picture, offer }) => (
-          <View key={name} style={styles.tier}>
+          <View key={name} style={[styles.tier, !isSmall(measure) && styles.quarter]}>
             <Image source={picture} resizeMode="contain" style={styles.smallMedal} />
             <AppText style={styles.name}>{name}</AppText>
             <Fact picture={gift} text={offer} />
@@ -91,13 +91,22 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   // Side by side where there is room.
-  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 24 },
-  benefits: { alignSelf: 'center', maxWidth: 600 },
+  benefits: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    alignSelf: 'center',
+    gap: 24,
+    maxWidth: 600,
+  },
   benefit: { width: 260 },
   fact: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   glyph: { width: 20, height: 20 },
   factText: { fontSize: fontSizes.information },
+  column: { gap: 24 },
+  tiers: { flexDirection: 'row', justifyContent: 'center', gap: 16 },
   tier: { alignItems: 'center', gap: 8 },
-  smallMedal: { width: 100, height: 100 },
+  quarter: { flex: 1, maxWidth: 240 },
+  smallMedal: { width: '100%', maxWidth: 100, height: 100 },
   name: { fontSize: fontSizes.subtitle, fontWeight: 'bold' },
 });

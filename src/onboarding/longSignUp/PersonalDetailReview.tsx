@@ -34,6 +34,7 @@ import { OutsideLink } from '#/ui/OutsideLink';
 import { ReadMoreText } from '#/ui/ReadMoreText';
 import { StepButtons } from '#/ui/StepButtons';
 import { formStyles } from '#/ui/styles/formStyles';
+import { isBelowLaptop } from '#/ui/styles/responsive';
 import type { AddressEntries } from './addressForm';
 import { longRegistrationOf } from './longRegistration';
 import { transactionNotice } from './transactionNotice';
@@ -142,7 +143,7 @@ class PersonalDetailReview extends Component<Props, State> {
     const { personalDetails, personalAddress } = params;
     if (!personalDetails) return null;
     // A narrow window has no room for the ways back.
-    const isWide = ['XXXHDPI', 'LAPTOP', ''].includes(measure);
+    const isWide = measure === 'XXXHDPI' || !isBelowLaptop(measure);
     const editDetails = () =>
       navigation.navigate('PersonalDetail', { personalDetail: personalDetails, personalAddress });
     const editAddress = () => navigation.navigate('PersonalDetailAddress', params);

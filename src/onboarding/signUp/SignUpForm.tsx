@@ -24,6 +24,7 @@ import { OrangeGradientButton } from '#/ui/OrangeGradientButton';
 import { OutsideLink } from '#/ui/OutsideLink';
 import { PageMeta } from '#/ui/PageMeta';
 import { fontSizes } from '#/ui/styles/palette';
+import { isBelowLaptop } from '#/ui/styles/responsive';
 import { Consents } from './Consents';
 import { CountryField } from './CountryField';
 import { EmailField } from './EmailField';
@@ -213,7 +214,8 @@ class SignUpForm extends Component<Props, State> {
     const { country, countries, known, isBusy, isPaused } = this.state;
     const { field, set } = this.form;
     const { wantsNews, wantsCall } = this.state.form.values;
-    const hasNameRow = ['XXHDPI', 'LAPTOP'].includes(measure);
+    const isWide = !isBelowLaptop(measure);
+    const hasNameRow = isWide || measure === 'XXHDPI';
     return (
       <View style={styles.form}>
         <PageMeta {...pageMeta} />
@@ -274,7 +276,7 @@ class SignUpForm extends Component<Props, State> {
         <Consents wantsNews={wantsNews} wantsCall={wantsCall} onChange={set} />
         <OrangeGradientButton
           nativeID="sign_up_verify_otp"
-          containerStyle={measure === 'LAPTOP' && styles.button}
+          containerStyle={isWide && styles.button}
           disabled={isBusy || isPaused}
           onPress={this.onSignUp}
         >

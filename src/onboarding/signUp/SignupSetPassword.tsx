@@ -18,12 +18,14 @@ import { getSignUp, giveUpSignUp, noteSignUp, takeUpSignUp } from '#/onboarding/
 import { callFor } from '#/onboarding/callFor';
 import { AppText } from '#/ui/AppText';
 import { BackKey } from '#/ui/BackKey';
+import { DarkBlueButton } from '#/ui/DarkBlueButton';
 import { NewPasswordFields } from '#/ui/NewPasswordFields';
 import { OrangeButton } from '#/ui/OrangeButton';
 import { Question } from '#/ui/Question';
 import { StepButtons } from '#/ui/StepButtons';
 import { fontSizes, palette } from '#/ui/styles/palette';
 import { isBelowLaptop } from '#/ui/styles/responsive';
+import { WhiteButton } from '#/ui/WhiteButton';
 import { isNew, type NewSignUp } from './signUpChain';
 import { saveCustomerTemporary } from './signUpRequests';
 
@@ -124,6 +126,8 @@ class SignupSetPassword extends Component<Props, State> {
         />
         <StepButtons
           isStacked={isBelowLaptop(measure)}
+          BackButton={WhiteButton}
+          NextButton={DarkBlueButton}
           back={{
             label: messages.CANCEL,
             nativeID: 'signup_password_cancel',

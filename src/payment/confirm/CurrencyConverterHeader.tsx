@@ -26,7 +26,7 @@ import { AnalyticsTouchable } from '#/ui/AnalyticsTouchable';
 import { InputField } from '#/ui/InputField';
 import { contentStyles } from '#/ui/styles/contentStyles';
 import { fontSizes, palette } from '#/ui/styles/palette';
-import { responsive } from '#/ui/styles/responsive';
+import { isBelowLaptop, responsive } from '#/ui/styles/responsive';
 
 interface Props extends Pick<ScreenWrapperProps, 'makeAPICall' | 'measure'> {
   /** The amounts that show wait for a price, or no longer do. */
@@ -156,7 +156,7 @@ export class CurrencyConverterHeader extends Component<Props, State> {
     const { measure } = this.props;
     const { amounts, typed, sender, price, rate, breakupPopupVisible } = this.state;
     const isCurrent = price && !typed;
-    const isWide = measure === 'LAPTOP' || measure === '';
+    const isWide = !isBelowLaptop(measure);
     const currency = sender?.currency ?? '';
     const flag = countryArray.find(({ resCountryCode }) => resCountryCode === sender?.countryFlag);
     const input = { keyboardType: 'decimal-pad', returnKeyType: 'done', canSelect: true } as const;

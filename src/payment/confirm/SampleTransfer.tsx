@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { messages } from '#/core/tables/messages';
 import { AppText } from '#/ui/AppText';
+import { Columns } from '#/ui/Columns';
 import { contentStyles } from '#/ui/styles/contentStyles';
 import { fontSizes, palette } from '#/ui/styles/palette';
 import type { ConfirmParams } from './codeTransfer';
@@ -15,7 +16,7 @@ export function SampleTransfer({ response = {} }: Pick<ConfirmParams, 'response'
       <AppText role="heading" aria-level={2} style={styles.heading}>
         {texts.title}
       </AppText>
-      <View style={styles.people}>
+      <Columns from={768}>
         <Person
           title={texts.sender}
           lines={[
@@ -39,7 +40,7 @@ export function SampleTransfer({ response = {} }: Pick<ConfirmParams, 'response'
             [texts.totalToRecipient, texts.totalToRecipientValue],
           ]}
         />
-      </View>
+      </Columns>
       <AppText style={styles.text}>{texts.expectedDateOfDelivery}</AppText>
     </View>
   );
@@ -79,9 +80,7 @@ const Person = ({ title, lines, amounts }: PersonProps) => (
 const styles = StyleSheet.create({
   card: { gap: 20, padding: 24 },
   heading: { fontSize: fontSizes.title, fontWeight: 'bold', color: palette.darkBlue },
-  // Side by side where there is room.
-  people: { flexDirection: 'row', flexWrap: 'wrap', gap: 32 },
-  person: { flexGrow: 1, flexBasis: 280, maxWidth: '100%', gap: 10 },
+  person: { flexGrow: 1, gap: 10 },
   title: { fontSize: fontSizes.subtitle, fontWeight: 'bold', color: palette.darkBlue },
   // The totals of both columns stand in one line.
   lines: { flexGrow: 1, gap: 4, marginBottom: 6 },

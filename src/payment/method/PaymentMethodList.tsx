@@ -10,6 +10,7 @@ import { AppText } from '#/ui/AppText';
 import { RadioButtons } from '#/ui/RadioButtons';
 import { contentStyles } from '#/ui/styles/contentStyles';
 import { fontSizes, palette } from '#/ui/styles/palette';
+import { isBelowLaptop } from '#/ui/styles/responsive';
 import {
   gatewayOptions,
   hasGateway,
@@ -40,7 +41,7 @@ export function PaymentMethodList({
   ...choice
 }: Props) {
   const takesADay = [deliveryModes.neft, 200006].includes(Number(deliveryMode));
-  const isWide = ['LAPTOP', ''].includes(measure);
+  const isWide = !isBelowLaptop(measure);
   if (hasNoWay(methods)) {
     return (
       <AppText role="alert" style={styles.empty}>

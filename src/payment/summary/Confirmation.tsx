@@ -19,7 +19,7 @@ import { AppText } from '#/ui/AppText';
 import { StepButtons } from '#/ui/StepButtons';
 import { contentStyles } from '#/ui/styles/contentStyles';
 import { fontSizes, palette } from '#/ui/styles/palette';
-import { responsive } from '#/ui/styles/responsive';
+import { isBelowLaptop, responsive } from '#/ui/styles/responsive';
 import { summaryOf, type TransferSummary } from './transferSummary';
 
 type Props = AppScreenProps<'Confirmation'> & ScreenWrapperProps;
@@ -121,7 +121,7 @@ class Confirmation extends Component<Props, State> {
   }
 
   renderTransfer(transfer: TransferSummary) {
-    const isWide = ['LAPTOP', ''].includes(this.props.measure);
+    const isWide = !isBelowLaptop(this.props.measure);
     const block = [styles.block, isWide && styles.half];
     return (
       <View style={[contentStyles.card, styles.card]}>

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { type TextInput, View } from 'react-native';
+import { type TextInput, StyleSheet, View } from 'react-native';
 import { messages } from '#/core/tables/messages';
 import { AppText } from '#/ui/AppText';
 import { CheckBox } from '#/ui/CheckBox';
@@ -79,26 +79,26 @@ export function RecipientFields({
           { label: 'Non-Quorlan', isChosen: isOther, onChoose: () => checks.chooseBank('neft') },
         ]}
       />
+      {isOther && (
+        <Fields pairsFrom={768} style={styles.branch}>
+          <InputField
+            {...field('ifscCode')}
+            onChangeText={checks.changeIfscCode}
+            placeholder={messages.IFSC_CODE}
+            maxLength={11}
+            autoFocus
+            autoCapitalize="characters"
+            returnKeyType="next"
+            onSubmitEditing={() => accountField.current?.focus()}
+          />
+          {branch && !field('ifscCode').error && (
+            <AppText aria-live="polite" style={formStyles.note}>
+              {branchText(branch)}
+            </AppText>
+          )}
+        </Fields>
+      )}
       <Fields pairsFrom={768}>
-        {isOther && (
-          <View>
-            <InputField
-              {...field('ifscCode')}
-              onChangeText={checks.changeIfscCode}
-              placeholder={messages.IFSC_CODE}
-              maxLength={11}
-              autoFocus
-              autoCapitalize="characters"
-              returnKeyType="next"
-              onSubmitEditing={() => accountField.current?.focus()}
-            />
-            {branch && !field('ifscCode').error && (
-              <AppText aria-live="polite" style={formStyles.note}>
-                {branchText(branch)}
-              </AppText>
-            )}
-          </View>
-        )}
         <InputField
           {...field('accountNumber')}
           onChangeText={checks.changeAccountNumber}
@@ -146,6 +146,8 @@ export function RecipientFields({
     </>
   );
 }
+
+const styles = StyleSheet.create({ branch: { alignItems: 'center' } });
 
 const declaration =
   'I hereby confirm , that the beneficiary account added is an individual account and does not belong to any firm , trust, society , NGO etc.';

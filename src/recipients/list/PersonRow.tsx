@@ -48,6 +48,6 @@ const styles = StyleSheet.create({
     borderBottomColor: '#e9e9e9',
   },
   person: { flex: 1, gap: 4 },
-  name: { fontSize: fontSizes.body },
+  name: { fontSize: fontSizes.body, fontWeight: 'bold' },
   fact: { fontSize: fontSizes.note, color: palette.noteText },
 });

@@ -1,25 +1,24 @@
 import { StyleSheet, View } from 'react-native';
-import type { Measure } from '#/core/measure';
+import { useMeasure } from '#/core/screen/useMeasure';
 import { messages } from '#/core/tables/messages';
 import { AppText } from '#/ui/AppText';
 import { mailText } from '#/ui/mailText';
 import { LoneButton } from '#/ui/LoneButton';
 import { contentStyles } from '#/ui/styles/contentStyles';
 import { fontSizes, palette } from '#/ui/styles/palette';
-import { narrow, responsive, variants } from '#/ui/styles/responsive';
+import { isBelowLaptop, narrow, responsive, variants } from '#/ui/styles/responsive';
 import type { RecipientDetailsRecord } from './recipientListRequests';
 
 interface Props {
   viewDetail: RecipientDetailsRecord;
   onPressCancel: () => void;
-  measure: Measure;
 }
 
 const texts = messages.viewDetail;
 
 /** All that the bank knows of one recipient, in the place of the list. */
-export const RecipientDetailsView = ({ viewDetail, onPressCancel, measure }: Props) => (
-  <View style={[contentStyles.card, responsive(styles, 'panel', measure)]}>
+export const RecipientDetailsView = ({ viewDetail, onPressCancel }: Props) => (
+  <View style={[contentStyles.card, responsive(styles, 'panel', useMeasure())]}>
     <AppText role="heading" aria-level={2} style={styles.title}>
       {texts.viewRecipientDetail}
     </AppText>
@@ -51,7 +50,7 @@ const Section = ({ title, children }: { title: string; children: React.ReactNode
 );
 
 const Line = ({ label, value }: { label: string; value?: string }) => (
-  <View style={styles.line}>
+  <View style={!isBelowLaptop(useMeasure()) && styles.row}>
     <AppText style={styles.label}>{label}</AppText>
     <AppText selectable style={styles.value}>
       {mailText(value)}
@@ -68,10 +67,10 @@ const styles = StyleSheet.create({
     paddingBottom: 8,
     borderBottomWidth: 1,
     borderBottomColor: palette.orange,
-    fontSize: fontSizes.subtitle,
+    fontSize: fontSizes.heading,
     color: palette.orange,
   },
-  line: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16 },
+  row: { flexDirection: 'row', columnGap: 16 },
   label: { width: 160, fontSize: fontSizes.information, color: palette.noteText },
-  value: { flexGrow: 1, flexBasis: 160, minWidth: 0, fontSize: fontSizes.body },
+  value: { flexShrink: 1, minWidth: 0, fontSize: fontSizes.body },
 });

@@ -164,11 +164,7 @@ class RecipientsPage extends Component<Props, State> {
         detail={
           details && (
             <View style={responsive(contentStyles, 'page', measure)}>
-              <RecipientDetailsView
-                viewDetail={details}
-                onPressCancel={this.closeDetails}
-                measure={measure}
-              />
+              <RecipientDetailsView viewDetail={details} onPressCancel={this.closeDetails} />
             </View>
           )
         }

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Measure } from '#/core/measure';
 import { AppText } from '#/ui/AppText';
 import { fontSizes, palette } from '#/ui/styles/palette';
-import { medium, responsive, variants } from '#/ui/styles/responsive';
+import { responsive, variants, wide } from '#/ui/styles/responsive';
 
 interface Props {
   measure: Measure;
@@ -26,8 +26,6 @@ export const NotedField = ({ measure, note, tip, children }: Props) => (
     </View>
   </View>
 );
-
-const wide = [...medium, 'LAPTOP'] as const;
 
 const styles = StyleSheet.create({
   row: { gap: 4 },

@@ -17,7 +17,7 @@ import { rowsOf } from '#/core/transport/rows';
 import { isProduct } from '#/core/transfer/landingInfoBean';
 import type { ListEntry, PurposeSelection } from '#/sendmoney/sendMoneyContext';
 import { contentStyles } from '#/ui/styles/contentStyles';
-import { responsive } from '#/ui/styles/responsive';
+import { laptop, responsive, variants } from '#/ui/styles/responsive';
 import { DetailsButtons } from './DetailsButtons';
 import { ExpressDeliveryCard } from './ExpressDeliveryCard';
 import { declarationOf, type DeclarationAnswers } from './purposeDeclaration';
@@ -369,8 +369,8 @@ export default hocComponentFetcherWithLoader()(TransactionDetails);
 
 const layout = StyleSheet.create({
   columns: { flexDirection: 'column-reverse', gap: 24 },
-  columns_LAPTOP: { flexDirection: 'row', alignItems: 'flex-start' },
+  ...variants('columns', laptop, { flexDirection: 'row', alignItems: 'flex-start' }),
   form: { flexGrow: 1, flexShrink: 1 },
   side: {},
-  side_LAPTOP: { width: 260 },
+  ...variants('side', laptop, { width: 260 }),
 });

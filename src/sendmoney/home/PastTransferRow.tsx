@@ -3,7 +3,7 @@ import type { Measure } from '#/core/measure';
 import type { PastTransfer } from '#/sendmoney/sendMoneyRequests';
 import { AppText } from '#/ui/AppText';
 import { fontSizes, palette } from '#/ui/styles/palette';
-import { responsive, variants } from '#/ui/styles/responsive';
+import { responsive, variants, wide } from '#/ui/styles/responsive';
 import { WhiteButton } from '#/ui/WhiteButton';
 import { pastTransferStatus, pastTransferSummary, type PastTransferList } from './pastTransferRows';
 
@@ -48,11 +48,9 @@ export function PastTransferRow({ transfer, list, curVal, isLast, onPressRepeat,
   );
 }
 
-const wide = ['XHDPI', 'XXHDPI', 'XXXHDPI', 'LAPTOP'] as const;
-
 const styles = StyleSheet.create({
   row: { gap: 12, padding: 16 },
-  ...variants('row', wide, { flexDirection: 'row', alignItems: 'center' }),
+  ...variants('row', ['XHDPI', ...wide], { flexDirection: 'row', alignItems: 'center' }),
   divided: { borderBottomWidth: 1, borderBottomColor: palette.disabledText },
   texts: { flexShrink: 1, flexGrow: 1, gap: 4 },
   name: { fontSize: fontSizes.body, fontWeight: 'bold' },

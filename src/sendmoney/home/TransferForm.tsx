@@ -3,7 +3,7 @@ import type { Measure } from '#/core/measure';
 import { pushCustomEvent } from '#/core/platform/dataLayer';
 import { OrangeGradientButton } from '#/ui/OrangeGradientButton';
 import { contentStyles } from '#/ui/styles/contentStyles';
-import { medium, responsive, variants } from '#/ui/styles/responsive';
+import { laptop, medium, responsive, variants, wide } from '#/ui/styles/responsive';
 import { BenefitOptions } from './BenefitOptions';
 import {
   pressPromoCode,
@@ -95,7 +95,7 @@ const styles = StyleSheet.create({
     paddingTop: 8,
     paddingBottom: 20,
   },
-  ...variants('form', [...medium, 'LAPTOP'], {
+  ...variants('form', wide, {
     gap: 20,
     paddingHorizontal: 32,
     paddingTop: 16,
@@ -103,5 +103,5 @@ const styles = StyleSheet.create({
   }),
   proceed: { alignSelf: 'stretch' },
   ...variants('proceed', medium, { alignSelf: 'center', width: '50%' }),
-  proceed_LAPTOP: { alignSelf: 'center', width: '30%' },
+  ...variants('proceed', laptop, { alignSelf: 'center', width: '30%' }),
 });

@@ -5,6 +5,7 @@ import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/s
 import { ownSession } from '#/core/store/ownSession';
 import { hasDeliveryDate } from '#/receipts/receiptFacts';
 import { AppText } from '#/ui/AppText';
+import { Columns } from '#/ui/Columns';
 import { Icon, type GlyphName } from '#/ui/Icon';
 import { contentStyles } from '#/ui/styles/contentStyles';
 import { fontSizes, palette } from '#/ui/styles/palette';
@@ -55,7 +56,7 @@ class TrackConnection extends Component<Props> {
           Tracking ID : <AppText style={styles.bold}>{result.TRACKNO}</AppText>
         </AppText>
         <TrackStepList reached={stepsReached(result)} />
-        <View style={styles.boxes}>
+        <Columns from={768}>
           <InfoBox glyph="clipboard" title={`Current status - ${result.STATDESC ?? ''}`}>
             {descriptionOf(result)}
           </InfoBox>
@@ -66,7 +67,7 @@ class TrackConnection extends Component<Props> {
           >
             {deliveryOf(result)}
           </InfoBox>
-        </View>
+        </Columns>
         <LoneButton
           Button={WhiteOrangeButton}
           nativeID="track_transaction_back_to_home"
@@ -102,13 +103,9 @@ const InfoBox = ({ glyph, title, children, note }: InfoBoxProps) => (
 const styles = StyleSheet.create({
   number: { fontSize: fontSizes.heading, textAlign: 'center' },
   bold: { fontWeight: 'bold' },
-  // Side by side where there is room for both.
-  boxes: { flexDirection: 'row', flexWrap: 'wrap', gap: 16 },
   box: {
     flexDirection: 'row',
     flexGrow: 1,
-    flexShrink: 1,
-    flexBasis: 240,
     gap: 16,
     padding: 20,
     backgroundColor: palette.shade,

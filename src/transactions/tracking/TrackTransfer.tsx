@@ -17,6 +17,7 @@ import { hideKeyboard } from '#/ui/focus';
 import { InputField } from '#/ui/InputField';
 import { PageMeta } from '#/ui/PageMeta';
 import { fontSizes } from '#/ui/styles/palette';
+import { isNarrow } from '#/ui/styles/responsive';
 import { checkEntries, typingRules, type TrackEntries } from './trackForm';
 import { readTracking } from './trackingFacts';
 import { TrackingPage } from './TrackingPage';
@@ -86,7 +87,7 @@ class TrackTransfer extends Component<Props, State> {
   hideOtp = () => this.setState({ showOtp: false });
 
   override render() {
-    const { navigation, makeAPICall } = this.props;
+    const { navigation, makeAPICall, measure } = this.props;
     const { form, showOtp } = this.state;
     return (
       <TrackingPage navigation={navigation} makeAPICall={makeAPICall}>
@@ -119,7 +120,7 @@ class TrackTransfer extends Component<Props, State> {
           />
           <DarkBlueButton
             nativeID="track_transaction"
-            containerStyle={styles.button}
+            containerStyle={[styles.button, !isNarrow(measure) && styles.short]}
             onPress={this.trackButtonPressed}
           >
             Track
@@ -152,6 +153,7 @@ const styles = StyleSheet.create({
   },
   heading: { marginBottom: 12, fontSize: fontSizes.title, fontWeight: 'bold' },
   button: { marginTop: 12 },
+  short: { width: '40%' },
 });
 
 export default hocComponentFetcherWithLoader()(TrackTransfer);

@@ -1,13 +1,13 @@
 import { StyleSheet } from 'react-native';
 import { palette } from './palette';
-import { medium, variants } from './responsive';
+import { laptop, medium, variants } from './responsive';
 
 /** What lies below the title of a signed-in page. */
 export const contentStyles = StyleSheet.create({
   // Its sides stand in line with the title.
   page: { gap: 24, paddingHorizontal: '3.5%', paddingVertical: 24 },
   ...variants('page', ['XHDPI', ...medium], { paddingHorizontal: '16%' }),
-  page_LAPTOP: { paddingHorizontal: '15%', paddingVertical: 32 },
+  ...variants('page', laptop, { paddingHorizontal: '15%', paddingVertical: 32 }),
   card: {
     borderRadius: 12,
     backgroundColor: palette.white,

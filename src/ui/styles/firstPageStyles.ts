@@ -1,6 +1,6 @@
 import { Platform, StyleSheet, type ViewStyle } from 'react-native';
 import { fontSizes, palette } from './palette';
-import { belowLaptop, medium, narrow, variants } from './responsive';
+import { belowLaptop, laptop, medium, narrow, variants } from './responsive';
 
 const isWeb = Platform.OS === 'web';
 
@@ -16,7 +16,7 @@ export const firstPageStyles = StyleSheet.create({
   popUpModalLanding: inset(20),
   ...variants('popUpModalLanding', narrow, inset(isWeb ? 3 : 0)),
   ...variants('popUpModalLanding', medium, inset(isWeb ? 20 : 0)),
-  popUpModalLanding_LAPTOP: inset(30),
+  ...variants('popUpModalLanding', laptop, inset(30)),
   vadBankModalContentStepView: column,
   vadBankModalContentStepViewRow: { ...row, marginBottom: '3%' },
   ...variants('vadBankModalContentStepViewRow', narrow, { marginBottom: '8%' }),

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { fontSizes, palette } from './palette';
-import { medium, variants } from './responsive';
+import { laptop, medium, variants } from './responsive';
 
 /** The bar with the page's title in the browser. */
 export const pageTitleStyles = StyleSheet.create({
@@ -19,5 +19,5 @@ export const pageTitleStyles = StyleSheet.create({
     textAlignVertical: 'center',
   },
   ...variants('content_style', ['XHDPI', ...medium], { marginHorizontal: '16%' }),
-  content_style_LAPTOP: { marginHorizontal: '15%' },
+  ...variants('content_style', laptop, { marginHorizontal: '15%' }),
 });

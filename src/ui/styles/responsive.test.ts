@@ -11,7 +11,7 @@ test.each<[Measure, object]>([
   ['HDPI', { marginHorizontal: '3.5%', fontSize: 25 }],
   ['XHDPI', { marginHorizontal: '16%', fontSize: 25 }],
   ['LAPTOP', { marginHorizontal: '15%', fontSize: 25 }],
-  ['', { marginHorizontal: '3.5%', fontSize: 25 }],
+  ['', { marginHorizontal: '15%', fontSize: 25 }],
 ])('at "%s" the variant of a record is laid over it', (measure, style) => {
   const title = responsive(pageTitleStyles, 'content_style', measure);
   expect(StyleSheet.flatten(title)).toMatchObject(style);

@@ -10,6 +10,8 @@ export const medium = ['XXHDPI', 'XXXHDPI'] as const;
 export const belowLaptop = [...narrow, ...medium] as const;
 /** Windows from 1024 points on; the widest have no name. */
 export const laptop = ['LAPTOP', ''] as const;
+/** Windows from 768 points on. */
+export const wide = [...medium, ...laptop] as const;
 
 /** Whether the window is narrower than 640 points. */
 export const isSmall = (measure?: Measure) => smallest.some((name) => name === measure);

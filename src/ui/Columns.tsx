@@ -1,7 +1,7 @@
 import { Children, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useMeasure } from '#/core/screen/useMeasure';
-import { isBelow } from '#/ui/styles/responsive';
+import { isBelow } from './styles/responsive';
 
 interface Props {
   /** The window's width in points from which they stand side by side. */
@@ -9,7 +9,7 @@ interface Props {
   children: ReactNode[];
 }
 
-/** The parts of a receipt: side by side, or one below the other in a narrow window. */
+/** Parts of a page: side by side, or one below the other in a narrow window. */
 export function Columns({ from, children }: Props) {
   const measure = useMeasure();
   const isStacked = isBelow[from](measure);
