@@ -50,6 +50,7 @@ const icons = {
   newsTime: ['outline/calendar-time', [120, 120], darkBlue],
   pin: ['outline/map-pin', [30, 30], darkBlue],
   postOffice: ['outline/mailbox', [40, 40], darkBlue],
+  recipientInfo: ['outline/user', [22, 22], darkBlue],
   sofort: ['outline/cash-banknote-bolt', [45, 35], darkBlue, wide],
   trustly: ['outline/shield-check', [45, 35], darkBlue, wide],
   videoCall: ['outline/video', [40, 40], darkBlue],

@@ -62,7 +62,7 @@ export function TwoFactorOtp({
   return (
     <CodeDialog
       rules={rules}
-      text={'A 6 digit OTP is sent to\n your registered mobile number and email ID'}
+      text={dialog.CODE_SENT_TO_BOTH}
       note={leadMesaage}
       ids={{
         close: 'signup_otp_close_btn',

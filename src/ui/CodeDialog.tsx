@@ -1,5 +1,13 @@
 import { Component, createRef } from 'react';
-import { AppState, Image, Platform, StyleSheet, View, type AppStateStatus } from 'react-native';
+import {
+  AppState,
+  Image,
+  Platform,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type AppStateStatus,
+} from 'react-native';
 import otpPicture from '#/assets/images/otp.png';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { ActiveAppStateFunc, background, GetBGTimer } from '#/core/backgroundTime';
@@ -199,7 +207,7 @@ export class CodeDialog<Answer> extends Component<Props<Answer>, State> {
       <>
         {note && <AppText style={styles.text}>{note}</AppText>}
         <Image source={otpPicture} style={styles.picture} />
-        <AppText style={styles.text}>{text}</AppText>
+        <Destination text={text} />
         <OtpPinInput
           ref={this.cells}
           pinCount={CODE_LENGTH}
@@ -256,6 +264,16 @@ export class CodeDialog<Answer> extends Component<Props<Answer>, State> {
   }
 }
 
+/** Where the code went, in a line of its own where there is room. */
+function Destination({ text }: { text: string }) {
+  const hasRoom = useWindowDimensions().width > 340;
+  return (
+    <AppText style={[styles.text, styles.destination]}>
+      {hasRoom ? text.replace('sent to ', 'sent to\n') : text}
+    </AppText>
+  );
+}
+
 function Buttons({ isStacked, ...props }: Parameters<typeof StepButtons>[0]) {
   const measure = useMeasure();
   const isNarrowForTwo = props.first
@@ -268,6 +286,7 @@ const styles = StyleSheet.create({
   content: { gap: 16, padding: 24, alignSelf: 'center', width: '100%', maxWidth: 560 },
   picture: { width: 90, height: 120, alignSelf: 'center' },
   text: { fontSize: fontSizes.information, textAlign: 'center' },
+  destination: { fontSize: fontSizes.body, fontWeight: 'bold' },
   error: { color: palette.error },
   notice: { color: palette.success },
 });

@@ -13,15 +13,20 @@ interface Props {
   color?: string;
 }
 
-/** A glyph that can be pressed. */
+/** How much of a button can be pressed, and how much room the page gives it. */
+const REACH = 40;
+const ROOM = 24;
+
+/** A glyph that can be pressed, a little beside it too. */
 export function IconButton({ name, size = 20, color = palette.text, ...props }: Props) {
+  const margin = -Math.max(0, REACH - Math.max(ROOM, size)) / 2;
   return (
-    <AnalyticsTouchable {...props} hitSlop={12} style={styles.button}>
+    <AnalyticsTouchable {...props} hitSlop={4} style={[styles.button, { margin }]}>
       <Icon name={name} size={size} color={color} />
     </AnalyticsTouchable>
   );
 }
 
 const styles = StyleSheet.create({
-  button: { minWidth: 24, minHeight: 24, alignItems: 'center', justifyContent: 'center' },
+  button: { minWidth: REACH, minHeight: REACH, alignItems: 'center', justifyContent: 'center' },
 });

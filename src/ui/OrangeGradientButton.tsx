@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { buttonStyles } from './buttonStyles';
 import { GradientButton, type GradientButtonProps } from './GradientButton';
 
@@ -5,12 +6,14 @@ import { GradientButton, type GradientButtonProps } from './GradientButton';
 export function OrangeGradientButton({
   colors = ['#E17019', '#D15A20', '#C14427'],
   hoverColor = ['#E17019e6', '#D15A20e6', '#C14427e6'],
+  style,
   containerStyle,
   ...props
 }: GradientButtonProps) {
   return (
     <GradientButton
       {...props}
+      style={[styles.text, style]}
       colors={colors}
       hoverColor={hoverColor}
       containerStyle={[
@@ -21,3 +24,5 @@ export function OrangeGradientButton({
     />
   );
 }
+
+const styles = StyleSheet.create({ text: { fontWeight: 'bold' } });

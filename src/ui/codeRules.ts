@@ -6,6 +6,9 @@ import { PageLeft } from '#/core/screen/PageVisits';
 export const CODE_NOT_VERIFIED =
   'OTP not verified. Please enter the OTP sent to your registered mobile number';
 
+export const CODE_SENT_TO_BOTH =
+  'A 6 digit OTP is sent to your registered mobile number and email ID';
+
 /** How long a one-time password serves, and what its dialog does with it. Times are in seconds. */
 export interface CodeRules {
   /** For how long a code can be entered. Then the dialog closes. */

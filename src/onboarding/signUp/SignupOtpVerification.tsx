@@ -1,5 +1,4 @@
 import { use, useEffect, useEffectEvent, useState } from 'react';
-import { useWindowDimensions } from 'react-native';
 import { AppContext } from '#/core/AppContext';
 import { pushCustomEvent, pushPageView, pushSignUpStep } from '#/core/platform/dataLayer';
 import { ask } from '#/core/screen/ask';
@@ -13,7 +12,7 @@ import type { SignupOtpVerificationProps } from '#/login/registrationPanes';
 import { getSignUp, noteSignUp } from '#/onboarding/begunSignUp';
 import { callFor } from '#/onboarding/callFor';
 import { CodeDialog } from '#/ui/CodeDialog';
-import { CodeEnded, type CodeRules } from '#/ui/codeRules';
+import { CODE_SENT_TO_BOTH, CodeEnded, type CodeRules } from '#/ui/codeRules';
 import { isNew, sendCode } from './signUpChain';
 import { isLeadSaved, saveLeadDetails, signupVerifyOTP } from './signUpRequests';
 
@@ -30,7 +29,6 @@ const rules: CodeRules = {
 function SignupOtpVerification({ makeAPICall, dismissOTPView1, showPasswordView1 }: Props) {
   const { leadMesaage, hideDrawerMenu } = use(AppContext);
   const [signUp] = useState(getSignUp);
-  const isWide = useWindowDimensions().width >= 340;
 
   // A partner's page may have hidden the menu in the session before.
   const showMenu = useEffectEvent(() => hideDrawerMenu({ hideMenu: false }));
@@ -62,7 +60,7 @@ function SignupOtpVerification({ makeAPICall, dismissOTPView1, showPasswordView1
   return (
     <CodeDialog
       rules={rules}
-      text={`A 6 digit OTP is sent to${isWide ? '\n' : ''} your registered mobile number and email ID`}
+      text={CODE_SENT_TO_BOTH}
       note={leadMesaage}
       ids={{
         close: 'signup_otp_close_btn',

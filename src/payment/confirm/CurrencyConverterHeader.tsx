@@ -26,7 +26,7 @@ import { AnalyticsTouchable } from '#/ui/AnalyticsTouchable';
 import { InputField } from '#/ui/InputField';
 import { contentStyles } from '#/ui/styles/contentStyles';
 import { fontSizes, palette } from '#/ui/styles/palette';
-import { isBelowLaptop, responsive } from '#/ui/styles/responsive';
+import { isBelowLaptop, isNarrow, responsive } from '#/ui/styles/responsive';
 
 interface Props extends Pick<ScreenWrapperProps, 'makeAPICall' | 'measure'> {
   /** The amounts that show wait for a price, or no longer do. */
@@ -162,12 +162,12 @@ export class CurrencyConverterHeader extends Component<Props, State> {
     const input = { keyboardType: 'decimal-pad', returnKeyType: 'done', canSelect: true } as const;
     return (
       <View style={styles.band}>
-        {isWide && <Image source={landmark} style={styles.landmark} />}
+        {!isNarrow(measure) && <Image source={landmark} style={styles.landmark} />}
         <View
           style={[responsive(contentStyles, 'page', measure), styles.row, !isWide && styles.tight]}
         >
           <View style={styles.amount}>
-            <Amount flag={flag?.image_source} currency={currency} isWide>
+            <Amount flag={flag?.image_source} currency={currency} codeStyle={styles.code} isWide>
               <InputField
                 {...input}
                 placeholder={messages.YOU_ARE_SENDING}
@@ -194,7 +194,7 @@ export class CurrencyConverterHeader extends Component<Props, State> {
             </AnalyticsTouchable>
           </View>
           <View style={styles.amount}>
-            <Amount flag={countryFlags.indianFlag} currency="INR" isWide>
+            <Amount flag={countryFlags.indianFlag} currency="INR" codeStyle={styles.code} isWide>
               <InputField
                 {...input}
                 placeholder={messages.RECIPIENT_RECEIVES}
@@ -231,9 +231,15 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: palette.white,
   },
+  code: { fontSize: 28 },
   figure: { fontSize: fontSizes.title, fontWeight: 'bold' },
   rate: { flex: 1, alignItems: 'center' },
-  rateText: { color: palette.white, fontSize: fontSizes.information, textAlign: 'center' },
+  rateText: {
+    color: palette.white,
+    fontSize: fontSizes.information,
+    textAlign: 'center',
+    textDecorationLine: 'underline',
+  },
   breakup: { paddingVertical: 6 },
   link: { color: palette.orange, fontSize: fontSizes.information, textDecorationLine: 'underline' },
   waiting: { opacity: 0.6 },

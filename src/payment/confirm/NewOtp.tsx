@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { AppContext } from '#/core/AppContext';
 import type { AppScreenProps } from '#/core/navigation/types';
 import { errorToast } from '#/core/screen/failures';
+import { useMeasure } from '#/core/screen/useMeasure';
 import { messages } from '#/core/tables/messages';
 import { AppText } from '#/ui/AppText';
 import { OtpPinInput } from '#/ui/OtpPinInput';
@@ -10,10 +11,12 @@ import { PopupCard } from '#/ui/PopupCard';
 import { StepButtons } from '#/ui/StepButtons';
 import { UnseenTitle } from '#/ui/UnseenTitle';
 import { fontSizes } from '#/ui/styles/palette';
+import { isBelowLaptop } from '#/ui/styles/responsive';
 
 /** Takes a one-time password on a page of its own. No transfer waits for it, so nothing is sent. */
 export default function NewOtp({ navigation }: AppScreenProps<'NewOtp'>) {
   const { ShowToast } = use(AppContext);
+  const measure = useMeasure();
   const [code, setCode] = useState('');
   const startTransfer = () => {
     ShowToast(errorToast(messages.NO_TRANSFER));
@@ -33,6 +36,7 @@ export default function NewOtp({ navigation }: AppScreenProps<'NewOtp'>) {
         <AppText style={styles.text}>{messages.ENTER_SIX_DIGIT_OTP}</AppText>
         <OtpPinInput code={code} onCodeChanged={setCode} autoFocusOnLoad />
         <StepButtons
+          isStacked={isBelowLaptop(measure)}
           back={{ label: messages.RESEND_OTP, onPress: startTransfer }}
           next={{ label: messages.CONFIRM, onPress: startTransfer }}
         />

@@ -1,6 +1,7 @@
 import { twoDecimals } from '#/core/amounts';
 import { ask } from '#/core/screen/ask';
 import { Refusal } from '#/core/screen/failures';
+import { useMeasure } from '#/core/screen/useMeasure';
 import { messages } from '#/core/tables/messages';
 import { isSuccess, type MakeAPICall, type Request } from '#/core/transport/request';
 import { gainIn } from '#/core/transfer/landingInfoBean';
@@ -8,6 +9,7 @@ import type { RecipientAccount } from '#/sendmoney/details/transactionDetailsReq
 import { recipientText } from '#/sendmoney/details/transferDetails';
 import { CodeDialog } from '#/ui/CodeDialog';
 import { CODE_NOT_VERIFIED, type CodeRules } from '#/ui/codeRules';
+import { isBelowLaptop } from '#/ui/styles/responsive';
 import type { CodeTransfer } from './codeTransfer';
 import { sendTransferCode, verifyTransferCode } from './confirmByCode';
 
@@ -30,6 +32,7 @@ export function TransactionOtpPopup({
   onVerified,
   onClose,
 }: Props) {
+  const measure = useMeasure();
   const { sender, snapshot } = transfer;
   const paid = `${snapshot.currencyode} ${twoDecimals(snapshot.senderAmt)}`;
   const { promoCode, ...price } = snapshot.landingBeanObj ?? {};
@@ -54,6 +57,7 @@ export function TransactionOtpPopup({
       verify={(code) => send(verifyTransferCode(sender, code), CODE_NOT_VERIFIED)}
       onVerified={onVerified}
       resend={() => send(sendTransferCode(sender))}
+      isStacked={isBelowLaptop(measure)}
       onClose={onClose}
     />
   );

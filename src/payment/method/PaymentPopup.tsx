@@ -7,6 +7,7 @@ import { commonStyles } from '#/ui/styles/commonStyles';
 import type { PricingBreakup } from '#/sendmoney/pricingBreakup';
 import { ViewBreakup } from '#/sendmoney/ViewBreakup';
 import type { PaymentMethod } from './paymentMethods';
+import { isBelowLaptop } from '#/ui/styles/responsive';
 import { RedirectionPopup } from './RedirectionPopup';
 
 export type PopupName = 'breakup' | 'price' | 'cancel' | 'redirection';
@@ -36,7 +37,7 @@ export function PaymentPopup({ name, measure, chosen, onClose, onAccept, ...pric
           onRequestClose={onClose}
           text={
             <>
-              <AppText style={commonStyles.textStyle}>
+              <AppText style={[commonStyles.textStyle, isBelowLaptop(measure) && styles.centred]}>
                 {`Service charge updated as per the payment mode.Beneficiary will get INR ${price.receiverAmt} in their bank account.`}
               </AppText>
               {chosen === 'manual' && (
@@ -66,4 +67,7 @@ export function PaymentPopup({ name, measure, chosen, onClose, onAccept, ...pric
   }
 }
 
-const styles = StyleSheet.create({ label: { fontWeight: 'bold' } });
+const styles = StyleSheet.create({
+  label: { fontWeight: 'bold' },
+  centred: { textAlign: 'center' },
+});

@@ -45,10 +45,13 @@ export const documentPage = (title: string, content: string) => `<!doctype html>
   .columns { display: flex; gap: 32px; margin-top: 16px; }
   .columns > * { flex: 1; }
   .total th, .total td { padding-top: 8px; border-top: 1px solid #9b9b9b; color: #e77817; font-weight: 700; }
+  .steps h1, .steps h2 { font-size: 18pt; }
   .step { display: flex; align-items: center; gap: 12px; margin-top: 20px; }
   .step h2 { margin: 0; }
   .band { margin: 20px 0; padding: 12px; text-align: center; background: #f9e9df; }
   .note { color: #6d6d6d; font-size: 10pt; }
+  .steps + .note { color: #9b9b9b; font-size: 9pt; }
+  .steps + .note b { color: #4a4a4a; font-size: 10.5pt; }
 </style>
 </head>
 <body>

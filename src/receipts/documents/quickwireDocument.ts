@@ -14,7 +14,7 @@ export function quickwireDocument(receipt: ReceiptData, currency = '') {
   const trackingNumber = receipt.product?.trackNo;
   const html = documentPage(
     trackingNumber ?? '',
-    `<div id="contentToPrint0">
+    `<div id="contentToPrint0" class="steps">
 <h1>Follow the steps below to complete your transfer to ${escapeHtml(receName)}</h1>
 ${step(pictures.login, [31, 42], 'Step 1')}
 <p>Login to your bank's internet banking. Go to funds transfer and select your account number ${escapeHtml(RemAccountNumber)} to send funds.</p>

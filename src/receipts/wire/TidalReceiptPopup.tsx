@@ -49,7 +49,10 @@ export function TidalReceiptPopup({ tidalReciptData: receipt, onClickCancel, scr
         <WireSteps printing="Print the PDF to execute the transaction. It contains a pre-filled form with instructions for wire transfer." />
         <NumberNote title="Please Note" trackingNumber={trackNo} recipient="beneficiary" />
       </Columns>
-      <ScrollView nestedScrollEnabled style={styles.notes}>
+      <ScrollView
+        nestedScrollEnabled
+        style={[styles.notes, !isBelowLaptop(measure) && styles.lowNotes]}
+      >
         <AppText style={styles.text}>
           <AppText style={styles.noteTitle}>Kindly note:{'\n'}</AppText>
           {disclosureTexts.TIDAL_TRANSFER_RECEIPT.READ_LESS_NEW}
@@ -70,6 +73,7 @@ export function TidalReceiptPopup({ tidalReciptData: receipt, onClickCancel, scr
 const styles = StyleSheet.create({
   heading: { fontSize: fontSizes.subtitle, fontWeight: 'bold', color: palette.orange },
   notes: { flexGrow: 0, maxHeight: 150, padding: 16, backgroundColor: palette.shade },
+  lowNotes: { maxHeight: 120 },
   noteTitle: { fontSize: fontSizes.body, fontWeight: 'bold' },
   text: { fontSize: fontSizes.note, lineHeight: 18 },
   link: { color: palette.orange, fontWeight: 'bold' },

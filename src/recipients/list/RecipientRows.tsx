@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { messages } from '#/core/tables/messages';
 import { AppText } from '#/ui/AppText';
 import { Avatar } from '#/ui/Avatar';
@@ -25,6 +25,9 @@ interface Props extends Omit<GrowingListProps<RecipientListRow>, 'renderRow' | '
   onDelete: (recipient: RecipientListRow) => void;
 }
 
+/** Its cards tell what its table does. */
+const isWeb = Platform.OS === 'web';
+
 /** The customer's recipients, with what can be done with each. */
 export const RecipientRows = (props: Props) => (
   <RecordList
@@ -37,7 +40,10 @@ export const RecipientRows = (props: Props) => (
         name={recipient.BENENAME}
         facts={[
           recipient.NICKNAME,
-          [isolate(recipient.BANK ?? ''), recipient.MASKEDACCNO].filter(Boolean).join(' '),
+          [isolate(recipient.BANK ?? ''), isWeb ? recipient.ACCNO : recipient.MASKEDACCNO]
+            .filter(Boolean)
+            .join(' '),
+          isWeb ? recipient.BENE_STATUS : undefined,
         ]}
         actions={[
           {

@@ -1,6 +1,7 @@
 import { Component, createRef } from 'react';
 import { FormStep } from '#/chrome/FormStep';
 import { type TextInput } from 'react-native';
+import recipientInfo from '#/assets/images/recipientInfo.png';
 import type { AppScreenProps } from '#/core/navigation/types';
 import { askOrNothing } from '#/core/screen/ask';
 import { type Form, formOf, newForm, type Rules } from '#/core/screen/form';
@@ -108,6 +109,7 @@ class RecipientAddress extends Component<Props, State> {
         {...this.props}
         title={messages.ADD_RECIPIENT}
         heading={messages.RECP_ADDRESS}
+        picture={recipientInfo}
         back={{
           label: messages.BACK,
           nativeID: 'recipient_address_back',

@@ -1,6 +1,7 @@
 import { Component, createRef } from 'react';
 import { FormStep } from '#/chrome/FormStep';
 import { StyleSheet, type TextInput, View } from 'react-native';
+import recipientInfo from '#/assets/images/recipientInfo.png';
 import type { AppScreenProps } from '#/core/navigation/types';
 import { type Form, formOf, newForm, type Rules } from '#/core/screen/form';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
@@ -105,6 +106,7 @@ class RecipientInfoBusiness extends Component<Props, { form: Form<BusinessDetail
         {...this.props}
         title={messages.ADD_RECIPIENT}
         heading={messages.RECP_INFO}
+        picture={recipientInfo}
         back={{
           label: messages.BACK,
           nativeID: 'recipient_business_info_back',

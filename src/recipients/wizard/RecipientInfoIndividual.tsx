@@ -1,5 +1,6 @@
 import { Component, createRef } from 'react';
 import { type TextInput } from 'react-native';
+import recipientInfo from '#/assets/images/recipientInfo.png';
 import { FormStep } from '#/chrome/FormStep';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import type { AppScreenProps } from '#/core/navigation/types';
@@ -57,6 +58,7 @@ class RecipientInfoIndividual extends Component<Props, { form: Form<PersonEntrie
         {...this.props}
         title={messages.ADD_RECIPIENT}
         heading={messages.RECP_INFO}
+        picture={recipientInfo}
         back={{
           label: messages.BACK,
           nativeID: 'recipient_personal_details_back',

@@ -5,6 +5,7 @@ import {
   StyleSheet,
   View,
   type ImageSourcePropType,
+  type TextStyle,
   type ViewStyle,
 } from 'react-native';
 import { twoDecimals } from '#/core/amounts';
@@ -137,16 +138,17 @@ interface AmountProps {
   currency: string;
   isWide: boolean;
   style?: ViewStyle | false;
+  codeStyle?: TextStyle;
   children: ReactNode;
 }
 
 /** The field of an amount, with the flag and the code of its currency. */
-export const Amount = ({ flag, currency, isWide, style, children }: AmountProps) => (
+export const Amount = ({ flag, currency, isWide, style, codeStyle, children }: AmountProps) => (
   <View style={[styles.amount, isWide && styles.wideAmount, style]}>
     <View style={styles.field}>{children}</View>
     <View style={styles.currency}>
       {flag && <Image source={flag} style={styles.flag} />}
-      <AppText style={styles.code}>{currency}</AppText>
+      <AppText style={[styles.code, codeStyle]}>{currency}</AppText>
     </View>
   </View>
 );

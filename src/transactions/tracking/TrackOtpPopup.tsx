@@ -1,6 +1,7 @@
 import { Platform } from 'react-native';
 import { ask } from '#/core/screen/ask';
 import { Refusal } from '#/core/screen/failures';
+import { useMeasure } from '#/core/screen/useMeasure';
 import { messages } from '#/core/tables/messages';
 import { serviceNames } from '#/core/tables/serviceNames';
 import { renewCsrfToken } from '#/core/transport/csrfToken';
@@ -8,6 +9,7 @@ import { encodeBase64 } from '#/core/transport/encodeBase64';
 import { isSuccess, postAs, type MakeAPICall, type Request } from '#/core/transport/request';
 import { CodeDialog } from '#/ui/CodeDialog';
 import { CODE_NOT_VERIFIED, type CodeRules } from '#/ui/codeRules';
+import { isBelowLaptop } from '#/ui/styles/responsive';
 import type { TrackEntries } from './trackForm';
 
 interface Props extends TrackEntries {
@@ -39,6 +41,7 @@ export function TrackOtpPopup({
   verifyTrackNumber,
   dismissOTPView1,
 }: Props) {
+  const measure = useMeasure();
   const login = encodeBase64(userId);
   const send = async (request: Request, refusal?: string) => {
     const owner = { userId, instanceId: TRACKING_INSTANCE };
@@ -78,6 +81,7 @@ export function TrackOtpPopup({
         };
         return send(postAs(login, 'tracking/sendOtp', payload, serviceNames.TRACK_TRANSACTION_OTP));
       }}
+      isStacked={isBelowLaptop(measure)}
       onClose={dismissOTPView1}
       isInPage
     />
