@@ -152,7 +152,7 @@ test('each tab has a transfer of its own', async (t) => {
   await shows(other, '1000 EUR');
   await other.goto(new URL(home, service.address).href);
 
-  // Whoever has not been reminded of a transfer does not take away its reminder.
+  // A tab that shows the home hears of the transfer; its reminder stays until somebody goes on from it.
   const remind = (tab: Page) => shows(tab, 'Your last transfer is registered.');
   await page.getByRole('link', { name: 'Send Money' }).click();
   await reachPayment(page);
@@ -161,8 +161,7 @@ test('each tab has a transfer of its own', async (t) => {
   await press(page, 'OK');
   await page.getByLabel('Country of your bank').waitFor();
   await other.bringToFront();
-  await press(other, 'Proceed');
-  await other.waitForURL(/select_account_details/);
+  await remind(other);
   await page.bringToFront();
   await page.reload();
   await remind(page);
@@ -192,7 +191,16 @@ test('a transfer that may be registered is called so before it can be sent again
   await sendByHand();
   await page.reload();
   await page.waitForURL(/send-money-promo/);
-  await toTransactions('We could not find out whether your transfer was registered.');
+  const isUnknown = 'We do not know yet whether your last transfer is registered.';
+  const transfers = service.bank.findCustomer('asha')?.transfers ?? [];
+  const before = transfers.length;
+  await toTransactions(isUnknown);
+
+  // The list came before the transfer, and proves nothing.
+  await until(() => assert.equal(transfers.length, before + 1));
+  await page.getByRole('link', { name: 'Send Money' }).click();
+  await page.clock.fastForward('03:00');
+  await toTransactions(isUnknown);
 
   // Whoever has read of it is not told again.
   await page.getByRole('link', { name: 'Send Money' }).click();

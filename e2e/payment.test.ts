@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { checkAccessibility } from './accessibility';
-import { count, field, openSignedIn, press, until } from './browser';
+import { count, field, openSignedIn, press, readToast, until } from './browser';
 import { confirmation, home as path, pickMethod, pricing, reachPayment } from './transferSteps';
 
 const check = '/signup/confirmOnetimeTransaction';
@@ -164,7 +164,16 @@ test('a customer learns what became of a transfer when an answer is refused or l
   await page.getByText('This transfer was not sent.').waitFor();
   await until(async () => assert(await send.isDisabled()));
 
+  // Whoever has gone back meanwhile reads of the refusal, too, and can send the transfer again.
   await page.getByRole('link', { name: 'Go back' }).click();
+  await press(page, 'Confirm');
+  service.delay(confirmation, 3000, { times: 1 });
+  service.answer(confirmation, { status: 'fail', message: 'Not now.' }, { times: 1 });
+  await sendThroughTrustly();
+  await until(() => assert.equal(count(service, confirmation), 1));
+  await page.goBack();
+  await page.getByText('Your transfer is being registered.').waitFor();
+  await readToast(page, 'Your transfer was refused. Not now.');
   await press(page, 'Confirm');
   service.answer(trustlyAddress, { status: 'success', redirectTrustlyUrl: 'javascript:alert(1)' });
   await sendThroughTrustly();
@@ -185,7 +194,7 @@ test('a customer learns what became of a transfer when an answer is refused or l
   await payAgain();
   await page.getByRole('link', { name: 'close' }).click();
   await page.waitForURL(/thankYouPage/);
-  assert.equal(count(service, confirmation), 1);
+  assert.equal(count(service, confirmation), 2);
 
   await page.getByRole('link', { name: 'Send Money' }).click();
   await reachPayment(page);
@@ -197,7 +206,7 @@ test('a customer learns what became of a transfer when an answer is refused or l
   await unknown.waitFor();
   await trustly.click();
   assert(await page.getByRole('button', { name: 'Continue' }).isDisabled());
-  assert.equal(count(service, confirmation), 2);
+  assert.equal(count(service, confirmation), 3);
 });
 
 test('a transfer can be confirmed with a one-time password', async (t) => {

@@ -9,6 +9,8 @@ const texts = {
   registered: 'Your transfer is registered.',
   registeredBefore:
     'Your last transfer is registered. Please look what became of it before you send it again.',
+  unknownBefore:
+    'We do not know yet whether your last transfer is registered. Please look what became of it before you send it again.',
   sentBefore:
     'This transfer was sent before. Please look what became of it before you send it again.',
   unpaid:

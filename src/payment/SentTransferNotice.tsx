@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { followLateChanges } from '#/core/screen/changes';
 import { useIsInFront } from '#/core/screen/useIsInFront';
 import { OutcomeNotice } from './OutcomeNotice';
 import { readSentTransfers, type SentTransfer } from './sentTransfers';
@@ -17,14 +18,17 @@ export function SentTransferNotice({ onShow, onPressTransactions }: Props) {
   const isInFront = useIsInFront();
   const [transfers, setTransfers] = useState<SentTransfer[]>([]);
   useEffect(() => {
-    if (isInFront) void readSentTransfers().then(setTransfers);
+    if (!isInFront) return undefined;
+    const readAgain = () => void readSentTransfers().then(setTransfers);
+    readAgain();
+    return followLateChanges(readAgain);
   }, [isInFront]);
   useEffect(() => onShow(transfers), [transfers, onShow]);
   if (!transfers.length) return null;
   const isKnown = transfers.every(({ trackNo }) => trackNo);
   return (
     <OutcomeNotice
-      standing={isKnown ? 'registeredBefore' : 'unknown'}
+      standing={isKnown ? 'registeredBefore' : 'unknownBefore'}
       onPressTransactions={onPressTransactions}
     />
   );

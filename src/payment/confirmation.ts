@@ -1,5 +1,6 @@
 import type { AppContextValue } from '#/core/AppContext';
 import { ask, RequestFailure } from '#/core/screen/ask';
+import { errorToast } from '#/core/screen/failures';
 import { isSuccess, type MakeAPICall } from '#/core/transport/request';
 import type { ConfirmTransactionAnswer } from './confirmTransactionAnswer';
 import { confirmTransactionObject, type TransferToConfirm } from './confirmTransactionObject';
@@ -36,16 +37,27 @@ export function confirmationOf(context: AppContextValue): Confirmation | undefin
   return isSame ? confirmation : undefined;
 }
 
+/** What is sent to whom, by which the device remembers a transfer. */
+export const contentOf = ({ context, bean }: Pick<TransferToConfirm, 'context' | 'bean'>) => ({
+  amount: bean.l_fcyAmtWtChrgs,
+  recipient: context.selectedRecipientAccount?.BENEID,
+});
+
+/** For who has left the page that would have told why a transfer was not registered. */
+export const refusalToast = (message?: string) =>
+  errorToast(`Your transfer was refused. ${message ?? ''}`.trim());
+
 /** Has the service register a transfer. The answer finds its place also when the page has been left. */
 export async function confirm(
   makeAPICall: MakeAPICall,
   transfer: TransferToConfirm,
 ): Promise<Confirmation> {
-  const { setContext } = transfer.context;
+  const { setContext, ShowToast } = transfer.context;
   void forgetPayment();
-  const sent = await keepSentTransfer(transfer.sender.custId);
+  const sent = await keepSentTransfer(transfer.sender.custId, contentOf(transfer));
   const request = confirmTransaction(confirmTransactionObject(transfer));
   const answer = ask(makeAPICall, request, { isSilent: true, runsToEnd: true });
+  const ifOnPage = makeAPICall.visits?.begin(() => {}) ?? ((goOn) => goOn());
   const confirmation: Confirmation = { transfer, answer, standing: 'underway' };
   setContext({ confirmation });
   // By then the context may hold another transfer.
@@ -54,11 +66,15 @@ export async function confirm(
       context.confirmation === confirmation ? { confirmation: changed } : {},
     );
   answer.then(
-    ({ status, trackNo }) => {
+    ({ status, trackNo, message }) => {
       const isRegistered = isSuccess(status);
-      // The page, if it still shows, tells of a refusal.
       void (isRegistered ? nameSentTransfer(sent, trackNo) : forgetSentTransfer(sent));
       become(isRegistered ? { ...confirmation, standing: 'registered' } : undefined);
+      if (isRegistered) return;
+      // The page tells of a refusal, unless it was left.
+      let isLeft = true;
+      ifOnPage(() => (isLeft = false));
+      if (isLeft) ShowToast(refusalToast(message));
     },
     (failure: unknown) => {
       // After a sign-out there is nobody to tell.

@@ -1,3 +1,5 @@
+import { twoDecimals } from '#/core/amounts';
+import { tellLateChange } from '#/core/screen/changes';
 import { makeSessionId } from '#/core/serviceIds';
 import {
   changePrefData,
@@ -6,6 +8,13 @@ import {
   type ServiceId,
 } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
+import { recipientId } from '#/sendmoney/details/transactionDetailsRequests';
+
+/** What is sent, and to whom. Another amount, or another recipient, makes another transfer. */
+export interface TransferContent {
+  amount?: number | string;
+  recipient?: ServiceId;
+}
 
 /**
  * A transfer whose confirmation has gone out, and whose customer has not read yet what became of it. It
@@ -14,6 +23,8 @@ import { StorageKey } from '#/core/store/storageKeys';
 export interface SentTransfer {
   id: string;
   custId: ServiceId;
+  /** When it was sent. */
+  since: number;
   /** Known once the transfer is registered. */
   trackNo?: string;
 }
@@ -25,8 +36,13 @@ declare module '#/core/store/deviceStore' {
     begun_transfer: string;
     /** The ids of those that were sent since the sign-in. */
     confirmed_transfers: string[];
+    /** Those of this tab for which the device's store had no room. Its later copies know them, too. */
+    confirmed_here: string[];
   }
 }
+
+/** Longer than the app waits for an answer: a transfer that is not in the list by then was not registered. */
+const REGISTRATION_TIME = 120_000;
 
 const change = (become: (transfers: SentTransfer[]) => SentTransfer[]) =>
   changePrefData(StorageKey.SENT_TRANSFERS, (stored = []) => become(stored));
@@ -34,32 +50,52 @@ const change = (become: (transfers: SentTransfer[]) => SentTransfer[]) =>
 /** From here on this tab builds another transfer than before. */
 export const beginTransfer = () => storePrefData(StorageKey.BEGUN_TRANSFER, makeSessionId(16));
 
-/** Whether the transfer that this tab builds was sent before, from here or from a copy of the tab. */
-export async function wasSent(): Promise<boolean> {
-  const id = await getPrefData(StorageKey.BEGUN_TRANSFER);
+const idOf = (begun: string, { amount, recipient }: TransferContent) =>
+  `${begun} ${recipientId(recipient)} ${twoDecimals(amount)}`;
+
+/**
+ * Whether the transfer that this tab builds was sent before, from here or from a copy of the tab. Without its
+ * content: whether any was that has come of it.
+ */
+export async function wasSent(content?: TransferContent): Promise<boolean> {
+  const begun = await getPrefData(StorageKey.BEGUN_TRANSFER);
+  if (begun === undefined) return false;
   const confirmed = await getPrefData(StorageKey.CONFIRMED_TRANSFERS);
-  return id !== undefined && Boolean(confirmed?.includes(id));
+  const confirmedHere = await getPrefData(StorageKey.CONFIRMED_HERE);
+  const sought = content ? idOf(begun, content) : begun;
+  return [...(confirmed ?? []), ...(confirmedHere ?? [])].some((id) => id.startsWith(sought));
 }
 
 /** To be done before the confirmation goes out. */
-export async function keepSentTransfer(custId: ServiceId = ''): Promise<SentTransfer> {
-  const id = (await getPrefData(StorageKey.BEGUN_TRANSFER)) ?? makeSessionId(16);
-  const sent = { id, custId };
-  await changePrefData(StorageKey.CONFIRMED_TRANSFERS, (ids = []) => [...ids, id]);
+export async function keepSentTransfer(
+  custId: ServiceId = '',
+  content: TransferContent = {},
+): Promise<SentTransfer> {
+  const begun = (await getPrefData(StorageKey.BEGUN_TRANSFER)) ?? makeSessionId(16);
+  const sent = { id: idOf(begun, content), custId, since: Date.now() };
+  const add = (ids: string[] = []) => [...ids, sent.id];
+  const isStored = await changePrefData(StorageKey.CONFIRMED_TRANSFERS, add);
+  if (!isStored) await changePrefData(StorageKey.CONFIRMED_HERE, add);
   await change((transfers) => [...transfers, sent]);
   return sent;
 }
 
 /** The transfer is registered. Its customer may have looked for it before, and has not found it. */
-export const nameSentTransfer = (sent: SentTransfer, trackNo?: string) =>
-  change((transfers) => [...transfers.filter(({ id }) => id !== sent.id), { ...sent, trackNo }]);
+export async function nameSentTransfer(sent: SentTransfer, trackNo?: string) {
+  await change((transfers) => [
+    ...transfers.filter(({ id }) => id !== sent.id),
+    { ...sent, trackNo },
+  ]);
+  tellLateChange();
+}
 
 /** The service has refused the transfer, which can be sent again. */
 export async function forgetSentTransfer({ id }: SentTransfer) {
+  const remove = (ids: string[] = []) => ids.filter((other) => other !== id);
+  await changePrefData(StorageKey.CONFIRMED_TRANSFERS, remove);
+  await changePrefData(StorageKey.CONFIRMED_HERE, remove);
   await tellSentTransfer(id);
-  await changePrefData(StorageKey.CONFIRMED_TRANSFERS, (ids = []) =>
-    ids.filter((other) => other !== id),
-  );
+  tellLateChange();
 }
 
 /** The customer has read what became of the transfer of this id or tracking number. */
@@ -82,4 +118,20 @@ export const tellSentTransfers = (told: SentTransfer[]) =>
     transfers.filter(
       ({ id, trackNo }) => !told.some((one) => one.id === id && one.trackNo === trackNo),
     ),
+  );
+
+/**
+ * A customer sees the whole list of their transfers, as it was at a moment. Only what is in it was seen: a
+ * transfer that is missing may still be on its way to it.
+ */
+export const tellListedTransfers = (
+  customer: ServiceId | undefined,
+  trackNos: (string | undefined)[],
+  askedAt: number,
+) =>
+  change((transfers) =>
+    transfers.filter(({ custId, trackNo, since }) => {
+      if (String(custId) !== String(customer)) return true;
+      return trackNo ? !trackNos.includes(trackNo) : Math.abs(askedAt - since) < REGISTRATION_TIME;
+    }),
   );

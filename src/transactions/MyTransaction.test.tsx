@@ -87,18 +87,36 @@ test('a list that the service refuses can be asked for again, and takes no rows 
   await screen.findByText('G2N10000022');
 });
 
-test('who has sent a transfer has read of it once the whole list shows, at every visit', async () => {
-  const { tell } = await openHistory();
+test('who has sent a transfer has read of it once it is in the list that shows', async () => {
+  const { tell, asha } = await openHistory();
   const sent = await keepSentTransfer('700101');
-  service().answer(all, { status: 'fail' }, { times: 1 });
-  await tell('focus');
-  await waitFor(() => expect(asked(all)).toHaveLength(2));
+  const look = async () => {
+    await tell('focus');
+    // What the list leads to comes after it.
+    await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  };
+  await look();
   expect(await readSentTransfers()).toHaveLength(1);
+  await nameSentTransfer(sent, 'G2N1');
+  await look();
+  expect(await readSentTransfers()).toMatchObject([{ trackNo: 'G2N1' }]);
+  const [last] = asha.transfers;
+  if (last) last.trackingNumber = 'G2N1';
+  service().answer(all, { status: 'fail' }, { times: 1 });
+  await look();
+  expect(await readSentTransfers()).toHaveLength(1);
+  await look();
+  expect(await readSentTransfers()).toEqual([]);
+});
+
+test('a transfer that is still not in the list after some minutes was not registered', async () => {
+  const { tell } = await openHistory();
+  await keepSentTransfer('700101');
+  const later = Date.now() + 180_000;
+  jest.spyOn(Date, 'now').mockReturnValue(later);
   await tell('focus');
   await waitFor(async () => expect(await readSentTransfers()).toEqual([]));
-  // The list came before the transfer was registered.
-  await nameSentTransfer(sent, 'G2N1');
-  expect(await readSentTransfers()).toMatchObject([{ trackNo: 'G2N1' }]);
+  jest.restoreAllMocks();
 });
 
 test.each([

@@ -1,5 +1,5 @@
 import { Component, createRef } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
+import { AppState, Platform, StyleSheet, View } from 'react-native';
 import type { PageHandle } from '#/chrome/PageFrame';
 import { SignedInPage } from '#/chrome/SignedInPage';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
@@ -9,7 +9,7 @@ import { askOrNothing, orNothing, type AskOptions } from '#/core/screen/ask';
 import { afterChange, loadAfter, sendChange } from '#/core/screen/changes';
 import { errorToast, showFailure } from '#/core/screen/failures';
 import { followVisits } from '#/core/screen/followVisits';
-import { readSentTransfers, tellSentTransfers } from '#/payment/sentTransfers';
+import { tellListedTransfers } from '#/payment/sentTransfers';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { LatestRequest } from '#/core/screen/LatestRequest';
 import { loadList, type LoadedList } from '#/core/screen/loadList';
@@ -107,7 +107,7 @@ class MyTransaction extends Component<Props, State> {
     const { selectedTab } = this.state;
     if (selectedTab === 'Statements') return;
     const customer = await readCustomer();
-    const sentBefore = await readSentTransfers();
+    const askedAt = Date.now();
     const request =
       selectedTab === 'All'
         ? GetAllTransactionList(customer)
@@ -118,8 +118,11 @@ class MyTransaction extends Component<Props, State> {
     ];
     const list = await loadList(this, request, texts, options);
     if (list) this.setState(list);
-    // The whole list says what became of each transfer.
-    if (list?.rows && selectedTab === 'All') void tellSentTransfers(sentBefore);
+    // Nobody has seen what loads in a tab behind another one.
+    if (list?.rows && selectedTab === 'All' && AppState.currentState !== 'background') {
+      const trackNos = list.rows.map(({ TRACKNO }) => TRACKNO);
+      void tellListedTransfers(customer.custId, trackNos, askedAt);
+    }
   };
 
   clickOnTabs = (selectedTab: string) => {

@@ -13,6 +13,12 @@ export function followLateChanges(onChange: () => void) {
   return () => void lists.delete(onChange);
 }
 
+/** Has the lists load again that show by now, here and in other tabs: of a change that they may lack. */
+export function tellLateChange() {
+  tellLists();
+  tellOtherTabs();
+}
+
 /**
  * How a list is loaded again that shows a change already: beside its work the customer goes on, and a list that
  * gets lost does not pass for a change that has failed.

@@ -39,7 +39,20 @@ type Named<Key extends StoredKey> = Key;
 type ValueKey = Named<keyof StoredValues>;
 
 const ofTab = new Set<string>([...storedKeys.ofTab, ...storedKeys.ofVisitor]);
-const storeOf = (key: string) => (ofTab.has(key) ? tabStore : keyValueStore);
+/** What the device has refused to store of this tab's own values. The tab knows it all the same, until it reloads. */
+const unstored = new Map<string, string>();
+const ownStore: typeof tabStore = {
+  getItem: async (key) => unstored.get(key) ?? tabStore.getItem(key),
+  setItem: async (key, text) => {
+    unstored.delete(key);
+    await tabStore.setItem(key, text).catch(() => unstored.set(key, text));
+  },
+  removeItem: async (key) => {
+    unstored.delete(key);
+    await tabStore.removeItem(key);
+  },
+};
+const storeOf = (key: string) => (ofTab.has(key) ? ownStore : keyValueStore);
 
 let lastOperation: Promise<unknown> = Promise.resolve();
 
@@ -70,15 +83,20 @@ export function storeValues(values: Partial<StoredValues>): void {
   Object.entries(values).forEach(([key, value]) => write(key, value));
 }
 
-/** Stores what a value becomes, in one step with reading it. Done when it is stored. */
+/**
+ * Stores what a value becomes, in one step with reading it. Done when it is stored; false when the device has
+ * refused it.
+ */
 export async function changePrefData<Key extends ValueKey>(
   key: Key,
   become: (value?: StoredValues[Key]) => StoredValues[Key],
-): Promise<void> {
-  await inOrder(async () => {
+): Promise<boolean> {
+  const isStored = await inOrder(async () => {
     const value = become(await read(key).catch(() => undefined));
     await storeOf(key).setItem(key, encipher(JSON.stringify(value)));
+    return true;
   });
+  return isStored === true;
 }
 
 const encipher = (text: string) => encryptStoreValue(text, settings.storeKey, settings.storeVector);

@@ -62,6 +62,7 @@ const ofSession = {
 const ofTab = {
   CSRF_TOKEN: 'csrf_token',
   BEGUN_TRANSFER: 'begun_transfer',
+  CONFIRMED_HERE: 'confirmed_here',
   PREF_CURRENCY_CON: 'currencyConverter',
   AMOUNT_WITHOUT_PROMO: 'sender_amount_without_promo',
   PROMO_CODE: 'promo_code',

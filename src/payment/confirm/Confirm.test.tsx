@@ -25,6 +25,7 @@ async function enterCode() {
     bene_id: 'P1001',
     delivery_mode: 200001,
     purpose_id: '3',
+    begun_transfer: 'this one',
   });
   const page = await openScreen((props) => <Confirm {...props} />);
   await typeCode();
@@ -41,15 +42,18 @@ async function typeCode() {
 
 const submit = () => userEvent.press(screen.getByText(messages.CONFIRM));
 
-test('a transfer that the service refuses in the end can be changed', async () => {
+test('a transfer that the service refuses in the end can be changed, or sent again', async () => {
   const { navigate, toasts } = await enterCode();
   const received = 'INR 89798.75, and what your promo code DIWALI adds';
   screen.getByText(`You send EUR 1000.00 to Vikram Rao XXXX4567. The recipient gets ${received}.`);
-  service().answer(confirmation, { status: 'fail', message: 'Not to this account.' });
+  service().answer(confirmation, { status: 'fail', message: 'Not to this account.' }, { times: 1 });
   await submit();
   await waitFor(() => expect(navigate).toHaveBeenCalledWith('SelectAccountDetails'));
   expect(toasts()).toEqual(['Not to this account.']);
   expect(await getPrefData('currencyConverter')).toMatchObject({ senderAmt: 1000 });
+  await typeCode();
+  await submit();
+  await screen.findByText('Your transfer is registered.');
 });
 
 test('nothing is confirmed at a worse price than the one that was shown', async () => {

@@ -9,6 +9,7 @@ import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/s
 import { oneAtATime } from '#/core/screen/oneAtATime';
 import { messages } from '#/core/tables/messages';
 import { isSuccess } from '#/core/transport/request';
+import { refusalToast } from '#/payment/confirmation';
 import { OutcomeNotice, type Standing } from '#/payment/OutcomeNotice';
 import { wasSent } from '#/payment/sentTransfers';
 import type { RecipientAccount } from '#/sendmoney/details/transactionDetailsRequests';
@@ -19,7 +20,7 @@ import { contentStyles } from '#/ui/styles/contentStyles';
 import { isNarrow, responsive } from '#/ui/styles/responsive';
 import { UnseenTitle } from '#/ui/UnseenTitle';
 import { WhiteOrangeButton } from '#/ui/WhiteOrangeButton';
-import { readCodeTransfer, type CodeTransfer } from './codeTransfer';
+import { contentOfCode, readCodeTransfer, type CodeTransfer } from './codeTransfer';
 import { askRecipient, confirmByCode, sendTransferCode } from './confirmByCode';
 import { CurrencyConverterHeader } from './CurrencyConverterHeader';
 import { SampleTransfer } from './SampleTransfer';
@@ -56,7 +57,7 @@ class Confirm extends Component<Props, State> {
         navigation.navigate('SendMoneyForRegUser');
         return;
       }
-      if (await wasSent()) {
+      if (await wasSent(contentOfCode(transfer))) {
         this.setState({ standing: 'sentBefore' });
         return;
       }
@@ -80,8 +81,10 @@ class Confirm extends Component<Props, State> {
     try {
       const outcome = await confirmByCode(makeAPICall, toConfirm.transfer);
       if ('refusal' in outcome) {
-        this.context.ShowToast(errorToast(outcome.refusal));
-        if (!makeAPICall.visits?.isAway) navigation.navigate('SelectAccountDetails');
+        const { refusal } = outcome;
+        const isLeft = makeAPICall.visits?.isAway;
+        this.context.ShowToast(isLeft ? refusalToast(refusal) : errorToast(refusal));
+        if (!isLeft) navigation.navigate('SelectAccountDetails');
         return;
       }
       const { standing } = outcome;

@@ -57,3 +57,9 @@ export async function readCodeTransfer(chosen: ConfirmParams): Promise<CodeTrans
     requestId: await getPrefData(StorageKey.TVORIBID),
   };
 }
+
+/** What is sent to whom, by which the device remembers a transfer. */
+export const contentOfCode = ({ snapshot, recipientId }: CodeTransfer) => ({
+  amount: snapshot.senderAmt,
+  recipient: recipientId,
+});

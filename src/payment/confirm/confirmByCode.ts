@@ -29,7 +29,7 @@ import {
 } from '#/sendmoney/details/transactionDetailsRequests';
 import { priceByCheck, recipientListProduct } from '#/sendmoney/details/transferDetails';
 import { readSchedule } from './codeSchedule';
-import type { CodeTransfer } from './codeTransfer';
+import { contentOfCode, type CodeTransfer } from './codeTransfer';
 import { codeCheckObject, codeConfirmObject } from './codeTransferObjects';
 
 const regflag = 'Step5OTP';
@@ -111,21 +111,24 @@ export async function confirmByCode(
     );
   }
 
-  if (await wasSent()) return { standing: 'sentBefore' };
+  const content = contentOfCode(transfer);
+  if (await wasSent(content)) return { standing: 'sentBefore' };
   // Who loads the page again, or comes back to it, finds nothing to send a second time.
   await removePrefData(StorageKey.PREF_CURRENCY_CON);
   void forgetPayment();
-  const sent = await keepSentTransfer(transfer.sender.custId);
+  const sent = await keepSentTransfer(transfer.sender.custId, content);
   const request = confirmTransaction(codeConfirmObject(transfer, checked));
   const confirmed = await orNothing(ask(makeAPICall, request, { runsToEnd: true }));
   if (!confirmed) return { standing: 'unknown' };
+  const isLeft = makeAPICall.visits?.isAway;
   if (isSuccess(confirmed.status)) {
+    void nameSentTransfer(sent, confirmed.trackNo);
     // Who has left the page has still to read of it.
-    const isUnread = makeAPICall.visits?.isAway;
-    void (isUnread ? nameSentTransfer(sent, confirmed.trackNo) : tellSentTransfer(sent.id));
+    if (!isLeft) void tellSentTransfer(sent.id);
     return { standing: 'registered' };
   }
   void forgetSentTransfer(sent);
-  storePrefData(StorageKey.PREF_CURRENCY_CON, transfer.snapshot);
+  // Who has left the page may have begun another transfer.
+  if (!isLeft) storePrefData(StorageKey.PREF_CURRENCY_CON, transfer.snapshot);
   return { refusal: confirmed.message || CONFIRMATION_REFUSED };
 }

@@ -157,6 +157,7 @@ test('a transfer that is left before its confirmation goes out is not sent', asy
   service.delay('/signup/confirmOnetimeTransaction', 300);
   await press('Send Money');
   cannotSend();
+  expect(screen.getByRole('button', { name: 'Cancel Transfer' })).toBeDisabled();
   await tell('blur');
   await act(() => new Promise((resolve) => setTimeout(resolve, 600)));
   await tell('focus');

@@ -358,7 +358,12 @@ class ModeOfTransfer extends Component<Props, State> {
                 back={
                   confirmation || ending === 'sentBefore'
                     ? { label: 'Home', onPress: this.goHome }
-                    : { label: messages.CANCEL_TRANSFER, onPress: this.askWhetherToCancel }
+                    : {
+                        label: messages.CANCEL_TRANSFER,
+                        // While it is being sent, there is nothing to cancel.
+                        disabled: sendButton === 'used' && !ending,
+                        onPress: this.askWhetherToCancel,
+                      }
                 }
                 next={{
                   label: isOnlyPaid ? 'Continue' : 'Send Money',

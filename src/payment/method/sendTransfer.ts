@@ -6,7 +6,7 @@ import { ask, orNothing, whileOnPage } from '#/core/screen/ask';
 import { Refusal } from '#/core/screen/failures';
 import { isSuccess, type MakeAPICall } from '#/core/transport/request';
 import type { LandingInfoBean } from '#/core/transfer/landingInfoBean';
-import { confirm, confirmationOf } from '#/payment/confirmation';
+import { confirm, confirmationOf, contentOf } from '#/payment/confirmation';
 import { findPayment, leaveForPayment, type Gateway } from '#/payment/payments';
 import { getIdealPaymentUrl, getPaymentUrl, getTrustlyPaymentUrl } from '#/payment/paymentRequests';
 import {
@@ -74,7 +74,7 @@ export async function sendTransfer(
     const checked = await check(makeAPICall, transfer);
     const bean = priceByCheck(transfer.bean, checked);
     if (!isSamePrice(bean, transfer.bean)) return { is: 'repriced', bean };
-    if (await wasSent()) return { is: 'sentBefore' };
+    if (await wasSent(contentOf(transfer))) return { is: 'sentBefore' };
     confirmation = await confirm(makeAPICall, { ...transfer, checked });
   }
   const confirmed = await orNothing(whileOnPage(makeAPICall, confirmation.answer));
