@@ -1,8 +1,7 @@
 import { useEffect, useState } from 'react';
-import { followLateChanges } from '#/core/screen/changes';
 import { useIsInFront } from '#/core/screen/useIsInFront';
 import { OutcomeNotice } from './OutcomeNotice';
-import { readSentTransfers, type SentTransfer } from './sentTransfers';
+import { followSentTransfers, readSentTransfers, type SentTransfer } from './sentTransfers';
 
 interface Props {
   /** The customer sees the reminder of these. */
@@ -21,7 +20,7 @@ export function SentTransferNotice({ onShow, onPressTransactions }: Props) {
     if (!isInFront) return undefined;
     const readAgain = () => void readSentTransfers().then(setTransfers);
     readAgain();
-    return followLateChanges(readAgain);
+    return followSentTransfers(readAgain);
   }, [isInFront]);
   useEffect(() => onShow(transfers), [transfers, onShow]);
   if (!transfers.length) return null;

@@ -1,4 +1,5 @@
 import { twoDecimals } from '#/core/amounts';
+import { watchStore } from '#/core/platform/keyValueStore';
 import { tellLateChange } from '#/core/screen/changes';
 import { makeSessionId } from '#/core/serviceIds';
 import {
@@ -44,8 +45,29 @@ declare module '#/core/store/deviceStore' {
 /** Longer than the app waits for an answer: a transfer that is not in the list by then was not registered. */
 const REGISTRATION_TIME = 120_000;
 
-const change = (become: (transfers: SentTransfer[]) => SentTransfer[]) =>
-  changePrefData(StorageKey.SENT_TRANSFERS, (stored = []) => become(stored));
+const followers = new Set<() => void>();
+const tellFollowers = () => followers.forEach((onChange) => onChange());
+watchStore(tellFollowers);
+
+/** Hears when what `readSentTransfers` gives may have changed, here or in another tab. The result stops it. */
+export function followSentTransfers(onChange: () => void) {
+  followers.add(onChange);
+  return () => void followers.delete(onChange);
+}
+
+/** The list as this tab knows it, as long as the device has not stored it. */
+let unstored: SentTransfer[] | undefined;
+
+async function change(become: (transfers: SentTransfer[]) => SentTransfer[]) {
+  let changed: SentTransfer[] = [];
+  const isStored = await changePrefData(StorageKey.SENT_TRANSFERS, (stored = []) => {
+    changed = become(unstored ?? stored);
+    unstored = changed;
+    return changed;
+  });
+  if (isStored && unstored === changed) unstored = undefined;
+  tellFollowers();
+}
 
 /** From here on this tab builds another transfer than before. */
 export const beginTransfer = () => storePrefData(StorageKey.BEGUN_TRANSFER, makeSessionId(16));
@@ -95,7 +117,6 @@ export async function forgetSentTransfer({ id }: SentTransfer) {
   await changePrefData(StorageKey.CONFIRMED_TRANSFERS, remove);
   await changePrefData(StorageKey.CONFIRMED_HERE, remove);
   await tellSentTransfer(id);
-  tellLateChange();
 }
 
 /** The customer has read what became of the transfer of this id or tracking number. */
@@ -105,7 +126,8 @@ export const tellSentTransfer = (name: string) =>
 /** What a customer has still to read. */
 export async function readSentTransfers(): Promise<SentTransfer[]> {
   const custId = String(await getPrefData(StorageKey.CUST_ID));
-  const transfers = (await getPrefData(StorageKey.SENT_TRANSFERS)) ?? [];
+  const stored = await getPrefData(StorageKey.SENT_TRANSFERS);
+  const transfers = unstored ?? stored ?? [];
   return transfers.filter((transfer) => String(transfer.custId) === custId);
 }
 
