@@ -101,6 +101,39 @@ test('a customer pays through each gateway, and by hand', async (t) => {
   await page.waitForURL(/my-transactions/);
 });
 
+test('while a customer is at a gateway, no other tab says what became of the payment', async (t) => {
+  const { page, service } = await openSignedIn(t, { path });
+  const [transfers, other] = [
+    service.bank.findCustomer('asha')?.transfers ?? [],
+    await page.context().newPage(),
+  ];
+  const openResult = (result: string) => other.goto(new URL(result, service.address).href);
+  const isUnconfirmed = async () => {
+    await other.getByText(/The payment of EUR 1000 is not confirmed yet/).waitFor();
+    assert.equal(await other.getByRole('button', { name: 'Retry Payment' }).count(), 0);
+  };
+  await reachPayment(page);
+  await pickMethod(page, 'Pay Using Trustly', '89649.5');
+  await press(page, 'Send Money');
+  await press(page, 'OK');
+  const refuse = page.getByRole('link', { name: 'refuse' });
+  await refuse.waitFor();
+
+  // Any page can open these addresses.
+  await openResult('/failureTrustly?id=x');
+  await other.waitForURL(/thankYouPage/);
+  await isUnconfirmed();
+  await openResult('/thankYouPage?id=x');
+  await isUnconfirmed();
+  await refuse.click();
+  await page.getByText('The transfer of EUR 1000 on Trustly was unsuccessful').waitFor();
+
+  // A bank's own app may come back to another tab: what the service confirms counts there.
+  if (transfers[0]) transfers[0].status = 'Funds Received';
+  await openResult('/failureTrustly?id=x');
+  await other.getByText('Transfer initiated to Vikram Rao').waitFor();
+});
+
 test('a transfer is sent once, at the price that was shown', async (t) => {
   const { page, service } = await openSignedIn(t, { width: 390, path });
   await reachPayment(page);

@@ -63,6 +63,17 @@ it('lets another tab take the one payment from which the customer is still to co
   expect(await findPayment()).toBeUndefined();
 });
 
+it('leaves a payment as it is for the tab at the gateway when another tab asks for it', async () => {
+  await leaveFor('G2N1');
+  const firstTab = await getPrefData('redirected to payment');
+  await openOtherTab();
+  for (const page of ['TrustlyFailure', 'ThankYouPage', 'TrustlyFailure'] as const) {
+    expect(await takePayment(page)).toMatchObject({ trackNo: 'G2N1', isItsPage: false });
+  }
+  storePrefData('redirected to payment', firstTab);
+  expect(await takePayment('TrustlyFailure')).toMatchObject({ trackNo: 'G2N1', isItsPage: true });
+});
+
 it('speaks of a payment only on the page to which the gateway has led', async () => {
   const isItsPage = async (page: Parameters<typeof takePayment>[0]) =>
     (await takePayment(page))?.isItsPage;

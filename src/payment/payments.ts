@@ -42,9 +42,15 @@ export interface Payment {
 declare module '#/core/store/deviceStore' {
   interface StoredValues {
     'context storage': Payment[];
-    /** The payment for which this tab has left, by its transfer. */
-    'redirected to payment': string;
+    'redirected to payment': PaymentOfTab;
   }
+}
+
+/** The payment with which a tab has to do. */
+interface PaymentOfTab {
+  trackNo: string;
+  /** This tab has left for it, so the gateway leads back here. Any page can open an address in another tab. */
+  hasLeft: boolean;
 }
 
 /** How the gateway's page, where it shows within the app, leads to the pages after it. */
@@ -64,9 +70,10 @@ const listOf = (stored: Payment[] | undefined) => (Array.isArray(stored) ? store
 
 /** Keeps the payment for which this tab leaves. Only when this is done may the browser leave. */
 export async function leaveForPayment(payment: Omit<Payment, 'since' | 'isAway'>): Promise<void> {
-  storePrefData(StorageKey.REDIRECTED_PAYMENT_WINDOW, payment.trackNo);
+  const { trackNo } = payment;
+  storePrefData(StorageKey.REDIRECTED_PAYMENT_WINDOW, { trackNo, hasLeft: true });
   await changePrefData(StorageKey.CONTEXT_STORAGE, (stored) => [
-    ...listOf(stored).filter(({ trackNo }) => trackNo !== payment.trackNo),
+    ...listOf(stored).filter((other) => other.trackNo !== trackNo),
     { ...payment, since: Date.now(), isAway: true },
   ]);
 }
@@ -79,7 +86,9 @@ export async function forgetPayment(): Promise<void> {
   const own = await getPrefData(StorageKey.REDIRECTED_PAYMENT_WINDOW);
   void removePrefData(StorageKey.REDIRECTED_PAYMENT_WINDOW);
   await changePrefData(StorageKey.CONTEXT_STORAGE, (stored) =>
-    listOf(stored).map((payment) => (payment.trackNo === own ? { ...payment, since: 0 } : payment)),
+    listOf(stored).map((payment) =>
+      payment.trackNo === own?.trackNo ? { ...payment, since: 0 } : payment,
+    ),
   );
 }
 
@@ -93,26 +102,33 @@ export async function findPayment(): Promise<Payment | undefined> {
     (payment) => custId && String(payment.custId) === String(custId),
   );
   const own = await getPrefData(StorageKey.REDIRECTED_PAYMENT_WINDOW);
-  if (own) return payments.find(({ trackNo }) => trackNo === own);
+  if (own) return payments.find(({ trackNo }) => trackNo === own.trackNo);
   const open = payments.filter(({ isAway, since }) => isAway && isWithinIdleTime(since));
   return open.length === 1 ? open[0] : undefined;
 }
 
 export interface ReturnedPayment extends Payment {
-  /** The gateway has led to this page; otherwise the customer has come back to it from elsewhere. */
+  /** The gateway has led to this page; otherwise its address says nothing of the payment. */
   isItsPage: boolean;
 }
 
-/** The payment of which a result page tells. The visit of the gateway is over with it. */
+/**
+ * The payment of which a result page tells. In the tab that has left for it the visit of the gateway is over
+ * with it; for that tab it stays as it is when another one asks.
+ */
 export async function takePayment(page: ResultPage): Promise<ReturnedPayment | undefined> {
   const payment = await findPayment();
   if (!payment) return undefined;
   const { trackNo, isAway, returnedTo: earlier } = payment;
+  const own = await getPrefData(StorageKey.REDIRECTED_PAYMENT_WINDOW);
+  if (!own?.hasLeft) {
+    storePrefData(StorageKey.REDIRECTED_PAYMENT_WINDOW, { trackNo, hasLeft: false });
+    return { ...payment, isItsPage: false };
+  }
   // After a refusal the browser's Back leads to the gateway again, where the customer may have paid.
   const hasTriedAgain = earlier === 'TrustlyFailure' && page === 'ThankYouPage';
   const returnedTo = isAway ? page : hasTriedAgain ? 'both' : earlier;
   const returned = { ...payment, isAway: false, returnedTo };
-  storePrefData(StorageKey.REDIRECTED_PAYMENT_WINDOW, trackNo);
   await changePrefData(StorageKey.CONTEXT_STORAGE, (stored) =>
     listOf(stored).map((other) => (other.trackNo === trackNo ? returned : other)),
   );

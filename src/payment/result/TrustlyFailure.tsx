@@ -40,12 +40,16 @@ class TrustlyFailure extends Component<Props, State> {
 
   async loadReceipt() {
     const { customer, payment } = await returnFromGateway(this.context, 'TrustlyFailure');
-    const refused = payment?.isItsPage ? payment : null;
-    this.setState({ refused });
-    if (!refused) return;
-    void tellSentTransfer(refused.trackNo);
+    if (payment && !payment.isItsPage) {
+      // That page asks the service what became of it.
+      this.props.navigation.leadOn('ThankYouPage');
+      return;
+    }
+    this.setState({ refused: payment ?? null });
+    if (!payment) return;
+    void tellSentTransfer(payment.trackNo);
     try {
-      const request = viewReceipt(customer, refused.trackNo);
+      const request = viewReceipt(customer, payment.trackNo);
       const receipt = await ask(this.props.makeAPICall, request, { isSilent: true });
       if (receipt.status !== 'fail') this.setState({ receipt });
     } catch (failure) {

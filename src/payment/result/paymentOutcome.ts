@@ -22,13 +22,14 @@ interface KnownOfPayment {
   /** The service's word on the payment: "success" or "fail". */
   status?: string;
   receipt?: ReceiptData;
-  /** The gateway has led to the result page, not to the one for refused payments. */
+  /** The gateway has led to the result page: not to the one for refused payments, and not another tab. */
   isItsPage?: boolean;
 }
 
 /**
  * What became of a payment. Of a Trustly payment the service's word says nothing: one that fails comes
- * back to a page of its own. Nothing before the receipt has come, unless the payment went through.
+ * back to a page of its own. Whom the gateway has not led here learns only what the service confirms. Nothing
+ * before the receipt has come, unless the payment went through.
  */
 export function outcomeOf({
   status,
@@ -37,8 +38,9 @@ export function outcomeOf({
 }: KnownOfPayment): PaymentOutcome | undefined {
   if (status === 'success') return 'sent';
   if (status !== 'fail' || !receipt) return undefined;
+  if (!isItsPage) return 'unconfirmed';
   const name = paymentNameOf(receipt);
-  if (name === 'Trustly' && isItsPage) return 'sent';
+  if (name === 'Trustly') return 'sent';
   return name === 'Sofort' ? 'unsuccessful' : 'unconfirmed';
 }
 
