@@ -6,6 +6,8 @@ import { fontSizes, palette } from '#/ui/styles/palette';
 const texts = {
   underway: 'Your transfer is being registered.',
   notSent: 'This transfer was not sent.',
+  opening:
+    'The page on which you pay is opening. If it does not come, please try again. Your transfer is registered.',
   registered: 'Your transfer is registered.',
   registeredBefore:
     'Your last transfer is registered. Please look what became of it before you send it again.',

@@ -17,15 +17,15 @@ declare global {
 }
 
 /**
- * Sofort fills a form in a page of the app. The other gateways take the whole window; the page that the
- * customer leaves stays, in case the browser's Back leads to it.
+ * Sofort fills a form in a page of the app. The other gateways take the whole window; until theirs has come,
+ * which the customer may stop, the page that is left shows.
  */
 export function GatewayPage({ visit, children, ...props }: GatewayPageProps) {
   if (visit.gateway === 'sofort') return <SofortPage visit={visit} {...props} />;
   return (
     <>
       {children}
-      <RedirectWebView isTrustly baseUrl={visit.paymentURL} />
+      <RedirectWebView isTrustly baseUrl={visit.paymentURL} visit={visit} />
     </>
   );
 }

@@ -1,5 +1,5 @@
 import { Component } from 'react';
-import { View } from 'react-native';
+import { Platform, View } from 'react-native';
 import { SignedInPage } from '#/chrome/SignedInPage';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import type { Customer } from '#/core/customer';
@@ -53,8 +53,8 @@ interface State {
   sendButton: 'ready' | 'waiting' | 'used';
   /** The transfer had been sent when the customer came to this page. */
   wasSent?: boolean;
-  /** How the attempt to send or to pay ended, where that is not with a payment. */
-  ending?: 'notSent' | 'sentBefore' | 'unpaid';
+  /** How the attempt to send or to pay ended, as long as this page shows. */
+  ending?: 'notSent' | 'sentBefore' | 'unpaid' | 'opening';
   /** The customer is paying. */
   visit?: GatewayVisit;
 }
@@ -236,6 +236,8 @@ class ModeOfTransfer extends Component<Props, State> {
         break;
       case 'atGateway':
         setContext({ trackNo: outcome.trackNo });
+        // The browser shows this page until the gateway's has come, and the customer may stop it on its way.
+        if (Platform.OS === 'web') this.stayRegistered('opening');
         this.setState({ visit: outcome.visit });
         break;
       case 'byHand':
@@ -275,9 +277,12 @@ class ModeOfTransfer extends Component<Props, State> {
     void this.loadData();
   };
 
+  stayUnpaid = () => this.stayRegistered('unpaid');
+
   /** The transfer can be paid in another way, or tried once more. */
-  stayUnpaid = () =>
-    this.setState({ visit: undefined, ending: 'unpaid', wasSent: true, sendButton: 'ready' });
+  stayRegistered(ending: 'unpaid' | 'opening') {
+    this.setState({ visit: undefined, ending, wasSent: true, sendButton: 'ready' });
+  }
 
   askWhetherToCancel = () => {
     countPress(this.state.chosen, 'cancel_transfer_clicked');
