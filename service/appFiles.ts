@@ -50,7 +50,11 @@ function contentPolicy(
 /** What every server of the app should send. */
 const safetyHeaders = () => ({
   'Content-Security-Policy': contentPolicy(),
+  // A page that has opened the app in a new tab cannot lead that tab elsewhere later.
+  'Cross-Origin-Opener-Policy': 'same-origin-allow-popups',
   'Referrer-Policy': 'strict-origin-when-cross-origin',
+  // Browsers heed it over https: alone.
+  'Strict-Transport-Security': 'max-age=31536000',
   'X-Content-Type-Options': 'nosniff',
 });
 
