@@ -141,8 +141,14 @@ test('the browser leaves for the partner and comes back signed in', async (t) =>
   await page.getByText('Verify Your Account').waitFor({ state: 'detached' });
   assert.equal(count(service, result), 3);
 
+  // Another tab leaves the result to this one, which would otherwise come too late for it.
   await press(page, 'Re-Verify');
-  await page.getByText('The account is in another name').click();
+  const finding = page.getByText('The account is in another name');
+  await finding.waitFor();
+  const otherTab = await page.context().newPage();
+  await otherTab.goto(new URL(path, service.address).href);
+  await otherTab.getByText('Travel').waitFor();
+  await finding.click();
   await page.getByText('Thank you for initiating the sub dollar verification').waitFor();
   await checkAccessibility(page);
   await press(page, 'Continue');

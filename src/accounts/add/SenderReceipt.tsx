@@ -16,7 +16,12 @@ import { errorToast, TECHNICAL_FAILURE } from '#/core/screen/failures';
 import { oneAtATime } from '#/core/screen/oneAtATime';
 import { PageLeft } from '#/core/screen/PageVisits';
 import { waitForCheck } from '#/core/screen/waitForCheck';
-import { getPrefData, removePrefData, storeValues, type ServiceId } from '#/core/store/deviceStore';
+import {
+  getPrefData,
+  removePrefData,
+  storePrefData,
+  type ServiceId,
+} from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { messages } from '#/core/tables/messages';
 import { isSuccess } from '#/core/transport/request';
@@ -128,7 +133,7 @@ class SenderReceipt extends Component<NewAccountStepProps, State> {
   }
 
   async goOn() {
-    const { yodleeFlag, bankABANumber, remitterBankName } = this.props.account;
+    const { yodleeFlag, bankABANumber } = this.props.account;
     const { ShowToast } = this.context;
     if (yodleeFlag === 'N' || yodleeFlag === messages.FLAG_NA) {
       ShowToast(ACCOUNT_ADDED);
@@ -136,11 +141,7 @@ class SenderReceipt extends Component<NewAccountStepProps, State> {
       else await this.leaveForStart();
       return;
     }
-    storeValues({
-      aba_routing: bankABANumber,
-      acn_ach_id: this.registered?.id,
-      rem_bank_name: remitterBankName,
-    });
+    storePrefData(StorageKey.ABA_ROUTING_NO, bankABANumber);
     this.setState({ proof: 'consent' });
   }
 

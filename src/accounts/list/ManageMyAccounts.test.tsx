@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { openScreen } from '#/app/screenForTests';
-import { getPrefData, storeValues } from '#/core/store/deviceStore';
+import { getPrefData, storePrefData } from '#/core/store/deviceStore';
 import { serviceForTests, signInAsha } from '../../../service/serviceForTests';
 import ManageMyAccounts from './ManageMyAccounts';
 
@@ -18,7 +18,7 @@ const asked = (path: string) => service().requests.filter((request) => request.p
 test('the partner is asked for its result once, also when the customer looks elsewhere', async () => {
   signInAsha(service());
   const visit = { achacnid: 1, transferAccId: 6001, accntNo: '700123', abaRTNo: '900000011' };
-  storeValues({ yodlee_info: visit, rem_bank_name: 'First Harbor Bank' });
+  storePrefData('partner_visit', { ...visit, remBankName: 'First Harbor Bank' });
   service().answer(result, { status: 'success', findForward: 'iavFailure1' });
   service().delay(result, 400, { times: 1 });
   const { tell, navigate } = await openScreen((props) => <ManageMyAccounts {...props} />);
@@ -28,7 +28,7 @@ test('the partner is asked for its result once, also when the customer looks els
   await tell('focus');
   await waitFor(() => expect(navigate).toHaveBeenCalledTimes(1));
   expect(navigate).toHaveBeenCalledWith('Reverification', expect.anything());
-  await waitFor(async () => expect(await getPrefData('yodlee_info')).toBeUndefined());
+  await waitFor(async () => expect(await getPrefData('partner_visit')).toBeUndefined());
   expect(asked(result)).toHaveLength(1);
 });
 

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { AccountVerificationTarget } from '#/accounts/accountTarget';
 import { forgetNewAccount } from '#/accounts/add/newAccount';
 import {
+  forgetVisit,
   partnerAddress,
   readOpenVisit,
   storeHandOff,
@@ -33,7 +34,7 @@ import { LatestRequest } from '#/core/screen/LatestRequest';
 import { oneAtATime } from '#/core/screen/oneAtATime';
 import { PageLeft } from '#/core/screen/PageVisits';
 import { settings } from '#/core/settings';
-import { removePrefData, storePrefData } from '#/core/store/deviceStore';
+import { storePrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { messages } from '#/core/tables/messages';
 import { isSuccess, type ApiResponse, type Request } from '#/core/transport/request';
@@ -146,7 +147,7 @@ class ManageMyAccounts extends Component<Props, State> {
     const result = await this.get(yodleePostService(customer, visit), { runsToEnd: true });
     this.isResultOnItsWay = false;
     // Done before the list is loaded again, which would ask for the result once more.
-    if (result) await removePrefData(StorageKey.YODLEE_INFO);
+    if (result) await forgetVisit();
     // Who is elsewhere by now finds the outcome in the list.
     if (this.props.makeAPICall.visits?.isAway) return;
     if (result && this.leaveAfter(result, visit)) return;

@@ -4,6 +4,7 @@ export interface PartnerHandOff {}
 
 declare module '#/core/store/deviceStore' {
   interface StoredValues {
+    /** While it is there, some tab waits for the partner to send the customer back. */
     yodlee_info: PartnerHandOff;
   }
 }

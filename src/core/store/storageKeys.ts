@@ -26,12 +26,15 @@ const ofSession = {
   CONTEXT_STORAGE: 'context storage',
   CONFIRMED_TRANSFERS: 'confirmed_transfers',
   YODLEE_INFO: 'yodlee_info',
-  ACHACN_ID: 'acn_ach_id',
 
   // Written by no page.
   ACCID: 'acc_id',
   ACCNUMB: 'Account_No',
   ACCNAME: 'Account_Name',
+  ACHACN_ID: 'acn_ach_id',
+  REM_BANK_NAME: 'rem_bank_name',
+  YODLEESUPFLAG: 'yodlee_supported_flag',
+  YODNICKNAME: 'yodlee_nickname',
   ACCOUNT_REDIRECTION_FLAG: 'account_redirection_flag',
   FIREFOX_INFO: 'firefox info',
   PWORD: 'pword',
@@ -56,8 +59,8 @@ const ofSession = {
 
 /**
  * What belongs to one tab of the browser: the transfer that is being built there and its payment, a bank
- * account that is being added, and what a visitor has begun. Each tab keeps its own, through reloads, until
- * its session ends.
+ * account that is being added or proved, and what a visitor has begun. Each tab keeps its own, through
+ * reloads, until its session ends.
  */
 const ofTab = {
   CSRF_TOKEN: 'csrf_token',
@@ -78,6 +81,7 @@ const ofTab = {
   TVORIBID: 'Recipient_request_id',
   REDIRECTED_PAYMENT_WINDOW: 'redirected to payment',
   NEW_ACCOUNT: 'new_account',
+  PARTNER_VISIT: 'partner_visit',
   SIGNUP_OTP_VERIFIED: 'signup_otp_verified',
   OTP_STATUS: 'otp_status',
   SIGN_UP: 'sign_up',
@@ -112,9 +116,6 @@ const untilNextSignIn = {
 /** What stays for the same customer alone: the own bank accounts, and word of an MPIN. */
 const ofCustomer = {
   ABA_ROUTING_NO: 'aba_routing',
-  REM_BANK_NAME: 'rem_bank_name',
-  YODLEESUPFLAG: 'yodlee_supported_flag',
-  YODNICKNAME: 'yodlee_nickname',
   FROM_SCREEN: 'from_screen',
   CHECK_MPIN: 'Mpin_status',
   MPIN_EXIST: 'Mpin_status_Check',
