@@ -263,5 +263,7 @@ export default withAndroidManifest(lightConfig, (android) => {
   application['android:supportsRtl'] = 'false';
   // Without this Android 10 keeps the app out of the download folder, whatever the customer allows.
   application['android:requestLegacyExternalStorage'] = 'true';
+  // Up to Android 10 another app that claims the same task could show its own page in place of this app's.
+  application['android:taskAffinity'] = '';
   return android;
 });

@@ -1,8 +1,9 @@
 import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Linking, Platform } from 'react-native';
+import { Linking, Platform, StyleSheet, View } from 'react-native';
 import { WebView, type WebViewNavigation } from 'react-native-webview';
 import { AppContext } from '#/core/AppContext';
 import { useIsInFront } from '#/core/screen/useIsInFront';
+import { AppText } from './AppText';
 import { BackKey } from './BackKey';
 import { OrangeButton } from './OrangeButton';
 import { PageArea } from './PageArea';
@@ -14,6 +15,8 @@ import {
   redirectOutcome,
   type RedirectOutcome,
 } from './redirectRules';
+import { StepButtons } from './StepButtons';
+import { fontSizes } from './styles/palette';
 
 export interface RedirectWebViewProps {
   /** The partner's page; the request `redirectReq` is posted to it. */
@@ -53,6 +56,7 @@ export function RedirectWebView({
   const firstAddress = useRef<string>(undefined);
   const [outcome, setOutcome] = useState<RedirectOutcome>();
   const [isLeaving, setLeaving] = useState(false);
+  const [attempt, setAttempt] = useState(1);
 
   const follow = useEffectEvent((end: NonNullable<RedirectOutcome>) => {
     if (end.is === 'failed') onFail?.();
@@ -87,10 +91,17 @@ export function RedirectWebView({
     else setLeaving(true);
   };
 
+  /** From the first page on: Android does not send a form again whose answer was lost. */
+  const tryAgain = () => {
+    firstAddress.current = undefined;
+    setAttempt(attempt + 1);
+  };
+
   return (
     <PageArea>
       <BackKey onPress={goBack} />
       <WebView
+        key={attempt}
         ref={webView}
         source={{ html }}
         originWhitelist={['*']}
@@ -104,6 +115,19 @@ export function RedirectWebView({
         incognito={Platform.OS === 'ios'}
         onShouldStartLoadWithRequest={onLink}
         onNavigationStateChange={onNavigate}
+        // Otherwise the library logs the address.
+        onError={() => {}}
+        renderError={() => (
+          <View style={styles.failure}>
+            <AppText role="alert" style={styles.text}>
+              This page could not be loaded. Please check your internet connection.
+            </AppText>
+            <StepButtons
+              back={{ label: 'Leave', onPress: () => setLeaving(true) }}
+              next={{ label: 'Try again', onPress: tryAgain }}
+            />
+          </View>
+        )}
       />
       {isLeaving && (
         <Question
@@ -123,3 +147,14 @@ export function RedirectWebView({
     </PageArea>
   );
 }
+
+const styles = StyleSheet.create({
+  // Covers what the web view itself says.
+  failure: {
+    ...StyleSheet.absoluteFill,
+    justifyContent: 'center',
+    padding: 24,
+    backgroundColor: 'white',
+  },
+  text: { fontSize: fontSizes.subtitle, textAlign: 'center' },
+});

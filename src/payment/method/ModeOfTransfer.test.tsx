@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { useImperativeHandle as mockUseImperativeHandle, type Ref } from 'react';
+import { useImperativeHandle as mockUseImperativeHandle, type ReactNode, type Ref } from 'react';
 import { BackHandler, Linking } from 'react-native';
 import { openScreen } from '#/app/screenForTests';
 import { getPrefData } from '#/core/store/deviceStore';
@@ -13,17 +13,19 @@ interface WebViewProps {
   source: { html: string };
   onShouldStartLoadWithRequest: (request: { url: string }) => boolean;
   onNavigationStateChange: (event: { url: string; canGoBack?: boolean }) => void;
+  renderError: () => ReactNode;
   ref: Ref<{ goBack: () => void }>;
 }
 
 /** What the page gives to the device's web view, while it shows. */
 let mockWebView: WebViewProps | undefined;
+let mockIsOffline = false;
 const mockGoBack = jest.fn();
 jest.mock('react-native-webview', () => ({
   WebView(props: WebViewProps) {
     mockWebView = props;
     mockUseImperativeHandle(props.ref, () => ({ goBack: mockGoBack }));
-    return null;
+    return mockIsOffline ? props.renderError() : null;
   },
 }));
 
@@ -119,6 +121,18 @@ test('a transfer that the service refuses in the end is not called registered, n
   await screen.findByText(/^This transfer was not sent/);
   expect(toasts()).toEqual([message]);
   expect(mockWebView).toBeUndefined();
+});
+
+test("a gateway's page that does not load can be tried again, or left", async () => {
+  await open();
+  mockIsOffline = true;
+  await payThrough('Pay Using Trustly');
+  await press('Leave');
+  await press('Cancel');
+  mockIsOffline = false;
+  await press('Try again');
+  expect(screen.queryByText(/^This page could not be loaded/)).toBeNull();
+  expect(mockWebView?.source.html).toContain('/gateway/page?id=');
 });
 
 test('a payment that Trustly refuses leads to its own page', async () => {
