@@ -12,7 +12,7 @@ import {
   travelTo,
   type,
 } from './browser';
-import { enterLogin } from './signIn';
+import { enterLogin, enterPassword } from './signIn';
 import { askForCode, fillLastForm, register, setFirstPassword } from './signUpSteps';
 import { pickMethod } from './transferSteps';
 
@@ -94,7 +94,8 @@ test('a page that is loaded again leads back through the login', async (t) => {
   await page.waitForURL(/personal-detail/);
   await page.reload();
   await page.getByText('Please log in to complete your registration.').waitFor();
-  await enterLogin(page, 'Imran');
+  // The address is there already.
+  await enterPassword(page, 'Imran@2024');
   await page.waitForURL(/personal-detail/);
   await (await field(page, 'Employer name')).waitFor();
 });
