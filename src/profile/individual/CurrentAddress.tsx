@@ -92,7 +92,7 @@ function AddressFields({ values, form, countryId, onSave, makeAPICall }: Props) 
       <Fields pairsFrom={768}>
         <InputField
           {...field('city')}
-          error={cityError(values)}
+          error={cityError(values) ?? field('city').error}
           placeholder={messages.CITY}
           maxLength={50}
         />
