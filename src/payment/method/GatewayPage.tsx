@@ -6,7 +6,8 @@ import type { GatewayVisit } from './sendTransfer';
 import { sofortPage } from './sofortPage';
 
 export interface GatewayPageProps {
-  visit: GatewayVisit;
+  /** The customer pays; the page that is left shows without it. */
+  visit?: GatewayVisit;
   navigation: AppNavigation;
   makeAPICall: MakeAPICall;
   /** The page that the customer leaves. */
@@ -22,14 +23,17 @@ export interface GatewayPageProps {
 }
 
 /** Shows the gateway's page in place of the app's, until it leads back. */
-export const GatewayPage = ({ visit, onReturn, onRefused, onLeave }: GatewayPageProps) => (
-  <RedirectWebView
-    baseUrl={visit.paymentURL}
-    source={visit.gateway === 'sofort' ? sofortPage(visit) : undefined}
-    opensApps
-    isTrustly={visit.gateway !== 'sofort'}
-    onClose={onReturn}
-    onFail={onRefused}
-    onLeave={onLeave}
-  />
-);
+export function GatewayPage({ visit, children, onReturn, onRefused, onLeave }: GatewayPageProps) {
+  if (!visit) return children;
+  return (
+    <RedirectWebView
+      baseUrl={visit.paymentURL}
+      source={visit.gateway === 'sofort' ? sofortPage(visit) : undefined}
+      opensApps
+      isTrustly={visit.gateway !== 'sofort'}
+      onClose={onReturn}
+      onFail={onRefused}
+      onLeave={onLeave}
+    />
+  );
+}

@@ -7,6 +7,7 @@ import { RedirectWebView } from '#/ui/RedirectWebView';
 import { contentStyles } from '#/ui/styles/contentStyles';
 import { fontSizes, palette } from '#/ui/styles/palette';
 import type { GatewayPageProps } from './GatewayPage';
+import type { GatewayVisit } from './sendTransfer';
 import { returnAddress, widgetOptions } from './sofortPage';
 
 declare global {
@@ -21,6 +22,7 @@ declare global {
  * which the customer may stop, the page that is left shows.
  */
 export function GatewayPage({ visit, children, ...props }: GatewayPageProps) {
+  if (!visit) return children;
   if (visit.gateway === 'sofort') return <SofortPage visit={visit} {...props} />;
   return (
     <>
@@ -30,7 +32,7 @@ export function GatewayPage({ visit, children, ...props }: GatewayPageProps) {
   );
 }
 
-type SofortPageProps = Omit<GatewayPageProps, 'children'>;
+type SofortPageProps = Omit<GatewayPageProps, 'children'> & { visit: GatewayVisit };
 
 function SofortPage({ visit, navigation, makeAPICall, onFail }: SofortPageProps) {
   const { paymentURL, redirectValue } = visit;

@@ -299,11 +299,9 @@ class ModeOfTransfer extends Component<Props, State> {
 
   override render() {
     const { navigation, makeAPICall } = this.props;
-    const { visit } = this.state;
-    if (!visit) return this.renderPage();
     return (
       <GatewayPage
-        {...{ visit, navigation, makeAPICall }}
+        {...{ visit: this.state.visit, navigation, makeAPICall }}
         onReturn={this.onReturn}
         onRefused={this.onRefused}
         onFail={this.stayUnpaid}
