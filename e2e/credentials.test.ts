@@ -36,6 +36,7 @@ test('a customer without the password gets a code, a new password and back in', 
   await enterCode(page, service.bank.oneTimePassword);
 
   const password = 'Über 1 Euro!';
+  await (await field(page, 'Enter new password')).and(page.locator(':focus')).waitFor();
   await retype(page, 'Enter new password', 'Euro 1€');
   await page.getByText('The character “€” cannot be used in a password').waitFor();
   await retype(page, 'Enter new password', 'Euro 1!');

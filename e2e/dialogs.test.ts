@@ -44,7 +44,13 @@ test('what has opened a dialog has the keyboard again when that closes', async (
   await account.press('Enter');
   await question.getByRole('button', { name: 'Close' }).press('Enter');
   await question.waitFor({ state: 'detached' });
-  await account.and(page.locator(':focus')).waitFor();
+  const hasFocus = account.and(page.locator(':focus'));
+  await hasFocus.waitFor();
+  // It stays within reach of the Tab key.
+  await page.keyboard.press('Tab');
+  await hasFocus.waitFor({ state: 'detached' });
+  await page.keyboard.press('Shift+Tab');
+  await hasFocus.waitFor();
 
   const row = page.getByRole('button', { name: /^What to do with/ }).first();
   await row.press('Enter');

@@ -1,9 +1,10 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { setTimeout as wait } from 'node:timers/promises';
 import type { Locator, Page } from 'playwright-core';
 import { daysAfter, formatDate, today } from '../src/ui/dateFormat';
 import { checkAccessibility } from './accessibility';
-import { field, openSignedIn, pickDay, until } from './browser';
+import { field, openList, openSignedIn, pickDay, press, until } from './browser';
 
 test('a list of a thousand rows grows as the page scrolls and draws only those near the window', async (t) => {
   const { page, service } = await openSignedIn(t, { width: 390 });
@@ -111,6 +112,29 @@ test('a day is typed into its field, or pasted', async (t) => {
   await start.press('Control+V');
   assert.equal(await start.inputValue(), inDays(9));
   await page.getByText(/The first possible day is/).waitFor({ state: 'detached' });
+});
+
+test('the keyboard goes through a list, and a double press of its key closes it once', async (t) => {
+  const { page } = await openSignedIn(t, { path: '/usa/send-money-promo' });
+  await press(page, 'Proceed');
+  await page.waitForURL(/select_account_details/);
+  const list = 'Purpose For Transfer';
+  const rows = page.getByRole('menuitem');
+  const hasFocus = page.locator(':focus');
+  for (const key of ['Enter', 'Space']) {
+    await openList(page, list);
+    await page.keyboard.press('End');
+    await rows.last().and(hasFocus).waitFor();
+    await page.keyboard.press('Home');
+    await rows.first().and(hasFocus).waitFor();
+    await page.keyboard.press(key);
+    await page.keyboard.press(key);
+    await rows.first().waitFor({ state: 'detached' });
+    await page.getByRole('button', { name: list }).and(hasFocus).waitFor();
+    // A list opens within this time, and a second press no longer counts as one of two.
+    await wait(400);
+    assert.equal(await rows.count(), 0);
+  }
 });
 
 test('a field for typing opens its list at every press, and typing replaces the choice', async (t) => {

@@ -18,28 +18,35 @@ const dialogsOpen = () => document.querySelectorAll('[aria-modal="true"]').lengt
  * meanwhile, as "Save" that of "Edit", has not been chosen.
  */
 export function keepPresses() {
-  let press: { control: HTMLElement; box: DOMRect; dialogs: number; isTouch: boolean } | undefined;
+  let press:
+    { control: HTMLElement; start: PointerEvent; box: DOMRect; dialogs: number } | undefined;
   let last: { control: HTMLElement; name: string; click: MouseEvent } | undefined;
+
+  const isSoon = ({ timeStamp }: Event) =>
+    last !== undefined && timeStamp - last.click.timeStamp < DOUBLE_TIME;
 
   const isElsewhere = ({ target }: Event) =>
     press && !(target instanceof Node && press.control.contains(target));
 
-  const begin = ({ target, button, pointerType }: PointerEvent) => {
+  const begin = (start: PointerEvent) => {
+    const { target, button } = start;
     const control =
       button === 0 && target instanceof Element && target.closest<HTMLElement>(CONTROLS);
     press = control
       ? {
           control,
+          start,
           box: control.getBoundingClientRect(),
           dialogs: dialogsOpen(),
-          isTouch: pointerType === 'touch',
         }
       : undefined;
   };
 
   /** The second press of a double one selects no text of the page that the first has opened. */
   const keepUnselected = (event: MouseEvent) => {
-    if (event.detail > 1 && last && press?.control !== last.control) event.preventDefault();
+    if (event.detail > 1 && last && press?.control !== last.control && isSoon(event)) {
+      event.preventDefault();
+    }
   };
 
   const end = (event: MouseEvent) => {
@@ -49,11 +56,11 @@ export function keepPresses() {
 
   /** Whether the press belongs to the one before it, which has put another control in its place. */
   const isSecond = (event: MouseEvent) => {
-    if (!press || !last || event.timeStamp - last.click.timeStamp >= DOUBLE_TIME) return false;
+    if (!press || !last || !isSoon(press.start)) return false;
     const { clientX: x, clientY: y } = last.click;
     const isNear = Math.hypot(event.clientX - x, event.clientY - y) < DOUBLE_REACH;
     // A mouse also counts for itself.
-    const isDouble = isNear && (press.isTouch || event.detail > 1);
+    const isDouble = isNear && (press.start.pointerType === 'touch' || event.detail > 1);
     return isDouble && (press.control !== last.control || nameOf(press.control) !== last.name);
   };
 

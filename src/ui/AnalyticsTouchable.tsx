@@ -11,6 +11,8 @@ import { webLink, type WebLink } from './webLink';
 export interface AnalyticsTouchableProps extends TouchableOpacityProps, WebLink {
   /** Identifies the control and names the event that a press logs. */
   nativeID?: string | number;
+  /** While it is disabled, the Tab key still reaches it: it will soon be pressed. */
+  isAwaited?: boolean;
   pointerEvents?: ViewStyle['pointerEvents'];
 }
 
@@ -21,6 +23,7 @@ export function AnalyticsTouchable({
   href,
   target,
   rel,
+  isAwaited,
   pointerEvents,
   style,
   ...props
@@ -33,6 +36,7 @@ export function AnalyticsTouchable({
       accessibilityRole={link ? 'link' : 'button'}
       {...props}
       {...link}
+      {...(isAwaited && { tabIndex: 0 })}
       id={id}
       style={[styles.touchable, style, pointerEvents && { pointerEvents }]}
       onPress={(event) => {

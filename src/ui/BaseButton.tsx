@@ -9,6 +9,7 @@ type TouchProps = Pick<
   AnalyticsTouchableProps,
   | 'nativeID'
   | 'disabled'
+  | 'isAwaited'
   | 'activeOpacity'
   | 'onLongPress'
   | 'delayPressIn'

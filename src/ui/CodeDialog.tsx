@@ -18,6 +18,7 @@ import { AppText } from './AppText';
 import { BackKey } from './BackKey';
 import { afterLostCode, readCodeClock, readCodeFailure, type CodeRules } from './codeRules';
 import { DialogLoader } from './DialogLoader';
+import { leavesFocus } from './focus';
 import { OtpPinInput, type OtpPinHandle } from './OtpPinInput';
 import { PopupCard, PopupHead } from './PopupCard';
 import { StepButtons } from './StepButtons';
@@ -279,7 +280,11 @@ function Buttons({ isStacked, ...props }: Parameters<typeof StepButtons>[0]) {
   const isNarrowForTwo = props.first
     ? isBelowLaptop(measure)
     : isNarrow(measure) || measure === 'XXHDPI';
-  return <StepButtons {...props} isStacked={isStacked ?? isNarrowForTwo} />;
+  return (
+    <View {...leavesFocus}>
+      <StepButtons {...props} isStacked={isStacked ?? isNarrowForTwo} />
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useImperativeHandle, useState, type Ref } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { AppText } from './AppText';
 import { formatDate, today } from './dateFormat';
@@ -7,7 +7,13 @@ import { FieldFace, FieldNote } from './FieldFace';
 import { fontSizes, palette } from './styles/palette';
 import type { DayLimits } from './typedDay';
 
+export interface DateFieldHandle {
+  /** For the field before it, whose return key leads here. */
+  focus: () => void;
+}
+
 export interface DateFieldProps extends DayLimits {
+  ref?: Ref<DateFieldHandle>;
   label: string;
   /** The chosen day as YYYY-MM-DD, or the empty text. */
   value: string;
@@ -24,6 +30,7 @@ export interface DateFieldProps extends DayLimits {
 
 /** A field that shows a day and opens the phone's date picker. */
 export function DateField({
+  ref,
   label,
   value,
   emptyText,
@@ -34,6 +41,7 @@ export function DateField({
   ...limits
 }: DateFieldProps) {
   const [isOpen, setOpen] = useState(false);
+  useImperativeHandle(ref, () => ({ focus: () => setOpen(true) }), []);
   const text = formatDate(value, pattern);
   const close = () => setOpen(false);
   const choose = (day: string) => {

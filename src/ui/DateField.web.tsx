@@ -1,4 +1,4 @@
-import { useCallback, useId, useState, type CSSProperties } from 'react';
+import { useEffect, useId, useImperativeHandle, useRef, useState, type CSSProperties } from 'react';
 import { View } from 'react-native';
 import type { DateFieldProps } from './DateField';
 import { formatDate } from './dateFormat';
@@ -9,22 +9,28 @@ import { palette } from './styles/palette';
 
 /** A field for a day: the browser's own date input, which at rest shows the day as the app writes it. */
 export function DateField({
+  ref,
   label,
   value,
   emptyText: _emptyText,
   error: formError,
   pattern = 'DD/MM/YYYY',
-  ...input
+  ...props
 }: DateFieldProps) {
   const id = useId();
+  const input = useRef<HTMLInputElement>(null);
   const [isFocused, setFocused] = useState(false);
   const [objection, setObjection] = useState<string>();
   const error = objection ?? formError;
   const text = formatDate(value, pattern);
   /** Safari tells only the input itself that the tab key has reached it; React listens further up. */
-  const followFocus = useCallback((input: HTMLInputElement | null) => {
-    input?.addEventListener('focus', () => setFocused(true));
+  useEffect(() => {
+    const element = input.current;
+    const show = () => setFocused(true);
+    element?.addEventListener('focus', show);
+    return () => element?.removeEventListener('focus', show);
   }, []);
+  useImperativeHandle(ref, () => ({ focus: () => input.current?.focus() }), []);
   return (
     <View>
       <FieldFace
@@ -35,8 +41,8 @@ export function DateField({
         value={isFocused ? ' ' : text}
       >
         <DateInput
-          {...input}
-          ref={followFocus}
+          {...props}
+          ref={input}
           aria-labelledby={id}
           aria-describedby={error && `${id}-note`}
           aria-invalid={error ? true : undefined}

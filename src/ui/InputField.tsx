@@ -58,7 +58,7 @@ export function InputField({
 }: InputFieldProps) {
   const errorId = useId();
   // What Enter has sent can be refused, and is typed anew then. A field that is checked when left is left by it.
-  const staysAtEnter = Platform.OS === 'web' && props.onSubmitEditing && !onBlur;
+  const staysAtEnter = Platform.OS === 'web' && !onBlur;
   return (
     <View style={[styles.field, style]}>
       <FloatingLabel

@@ -17,10 +17,10 @@ export function MenuBox({ menu, children, role, style }: Props) {
   const box = useRef<View>(null);
   const close = () => void menu.current?.close();
   const leave = useEffectEvent(close);
-  const giveBack = useRef<() => void>(undefined);
+  const keys = useRef<ReturnType<typeof holdKeys>>(undefined);
   useLayoutEffect(() => {
-    giveBack.current = holdKeys(box.current, () => leave());
-    return giveBack.current;
+    keys.current = holdKeys(box.current, () => leave());
+    return keys.current.end;
   }, []);
 
   const choose = (action?: () => void) => {
@@ -28,7 +28,7 @@ export function MenuBox({ menu, children, role, style }: Props) {
     if (!menu.current?.isOpen()) return;
     close();
     // A dialog that the choice opens returns the focus to where it finds it: not to a row that goes.
-    giveBack.current?.();
+    keys.current?.giveBackChosen();
     action?.();
   };
   return (

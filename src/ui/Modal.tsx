@@ -1,7 +1,7 @@
-import { useId, useLayoutEffect, type ReactNode } from 'react';
+import { useId, type ReactNode } from 'react';
 import { StyleSheet, View, type ColorValue, type StyleProp, type ViewStyle } from 'react-native';
 import { DialogWindow } from './DialogWindow';
-import { holdFocus, PageFocus } from './focus';
+import { DialogFocus } from './focus';
 import { useIsInFront } from '#/core/screen/useIsInFront';
 import { closeOpenMenu } from './menuFocus';
 import { MenuHost } from './MenuHost';
@@ -42,9 +42,6 @@ export function Modal({
 }: ModalProps) {
   const id = useId();
   const isShown = useIsInFront() && isVisible;
-  useLayoutEffect(() => {
-    if (isShown) holdFocus();
-  }, [isShown]);
   const name = accessibilityLabel
     ? { 'aria-label': accessibilityLabel }
     : { 'aria-labelledby': id };
@@ -79,7 +76,7 @@ export function Modal({
           {children}
         </View>
         <OverDialog />
-        <PageFocus />
+        <DialogFocus />
       </MenuHost>
     </DialogWindow>
   );

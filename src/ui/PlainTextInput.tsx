@@ -1,5 +1,5 @@
 import { use, useId } from 'react';
-import { StyleSheet, Text, TextInput, View, type TextInputProps } from 'react-native';
+import { Platform, StyleSheet, Text, TextInput, View, type TextInputProps } from 'react-native';
 import { plainDigits } from '#/core/plainDigits';
 import { onTypingEnd, onTypingStart } from '#/core/screen/signedInFooter';
 import { AppText } from './AppText';
@@ -56,6 +56,8 @@ export function PlainTextInput({
         {placeholder}
       </Text>
       <TextInput
+        // In the browser the keyboard goes on with what Enter has sent.
+        blurOnSubmit={Platform.OS === 'web' ? false : undefined}
         {...props}
         onChangeText={(text) => onChangeText?.(plainDigits(text))}
         {...describeInput({ label: placeholder, labelId, error, errorId })}

@@ -2,6 +2,7 @@ import { Children, type ComponentProps, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useMeasure } from '#/core/screen/useMeasure';
 import { AppText } from './AppText';
+import { ButtonRow } from './ButtonRow';
 import { plainText } from './plainText';
 import { PopupCard } from './PopupCard';
 import { messageStyles } from './styles/messageStyles';
@@ -31,7 +32,6 @@ export function Question({ text, onCancel, isStacked, children, ...popup }: Prop
       accessibilityLabel={popup.title ?? plain}
       onBackdropPress={onCancel}
       {...popup}
-      contentStyle={styles.texts}
       footer={
         children && (
           <Answers isStacked={isStacked}>
@@ -41,33 +41,35 @@ export function Question({ text, onCancel, isStacked, children, ...popup }: Prop
         )
       }
     >
-      {plain !== undefined ? (
-        <AppText
-          style={popup.title ? messageStyles.text : responsive(messageStyles, 'text', measure)}
-        >
-          {plain}
-        </AppText>
-      ) : (
-        text
-      )}
+      {/* The keyboard would begin on the answer on top, which may delete something. */}
+      <View tabIndex={isStacked ? -1 : undefined} style={styles.texts}>
+        {plain !== undefined ? (
+          <AppText
+            style={popup.title ? messageStyles.text : responsive(messageStyles, 'text', measure)}
+          >
+            {plain}
+          </AppText>
+        ) : (
+          text
+        )}
+      </View>
     </PopupCard>
   );
 }
 
 /** Buttons of one width, beside each other or stacked. */
 const Answers = ({ isStacked, children }: Pick<Props, 'isStacked' | 'children'>) => (
-  <View style={[styles.answers, isStacked && styles.stacked]}>
+  <ButtonRow isStacked={isStacked} style={isStacked && styles.stacked}>
     {Children.toArray(children).map((answer, place) => (
       <View key={place} style={!isStacked && styles.answer}>
         {answer}
       </View>
     ))}
-  </View>
+  </ButtonRow>
 );
 
 const styles = StyleSheet.create({
-  texts: { gap: 12 },
-  answers: { flexDirection: 'row', justifyContent: 'center', gap: 16 },
-  stacked: { flexDirection: 'column-reverse', gap: 12 },
+  texts: { gap: 12, outlineStyle: 'solid', outlineWidth: 0 },
+  stacked: { gap: 12 },
   answer: { flex: 1, maxWidth: 200 },
 });

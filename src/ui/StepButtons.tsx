@@ -1,7 +1,8 @@
 import type { ComponentType } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useMeasure } from '#/core/screen/useMeasure';
 import type { BaseButtonProps } from './BaseButton';
+import { ButtonRow } from './ButtonRow';
 import { OrangeGradientButton } from './OrangeGradientButton';
 import { isNarrow } from './styles/responsive';
 import { WhiteOrangeButton } from './WhiteOrangeButton';
@@ -28,11 +29,9 @@ export function StepButtons(props: StepButtonsProps) {
   const { BackButton = WhiteOrangeButton, NextButton = OrangeGradientButton } = props;
   const measure = useMeasure();
   const isColumn = isStacked ?? isNarrow(measure);
-  const isReversed = first ? first === 'next' : isColumn;
-  const flexDirection = `${isColumn ? 'column' : 'row'}${isReversed ? '-reverse' : ''}` as const;
   const containerStyle = !isColumn && [styles.button, later && styles.third];
   return (
-    <View style={[styles.buttons, { flexDirection }]}>
+    <ButtonRow isStacked={isColumn} isReversed={first && first === 'next'} style={styles.buttons}>
       {[back, later].map(
         (button, place) =>
           button && (
@@ -44,14 +43,14 @@ export function StepButtons(props: StepButtonsProps) {
       <NextButton {...withoutLabel(next)} containerStyle={containerStyle}>
         {next.label}
       </NextButton>
-    </View>
+    </ButtonRow>
   );
 }
 
 const withoutLabel = ({ label: _label, ...button }: Button) => button;
 
 const styles = StyleSheet.create({
-  buttons: { justifyContent: 'center', gap: 16, marginTop: 16 },
+  buttons: { marginTop: 16 },
   button: { flex: 1, maxWidth: 260 },
   // Three have room for their texts when the longest takes more than the others.
   third: { flexBasis: 'auto' },

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { AnalyticsTouchable } from './AnalyticsTouchable';
 import { AppText } from './AppText';
+import { tabKeys } from './focus';
 import { fontSizes, palette } from './styles/palette';
 
 export interface TabLabel {
@@ -22,7 +23,7 @@ interface Props {
 export function TabBar({ tabs, selected, onSelect, isOnGround = false }: Props) {
   const look = isOnGround ? groundStyles : lineStyles;
   return (
-    <View role="tablist" style={[styles.tabs, look.tabs]}>
+    <View {...tabKeys} role="tablist" style={[styles.tabs, look.tabs]}>
       {tabs.map(({ label, nativeID }, place) => {
         const isSelected = place === selected;
         return (

@@ -15,17 +15,18 @@ export function closeOpenMenu(): boolean {
 
 /**
  * Leads the screen reader into a menu that has opened, and has Android's back button close it before the
- * page hears of the press; returns what to do when it closes.
+ * page hears of the press. The menu gives them back when something is chosen, or at its end.
  */
-export function holdKeys(box: View | null, close: () => void): () => void {
+export function holdKeys(box: View | null, close: () => void) {
   const timer = setTimeout(() => {
     if (box) AccessibilityInfo.sendAccessibilityEvent(box, 'focus');
   }, OPENING);
   openMenus.add(close);
   const backKey = BackHandler.addEventListener('hardwareBackPress', closeOpenMenu);
-  return () => {
+  const end = () => {
     clearTimeout(timer);
     openMenus.delete(close);
     backKey.remove();
   };
+  return { giveBackChosen: end, end };
 }

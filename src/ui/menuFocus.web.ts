@@ -9,7 +9,19 @@ const isTyping = (element: Element | null) =>
 const isLetter = ({ key, ctrlKey, metaKey, altKey }: KeyboardEvent) =>
   /^\S$/.test(key) && !ctrlKey && !metaKey && !altKey;
 
+const once = { capture: true, once: true };
+
+const refuse = (event: Event) => {
+  event.preventDefault();
+  event.stopPropagation();
+};
+
 const steps: Record<string, number> = { ArrowDown: 1, ArrowUp: -1 };
+
+const ends: Record<string, number> = { Home: 0, End: -1 };
+
+/** A double press is two within this time, in milliseconds. */
+const DOUBLE_TIME = 300;
 
 /** How far an arrow key moves a text, in points. */
 const LINE = 40;
@@ -51,13 +63,13 @@ export const closeOpenMenu = () => false;
 
 /**
  * Leads the keyboard into a menu that has opened: the arrow keys and Tab go through its controls
- * instead of scrolling the page, a letter goes to the next one that begins with it, and Escape
- * closes the menu. Returns what gives the keyboard back.
+ * instead of scrolling the page, Home and End to the first and the last, a letter to the next one that
+ * begins with it, the space bar chooses as Enter does, and Escape closes the menu.
  */
-export function holdKeys(box: View | null, close: () => void): () => void {
+export function holdKeys(box: View | null, close: () => void) {
   // In the browser a view is its element.
   const menu: unknown = box;
-  if (!(menu instanceof HTMLElement)) return () => {};
+  if (!(menu instanceof HTMLElement)) return { giveBackChosen() {}, end() {} };
 
   const controls = () => [...menu.querySelectorAll<HTMLElement>(CONTROLS)];
   const move = (step: number) => {
@@ -78,6 +90,24 @@ export function holdKeys(box: View | null, close: () => void): () => void {
       ?.focus();
   };
 
+  /** The keys that a field for typing needs itself. */
+  const takeKey = (event: KeyboardEvent) => {
+    const all = controls();
+    const end = ends[event.key];
+    const row = document.activeElement;
+    if (isLetter(event)) {
+      moveTo(event.key.toLowerCase());
+    } else if (end !== undefined && all.length > 1) {
+      event.preventDefault();
+      all.at(end)?.focus();
+    } else if (event.key === ' ' && row instanceof HTMLElement && row.role === 'menuitem') {
+      // The toolkit leaves it to buttons.
+      refuse(event);
+      document.addEventListener('keyup', refuse, once);
+      if (!event.repeat) row.click();
+    }
+  };
+
   const onKeyDown = (event: KeyboardEvent) => {
     const isInside = menu.contains(document.activeElement);
     const step = event.key === 'Tab' && isInside ? (event.shiftKey ? -1 : 1) : steps[event.key];
@@ -85,16 +115,14 @@ export function holdKeys(box: View | null, close: () => void): () => void {
       event.preventDefault();
       move(step);
     } else if (event.key === 'Escape') {
-      event.preventDefault();
-      event.stopPropagation();
+      refuse(event);
       // A dialog below the menu would close when the key is released.
-      const once = { capture: true, once: true };
       document.addEventListener('keyup', (released) => released.stopPropagation(), once);
       close();
     } else if (event.key === 'Tab') {
       close();
-    } else if (isLetter(event) && !isTyping(document.activeElement)) {
-      moveTo(event.key.toLowerCase());
+    } else if (!isTyping(document.activeElement)) {
+      takeKey(event);
     }
   };
   document.addEventListener('keydown', onKeyDown, true);
@@ -114,12 +142,32 @@ export function holdKeys(box: View | null, close: () => void): () => void {
     first.focus({ preventScroll: true });
   }
 
-  return () => {
+  const giveBack = () => {
     document.removeEventListener('keydown', onKeyDown, true);
     coverPage?.();
     const isFocusLost =
       menu.contains(document.activeElement) ||
       (document.activeElement === document.body && !isLeft);
     if (isFocusLost && opener instanceof HTMLElement) opener.focus({ preventScroll: true });
+  };
+  return {
+    /** The second press of a double one does not open the menu again, which could not even close any more. */
+    giveBackChosen() {
+      giveBack();
+      // A field takes them as text.
+      if (coverPage) return;
+      const chosen = Date.now();
+      const dropSecond = (event: KeyboardEvent) => {
+        if (!menu.isConnected && Date.now() - chosen > DOUBLE_TIME) {
+          document.removeEventListener('keydown', dropSecond, true);
+        } else if (event.target === opener && (event.key === 'Enter' || event.key === ' ')) {
+          refuse(event);
+          // Firefox presses a button when the space bar is released.
+          document.addEventListener('keyup', refuse, once);
+        }
+      };
+      document.addEventListener('keydown', dropSecond, true);
+    },
+    end: giveBack,
   };
 }

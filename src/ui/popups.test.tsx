@@ -63,10 +63,10 @@ test('each "Click here" of a registration leads its own way', async () => {
   expect(calls).toEqual(['submit', 'dismissPopup']);
 });
 
-test.each<[Measure, string]>([
-  ['XHDPI', 'column-reverse'],
-  ['XXHDPI', 'row'],
-])('at %s the answers to a deletion stand in a %s', async (measure, direction) => {
+test.each<[Measure, string, string[]]>([
+  ['XHDPI', 'column', ['Confirm', 'Cancel']],
+  ['XXHDPI', 'row', ['Cancel', 'Confirm']],
+])('at %s the answers to a deletion stand in a %s: %s', async (measure, direction, answers) => {
   await render(
     <DeleteConfirmPopup
       visible
@@ -80,6 +80,8 @@ test.each<[Measure, string]>([
   );
   const cancel = screen.getByRole('button', { name: 'Cancel' });
   expect(StyleSheet.flatten(cancel.parent?.parent?.props.style).flexDirection).toBe(direction);
+  const shown = screen.getAllByText(/^(Cancel|Confirm)$/).map((text) => text.props.children);
+  expect(shown).toEqual(answers);
   await press('Confirm');
   await press('Cancel');
   expect(calls).toEqual(['confirm', 'close']);

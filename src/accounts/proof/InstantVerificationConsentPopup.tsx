@@ -2,12 +2,13 @@ import { StyleSheet, View } from 'react-native';
 import type { Measure } from '#/core/measure';
 import { messages } from '#/core/tables/messages';
 import { AppText } from '#/ui/AppText';
+import { ButtonRow } from '#/ui/ButtonRow';
 import { OrangeButton } from '#/ui/OrangeButton';
 import { PopupCard } from '#/ui/PopupCard';
 import { fontSizes } from '#/ui/styles/palette';
 import { PopupContentStyles } from '#/ui/styles/PopupContentStyles';
 import { PopupLayoutStyles } from '#/ui/styles/PopupLayoutStyles';
-import { responsive } from '#/ui/styles/responsive';
+import { isNarrow, responsive } from '#/ui/styles/responsive';
 import { WhiteOrangeButton } from '#/ui/WhiteOrangeButton';
 
 interface Props {
@@ -37,7 +38,10 @@ export const InstantVerificationConsentPopup = ({ onCancel, onAccept, measure }:
         </AppText>
       ))}
     </View>
-    <View style={responsive(PopupContentStyles, 'choiceRow', measure)}>
+    <ButtonRow
+      isStacked={isNarrow(measure)}
+      style={responsive(PopupContentStyles, 'choiceRow', measure)}
+    >
       <View style={responsive(PopupContentStyles, 'choice', measure)}>
         <WhiteOrangeButton nativeID="remitter_account_verification_cancel" onPress={onCancel}>
           {messages.BUTTON_TITLE.CANCEL}
@@ -48,7 +52,7 @@ export const InstantVerificationConsentPopup = ({ onCancel, onAccept, measure }:
           NEXT
         </OrangeButton>
       </View>
-    </View>
+    </ButtonRow>
   </PopupCard>
 );
 

@@ -10,7 +10,7 @@ import { getPrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { countryIds } from '#/core/tables/countries';
 import { messages } from '#/core/tables/messages';
-import { DateField } from '#/ui/DateField';
+import { DateField, type DateFieldHandle } from '#/ui/DateField';
 import { formatDate, today } from '#/ui/dateFormat';
 import { InputField } from '#/ui/InputField';
 import { type Applicant, identify } from './forgottenMpin';
@@ -59,6 +59,8 @@ class ForgetMpinPersonalDetail extends Component<Props, State> {
   );
   once = oneAtATime();
   today = today();
+  birthDateField = createRef<DateFieldHandle>();
+  mobileField = createRef<TextInput>();
   zipField = createRef<TextInput>();
 
   override async componentDidMount() {
@@ -100,18 +102,22 @@ class ForgetMpinPersonalDetail extends Component<Props, State> {
           autoFocus
           autoCapitalize="none"
           autoComplete="username"
-          returnKeyType="done"
+          returnKeyType="next"
+          onSubmitEditing={() => this.birthDateField.current?.focus()}
         />
         <DateField
+          ref={this.birthDateField}
           label={messages.DATE_OF_BIRTH}
           value={birthDate}
           error={error}
           maximumDate={this.today}
           pattern={datePattern}
           onChange={(chosen) => set({ birthDate: chosen })}
+          onSubmitEditing={() => this.mobileField.current?.focus()}
         />
         <InputField
           {...field('mobileNumber')}
+          myRef={this.mobileField}
           placeholder={messages.MOBILE_NUMBER}
           maxLength={13}
           keyboardType="number-pad"

@@ -13,6 +13,7 @@ import { refusalToast } from '#/payment/confirmation';
 import { OutcomeNotice, type Standing } from '#/payment/OutcomeNotice';
 import { wasSent } from '#/payment/sentTransfers';
 import type { RecipientAccount } from '#/sendmoney/details/transactionDetailsRequests';
+import { ButtonRow } from '#/ui/ButtonRow';
 import { OrangeButton } from '#/ui/OrangeButton';
 import { PageMeta } from '#/ui/PageMeta';
 import { PageTitle } from '#/ui/PageTitle';
@@ -136,7 +137,7 @@ class Confirm extends Component<Props, State> {
     const { isSending, isPricing } = this.state;
     const button = { disabled: isSending, containerStyle: !isStacked && styles.button };
     return (
-      <View style={[styles.buttons, isStacked && styles.stacked]}>
+      <ButtonRow isStacked={isStacked}>
         <WhiteOrangeButton {...button} onPress={navigation.goBack}>
           Cancel
         </WhiteOrangeButton>
@@ -146,12 +147,13 @@ class Confirm extends Component<Props, State> {
         <OrangeButton
           {...button}
           disabled={isSending || isPricing}
+          isAwaited
           style={styles.bold}
           onPress={this.askForCode}
         >
           Confirm with OTP
         </OrangeButton>
-      </View>
+      </ButtonRow>
     );
   }
 }
@@ -179,8 +181,6 @@ function Band({ isOpen, ...props }: BandProps) {
 }
 
 const styles = StyleSheet.create({
-  buttons: { flexDirection: 'row', justifyContent: 'center', gap: 16 },
-  stacked: { flexDirection: 'column-reverse' },
   button: { flex: 1, maxWidth: 260 },
   bold: { fontWeight: 'bold' },
 });

@@ -79,6 +79,7 @@ export function TransferForm({ home, pricing, measure, isFixed, change, ...props
       <OrangeGradientButton
         nativeID="erv_send_money"
         disabled={!props.canProceed}
+        isAwaited
         containerStyle={responsive(styles, 'proceed', measure)}
         onPress={props.onProceed}
       >

@@ -14,8 +14,8 @@ export const PopupContentStyles = StyleSheet.create({
   button: { flex: 1 },
 
   /** Two buttons, the way on last; stacked in narrow windows with the way on above. */
-  choiceRow: { flexDirection: 'row', justifyContent: 'center', marginTop: 24, gap: 20 },
-  ...variants('choiceRow', narrow, { flexDirection: 'column-reverse', gap: 12 }),
+  choiceRow: { marginTop: 24, gap: 20 },
+  ...variants('choiceRow', narrow, { gap: 12 }),
   choice: { width: '40%' },
   ...variants('choice', narrow, { width: '100%' }),
 });
