@@ -5,6 +5,7 @@ import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/s
 import { AppText } from '#/ui/AppText';
 import { GrowingList } from '#/ui/GrowingList';
 import { RetryNotice } from '#/ui/RetryNotice';
+import { contentStyles } from '#/ui/styles/contentStyles';
 import { responsive } from '#/ui/styles/responsive';
 import { AllNotificationsStyles as sheet } from './AllNotificationsStyles';
 import { loadNotifications } from './loadNotifications';
@@ -42,7 +43,12 @@ class AllNotificationsPage extends Component<Props, State> {
         navigation={navigation}
         makeAPICall={makeAPICall}
       >
-        <View style={[sheet.area, Platform.OS === 'web' ? styles.webArea : styles.phoneArea]}>
+        <View
+          style={[
+            sheet.area,
+            Platform.OS === 'web' ? responsive(contentStyles, 'page', measure) : styles.phoneArea,
+          ]}
+        >
           {hasFailed && <RetryNotice onPress={() => void this.load()} />}
           {messages?.length === 0 ? (
             <View style={sheet.notMsg}>
@@ -68,9 +74,6 @@ class AllNotificationsPage extends Component<Props, State> {
   }
 }
 
-const styles = StyleSheet.create({
-  phoneArea: { flex: 1 },
-  webArea: { marginHorizontal: '10%', marginVertical: '3%' },
-});
+const styles = StyleSheet.create({ phoneArea: { flex: 1 } });
 
 export default hocComponentFetcherWithLoader()(AllNotificationsPage);

@@ -4,7 +4,9 @@ import type { AppNavigation, AppScreenProps } from '#/core/navigation/types';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { AppText } from '#/ui/AppText';
 import { PageMeta } from '#/ui/PageMeta';
+import { contentStyles } from '#/ui/styles/contentStyles';
 import { palette } from '#/ui/styles/palette';
+import { responsive } from '#/ui/styles/responsive';
 import { loadNotifications } from './loadNotifications';
 import { SignedInPage } from './SignedInPage';
 
@@ -53,7 +55,9 @@ export class ModelNotification extends Component<Props, { resData: string[] }> {
 const NotificationsScreen = (props: AppScreenProps<'ModelNotification'> & ScreenWrapperProps) => (
   <SignedInPage navigation={props.navigation} makeAPICall={props.makeAPICall}>
     <PageMeta title="Notifications" />
-    <ModelNotification {...props} />
+    <View style={responsive(contentStyles, 'page', props.measure)}>
+      <ModelNotification {...props} />
+    </View>
   </SignedInPage>
 );
 
