@@ -45,7 +45,11 @@ const ownStore: typeof tabStore = {
   getItem: async (key) => unstored.get(key) ?? tabStore.getItem(key),
   setItem: async (key, text) => {
     unstored.delete(key);
-    await tabStore.setItem(key, text).catch(() => unstored.set(key, text));
+    await tabStore.setItem(key, text).catch(async () => {
+      // This fails where the browser blocks site data: nobody can sign in there.
+      await tabStore.getItem(key);
+      unstored.set(key, text);
+    });
   },
   removeItem: async (key) => {
     unstored.delete(key);
