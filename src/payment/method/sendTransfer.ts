@@ -42,7 +42,7 @@ export type Outcome =
   | { is: 'unpaid' }
   /** It was sent before, by another way than this page. */
   | { is: 'sentBefore' }
-  /** The same, but the customer has been at a gateway before, and may have paid there. */
+  /** It is registered, and the customer has been at a gateway, and may have paid there. */
   | { is: 'registered'; hasNoAnswer: boolean }
   /** Nobody knows whether it is registered. */
   | { is: 'unknown' };
