@@ -1,5 +1,6 @@
 import {
   Activity,
+  type ComponentProps,
   type CSSProperties,
   useImperativeHandle,
   useLayoutEffect,
@@ -16,6 +17,14 @@ import { stickyFooterStyle, stickyHeaderStyle } from '#/ui/styles/stickyStyles';
 import type { PageFrameProps } from './PageFrame';
 
 const scrolling = () => (wantsLessMotion() ? 'auto' : 'smooth');
+
+/** Whoever hears a new page hears its title first. Later the frame has no name, as it would be told again and again. */
+const titleOnFocus: Pick<ComponentProps<'div'>, 'onFocus' | 'onBlur'> = {
+  onFocus: ({ target, currentTarget }) => {
+    if (target === currentTarget) target.ariaLabel = document.title;
+  },
+  onBlur: ({ currentTarget }) => currentTarget.removeAttribute('aria-label'),
+};
 
 const heightOf = ({ nativeEvent }: LayoutChangeEvent) => nativeEvent.layout.height;
 
@@ -73,7 +82,9 @@ export function PageFrame({
   return (
     <div
       ref={page}
+      role="group"
       tabIndex={-1}
+      {...titleOnFocus}
       style={{ ...pageStyle, ...scrollPadding }}
       onScroll={({ currentTarget }) => {
         if (!hasDetail) scrolled.current = currentTarget.scrollTop;

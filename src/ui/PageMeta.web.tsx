@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import type { PageMetaProps } from './PageMeta';
 
 const appTitle = document.title;
@@ -16,7 +16,8 @@ function setMeta(name: string, content = '') {
 
 /** Tells browsers and search engines what a page is about, for as long as the page shows. */
 export function PageMeta({ title, metaTitle, metaDesc, metakeywords }: PageMetaProps) {
-  useEffect(() => {
+  // The frame around the page tells its title as it takes the keyboard, when all of the page stands.
+  useLayoutEffect(() => {
     document.title = metaTitle || title || appTitle;
     setMeta('description', metaDesc);
     setMeta('keywords', metakeywords);
