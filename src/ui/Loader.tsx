@@ -1,6 +1,7 @@
-import { Component } from 'react';
+import { Component, useEffect } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import loader from '#/assets/images/euroLoader.gif';
+import { tellLoading } from './loadingNews';
 
 interface Props {
   isLoading?: boolean;
@@ -25,9 +26,15 @@ export class Loader extends Component<Props, { isLoading: boolean }> {
     return (
       <View style={styles.cover} role="progressbar" aria-label="Loading">
         <Image source={loader} style={styles.image} />
+        <News />
       </View>
     );
   }
+}
+
+function News() {
+  useEffect(tellLoading, []);
+  return null;
 }
 
 const isWanted = ({ isLoading, loaderContent }: Props) => Boolean(isLoading || loaderContent);

@@ -1,0 +1,6 @@
+const place = document.createElement('div');
+place.role = 'status';
+place.style.cssText = 'position:absolute;width:1px;height:1px;overflow:hidden;clip-path:inset(50%)';
+document.body.append(place);
+
+export const sayLoading = (isLoading: boolean) => (place.textContent = isLoading ? 'Loading' : '');
