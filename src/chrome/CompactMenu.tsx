@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import {
   Image,
   type LayoutChangeEvent,
-  ScrollView,
   StyleSheet,
   type StyleProp,
   useWindowDimensions,
@@ -39,8 +38,12 @@ export function CompactMenu({ top, children }: Props) {
       placement="bottom"
       propRenderer={isPanel ? Panel : undefined}
       anchorStyle={menuStyles.anchor}
-      styleMenuOptions={[menuStyles.box, isPanel ? { top } : { width: width * 0.35 }]}
-      OptionsField={<ScrollView style={{ maxHeight }}>{children}</ScrollView>}
+      styleMenuOptions={[
+        menuStyles.box,
+        { maxHeight },
+        isPanel ? { top } : { width: width * 0.35 },
+      ]}
+      OptionsField={<View>{children}</View>}
     >
       <View style={styles.trigger}>
         <Image source={menu} style={styles.menu} />

@@ -1,5 +1,5 @@
 import { Component, isValidElement, type ReactElement } from 'react';
-import { TipMenu, TipContent, type TipMenuProps } from './TipMenu';
+import { TipContent, TipMenu, TipScroll, type TipMenuProps } from './TipMenu';
 import { isLongTip, tipStyles } from './tipBox';
 
 interface Props extends TipMenuProps {
@@ -20,7 +20,13 @@ export class InfoTipMenu extends Component<Props> {
         boxStyle={isHeader ? tipStyles.menu : tipStyle}
         contentStyle={isHeader && { padding: 0 }}
         hasControls={isValidElement(OptionsField)}
-        content={<TipContent>{OptionsField}</TipContent>}
+        content={
+          isHeader ? (
+            <TipScroll hasControls>{OptionsField}</TipScroll>
+          ) : (
+            <TipContent>{OptionsField}</TipContent>
+          )
+        }
       />
     );
   }

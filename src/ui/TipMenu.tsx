@@ -100,12 +100,14 @@ export function TipMenu({
 
 interface ScrollProps {
   maxHeight?: number;
+  /** The keyboard goes through what it holds, and so scrolls it. */
+  hasControls?: boolean;
   children: ReactNode;
 }
 
 /** The part of a tip that can be longer than its box; the keyboard scrolls it too. */
-export const TipScroll = ({ maxHeight, children }: ScrollProps) => (
-  <ScrollView tabIndex={0} style={[styles.scroll, { maxHeight }]}>
+export const TipScroll = ({ maxHeight, hasControls, children }: ScrollProps) => (
+  <ScrollView tabIndex={hasControls ? undefined : 0} style={[styles.scroll, { maxHeight }]}>
     {children}
   </ScrollView>
 );
@@ -146,7 +148,7 @@ const textStyles = {
 /** Pressing beside the controls closes the menu; only they are reached by key and screen reader. */
 const controlsStyles = {
   OptionTouchableComponent: Pressable,
-  optionTouchable: { tabIndex: -1, accessible: false },
+  optionTouchable: { tabIndex: -1, accessible: false, style: { flexShrink: 1 } },
 };
 
 const styles = StyleSheet.create({
