@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import type { Measure } from '#/core/measure';
 import { AppText } from './AppText';
 import { clickHereParts } from './clickHere';
+import { firstSentence } from './elementText';
 import { PopupCard } from './PopupCard';
 import { messageStyles } from './styles/messageStyles';
 import { fontSizes } from './styles/palette';
@@ -32,7 +33,11 @@ export function ClickHereMessagePopup({
   if (!isVisible) return null;
   const actions = { submit, dismiss: dismissPopup };
   return (
-    <PopupCard measure={measure} onClose={() => (fromSignUp ? closePopUp : dismissPopup)?.()}>
+    <PopupCard
+      measure={measure}
+      accessibilityLabel={firstSentence(message)}
+      onClose={() => (fromSignUp ? closePopUp : dismissPopup)?.()}
+    >
       <AppText style={responsive(messageStyles, 'text', measure)}>
         {clickHereParts(message, fromSignUp).map(({ text, link }, index) =>
           link ? (

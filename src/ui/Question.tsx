@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useMeasure } from '#/core/screen/useMeasure';
 import { AppText } from './AppText';
 import { ButtonRow } from './ButtonRow';
+import { firstSentence, textOf } from './elementText';
 import { plainText } from './plainText';
 import { PopupCard } from './PopupCard';
 import { messageStyles } from './styles/messageStyles';
@@ -29,7 +30,7 @@ export function Question({ text, onCancel, isStacked, children, ...popup }: Prop
   const plain = plainText(text);
   return (
     <PopupCard
-      accessibilityLabel={popup.title ?? plain}
+      accessibilityLabel={popup.title ?? firstSentence(plain ?? textOf(text))}
       onBackdropPress={onCancel}
       {...popup}
       footer={

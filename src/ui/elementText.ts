@@ -19,3 +19,6 @@ export function textOf(view: ReactNode): string {
   });
   return texts.join(' ').replace(/\s+/g, ' ').trim();
 }
+
+/** The first sentence of a text, which is enough of a name for what shows all of it. */
+export const firstSentence = (text: string) => /^.*?[.?!](?=\s+\p{Lu})/su.exec(text)?.[0] ?? text;
