@@ -54,7 +54,7 @@ export class Toast extends Component<object, State> {
     this.setState({ request, message });
     // Android reads new texts of its own accord.
     const text = plainText(message);
-    if (Platform.OS === 'ios' && text !== undefined) {
+    if (Platform.OS === 'ios' && text !== undefined && !request.isToldByField) {
       AccessibilityInfo.announceForAccessibility(text);
     }
     this.move(0, 1);
@@ -126,8 +126,9 @@ function TextBox({ text, ...request }: ToastRequest & { text: string }) {
   return (
     <View
       style={[styles.box, lookOf(request), { alignSelf: sides[align] }, edge, toastStyle]}
-      role="alert"
-      aria-live="polite"
+      {...(request.isToldByField
+        ? { 'aria-hidden': true }
+        : { role: 'alert', 'aria-live': 'polite' })}
     >
       <View
         style={[

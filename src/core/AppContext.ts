@@ -10,6 +10,8 @@ export interface ToastRequest {
   align?: 'center' | 'left' | 'right';
   position?: 'top' | 'bottom' | 'left' | 'right';
   toastStyle?: StyleProp<ViewStyle>;
+  /** A field tells the same at once to those who hear the page. */
+  isToldByField?: boolean;
   /** Accepted, without effect: every toast shows for the same time. */
   duration?: number;
 }

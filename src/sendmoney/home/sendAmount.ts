@@ -24,7 +24,7 @@ export function readLimit({ status, message }: ApiResponse): LimitOutcome {
     return {
       isAllowed: true,
       error: `${INVALID_AMOUNT}. ${message}`,
-      toast: errorToast(message),
+      toast: { ...errorToast(message), isToldByField: true },
     };
   }
   const isPlain = !message || message === 'Amount is valid';
