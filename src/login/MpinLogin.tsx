@@ -93,8 +93,10 @@ class MpinLogin extends Component<Props, State> {
           onCodeFilled={this.onPressSubmit}
           onSubmitEditing={this.onPressSubmit}
           accessibilityLabel="MPIN"
+          error={error}
+          errorId="mpin_error"
         />
-        <AppText style={styles.error} aria-live="polite">
+        <AppText nativeID="mpin_error" style={styles.error} aria-live="polite">
           {error ?? ' '}
         </AppText>
         <HelpMenu title="Forgot MPIN?" choices={this.recoveries} />

@@ -7,11 +7,11 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import { ChoiceInput } from './ChoiceInput';
+import { ChoiceInput, type ChoiceInputProps } from './ChoiceInput';
 import { textOf } from './elementText';
 import { palette } from './styles/palette';
 
-export interface CheckBoxProps {
+export interface CheckBoxProps extends Pick<ChoiceInputProps, 'error' | 'errorId'> {
   isChecked: boolean;
   onClick: () => void;
   checkBoxColor?: ColorValue;
@@ -35,6 +35,7 @@ export function CheckBox({
   isTextPressed = false,
   accessibilityLabel,
   style,
+  ...fault
 }: CheckBoxProps) {
   const textId = useId();
   const color = isChecked ? checkedCheckBoxColor : checkBoxColor;
@@ -43,6 +44,7 @@ export function CheckBox({
       <View style={[styles.box, { borderColor: color }, isChecked && { backgroundColor: color }]}>
         {isChecked && <View style={styles.mark} />}
         <ChoiceInput
+          {...fault}
           role="checkbox"
           isChecked={isChecked}
           onPress={onClick}

@@ -1,21 +1,22 @@
 import { StyleSheet, View } from 'react-native';
 import { AppText } from './AppText';
-import { GradientToggleButton } from './GradientToggleButton';
+import { GradientToggleButton, type GradientToggleButtonProps } from './GradientToggleButton';
 import { fontSizes, palette } from './styles/palette';
 
-interface Props {
+interface Props extends Pick<GradientToggleButtonProps, 'error' | 'errorId'> {
   question: string;
   choices: { label: string; isChosen: boolean; onChoose: () => void }[];
 }
 
 /** A question whose answers are buttons side by side; the chosen one is blue. */
-export const ChoiceButtons = ({ question, choices }: Props) => (
+export const ChoiceButtons = ({ question, choices, ...fault }: Props) => (
   <View role="group" accessibilityLabel={question} style={styles.group}>
     <AppText style={styles.question}>{question}</AppText>
     <View style={styles.choices}>
       {choices.map(({ label, isChosen, onChoose }) => (
         <GradientToggleButton
           key={label}
+          {...fault}
           selected={isChosen}
           style={styles.button}
           containerStyle={styles.ground}

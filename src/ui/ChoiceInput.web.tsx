@@ -2,7 +2,16 @@ import type { CSSProperties } from 'react';
 import type { ChoiceInputProps } from './ChoiceInput';
 
 /** The browser's own input, with its keys, lies invisible over what is drawn. */
-export function ChoiceInput({ role, isChecked, onPress, label, labelId, group }: ChoiceInputProps) {
+export function ChoiceInput({
+  role,
+  isChecked,
+  onPress,
+  label,
+  labelId,
+  group,
+  error,
+  errorId,
+}: ChoiceInputProps) {
   return (
     <input
       type={role}
@@ -10,6 +19,9 @@ export function ChoiceInput({ role, isChecked, onPress, label, labelId, group }:
       checked={isChecked}
       aria-label={label}
       aria-labelledby={labelId}
+      aria-describedby={error && errorId}
+      // A radio button cannot be wrong by itself.
+      aria-invalid={(error && role === 'checkbox') || undefined}
       // A press counts on a chosen radio button too.
       onClick={onPress}
       onChange={() => {}}

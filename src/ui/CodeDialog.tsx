@@ -217,8 +217,14 @@ export class CodeDialog<Answer> extends Component<Props<Answer>, State> {
           onCodeFilled={rules.submitsWhenFilled ? this.onPressSubmit : undefined}
           onSubmitEditing={this.onPressSubmit}
           autoFocusOnLoad
+          error={error}
+          errorId="code_error"
         />
-        <AppText style={[styles.text, error ? styles.error : styles.notice]} aria-live="polite">
+        <AppText
+          nativeID="code_error"
+          aria-live="polite"
+          style={[styles.text, error ? styles.error : styles.notice]}
+        >
           {error ?? notice ?? ' '}
         </AppText>
         <AppText style={styles.text}>{`OTP will expire in ${validity} mins`}</AppText>

@@ -25,11 +25,21 @@ export function GradientButton({ colors, hoverColor, style, containerStyle, ...p
           colors={isHovered ? hoverColor : colors}
           start={{ x: 0, y: 0 }}
           end={{ x: 1, y: 0 }}
-          style={[StyleSheet.absoluteFill, { borderRadius }]}
+          style={[StyleSheet.absoluteFill, styles.ground, { borderRadius }]}
         />
       )}
     />
   );
 }
 
-const styles = StyleSheet.create({ text: { color: 'white' }, noHover: {} });
+const styles = StyleSheet.create({
+  text: { color: 'white' },
+  noHover: {},
+  // Forced colours leave only the line of a button, and none transparent.
+  ground: {
+    outlineWidth: 1,
+    outlineStyle: 'solid',
+    outlineColor: 'transparent',
+    outlineOffset: -1,
+  },
+});

@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { buttonStyles } from './buttonStyles';
+import { ChosenMark } from './ChosenMark';
 import { Hoverable } from './Hoverable';
 import { LinearGradient, type GradientColors } from './LinearGradient';
 
@@ -15,6 +16,9 @@ export interface GradientToggleButtonProps {
   selected: boolean;
   onPress: () => void;
   children?: ReactNode;
+  /** What is wrong with the choice, and the id of the text that shows it. */
+  error?: string;
+  errorId?: string;
   style?: StyleProp<ViewStyle>;
   containerStyle?: StyleProp<ViewStyle>;
   colors?: GradientColors;
@@ -32,6 +36,8 @@ export function GradientToggleButton({
   selected,
   onPress,
   children,
+  error,
+  errorId,
   style,
   containerStyle,
   colors = selected ? selectedColors : plainColors,
@@ -46,6 +52,8 @@ export function GradientToggleButton({
             {...(Platform.OS === 'web'
               ? { 'aria-pressed': selected }
               : { 'aria-selected': selected })}
+            accessibilityHint={error}
+            aria-describedby={error && errorId}
             style={styles.touchable}
             onPress={() => onPress()}
           >
@@ -57,6 +65,7 @@ export function GradientToggleButton({
             >
               {children}
             </LinearGradient>
+            {selected && <ChosenMark borderRadius={ROUND} />}
           </TouchableOpacity>
         )}
       </Hoverable>
@@ -64,5 +73,7 @@ export function GradientToggleButton({
   );
 }
 
+const ROUND = 25;
+
 // The browser's focus ring follows the button's shape.
-const styles = StyleSheet.create({ touchable: { borderRadius: 25, outlineOffset: 2 } });
+const styles = StyleSheet.create({ touchable: { borderRadius: ROUND, outlineOffset: 2 } });

@@ -12,7 +12,7 @@ import {
 import { onTypingEnd, onTypingStart } from '#/core/screen/signedInFooter';
 import { visitorMessages as messages } from '#/core/tables/visitorMessages';
 import { AppText } from './AppText';
-import { selectText } from './inputElement';
+import { describeInput, selectText } from './inputElement';
 import { readCode } from './otpCode';
 import { palette } from './styles/palette';
 
@@ -35,6 +35,9 @@ export interface OtpPinInputProps {
   /** Hides each character a moment after it is typed. */
   mask?: boolean;
   accessibilityLabel?: string;
+  /** What is wrong with the code, and the id of the text that shows it. */
+  error?: string;
+  errorId?: string;
   style?: StyleProp<ViewStyle>;
   codeInputFieldStyle?: StyleProp<ViewStyle>;
   /** The style of the cell that the next character goes into. */
@@ -56,6 +59,8 @@ export function OtpPinInput({
   autoFocusOnLoad = false,
   mask = false,
   accessibilityLabel = messages.ENTER_SIX_DIGIT_OTP,
+  error,
+  errorId = '',
   style,
   codeInputFieldStyle,
   codeInputHighlightStyle,
@@ -126,6 +131,7 @@ export function OtpPinInput({
         value={code}
         onChangeText={(text) => change(readCode(read(text), pinCount, mask))}
         onSubmitEditing={onSubmitEditing}
+        {...describeInput({ error, errorId })}
         accessibilityLabel={accessibilityLabel}
         keyboardType="number-pad"
         returnKeyType="done"

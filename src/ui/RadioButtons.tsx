@@ -1,7 +1,7 @@
 import { useId, type ReactNode } from 'react';
 import { StyleSheet, View, type ColorValue, type StyleProp, type ViewStyle } from 'react-native';
 import { AppText } from './AppText';
-import { ChoiceInput } from './ChoiceInput';
+import { ChoiceInput, type ChoiceInputProps } from './ChoiceInput';
 import { Hoverable } from './Hoverable';
 import { palette } from './styles/palette';
 
@@ -12,7 +12,7 @@ export interface RadioOption<Value> {
   content?: ReactNode | ((isHovered: boolean) => ReactNode);
 }
 
-export interface RadioButtonsProps<Value> {
+export interface RadioButtonsProps<Value> extends Pick<ChoiceInputProps, 'error' | 'errorId'> {
   options: readonly RadioOption<Value>[];
   /** The chosen value; any that no option has chooses none. */
   value?: Value | null;
@@ -36,6 +36,7 @@ export function RadioButtons<Value extends string | number>({
   isHorizontal = false,
   color = palette.orange,
   style,
+  ...fault
 }: RadioButtonsProps<Value>) {
   const group = useId();
   return (
@@ -52,12 +53,13 @@ export function RadioButtons<Value extends string | number>({
             {(isHovered) => (
               <View style={styles.option}>
                 <View style={[styles.ring, isChosen && { borderColor: color }]}>
-                  {isChosen && <View style={[styles.dot, { backgroundColor: color }]} />}
+                  {isChosen && <View style={[styles.dot, { borderColor: color }]} />}
                 </View>
                 {(typeof option.content === 'function'
                   ? option.content(isHovered)
                   : option.content) ?? <AppText style={styles.label}>{option.label}</AppText>}
                 <ChoiceInput
+                  {...fault}
                   role="radio"
                   group={group}
                   isChecked={isChosen}
@@ -86,6 +88,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  dot: { width: 10, height: 10, borderRadius: 5 },
+  // Forced colours leave nothing of a background.
+  dot: { borderWidth: 5, borderRadius: 5 },
   label: { flexShrink: 1, fontSize: 16 },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { AnalyticsTouchable } from './AnalyticsTouchable';
 import { AppText } from './AppText';
+import { ChosenMark } from './ChosenMark';
 import { tabKeys } from './focus';
 import { fontSizes, palette } from './styles/palette';
 
@@ -40,6 +41,7 @@ export function TabBar({ tabs, selected, onSelect, isOnGround = false }: Props) 
             <AppText style={[styles.label, look.label, isSelected && look.selectedLabel]}>
               {label}
             </AppText>
+            {isSelected && <ChosenMark borderRadius={isOnGround ? ROUND : 0} />}
           </AnalyticsTouchable>
         );
       })}
@@ -66,9 +68,11 @@ const lineStyles = StyleSheet.create({
   selectedLabel: { color: palette.orange },
 });
 
+const ROUND = 6;
+
 const groundStyles = StyleSheet.create({
   tabs: { padding: 4, borderRadius: 8, backgroundColor: '#eef0f4' },
-  tab: { minHeight: 44, borderRadius: 6 },
+  tab: { minHeight: 44, borderRadius: ROUND },
   selected: { backgroundColor: palette.white, boxShadow: '0 1px 4px rgba(24, 35, 64, 0.2)' },
   label: {},
   selectedLabel: { fontWeight: 'bold', color: palette.darkBlue },

@@ -3,9 +3,9 @@ import { webPages } from '#/core/tables/links';
 import { messages } from '#/core/tables/messages';
 import { AppText } from '#/ui/AppText';
 import { CheckBox } from '#/ui/CheckBox';
+import { FieldNote } from '#/ui/FieldFace';
 import { InfoTooltip } from '#/ui/InfoTooltip';
 import { OutsideLink } from '#/ui/OutsideLink';
-import { formStyles } from '#/ui/styles/formStyles';
 import { fontSizes } from '#/ui/styles/palette';
 
 interface Props {
@@ -25,6 +25,8 @@ export const AchAuthorisation = ({ isChecked, error, onPress }: Props) => (
         isChecked={isChecked}
         onClick={onPress}
         isTextPressed
+        error={error}
+        errorId="ach_error"
         rightTextView={<AppText style={styles.text}>{messages.AGREE_ACH_AUTHORISATION}</AppText>}
       />
       <InfoTooltip accessibilityLabel="About the ACH authorisation" OptionsField={explanation}>
@@ -34,9 +36,7 @@ export const AchAuthorisation = ({ isChecked, error, onPress }: Props) => (
         {messages.TERMS_AND_CONDITIONS}
       </OutsideLink>
     </View>
-    <AppText aria-live="polite" style={formStyles.error}>
-      {error}
-    </AppText>
+    <FieldNote id="ach_error" error={error} />
   </View>
 );
 

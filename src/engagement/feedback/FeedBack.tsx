@@ -16,9 +16,9 @@ import { askAs } from '#/core/transport/csrfToken';
 import { isSuccess } from '#/core/transport/request';
 import { AppText } from '#/ui/AppText';
 import { CheckBox } from '#/ui/CheckBox';
+import { FieldNote } from '#/ui/FieldFace';
 import { InputField } from '#/ui/InputField';
 import { OrangeGradientButton } from '#/ui/OrangeGradientButton';
-import { formStyles } from '#/ui/styles/formStyles';
 import { fontSizes, palette } from '#/ui/styles/palette';
 import { WhiteOrangeButton } from '#/ui/WhiteOrangeButton';
 import {
@@ -109,6 +109,8 @@ class FeedBack extends Component<Props, State> {
               isChecked={isChecked}
               onClick={() => onChangeText(toggle(ticked, reason))}
               isTextPressed
+              error={error}
+              errorId="reasons_error"
               rightTextView={
                 <AppText style={[styles.reason, isChecked && styles.ticked]}>{reason}</AppText>
               }
@@ -123,9 +125,7 @@ class FeedBack extends Component<Props, State> {
             onSubmitEditing={this.onSubmit}
           />
         ) : (
-          <AppText aria-live="polite" style={formStyles.error}>
-            {error}
-          </AppText>
+          <FieldNote id="reasons_error" error={error} />
         )}
       </View>
     );

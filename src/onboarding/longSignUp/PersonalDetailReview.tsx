@@ -29,11 +29,11 @@ import { AppText } from '#/ui/AppText';
 import { BackKey } from '#/ui/BackKey';
 import { CheckBox } from '#/ui/CheckBox';
 import { getParsedFullDate } from '#/ui/dateFormat';
+import { FieldNote } from '#/ui/FieldFace';
 import { Fields } from '#/ui/Fields';
 import { OutsideLink } from '#/ui/OutsideLink';
 import { ReadMoreText } from '#/ui/ReadMoreText';
 import { StepButtons } from '#/ui/StepButtons';
-import { formStyles } from '#/ui/styles/formStyles';
 import { isBelowLaptop } from '#/ui/styles/responsive';
 import type { AddressEntries } from './addressForm';
 import { longRegistrationOf } from './longRegistration';
@@ -122,11 +122,11 @@ class PersonalDetailReview extends Component<Props, State> {
           isChecked={isAccepted}
           onClick={this.onChangeCheckBox}
           accessibilityLabel="I agree to the terms and disclosures"
+          error={error}
+          errorId="terms_error"
           rightTextView={<ReadMoreText lines={3}>{consent}</ReadMoreText>}
         />
-        <AppText aria-live="polite" style={formStyles.error}>
-          {error}
-        </AppText>
+        <FieldNote id="terms_error" error={error} />
         <StepButtons
           next={{
             label: messages.SIGNUP,

@@ -37,9 +37,15 @@ function Consent({ form, name, children }: ConsentProps) {
         isChecked={value}
         onClick={() => onChangeText(!value)}
         isTextPressed
+        error={error}
+        errorId={`${name}_error`}
         rightTextView={<AppText style={styles.text}>{children}</AppText>}
       />
-      <AppText aria-live="polite" style={[formStyles.error, styles.error]}>
+      <AppText
+        nativeID={`${name}_error`}
+        aria-live="polite"
+        style={[formStyles.error, styles.error]}
+      >
         {error}
       </AppText>
     </View>

@@ -26,12 +26,11 @@ import {
 } from '#/onboarding/registration';
 import { SignUpStep, StepHeading } from '#/onboarding/SignUpStep';
 import { occupationData, type Occupation } from '#/profile/profileRequests';
-import { AppText } from '#/ui/AppText';
 import { ChoiceButtons } from '#/ui/ChoiceButtons';
 import { DateField } from '#/ui/DateField';
+import { FieldNote } from '#/ui/FieldFace';
 import { Fields } from '#/ui/Fields';
 import { StepButtons } from '#/ui/StepButtons';
-import { formStyles } from '#/ui/styles/formStyles';
 import { AddressFields } from './AddressFields';
 import { Consents } from './Consents';
 import { noDetails, questionsOf } from './occupation';
@@ -244,11 +243,11 @@ class PersonalDetail extends Component<Props, State> {
         <View>
           <ChoiceButtons
             question={messages.GENDER}
+            error={gender.error}
+            errorId="gender_error"
             choices={[choice(messages.MALE), choice(messages.FEMALE)]}
           />
-          <AppText aria-live="polite" style={formStyles.error}>
-            {gender.error}
-          </AppText>
+          <FieldNote id="gender_error" error={gender.error} />
         </View>
       </Fields>
     );

@@ -4,9 +4,9 @@ import { webPages } from '#/core/tables/links';
 import { messages } from '#/core/tables/messages';
 import { AppText } from '#/ui/AppText';
 import { CheckBox } from '#/ui/CheckBox';
+import { FieldNote } from '#/ui/FieldFace';
 import { OutsideLink } from '#/ui/OutsideLink';
 import { RadioButtons } from '#/ui/RadioButtons';
-import { formStyles } from '#/ui/styles/formStyles';
 import { fontSizes } from '#/ui/styles/palette';
 import type { Entries } from './confirmationRules';
 
@@ -28,14 +28,16 @@ export function Consents({ form: { field } }: Props) {
         options={newsAnswers}
         value={news.value}
         onPress={news.onChangeText}
+        error={news.error}
+        errorId="news_error"
       />
-      <AppText aria-live="polite" style={formStyles.error}>
-        {news.error}
-      </AppText>
+      <FieldNote id="news_error" error={news.error} />
       <CheckBox
         isChecked={terms.value}
         onClick={() => terms.onChangeText(!terms.value)}
         isTextPressed
+        error={terms.error}
+        errorId="terms_error"
         rightTextView={
           <AppText style={styles.text}>
             {messages.I_AGREE_TO}{' '}
@@ -44,9 +46,7 @@ export function Consents({ form: { field } }: Props) {
           </AppText>
         }
       />
-      <AppText aria-live="polite" style={formStyles.error}>
-        {terms.error}
-      </AppText>
+      <FieldNote id="terms_error" error={terms.error} />
       <CheckBox
         isChecked={sharing.value}
         onClick={() => sharing.onChangeText(!sharing.value)}

@@ -4,6 +4,7 @@ import { messages } from '#/core/tables/messages';
 import { AppText } from '#/ui/AppText';
 import { CheckBox } from '#/ui/CheckBox';
 import { ChoiceButtons } from '#/ui/ChoiceButtons';
+import { FieldNote } from '#/ui/FieldFace';
 import { Fields } from '#/ui/Fields';
 import { InputField } from '#/ui/InputField';
 import { SearchSelectField } from '#/ui/SearchSelectField';
@@ -133,15 +134,15 @@ export function RecipientFields({
           isChecked={entries.isConfirmed}
           onClick={() => set({ isConfirmed: !entries.isConfirmed })}
           isTextPressed
+          error={field('isConfirmed').error}
+          errorId="declaration_error"
           rightTextView={
             <AppText style={entries.isConfirmed && { color: palette.orange }}>
               {declaration}
             </AppText>
           }
         />
-        <AppText aria-live="polite" style={formStyles.error}>
-          {field('isConfirmed').error}
-        </AppText>
+        <FieldNote id="declaration_error" error={field('isConfirmed').error} />
       </View>
     </>
   );

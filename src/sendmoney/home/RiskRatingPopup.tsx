@@ -57,10 +57,12 @@ export function RiskRatingPopup({ visible, measure, onPressClose, accountVerify 
         options={answers}
         value={answer}
         onPress={choose}
+        error={isMissing ? MISSING : undefined}
+        errorId="risk_error"
       />
       {isMissing && (
-        <AppText role="alert" style={styles.error}>
-          Please select Yes or No for cash intensive occupation or profession.
+        <AppText nativeID="risk_error" role="alert" style={styles.error}>
+          {MISSING}
         </AppText>
       )}
       <OrangeGradientButton
@@ -73,6 +75,8 @@ export function RiskRatingPopup({ visible, measure, onPressClose, accountVerify 
     </PopupCard>
   );
 }
+
+const MISSING = 'Please select Yes or No for cash intensive occupation or profession.';
 
 const QUESTION =
   'Does the majority of your income come from cash intensive occupations / professions?';

@@ -38,6 +38,7 @@ function Terms({
   backdropOpacity,
 }: Props & { backdropOpacity?: number }) {
   const [isSubmitted, setSubmitted] = useState(false);
+  const error = isSubmitted && !checkButton ? messages.TERMS_AND_CONDITIONS_ERROR1 : undefined;
   const submit = () => {
     setSubmitted(true);
     onSubmit();
@@ -50,8 +51,8 @@ function Terms({
       contentStyle={styles.content}
       footer={
         <>
-          <AppText aria-live="polite" style={styles.error}>
-            {isSubmitted && !checkButton && messages.TERMS_AND_CONDITIONS_ERROR1}
+          <AppText nativeID="terms_error" aria-live="polite" style={styles.error}>
+            {error}
           </AppText>
           <OrangeButton containerStyle={styles.submit} onPress={submit}>
             Submit
@@ -66,6 +67,8 @@ function Terms({
       <CheckBox
         isChecked={checkButton}
         onClick={toggleCheck}
+        error={error}
+        errorId="terms_error"
         rightTextView={
           <AppText style={commonStyles.textStyle}>
             I have read, understood and accept the applicable terms and conditions referred to
