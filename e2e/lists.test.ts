@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { setTimeout as wait } from 'node:timers/promises';
 import type { Locator, Page } from 'playwright-core';
+import { recipient } from '../service/bank/demoCustomers';
 import { daysAfter, formatDate, today } from '../src/ui/dateFormat';
 import { checkAccessibility } from './accessibility';
 import { field, openList, openSignedIn, pickDay, press, until } from './browser';
@@ -115,9 +116,21 @@ test('a day is typed into its field, or pasted', async (t) => {
 });
 
 test('the keyboard goes through a list, and a double press of its key closes it once', async (t) => {
-  const { page } = await openSignedIn(t, { path: '/usa/send-money-promo' });
+  const { page, service } = await openSignedIn(t, { path: '/usa/send-money-promo' });
+  const recipients = service.bank.findCustomer('asha')?.recipients;
+  for (let id = 1; id <= 100; id++) {
+    recipients?.push(
+      recipient(`P${id}`, id < 90 ? `Nisha ${id}` : 'Zoya', 'Axis Bank', `9170${id}`),
+    );
+  }
   await press(page, 'Proceed');
   await page.waitForURL(/select_account_details/);
+  // Letters lead to rows that are not drawn yet.
+  await openList(page, 'Select Recipient');
+  await page.keyboard.press('z');
+  await page.locator(':focus').filter({ hasText: 'Zoya' }).waitFor();
+  await page.keyboard.press('Escape');
+
   const list = 'Purpose For Transfer';
   const rows = page.getByRole('menuitem');
   const hasFocus = page.locator(':focus');

@@ -1,5 +1,7 @@
 import {
   Fragment,
+  useEffect,
+  useEffectEvent,
   useImperativeHandle,
   useRef,
   useState,
@@ -24,6 +26,7 @@ import { useGrowingRows } from './growingRows';
 import { ListPopover } from './ListPopover';
 import { MenuBox } from './MenuBox';
 import { useMenuChoice } from './menuChoice';
+import { beforeKeys } from './menuFocus';
 import { MenuField } from './MenuField';
 import { palette } from './styles/palette';
 
@@ -153,7 +156,15 @@ interface ChoicesProps<Entry> extends Omit<ScrollViewProps, 'children'> {
  */
 function Choices<Entry>({ entries, empty, children, ...scroll }: ChoicesProps<Entry>) {
   const choose = useMenuChoice();
-  const { shown, grow } = useGrowingRows({ rows: entries, first: 30, step: 30, source: null });
+  const { shown, grow, growWhole } = useGrowingRows({
+    rows: entries,
+    first: 30,
+    step: 30,
+    source: null,
+  });
+  // A letter or "End" can lead to any of them.
+  const growForKeys = useEffectEvent(growWhole);
+  useEffect(() => beforeKeys(() => growForKeys()), []);
   const keys = keysOf(shown);
   const growNearEnd = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;

@@ -40,10 +40,10 @@ export function useGrowingRows<Row>({
   const tell = useEffectEvent((count: number) => onShown?.(count));
   useEffect(() => tell(shown.length), [shown.length]);
 
-  const grow = () => {
-    if (shown.length < rows.length) setState({ source, count: shown.length + step });
+  const showMore = (by: number) => {
+    if (shown.length < rows.length) setState({ source, count: shown.length + by });
   };
-  return { shown, grow };
+  return { shown, grow: () => showMore(step), growWhole: () => showMore(rows.length) };
 }
 
 /** A screen that filters its rows makes a new list at each drawing, often of the same rows. */

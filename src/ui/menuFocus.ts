@@ -13,6 +13,9 @@ export function closeOpenMenu(): boolean {
   return close !== undefined;
 }
 
+/** A phone's lists are gone through by scrolling alone. */
+export const beforeKeys = (_run: () => void) => () => {};
+
 /**
  * Leads the screen reader into a menu that has opened, and has Android's back button close it before the
  * page hears of the press. The menu gives them back when something is chosen, or at its end.

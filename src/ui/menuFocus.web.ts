@@ -62,6 +62,18 @@ function uncoverPage(menu: HTMLElement, field: Element, close: () => void): () =
 export const closeOpenMenu = () => false;
 
 /**
+ * Runs before each key that a menu takes, and lets what it changes be drawn first: this comes earlier than the
+ * menu's own listener. Returns what ends it.
+ */
+export function beforeKeys(run: () => void): () => void {
+  const onKeyDown = () => {
+    if (!isTyping(document.activeElement)) run();
+  };
+  window.addEventListener('keydown', onKeyDown, true);
+  return () => window.removeEventListener('keydown', onKeyDown, true);
+}
+
+/**
  * Leads the keyboard into a menu that has opened: the arrow keys and Tab go through its controls
  * instead of scrolling the page, Home and End to the first and the last, a letter to the next one that
  * begins with it, the space bar chooses as Enter does, and Escape closes the menu.
