@@ -2,9 +2,9 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { checkAccessibility } from './accessibility';
-import { count, field, openApp, readStore, retype, type, until } from './browser';
+import { count, field, openApp, press, readStore, retype, type, until } from './browser';
 import { enterCode, enterPassword } from './signIn';
-import { askForCode } from './signUpSteps';
+import { askForCode, setFirstPassword } from './signUpSteps';
 
 const path = '/sign-up?utm_source=mail';
 
@@ -113,7 +113,10 @@ test('a visitor signs up, proves the code and sets a password', async (t) => {
 });
 
 test('a business that signs up stays one on its way through the login', async (t) => {
-  const { page, service } = await openApp(t, { path: '/registration/business' });
+  const { page, service } = await openApp(t, {
+    path: '/registration/business',
+    expected: /ERR_FAILED/,
+  });
   const isBusiness = () => page.getByText('You are signing up as a business.').waitFor();
   await isBusiness();
   await page.getByRole('tab', { name: 'Login' }).click();
@@ -127,9 +130,17 @@ test('a business that signs up stays one on its way through the login', async (t
   await page.getByRole('tab', { name: 'Sign Up' }).click();
   await retype(page, 'First Name', '');
   await askForCode(page);
-  await enterCode(page, service.bank.oneTimePassword);
-  await page.getByText('Set a password').waitFor();
+  await page.route('**/saveLeadCustomerTmp', (route) => route.abort());
+  await setFirstPassword(page, service);
   assert.equal(service.bank.findCustomer('nina.bose@example.com')?.accountType, 'BUSINESS');
+
+  // The password has not arrived: whoever loads the page again sets one, as no login would take it.
+  await page.reload();
+  await page.getByText('Set a password').waitFor();
+  await page.reload();
+  await press(page, 'Cancel');
+  await press(page, 'OK');
+  await isBusiness();
 });
 
 test('a partner’s link fills in the form, and nobody becomes a customer twice', async (t) => {

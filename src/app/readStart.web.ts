@@ -23,12 +23,15 @@ export async function readStart(): Promise<Start> {
     isPaying: (await findPayment()) !== undefined,
     page: pageAt(window.location.pathname),
   });
+  const accountType = isKept
+    ? await getPrefData(StorageKey.ACCOUNT_TYPE)
+    : (await getPrefData(StorageKey.SIGN_UP))?.values.account_type;
   return {
     endsSession: !isKept && !hasHandOff,
     isSessionKept: isKept,
     wasIdle: isMarked && !isFresh,
     hasSignUpCode: isSet(await getPrefData(StorageKey.SIGNUP_OTP_VERIFIED)),
-    isBusiness: readAccountType(await getPrefData(StorageKey.ACCOUNT_TYPE)) === 'BUSINESS',
+    isBusiness: readAccountType(accountType) === 'BUSINESS',
     location: await getPrefData(StorageKey.USER_LOCATION),
   };
 }

@@ -73,9 +73,14 @@ export const openSignUp = () => openForm();
 /** As `openSignUp`, in the place of a pane that has nothing more to show. */
 export const leadToSignUp = () => openForm(appNavigation.leadOn);
 
+const firstPassword = { showScreen: true, confirmPasswordView: true };
+
 /** Opens the pane that follows the code of a sign-up. */
-export const openFirstPassword = () =>
-  open('FirstPassword', { showScreen: true, confirmPasswordView: true });
+export const openFirstPassword = () => open('FirstPassword', firstPassword);
+
+/** As `openFirstPassword`, in the place of a step that needs the password. */
+export const leadToFirstPassword = (cstType: RegistrationParams['cstType']) =>
+  open('FirstPassword', { ...firstPassword, cstType }, appNavigation.leadOn);
 
 /** Opens a way back in. */
 export const openForgotUserId = () => open('ForgotUserId', { showForgotUserId: true });

@@ -1,4 +1,5 @@
 import { type ReactNode, use, useEffect, useMemo, useState } from 'react';
+import { leadToFirstPassword } from '#/chrome/openRegistration';
 import { AppContext } from '#/core/AppContext';
 import type { ScreenNavigation } from '#/core/navigation/types';
 import { getPrefData, isSet } from '#/core/store/deviceStore';
@@ -39,12 +40,18 @@ export function DuringSignUp({ needsPassword, navigation, makeAPICall, children 
     if (signUp) return;
     const enter = async () => {
       const isProved = isSet(await getPrefData(StorageKey.SIGNUP_OTP_VERIFIED));
-      const begun = isProved && !needsPassword ? await takeUpSignUp() : undefined;
-      if (begun) {
+      const begun = isProved ? await takeUpSignUp() : undefined;
+      if (begun && !needsPassword) {
         setSignUp(begun);
         return;
       }
-      navigation.leadOn('Registration');
+      const cstType = begun?.values.account_type === 'BUSINESS' ? 'business' : 'individual';
+      if (begun?.visitor && begun.isProved && !begun.hasLogin) {
+        // The first password has not arrived: no login would take it.
+        leadToFirstPassword(cstType);
+        return;
+      }
+      navigation.leadOn('Registration', { cstType });
       if (isProved) ShowToast({ message: UNFINISHED });
     };
     void enter();

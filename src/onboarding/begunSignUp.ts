@@ -19,6 +19,8 @@ export interface SignUp {
   isKnown?: boolean;
   /** The service has taken the code; it would not take it twice. */
   isProved?: boolean;
+  /** The service has the first password, or may have it: a login leads back to the last form. */
+  hasLogin?: boolean;
   /** The first password in the form of `wrapPassword`. It opens the last form. */
   pword?: string;
   /** The same as it was typed, for the way back to its pane and for a biometric login. */
@@ -36,16 +38,18 @@ export interface SignUp {
 declare module '#/core/store/deviceStore' {
   interface StoredValues {
     /** What a tab of the browser finds of its sign-up when its page is loaded again: no password. */
-    sign_up: Pick<SignUp, 'values' | 'visitor' | 'isKnown' | 'isProved'> & { lastUse: number };
+    sign_up: Pick<SignUp, 'values' | 'visitor' | 'isKnown' | 'isProved' | 'hasLogin'> & {
+      lastUse: number;
+    };
   }
 }
 
 let begun: SignUp | undefined;
 let lastUse = 0;
 
-function keep({ values, visitor, isKnown, isProved }: SignUp) {
+function keep({ values, visitor, isKnown, isProved, hasLogin }: SignUp) {
   if (Platform.OS !== 'web') return;
-  storePrefData(StorageKey.SIGN_UP, { values, visitor, isKnown, isProved, lastUse });
+  storePrefData(StorageKey.SIGN_UP, { values, visitor, isKnown, isProved, hasLogin, lastUse });
 }
 
 /** A sign-up is as old as its last step. */

@@ -120,7 +120,7 @@ async function send(makeAPICall: MakeAPICall, signUp: SignUp, registration: obje
   if (signUp.isAnswerLost && (await isRegistered(makeAPICall, signUp))) {
     throw new AlreadyRegistered(registeredText(signUp, registration));
   }
-  noteSignUp(signUp, { sent: JSON.stringify(registration) });
+  noteSignUp(signUp, { sent: JSON.stringify(registration), hasLogin: true });
   // What is sent gets an id of its own.
   const request = saveDetails({ ...registration });
   const reply = await ask(callFor(signUp, makeAPICall), request, { runsToEnd: true }).catch(

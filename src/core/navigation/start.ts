@@ -18,6 +18,7 @@ export interface Start {
   /** Browser: a customer comes back to a tab that was left for longer than the idle minutes. */
   wasIdle?: boolean;
   hasSignUpCode?: boolean;
+  /** Whoever is signed in, or has begun to sign up in this tab, is a business. */
   isBusiness?: boolean;
   location?: string;
 }

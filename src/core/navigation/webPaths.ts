@@ -109,11 +109,14 @@ function openSignedIn(name: PageName | undefined, { isBusiness }: Start): Place 
   return { side, name: name === 'MyProfile' && isBusiness ? 'MyProfileBusiness' : name };
 }
 
+const namesKind = (name: PageName) =>
+  name === 'RegistrationIndividual' || name === 'RegistrationBusiness';
+
 function openSignedOut(
   path: string,
   name: PageName | undefined,
   query: string,
-  { hasSignUpCode = false, location }: Start,
+  { hasSignUpCode = false, isBusiness, location }: Start,
 ): Place {
   const side = 'SignedOutNavigator';
   const isRefused =
@@ -125,7 +128,9 @@ function openSignedOut(
   if (isRefused) return { side, name: 'Registration' };
 
   const shown = isPane(name) && query ? paneMeant(name, query) : name;
-  const params = panes.find((pane) => pane.name === shown)?.params;
+  const pane = panes.find(({ name }) => name === shown)?.params;
+  // An address that names no kind leaves a business what it is.
+  const params = pane && isBusiness && !namesKind(shown) ? { ...pane, cstType: 'business' } : pane;
   const keepsQuery = query && (isPane(shown) || shown === 'HomePage');
   return {
     side,

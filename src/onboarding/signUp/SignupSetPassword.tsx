@@ -11,7 +11,7 @@ import { oneAtATime } from '#/core/screen/oneAtATime';
 import { getPrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { messages } from '#/core/tables/messages';
-import type { Request } from '#/core/transport/request';
+import { isSuccess, type Request } from '#/core/transport/request';
 import type { SignupSetPasswordProps } from '#/login/registrationPanes';
 import { wrapPassword } from '#/login/signUpDetails';
 import { getSignUp, giveUpSignUp, noteSignUp, takeUpSignUp } from '#/onboarding/begunSignUp';
@@ -89,14 +89,15 @@ class SignupSetPassword extends Component<Props, State> {
       noteSignUp(signUp, { pword, password });
       pushCustomEvent('signup_otp_verified', 'sign_up_clicked');
       pushSignUpStep(3);
-      this.save(signUp, saveCustomerTemporary(signUp, pword, utmCodes));
+      void this.save(signUp, saveCustomerTemporary(signUp, pword, utmCodes));
       this.props.navigateToAmtTransferPage();
     });
 
   /** Nobody has to wait for it, nor to hear of a failure: the registration brings the password again. */
-  save(signUp: NewSignUp, request: Request) {
+  async save(signUp: NewSignUp, request: Request) {
     const options = { isSilent: true, runsToEnd: true };
-    void askOrNothing(callFor(signUp, this.props.makeAPICall), request, options);
+    const reply = await askOrNothing(callFor(signUp, this.props.makeAPICall), request, options);
+    if (isSuccess(reply?.status)) noteSignUp(signUp, { hasLogin: true });
   }
 
   giveUp = () => {
