@@ -192,7 +192,7 @@ function holdButtons(page: Page): Locator {
  */
 function isUncovered(control: Element): boolean {
   const { top, left, height } = control.getBoundingClientRect();
-  if (control.closest('[role=menu]') && left >= window.innerWidth) return false;
+  if (control.closest('[role=menu], [role=listbox]') && left >= window.innerWidth) return false;
   const middle = top + height / 2;
   for (let part = control.parentElement; part; part = part.parentElement) {
     const { overflowY } = getComputedStyle(part);
@@ -332,16 +332,16 @@ export async function field(page: Page, label: string): Promise<Locator> {
 export async function openList(page: Page, name: string): Promise<void> {
   await page.getByRole('button', { name }).press('Enter');
   // A key that comes before the list has taken the keyboard is lost.
-  await page.locator('[role=menu]:focus, [role=menu] :focus').waitFor();
+  await page.locator(':is([role=menu], [role=listbox]):focus-within').waitFor();
 }
 
 /** Goes to a choice of a list field with the arrow keys and takes it; a part of its text is enough. */
 export async function choose(page: Page, list: string, choice: string): Promise<void> {
   await openList(page, list);
   const isReached = async () =>
-    (await page.locator('[role=menuitem]:focus').filter({ hasText: choice }).count()) === 1;
-  await page.getByRole('menuitem', { name: choice }).first().waitFor();
-  for (let left = await page.getByRole('menuitem').count(); left && !(await isReached()); left--) {
+    (await page.locator('[role=option]:focus').filter({ hasText: choice }).count()) === 1;
+  await page.getByRole('option', { name: choice }).first().waitFor();
+  for (let left = await page.getByRole('option').count(); left && !(await isReached()); left--) {
     await page.keyboard.press('ArrowDown');
   }
   assert(await isReached(), `The keyboard does not reach "${choice}"`);

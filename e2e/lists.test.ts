@@ -73,14 +73,14 @@ test('lists and tips stand at their field at every width and scroll', async (t) 
     });
 
     await field.click();
-    await page.getByRole('menuitem', { name: 'Salary' }).waitFor();
+    await page.getByRole('option', { name: 'Salary' }).waitFor();
     await until(async () => {
-      const [list, at] = [await boxOf(page.getByRole('menu')), await boxOf(place)];
+      const [list, at] = [await boxOf(page.getByRole('listbox')), await boxOf(place)];
       assert(Math.abs(list.x - at.x) < 2 && Math.abs(list.right - at.right) < 2);
       assert(Math.min(Math.abs(list.y - at.bottom), Math.abs(list.bottom - at.y)) < 6);
     });
     await page.keyboard.press('Escape');
-    await page.getByRole('menu').waitFor({ state: 'detached' });
+    await page.getByRole('listbox').waitFor({ state: 'detached' });
 
     await tip.click();
     // It grows as it opens, and is placed once more when its text has been measured.
@@ -132,7 +132,7 @@ test('the keyboard goes through a list, and a double press of its key closes it 
   await page.keyboard.press('Escape');
 
   const list = 'Purpose For Transfer';
-  const rows = page.getByRole('menuitem');
+  const rows = page.getByRole('option');
   const hasFocus = page.locator(':focus');
   for (const key of ['Enter', 'Space']) {
     await openList(page, list);
@@ -168,17 +168,17 @@ test('a field for typing opens its list at every press, and typing replaces the 
     until(async () => assert.equal(await relationship.inputValue(), choice));
   const chooseByMouse = async (choice: string) => {
     await relationship.click();
-    await page.getByRole('menuitem', { name: choice, exact: true }).click();
-    await page.getByRole('menu').waitFor({ state: 'detached' });
+    await page.getByRole('option', { name: choice, exact: true }).click();
+    await page.getByRole('listbox').waitFor({ state: 'detached' });
     await holds(choice);
   };
   await chooseByMouse('Brother');
   await chooseByMouse('Mother');
   await relationship.click();
-  await page.getByRole('menu').waitFor();
+  await page.getByRole('listbox').waitFor();
   await page.keyboard.type('Friend');
   await holds('Friend');
   await page.keyboard.press('Tab');
-  await page.getByRole('menu').waitFor({ state: 'detached' });
+  await page.getByRole('listbox').waitFor({ state: 'detached' });
   await holds('Friend');
 });

@@ -41,11 +41,11 @@ test('a customer whom the bank has registered confirms the profile and gets a pa
   await openCard(page, 'Current Address');
   await (await field(page, 'Citizenship')).click();
   await page.keyboard.type('ire');
-  await page.getByRole('menuitem', { name: 'Ireland' }).waitFor();
+  await page.getByRole('option', { name: 'Ireland' }).waitFor();
   await save(page);
   await page.getByText('Please select any citizenship from the dropdown').waitFor();
   await (await field(page, 'Citizenship')).click();
-  await page.getByRole('menuitem', { name: 'Ireland' }).click();
+  await page.getByRole('option', { name: 'Ireland' }).click();
   await retype(page, 'City', 'Uppsala');
   service.delay('/dtod/DtodService', 1000, { times: 1 });
   await save(page);
@@ -101,12 +101,13 @@ test('a business saves each address by itself, and half of one harms nothing', a
   const business = service.bank.findCustomer('gopal')?.business;
   assert(business);
   const input = (name: string) => page.getByRole('textbox', { name });
+  const place = (name: string) => page.getByRole('combobox', { name });
   const edit = (card: string) => page.locator(`#my_profile_business_${card}_edit`).click();
 
   await edit('address');
-  await input('State').click();
+  await place('State').click();
   await page.keyboard.type('con');
-  await page.getByRole('menuitem', { name: 'Connacht' }).waitFor();
+  await page.getByRole('option', { name: 'Connacht' }).waitFor();
   // The address is left halfway, and the choice about news sends the one that the bank has.
   await edit('marketing');
   await page.getByRole('radio', { name: 'Yes' }).check();
@@ -119,13 +120,13 @@ test('a business saves each address by itself, and half of one harms nothing', a
   assert.equal(business.address.city, 'Neustadt');
 
   await edit('address');
-  await input('State').click();
+  await place('State').click();
   await page.keyboard.type('con');
-  await page.getByRole('menuitem', { name: 'Connacht' }).click();
+  await page.getByRole('option', { name: 'Connacht' }).click();
   await press(page, 'Save');
   await page.getByText('Zip code field cannot be blank').waitFor();
-  await input('City').click();
-  await page.getByRole('menuitem', { name: 'Lindau' }).click();
+  await place('City').click();
+  await page.getByRole('option', { name: 'Lindau' }).click();
   await input('ZIP code').pressSequentially('D02');
   await page.getByText('Zip should be alphanumeric and atleast 4 digits long').waitFor();
   await checkAccessibility(page);

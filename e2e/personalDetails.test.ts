@@ -55,7 +55,7 @@ test('whoever has not finished the registration does so, and is at home in the a
   await type(page, 'ZIP code', 'd02 x285');
   await type(page, 'City', 'Dublin');
   await type(page, 'Citizenship', 'ind');
-  await page.getByRole('menuitem', { name: 'India', exact: true }).click();
+  await page.getByRole('option', { name: 'India', exact: true }).click();
   await page.getByRole('checkbox').first().check();
   await page.getByText('I authorize Quorlan Bank').click();
   // The device lands far in the west, where the chosen midnight was still the day before.

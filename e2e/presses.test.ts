@@ -18,7 +18,7 @@ test('a press counts while the field that it leaves asks about a recipient', asy
   await type(page, 'Recipient Full Name', 'Nisha Shah');
   await type(page, 'Email ID', 'nisha@example.in');
   await (await field(page, 'Relationship')).click();
-  await page.getByRole('menuitem', { name: 'Sister' }).click();
+  await page.getByRole('option', { name: 'Sister' }).click();
   await button(page, 'Non-Quorlan').click();
   await type(page, 'Enter IFSC Code', 'hdfc0000001');
   await type(page, 'Account number', '30214455999');

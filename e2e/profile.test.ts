@@ -144,10 +144,10 @@ test('whoever has to prove the identity can change the address', async (t) => {
 
   await retype(page, 'Citizenship', 'Swe');
   await page.getByText('Please select citizenship from the dropdown').waitFor();
-  await page.getByRole('menuitem', { name: 'Sweden' }).waitFor();
+  await page.getByRole('option', { name: 'Sweden' }).waitFor();
   await press(page, 'Save');
   await (await field(page, 'Citizenship')).click();
-  await page.getByRole('menuitem', { name: 'Sweden' }).click();
+  await page.getByRole('option', { name: 'Sweden' }).click();
   await retype(page, 'Address line 1', '12 Rose Lane #4');
   await page.getByText('Only  -’, /, and . are allowed').waitFor();
 

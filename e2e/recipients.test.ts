@@ -38,7 +38,7 @@ test('a recipient at another bank is added with all checks, found, viewed and de
   await type(page, 'Email ID', 'nisha@example.in');
   // The list opens as the keyboard comes to its field.
   await page.keyboard.press('Tab');
-  await page.getByRole('menuitem', { name: 'Sister' }).click();
+  await page.getByRole('option', { name: 'Sister' }).click();
   await press(page, 'Non-Quorlan');
   await type(page, 'Enter IFSC Code', 'HDFC0999999');
   await page.getByText('Please enter valid IFSC code').waitFor();
@@ -80,7 +80,7 @@ test('missing relationships are filled in, and saved when the bank says so', asy
   await press(page, 'Submit');
   await readToast(page, 'Please update relationship');
   await press(page, 'Relationship of Nisha Shah: none');
-  await page.getByRole('menuitem', { name: 'Sister' }).click();
+  await page.getByRole('option', { name: 'Sister' }).click();
   await page.getByRole('button', { name: 'Relationship of Nisha Shah: Sister' }).waitFor();
 
   const update = '/managerecipients/updateReceipent';
@@ -124,7 +124,7 @@ test('who is added out of a transfer can be sent to at once', async (t) => {
   await type(page, 'Recipient Full Name', 'Nisha Shah');
   await type(page, 'Email ID', 'nisha@example.in');
   await (await field(page, 'Relationship')).click();
-  await page.getByRole('menuitem', { name: 'Sister' }).click();
+  await page.getByRole('option', { name: 'Sister' }).click();
   await type(page, 'Account number', '001299998888');
   await page.getByText('I hereby confirm').click();
   await press(page, 'Add Recipient');

@@ -33,7 +33,7 @@ test('a visitor prices a transfer without signing in', async (t) => {
   // By keyboard: a letter leads to the entry that begins with it.
   await openList(page, 'select Currency');
   await checkAccessibility(page);
-  await page.getByRole('menuitem', { name: 'EUR' }).press('d');
+  await page.getByRole('option', { name: 'EUR' }).press('d');
   await page.keyboard.press('Enter');
   await page.getByText('Transfer amount cannot be less than 2500 DKK').waitFor();
   await page.getByRole('button', { name: 'mode of transfer, Fixed Rate' }).waitFor();

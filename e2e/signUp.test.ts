@@ -28,20 +28,20 @@ test('a visitor signs up, proves the code and sets a password', async (t) => {
 
   // A country has to be chosen from the list.
   await type(page, 'Sending money from', 'sw');
-  await page.getByRole('menuitem', { name: 'Sweden' }).waitFor();
-  await until(async () => assert.equal(await page.getByRole('menuitem').count(), 1));
+  await page.getByRole('option', { name: 'Sweden' }).waitFor();
+  await until(async () => assert.equal(await page.getByRole('option').count(), 1));
   await checkAccessibility(page);
   await signUp(page);
   await page.getByText('Please select country from dropdown').waitFor();
-  await page.getByRole('menuitem', { name: 'Austria' }).waitFor();
+  await page.getByRole('option', { name: 'Austria' }).waitFor();
   await page.keyboard.type('swe');
-  await page.getByRole('menuitem', { name: 'Sweden' }).click();
+  await page.getByRole('option', { name: 'Sweden' }).click();
   await page.getByText('+46').waitFor();
 
   await type(page, 'Last Name', 'Bose');
   await type(page, 'Mobile Number', '15112349876');
   await type(page, 'Email Address', 'nina.bose@gm');
-  await page.getByRole('menuitem', { name: 'nina.bose@gmx.de' }).click();
+  await page.getByRole('option', { name: 'nina.bose@gmx.de' }).click();
   await page.getByText('request a call back').click();
   await signUp(page);
 
@@ -95,7 +95,7 @@ test('a visitor signs up, proves the code and sets a password', async (t) => {
   // A number that was put right does not become the old one again when the country is put right, too.
   await retype(page, 'Mobile Number', '709999999');
   await retype(page, 'Sending money from', 'den');
-  await page.getByRole('menuitem', { name: 'Denmark' }).click();
+  await page.getByRole('option', { name: 'Denmark' }).click();
   await until(async () => {
     assert.equal(await (await field(page, 'Mobile Number')).inputValue(), '');
   });

@@ -35,7 +35,7 @@ export async function fillLastForm(page: Page): Promise<void> {
   await type(page, 'ZIP code', '60311');
   await type(page, 'City', 'Neustadt');
   await type(page, 'Citizenship', 'ind');
-  await page.getByRole('menuitem', { name: 'India', exact: true }).click();
+  await page.getByRole('option', { name: 'India', exact: true }).click();
   for (const consent of await page.getByRole('checkbox').all()) await consent.check();
 }
 

@@ -27,7 +27,6 @@ export function CaptchaField({ captcha, onRenew, ...field }: Props) {
         {...field}
         placeholder="Please enter captcha"
         maxLength={6}
-        autoComplete="off"
         returnKeyType="done"
       />
     </View>

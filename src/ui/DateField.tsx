@@ -22,6 +22,8 @@ export interface DateFieldProps extends DayLimits {
   error?: string;
   /** How the chosen day shows. */
   pattern?: 'DD/MM/YYYY' | 'DD-MM-YYYY';
+  /** What a browser may fill in. */
+  autoComplete?: 'bday';
   /** Called with the chosen day; with the empty text when a browser's customer has taken it away. */
   onChange: (day: string) => void;
   /** The return key was pressed; a phone's date picker has none. */
@@ -37,6 +39,7 @@ export function DateField({
   error,
   pattern = 'DD/MM/YYYY',
   onChange,
+  autoComplete: _autoComplete,
   onSubmitEditing: _onSubmitEditing,
   ...limits
 }: DateFieldProps) {

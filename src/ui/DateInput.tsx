@@ -2,7 +2,8 @@ import { useRef, useState, type CSSProperties, type InputHTMLAttributes, type Re
 import { mobileCheck } from '#/core/browser';
 import { objectionTo, pastedDay, withCentury, type DayLimits } from './typedDay';
 
-type Passed = 'aria-label' | 'aria-labelledby' | 'aria-describedby' | 'aria-invalid';
+type Passed =
+  'autoComplete' | 'aria-label' | 'aria-labelledby' | 'aria-describedby' | 'aria-invalid';
 
 interface Props extends Pick<InputHTMLAttributes<HTMLInputElement>, Passed>, DayLimits {
   ref?: Ref<HTMLInputElement>;

@@ -34,9 +34,14 @@ export interface DropdownMenuProps<Entry> {
   /** Opens the list from elsewhere. */
   ref?: Ref<Menu>;
   /** Draws the closed field, which opens the list; when it draws nothing, the list opens by name only. */
-  menuOptionHeader: () => ReactNode;
+  menuOptionHeader: (isOpen: boolean) => ReactNode;
   menuOptionComponent: (entry: Entry) => ReactNode;
   menuOptionDataArray?: readonly Entry[];
+  /** Names a list of values, of which one can be chosen; without it the entries are things to do. */
+  listLabel?: string;
+  isChosen?: (entry: Entry) => boolean;
+  /** Of the open list, for the field that it belongs to. */
+  listId?: string;
   /** Stands in the list while it has no entries. */
   emptyList?: ReactNode;
   onSelectionOption: (entry: Entry, index: number) => void;
@@ -65,6 +70,9 @@ export function DropdownMenu<Entry>({
   menuOptionHeader,
   menuOptionComponent,
   menuOptionDataArray: latestEntries = [],
+  listLabel,
+  isChosen,
+  listId,
   emptyList,
   onSelectionOption,
   menuName,
@@ -83,7 +91,11 @@ export function DropdownMenu<Entry>({
 }: DropdownMenuProps<Entry>) {
   const menu = useRef<Menu>(null);
   useImperativeHandle<Menu | null, Menu | null>(ref, () => menu.current);
-  const header = menuOptionHeader();
+  const [isOpen, setOpen] = useState(false);
+  const header = menuOptionHeader(isOpen);
+  // Phones know lists of choices as menus only.
+  const boxLabel = Platform.OS === 'web' ? listLabel : undefined;
+  const roles = boxLabel ? listRoles : menuRoles;
 
   /** What the list showed when a press on it began: a row that moved away would cost people the press. */
   const [heldEntries, setHeldEntries] = useState<readonly Entry[]>();
@@ -103,13 +115,20 @@ export function DropdownMenu<Entry>({
       renderer={propRenderer}
       rendererProps={{ preferredPlacement, placement, anchorStyle: [styles.anchor, anchorStyle] }}
       style={style}
-      onOpen={onMenuOpen}
-      onClose={onMenuClose}
+      onOpen={() => {
+        setOpen(true);
+        onMenuOpen?.();
+      }}
+      onClose={() => {
+        // It may be told late, when the list opens once more.
+        setOpen(menu.current?.isOpen() ?? false);
+        onMenuClose?.();
+      }}
     >
       <MenuTrigger
         disabled={!header}
         accessibilityLabel={accessibilityLabel ?? (textOf(header) || undefined)}
-        customStyles={header ? fieldStyles(triggerStyle) : hiddenStyles}
+        customStyles={header ? fieldStyles(triggerStyle, isOpen, roles.box) : hiddenStyles}
       >
         {header ? <MenuField>{header}</MenuField> : null}
       </MenuTrigger>
@@ -117,7 +136,13 @@ export function DropdownMenu<Entry>({
         optionsContainerStyle={styleMenuOptions}
         customStyles={{ optionsWrapper: styles.box }}
       >
-        <MenuBox menu={menu} role={entries.length ? 'menu' : 'note'} style={styles.box}>
+        <MenuBox
+          menu={menu}
+          id={listId}
+          role={entries.length ? roles.box : 'note'}
+          label={boxLabel}
+          style={styles.box}
+        >
           <Choices
             entries={entries}
             empty={emptyList}
@@ -132,7 +157,12 @@ export function DropdownMenu<Entry>({
                   return false;
                 }}
                 style={[styles.option, optionStyle]}
-                accessibilityRole="menuitem"
+                customStyles={{
+                  optionTouchable: {
+                    accessibilityRole: roles.row,
+                    'aria-selected': isChosen?.(entry),
+                  },
+                }}
               >
                 {menuOptionComponent(entry)}
               </MenuOption>
@@ -197,12 +227,16 @@ function keysOf(entries: readonly unknown[]): string[] {
   });
 }
 
-const fieldStyles = (style: StyleProp<ViewStyle>) => ({
+const menuRoles = { box: 'menu', row: 'menuitem' } as const;
+const listRoles = { box: 'listbox', row: 'option' } as const;
+
+const fieldStyles = (style: StyleProp<ViewStyle>, isOpen: boolean, popup: string) => ({
   TriggerTouchableComponent: AnalyticsTouchable,
   triggerTouchable: {
     activeOpacity: 0.7,
     accessibilityRole: 'button',
-    'aria-haspopup': 'menu',
+    'aria-haspopup': popup,
+    'aria-expanded': isOpen,
     style: [styles.trigger, style],
   },
 });

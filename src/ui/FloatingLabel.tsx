@@ -14,7 +14,7 @@ import {
 } from 'react-native';
 import { plainDigits } from '#/core/plainDigits';
 import { FocusRing } from './FocusRing';
-import { describeInput, goOnAtEnd, takeTypedTextOnly } from './inputElement';
+import { type InputList, describeInput, goOnAtEnd, takeTypedTextOnly } from './inputElement';
 import { motionTime } from './motion';
 import { LARGEST_SCALE, palette } from './styles/palette';
 
@@ -36,6 +36,8 @@ export interface FloatingLabelProps extends Omit<TextInputProps, 'children' | 's
   /** The message that stands below the field, and the id of its element. */
   error?: string;
   errorId?: string;
+  /** The list that helps with typing. */
+  list?: InputList;
 }
 
 /** A text input under a label that moves up when the field is focused or filled. */
@@ -55,6 +57,7 @@ export function FloatingLabel({
   canPaste = false,
   error,
   errorId = '',
+  list,
   accessibilityLabel = label,
   onChangeText,
   onFocus,
@@ -105,6 +108,8 @@ export function FloatingLabel({
     <View style={style}>
       {isFocused && <FocusRing />}
       <TextInput
+        // What the browser knows is the customer's own: not for recipients and friends.
+        autoComplete="off"
         autoCorrect={false}
         importantForAutofill="no"
         contextMenuHidden={!canPaste}
@@ -117,6 +122,7 @@ export function FloatingLabel({
           labelId,
           errorId,
           isEmail,
+          list,
         })}
         accessibilityLabel={accessibilityLabel}
         ref={input}

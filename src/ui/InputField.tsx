@@ -34,7 +34,8 @@ type Looks =
   | 'labelStyle'
   | 'animatedTextColor'
   | 'canSelect'
-  | 'canPaste';
+  | 'canPaste'
+  | 'list';
 
 export interface InputFieldProps
   extends Pick<TextInputProps, PassedOn>, Pick<FloatingLabelProps, Looks> {

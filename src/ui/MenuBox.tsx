@@ -8,12 +8,15 @@ interface Props {
   menu: RefObject<Menu | null>;
   children: ReactNode;
   /** A list of choices, or a note in the place of one; none for a text or a view of its own. */
-  role?: 'menu' | 'note';
+  role?: 'menu' | 'listbox' | 'note';
+  id?: string;
+  /** What a screen reader calls it. */
+  label?: string;
   style?: StyleProp<ViewStyle>;
 }
 
 /** The content of every open menu: it takes the keyboard and the screen reader in, and lets them go. */
-export function MenuBox({ menu, children, role, style }: Props) {
+export function MenuBox({ menu, children, role, id, label, style }: Props) {
   const box = useRef<View>(null);
   const close = () => void menu.current?.close();
   const leave = useEffectEvent(close);
@@ -31,8 +34,10 @@ export function MenuBox({ menu, children, role, style }: Props) {
     keys.current?.giveBackChosen();
     action?.();
   };
+  // The toolkit's types do not know all of the browser's roles.
+  const description: object = { id, role, 'aria-label': label };
   return (
-    <View ref={box} style={style} tabIndex={-1} role={role} onAccessibilityEscape={close}>
+    <View ref={box} {...description} style={style} tabIndex={-1} onAccessibilityEscape={close}>
       <MenuChoice value={choose}>{children}</MenuChoice>
     </View>
   );

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useId, useRef, useState } from 'react';
 import {
   Image,
   Keyboard,
@@ -27,8 +27,6 @@ interface Props<Entry>
   characters?: RegExp;
   /** Called with what is typed; the screen offers the choices that fit, unless the field finds them. */
   onChangeText: (text: string) => void;
-  /** Names a choice: the list then offers those whose names begin with what is typed. */
-  nameOf?: (choice: Entry) => string;
   /** Stands before the chosen text. */
   flag?: ImageSourcePropType;
   onSelect: (choice: Entry) => void;
@@ -59,6 +57,7 @@ export function SearchSelectField<Entry>({
   ...input
 }: Props<Entry>) {
   const list = useRef<Menu>(null);
+  const listId = useId();
   const [isOpen, setOpen] = useState(false);
   /** Nothing has been typed since the list was opened. */
   const [isFresh, setFresh] = useState(false);
@@ -136,10 +135,10 @@ export function SearchSelectField<Entry>({
   return (
     <View style={style} {...pressEvents}>
       <InputField
-        autoComplete="off"
         // The keyboard stays with the list, which the return key may leave open.
         blurOnSubmit={Platform.OS !== 'web'}
         {...input}
+        list={{ id: listId, isOpen }}
         value={isFresh ? '' : value}
         onChangeText={(text) => {
           const isAdded = !isFresh && !isTyped.current && text.startsWith(value);
@@ -171,7 +170,11 @@ export function SearchSelectField<Entry>({
       <Image source={isOpen ? arrowUp : arrowDown} style={styles.arrow} />
       <DropdownMenu
         ref={list}
-        {...choiceList({ choices: offered, renderChoice, isLoading, emptyText, listHeight }, value)}
+        listId={listId}
+        {...choiceList(
+          { choices: offered, renderChoice, nameOf, isLoading, emptyText, listHeight },
+          { label: input.placeholder ?? '', value },
+        )}
         menuOptionHeader={() => null}
         onSelectionOption={select}
         onMenuOpen={() => {

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import arrowDown from '#/assets/images/arrowDown.png';
 import arrowUp from '#/assets/images/arrowUp.png';
@@ -23,12 +22,14 @@ interface Props {
 
 /** A box with a choice of a few texts, for a bar or a row; forms have `SelectField`. */
 export function SelectBox({ label, value, placeholder, onSelect, onOpen, ...list }: Props) {
-  const [isOpen, setOpen] = useState(false);
   return (
     <DropdownMenu
-      {...choiceList({ ...list, renderChoice: (choice: string) => choice }, value ?? '')}
+      {...choiceList(
+        { ...list, renderChoice: (choice: string) => choice },
+        { label, value: value ?? '' },
+      )}
       accessibilityLabel={`${label}: ${value ?? 'none'}`}
-      menuOptionHeader={() => (
+      menuOptionHeader={(isOpen) => (
         <View style={[styles.field, !value && styles.emptyField]}>
           <AppText numberOfLines={1} style={[styles.text, !value && styles.placeholder]}>
             {value ?? placeholder}
@@ -37,11 +38,7 @@ export function SelectBox({ label, value, placeholder, onSelect, onOpen, ...list
         </View>
       )}
       onSelectionOption={onSelect}
-      onMenuOpen={() => {
-        setOpen(true);
-        onOpen?.();
-      }}
-      onMenuClose={() => setOpen(false)}
+      onMenuOpen={onOpen}
     />
   );
 }

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import {
   Image,
   StyleSheet,
@@ -42,14 +41,13 @@ export function SelectField<Entry>({
   style,
   ...list
 }: SelectFieldProps<Entry>) {
-  const [isOpen, setOpen] = useState(false);
   return (
     <View style={style}>
       <DropdownMenu
-        {...choiceList(list, value)}
+        {...choiceList(list, { label, value })}
         accessibilityLabel={[label, value, error].filter(Boolean).join(', ')}
         triggerStyle={styles.trigger}
-        menuOptionHeader={() => (
+        menuOptionHeader={(isOpen) => (
           <View style={styles.face}>
             <FieldFace
               label={label}
@@ -68,11 +66,7 @@ export function SelectField<Entry>({
           </View>
         )}
         onSelectionOption={onSelect}
-        onMenuOpen={() => {
-          setOpen(true);
-          onOpen?.();
-        }}
-        onMenuClose={() => setOpen(false)}
+        onMenuOpen={onOpen}
       />
       <FieldNote error={error} hint={hint} />
     </View>

@@ -1,4 +1,4 @@
-import { isValidElement, useRef, type ComponentProps, type ReactNode } from 'react';
+import { isValidElement, useRef, useState, type ComponentProps, type ReactNode } from 'react';
 import {
   Image,
   Pressable,
@@ -61,6 +61,7 @@ export function TipMenu({
   hasControls = false,
 }: Props) {
   const menu = useRef<Menu>(null);
+  const [isOpen, setOpen] = useState(false);
   return (
     <Menu
       ref={menu}
@@ -72,12 +73,19 @@ export function TipMenu({
       }}
       style={menuStyle}
       onSelect={onSelect}
-      onOpen={onMenuOpen}
-      onClose={onMenuClose}
+      onOpen={() => {
+        setOpen(true);
+        onMenuOpen?.();
+      }}
+      onClose={() => {
+        // It may be told late, when the box opens once more.
+        setOpen(menu.current?.isOpen() ?? false);
+        onMenuClose?.();
+      }}
     >
       <MenuTrigger
         accessibilityLabel={accessibilityLabel}
-        customStyles={children ? triggerStyles : iconStyles}
+        customStyles={triggerStyles(isOpen, !children)}
       >
         <MenuField>{children ?? <Image source={info} style={styles.icon} />}</MenuField>
       </MenuTrigger>
@@ -131,13 +139,17 @@ export function TipText({ children }: { children: ReactNode }) {
   );
 }
 
-const triggerStyles = {
+const triggerStyles = (isOpen: boolean, isIcon: boolean) => ({
   TriggerTouchableComponent: AnalyticsTouchable,
-  triggerTouchable: { accessibilityRole: 'button', 'aria-haspopup': 'true', hitSlop: 12 },
-};
-
-/** The tip points at the icon, however wide the space around it is. */
-const iconStyles = { ...triggerStyles, triggerOuterWrapper: { alignSelf: 'flex-start' } } as const;
+  triggerTouchable: {
+    accessibilityRole: 'button',
+    'aria-haspopup': 'true',
+    'aria-expanded': isOpen,
+    hitSlop: 12,
+  },
+  // The tip points at the icon, however wide the space around it is.
+  triggerOuterWrapper: isIcon && ({ alignSelf: 'flex-start' } as const),
+});
 
 /** Pressing a tip closes it. */
 const textStyles = {

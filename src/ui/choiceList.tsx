@@ -8,6 +8,8 @@ export interface ChoiceListProps<Entry> {
   choices: readonly Entry[];
   /** What a choice shows in the list: its text, or a view of its own. */
   renderChoice: (choice: Entry) => string | ReactElement | undefined;
+  /** Names a choice that has a view of its own. */
+  nameOf?: (choice: Entry) => string;
   /** The choices are on their way. */
   isLoading?: boolean;
   /** What the open list says when there is nothing to choose. */
@@ -16,19 +18,27 @@ export interface ChoiceListProps<Entry> {
   listHeight?: number;
 }
 
+interface Field {
+  label: string;
+  value: string;
+}
+
 /** What a field hands to its `DropdownMenu`; the choice with the field's value is marked. */
 export const choiceList = <Entry,>(
   {
     choices,
     renderChoice,
+    nameOf,
     isLoading = false,
     emptyText = 'There is nothing to choose from yet.',
     listHeight = 220,
   }: ChoiceListProps<Entry>,
-  value: string,
+  { label, value }: Field,
 ) => ({
   preferredPlacement: 'bottom' as const,
   menuOptionDataArray: choices,
+  listLabel: label,
+  isChosen: (choice: Entry) => (nameOf?.(choice) ?? renderChoice(choice)) === value,
   menuOptionComponent: (choice: Entry) => {
     const content = renderChoice(choice);
     return <Choice content={content} isChosen={content === value} />;

@@ -1,9 +1,15 @@
+export interface InputList {
+  id: string;
+  isOpen: boolean;
+}
+
 export interface InputDescription {
   label?: string;
   labelId?: string;
   error?: string;
   errorId: string;
   isEmail?: boolean;
+  list?: InputList;
 }
 
 export interface TypedTextOptions {
@@ -15,8 +21,11 @@ export interface TypedTextOptions {
 }
 
 /** What a screen reader says of a field beside its name. */
-export function describeInput({ label, error }: InputDescription): object {
-  return { accessibilityHint: [label, error?.trim()].filter(Boolean).join('. ') };
+export function describeInput({ label, error, list }: InputDescription): object {
+  return {
+    accessibilityHint: [label, error?.trim()].filter(Boolean).join('. '),
+    accessibilityState: list && { expanded: list.isOpen },
+  };
 }
 
 /** On the phone the caret stays where it was when a field begins to hide or show its text. */

@@ -1,7 +1,7 @@
 import type { InputDescription, TypedTextOptions } from './inputElement';
 
 /** What a screen reader calls a field and says of it, and the keyboard for addresses. */
-export function describeInput({ label, error, labelId, errorId, isEmail }: InputDescription) {
+export function describeInput({ label, error, labelId, errorId, isEmail, list }: InputDescription) {
   // A blank only keeps an empty line below the field.
   const hasError = Boolean(error?.trim());
   return {
@@ -11,6 +11,12 @@ export function describeInput({ label, error, labelId, errorId, isEmail }: Input
     // In capitals it brings up the keyboard for addresses, but leaves the field a plain text field:
     // an e-mail field tells nothing of its caret and drops typed blanks.
     ...(isEmail && { inputMode: 'EMAIL' }),
+    ...(list && {
+      role: 'combobox',
+      'aria-autocomplete': 'list',
+      'aria-expanded': list.isOpen,
+      'aria-controls': list.isOpen ? list.id : undefined,
+    }),
   };
 }
 

@@ -112,7 +112,11 @@ export function holdKeys(box: View | null, close: () => void) {
     } else if (end !== undefined && all.length > 1) {
       event.preventDefault();
       all.at(end)?.focus();
-    } else if (event.key === ' ' && row instanceof HTMLElement && row.role === 'menuitem') {
+    } else if (
+      event.key === ' ' &&
+      row instanceof HTMLElement &&
+      row.matches('[role=menuitem], [role=option]')
+    ) {
       // The toolkit leaves it to buttons.
       refuse(event);
       document.addEventListener('keyup', refuse, once);

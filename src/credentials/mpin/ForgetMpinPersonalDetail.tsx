@@ -108,6 +108,7 @@ class ForgetMpinPersonalDetail extends Component<Props, State> {
         <DateField
           ref={this.birthDateField}
           label={messages.DATE_OF_BIRTH}
+          autoComplete="bday"
           value={birthDate}
           error={error}
           maximumDate={this.today}
@@ -119,6 +120,7 @@ class ForgetMpinPersonalDetail extends Component<Props, State> {
           {...field('mobileNumber')}
           myRef={this.mobileField}
           placeholder={messages.MOBILE_NUMBER}
+          autoComplete="tel-national"
           maxLength={13}
           keyboardType="number-pad"
           returnKeyType="next"
@@ -128,6 +130,7 @@ class ForgetMpinPersonalDetail extends Component<Props, State> {
           {...field('zip')}
           myRef={this.zipField}
           placeholder={messages.ZIP_POSTALCODE}
+          autoComplete="postal-code"
           maxLength={7}
           returnKeyType="done"
           onSubmitEditing={this.onVerify}

@@ -93,6 +93,7 @@ class ForgotUserIdForm extends Component<RecoveryProps & ScreenWrapperProps, Sta
           <InputField
             {...this.form.field('mobileNumber')}
             placeholder="Enter your registered mobile number"
+            autoComplete="tel-national"
             maxLength={13}
             keyboardType="number-pad"
             returnKeyType="done"

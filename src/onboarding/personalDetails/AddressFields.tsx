@@ -1,6 +1,7 @@
 import { messages } from '#/core/tables/messages';
 import type { MakeAPICall } from '#/core/transport/request';
 import { CitizenshipField } from '#/ui/address/CitizenshipField';
+import { CityField } from '#/ui/address/CityField';
 import { StreetFields } from '#/ui/address/StreetFields';
 import { InputField } from '#/ui/InputField';
 import type { PersonalForm } from './personalForm';
@@ -20,7 +21,7 @@ export function AddressFields({ form, makeAPICall }: Props) {
       zipCode={{ maxLength: 7, autoCapitalize: 'characters' }}
       pairsFrom={640}
     >
-      <InputField {...field('city')} placeholder={messages.CITY} maxLength={50} />
+      <CityField {...field('city')} />
       <InputField value={field('country').value} placeholder={messages.COUNTRY} editable={false} />
       <CitizenshipField
         makeAPICall={makeAPICall}

@@ -233,6 +233,7 @@ class PersonalDetail extends Component<Props, State> {
         <View>
           <DateField
             label={messages.DATE_OF_BIRTH}
+            autoComplete="bday"
             value={field('dob').value}
             error={field('dob').error}
             maximumDate={latestBirthDate()}

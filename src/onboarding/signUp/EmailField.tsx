@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useId, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import type { Menu } from 'react-native-popup-menu';
 import { messages } from '#/core/tables/messages';
@@ -15,6 +15,8 @@ interface Props extends Pick<InputFieldProps, 'error' | 'myRef'> {
 /** Takes an e-mail address, and proposes how it may go on until it is complete. */
 export function EmailField({ onChangeText, ...input }: Props) {
   const list = useRef<Menu>(null);
+  const listId = useId();
+  const [isOpen, setOpen] = useState(false);
   const proposals = proposeEmails(input.value);
 
   const onType = (text: string) => {
@@ -26,6 +28,7 @@ export function EmailField({ onChangeText, ...input }: Props) {
     <View>
       <InputField
         {...input}
+        list={{ id: listId, isOpen }}
         onChangeText={onType}
         placeholder={messages.EMAIL_ADDRESS}
         maxLength={50}
@@ -37,10 +40,13 @@ export function EmailField({ onChangeText, ...input }: Props) {
       />
       <DropdownMenu
         ref={list}
+        listId={listId}
         {...choiceList(
           { choices: proposals, renderChoice: (email) => email, listHeight: 180 },
-          input.value,
+          { label: messages.EMAIL_ADDRESS, value: input.value },
         )}
+        onMenuOpen={() => setOpen(true)}
+        onMenuClose={() => setOpen(false)}
         menuOptionHeader={() => null}
         onSelectionOption={(email) => {
           Keyboard.dismiss();

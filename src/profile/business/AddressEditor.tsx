@@ -77,13 +77,22 @@ export class AddressEditor extends Component<Props, State> {
     return (
       <>
         <Fields>
-          <InputField {...field('addressLineOne')} placeholder={messages.ADDRESS_LINE_ONE} />
-          <InputField {...field('addressLineTwo')} placeholder={messages.ADDRESS_LINE_TWO} />
+          <InputField
+            {...field('addressLineOne')}
+            placeholder={messages.ADDRESS_LINE_ONE}
+            autoComplete="address-line1"
+          />
+          <InputField
+            {...field('addressLineTwo')}
+            placeholder={messages.ADDRESS_LINE_TWO}
+            autoComplete="address-line2"
+          />
         </Fields>
         <Fields pairsFrom={768}>
           <InputField
             {...field('zipcode')}
             placeholder={messages.ZIPCODE}
+            autoComplete="postal-code"
             maxLength={7}
             returnKeyType="done"
           />

@@ -153,6 +153,7 @@ class SignupSSO extends Component<Props, State> {
           key="email"
           {...field('email')}
           placeholder="Enter Email"
+          autoComplete="email"
           keyboardType="email-address"
           autoCapitalize="none"
           autoFocus
@@ -166,6 +167,7 @@ class SignupSSO extends Component<Props, State> {
           key="code"
           {...field('otp')}
           placeholder="Enter OTP"
+          autoComplete="one-time-code"
           keyboardType="number-pad"
           maxLength={6}
           autoFocus

@@ -52,6 +52,7 @@ function ContactFields({ values, form, countryId, onSave }: Props) {
       <InputField
         {...form.field('mobileNumber')}
         placeholder={messages.MOBILE}
+        autoComplete="tel-national"
         keyboardType="number-pad"
         maxLength={isInAustria ? 13 : 12}
         returnKeyType={returnKeyType}
@@ -60,6 +61,7 @@ function ContactFields({ values, form, countryId, onSave }: Props) {
       <InputField
         {...form.field('email')}
         placeholder={messages.EMAIL}
+        autoComplete="email"
         keyboardType="email-address"
         autoCapitalize="none"
         maxLength={50}

@@ -7,6 +7,7 @@ import type { ServiceId } from '#/core/store/deviceStore';
 import { residenceOf } from '#/core/tables/countryFlags';
 import { messages } from '#/core/tables/messages';
 import { CitizenshipField } from '#/ui/address/CitizenshipField';
+import { CityField } from '#/ui/address/CityField';
 import { Fields } from '#/ui/Fields';
 import { InputField } from '#/ui/InputField';
 import { Fact, Facts } from '../Facts';
@@ -80,6 +81,7 @@ function AddressFields({ values, form, countryId, onSave, makeAPICall }: Props) 
         <InputField
           {...field('addressLineOne')}
           placeholder={messages.ADDRESS_LINE_ONE}
+          autoComplete="address-line1"
           returnKeyType="next"
           onSubmitEditing={() => secondLine.current?.focus()}
         />
@@ -87,18 +89,15 @@ function AddressFields({ values, form, countryId, onSave, makeAPICall }: Props) 
           {...field('addressLineTwo')}
           myRef={secondLine}
           placeholder={messages.ADDRESS_LINE_TWO}
+          autoComplete="address-line2"
         />
       </Fields>
       <Fields pairsFrom={768}>
-        <InputField
-          {...field('city')}
-          error={cityError(values) ?? field('city').error}
-          placeholder={messages.CITY}
-          maxLength={50}
-        />
+        <CityField {...field('city')} error={cityError(values) ?? field('city').error} />
         <InputField
           {...field('zipCode')}
           placeholder={messages.ZIPCODE}
+          autoComplete="postal-code"
           maxLength={7}
           returnKeyType="done"
           onSubmitEditing={onSave}

@@ -121,6 +121,7 @@ class D2dChangePassword extends Component<Props, State> {
           <InputField
             {...this.form.field('loginId')}
             placeholder={texts.login_id}
+            autoComplete="username"
             editable={false}
           />
           <NewPasswordFields

@@ -18,6 +18,7 @@ import type { ProfileDetails } from '#/profile/profileRequests';
 import { diallingCodeOf } from '#/profile/profileRules';
 import { ResidenceField } from '#/profile/ResidenceField';
 import { CitizenshipField } from '#/ui/address/CitizenshipField';
+import { CityField } from '#/ui/address/CityField';
 import type { Place } from '#/ui/address/PlaceField';
 import { Fields } from '#/ui/Fields';
 import { InputField } from '#/ui/InputField';
@@ -188,20 +189,25 @@ export class ProfileConfirmation extends Component<Props, State> {
           <InputField
             {...field('addressLineOne')}
             placeholder={messages.ADDRESS_LINE_ONE}
+            autoComplete="address-line1"
             multiline={Platform.OS !== 'web'}
             numberOfLines={2}
             blurOnSubmit
           />
-          <InputField {...field('addressLineTwo')} placeholder={messages.ADDRESS_LINE_TWO} />
+          <InputField
+            {...field('addressLineTwo')}
+            placeholder={messages.ADDRESS_LINE_TWO}
+            autoComplete="address-line2"
+          />
         </Fields>
         <Fields pairsFrom={768}>
+          <CityField {...field('city')} error={field('city').error ?? notice} />
           <InputField
-            {...field('city')}
-            error={field('city').error ?? notice}
-            placeholder={messages.CITY}
-            maxLength={50}
+            {...field('zipCode')}
+            placeholder={messages.ZIPCODE}
+            autoComplete="postal-code"
+            maxLength={7}
           />
-          <InputField {...field('zipCode')} placeholder={messages.ZIPCODE} maxLength={7} />
         </Fields>
       </ProfileCard>
     );
@@ -219,12 +225,14 @@ export class ProfileConfirmation extends Component<Props, State> {
           <InputField
             {...field('mobile')}
             placeholder={messages.MOBILE}
+            autoComplete="tel-national"
             keyboardType="number-pad"
             maxLength={isInAustria ? 13 : 12}
           />
           <InputField
             {...field('email')}
             placeholder={messages.EMAIL}
+            autoComplete="email"
             keyboardType="email-address"
             autoCapitalize="none"
           />

@@ -32,6 +32,7 @@ export function StreetFields({ form, zipCode, pairsFrom, autoFocus, children }: 
         <InputField
           {...field('addressLineOne')}
           placeholder={messages.ADDRESS_LINE_ONE}
+          autoComplete="address-line1"
           autoFocus={autoFocus}
           returnKeyType="next"
           onSubmitEditing={() => secondLine.current?.focus()}
@@ -41,6 +42,7 @@ export function StreetFields({ form, zipCode, pairsFrom, autoFocus, children }: 
           value={lineTwo.value ?? ''}
           myRef={secondLine}
           placeholder={messages.ADDRESS_LINE_TWO}
+          autoComplete="address-line2"
           returnKeyType="next"
           onSubmitEditing={() => lastField.current?.focus()}
         />
@@ -51,6 +53,7 @@ export function StreetFields({ form, zipCode, pairsFrom, autoFocus, children }: 
           {...zipCode}
           myRef={lastField}
           placeholder={messages.ZIPCODE}
+          autoComplete="postal-code"
         />
         {children}
       </Fields>
