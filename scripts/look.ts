@@ -102,7 +102,7 @@ async function takeSteps({ page, settle }: Tab) {
 
 const steps: Record<string, (page: Page, text: string) => Promise<void>> = {
   async press(page, text) {
-    const roles = ['button', 'link', 'tab', 'radio', 'checkbox', 'menuitem'] as const;
+    const roles = ['button', 'link', 'tab', 'radio', 'checkbox', 'menuitem', 'option'] as const;
     // Of several, the last one belongs to the dialog or form, not to the header.
     const find = (exact: boolean) =>
       roles
