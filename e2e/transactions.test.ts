@@ -16,9 +16,11 @@ import {
 
 const path = '/usa/my-transactions';
 
+/** Takes an entry of a row's menu, or a choice from the list. */
 const choose = async (page: Page, menu: string, entry: string) => {
   await press(page, menu);
-  await page.getByRole('menuitem', { name: entry }).click();
+  const name = { name: entry };
+  await page.getByRole('menuitem', name).or(page.getByRole('option', name)).click();
 };
 
 const gone = { state: 'detached' } as const;
