@@ -29,7 +29,8 @@ export function StepButtons(props: StepButtonsProps) {
   const { BackButton = WhiteOrangeButton, NextButton = OrangeGradientButton } = props;
   const measure = useMeasure();
   const isColumn = isStacked ?? isNarrow(measure);
-  const containerStyle = !isColumn && [styles.button, later && styles.third];
+  const isTight = later || measure === 'LDPI';
+  const containerStyle = !isColumn && [styles.button, isTight && styles.tight];
   return (
     <ButtonRow isStacked={isColumn} isReversed={first && first === 'next'} style={styles.buttons}>
       {[back, later].map(
@@ -52,6 +53,6 @@ const withoutLabel = ({ label: _label, ...button }: Button) => button;
 const styles = StyleSheet.create({
   buttons: { marginTop: 16 },
   button: { flex: 1, maxWidth: 260 },
-  // Three have room for their texts when the longest takes more than the others.
-  third: { flexBasis: 'auto' },
+  // All texts have room when the longest takes more than the others.
+  tight: { flexBasis: 'auto' },
 });

@@ -181,7 +181,8 @@ function Band({ isOpen, ...props }: BandProps) {
 }
 
 const styles = StyleSheet.create({
-  button: { flex: 1, maxWidth: 260 },
+  // A longer text has more room.
+  button: { flexGrow: 1, flexShrink: 1, maxWidth: 260 },
   bold: { fontWeight: 'bold' },
 });
 

@@ -162,7 +162,9 @@ export class CurrencyConverterHeader extends Component<Props, State> {
     const input = { keyboardType: 'decimal-pad', returnKeyType: 'done', canSelect: true } as const;
     return (
       <View style={styles.band}>
-        {!isNarrow(measure) && <Image source={landmark} style={styles.landmark} />}
+        {!isNarrow(measure) && (
+          <Image source={landmark} style={[styles.landmark, !isWide && styles.smallLandmark]} />
+        )}
         <View
           style={[responsive(contentStyles, 'page', measure), styles.row, !isWide && styles.tight]}
         >
@@ -179,7 +181,7 @@ export class CurrencyConverterHeader extends Component<Props, State> {
               />
             </Amount>
           </View>
-          <View style={styles.rate}>
+          <View style={[styles.rate, !isWide && styles.narrowRate]}>
             <AppText style={styles.rateText}>
               {`Fixed exchange rate: 1 ${currency} = ${rate ?? ''} INR`}
             </AppText>
@@ -221,9 +223,11 @@ export class CurrencyConverterHeader extends Component<Props, State> {
 
 const styles = StyleSheet.create({
   band: { backgroundColor: palette.darkBlue },
-  landmark: { position: 'absolute', right: '2%', bottom: 0, width: 180, height: 130 },
+  // It stands in what the row leaves free at its right.
+  landmark: { position: 'absolute', right: '2%', bottom: 0, width: 126, height: 91 },
+  smallLandmark: { width: 90, height: 65 },
   row: { flexDirection: 'row', alignItems: 'center' },
-  tight: { paddingHorizontal: 24 },
+  tight: { paddingLeft: 24, paddingRight: '15%' },
   amount: {
     flex: 1,
     paddingHorizontal: 16,
@@ -234,6 +238,7 @@ const styles = StyleSheet.create({
   code: { fontSize: 28 },
   figure: { fontSize: fontSizes.title, fontWeight: 'bold' },
   rate: { flex: 1, alignItems: 'center' },
+  narrowRate: { flex: undefined, width: 160, paddingHorizontal: 8 },
   rateText: {
     color: palette.white,
     fontSize: fontSizes.information,

@@ -51,7 +51,10 @@ export function TidalReceiptPopup({ tidalReciptData: receipt, onClickCancel, scr
       </Columns>
       <ScrollView
         nestedScrollEnabled
-        style={[styles.notes, !isBelowLaptop(measure) && styles.lowNotes]}
+        style={[
+          styles.notes,
+          !isFolded && (isBelowLaptop(measure) ? styles.longNotes : styles.longNotesOnLaptop),
+        ]}
       >
         <AppText style={styles.text}>
           <AppText style={styles.noteTitle}>Kindly note:{'\n'}</AppText>
@@ -72,8 +75,9 @@ export function TidalReceiptPopup({ tidalReciptData: receipt, onClickCancel, scr
 
 const styles = StyleSheet.create({
   heading: { fontSize: fontSizes.subtitle, fontWeight: 'bold', color: palette.orange },
-  notes: { flexGrow: 0, maxHeight: 150, padding: 16, backgroundColor: palette.shade },
-  lowNotes: { maxHeight: 120 },
+  notes: { flexGrow: 0, padding: 16, backgroundColor: palette.shade },
+  longNotes: { maxHeight: 150 },
+  longNotesOnLaptop: { maxHeight: 120 },
   noteTitle: { fontSize: fontSizes.body, fontWeight: 'bold' },
   text: { fontSize: fontSizes.note, lineHeight: 18 },
   link: { color: palette.orange, fontWeight: 'bold' },
