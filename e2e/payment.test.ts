@@ -254,6 +254,8 @@ test('a transfer can be confirmed with a one-time password', async (t) => {
   await reachPayment(page);
   await page.goto(confirmUrl);
   const sent = await field(page, 'You Send');
+  // It takes nothing before it holds the stored amount.
+  await until(async () => assert(await sent.inputValue()));
   await sent.selectText();
   await page.keyboard.type('505');
   await page.keyboard.press('Tab');
