@@ -42,6 +42,8 @@ test('a customer prices a transfer, tries its benefits and goes on with what sho
   await until(async () => assert(await proceed.isDisabled()));
   await page.keyboard.press('Enter');
   await expectPrice(page, '225444.5', '2.00 EUR');
+  // The keyboard goes on with the amount.
+  await page.locator('input:focus').waitFor();
 
   await enterAmount(page, '20000');
   await page.getByText('You can send up to 15000 EUR in one transfer.').waitFor();

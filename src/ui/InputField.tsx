@@ -2,6 +2,7 @@ import { useId } from 'react';
 import { Platform, StyleSheet, View, type TextInputProps } from 'react-native';
 import { onTypingEnd, onTypingStart } from '#/core/screen/signedInFooter';
 import { FieldError } from './FieldError';
+import { leaveForMoment } from './focus';
 import { FloatingLabel, type FloatingLabelProps } from './FloatingLabel';
 import { INPUT_NAME } from './PlainTextInput';
 
@@ -55,16 +56,21 @@ export function InputField({
   style,
   onFocus,
   onBlur,
+  onSubmitEditing,
   ...props
 }: InputFieldProps) {
   const errorId = useId();
-  // What Enter has sent can be refused, and is typed anew then. A field that is checked when left is left by it.
-  const staysAtEnter = Platform.OS === 'web' && !onBlur;
+  const isCheckedAtEnter = onBlur && props.blurOnSubmit === undefined;
   return (
     <View style={[styles.field, style]}>
       <FloatingLabel
-        blurOnSubmit={staysAtEnter ? false : undefined}
+        // What Enter has sent can be refused, and is typed anew then.
+        blurOnSubmit={Platform.OS === 'web' ? false : undefined}
         {...props}
+        onSubmitEditing={(event) => {
+          onSubmitEditing?.(event);
+          if (isCheckedAtEnter) leaveForMoment(event.target);
+        }}
         secureTextEntry={securetextentry}
         error={error}
         errorId={errorId}

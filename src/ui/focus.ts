@@ -3,6 +3,9 @@ import { Keyboard } from 'react-native';
 /** Makes room for what a form leads to, once it is sent. */
 export const hideKeyboard = () => Keyboard.dismiss();
 
+/** On the phone the return key leaves a field by itself. */
+export const leaveForMoment = (_field: unknown) => {};
+
 export const leavesFocus = {};
 
 export const tabKeys = {};

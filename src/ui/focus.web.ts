@@ -9,6 +9,13 @@ const isFocusLost = () => document.activeElement === document.body;
 /** In the browser that would take the focus from the field that Enter has sent, and where it is typed anew. */
 export const hideKeyboard = () => {};
 
+/** Has a field checked as when it is left, while the keyboard stays in it. */
+export function leaveForMoment(field: unknown) {
+  if (!(field instanceof HTMLElement) || field !== document.activeElement) return;
+  field.blur();
+  field.focus({ preventScroll: true });
+}
+
 /** For the buttons below a field that goes on with the keyboard when one of them is pressed. */
 export const leavesFocus: object = { onMouseDown: (event: Event) => event.preventDefault() };
 
