@@ -9,6 +9,7 @@ import { askOrNothing } from '#/core/screen/ask';
 import { followVisits } from '#/core/screen/followVisits';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { oneAtATime } from '#/core/screen/oneAtATime';
+import { tellSentTransfer } from '#/payment/sentTransfers';
 import { LoneButton } from '#/ui/LoneButton';
 import { OrangeButton } from '#/ui/OrangeButton';
 import { RetryNotice } from '#/ui/RetryNotice';
@@ -66,10 +67,15 @@ class QuickwireProduct extends Component<Props, State> {
   loadReceipt = async () => {
     const customer = await readCustomer();
     this.setState({ customer, hasFailed: false });
-    const request = viewReceipt(customer, this.context.trackNo);
-    const receipt = await askOrNothing(this.props.makeAPICall, request);
-    if (receipt && receipt.status !== 'fail') this.setState({ receipt });
-    else this.setState({ hasFailed: true });
+    const { trackNo } = this.context;
+    const receipt = await askOrNothing(this.props.makeAPICall, viewReceipt(customer, trackNo));
+    if (receipt && receipt.status !== 'fail') {
+      this.setState({ receipt });
+      // A session that ends before has shown nothing: its customer is reminded of the transfer.
+      if (trackNo) void tellSentTransfer(trackNo);
+    } else {
+      this.setState({ hasFailed: true });
+    }
   };
 
   onClickViewReciept = () => {

@@ -15,7 +15,6 @@ import type { LandingInfoBean } from '#/core/transfer/landingInfoBean';
 import { confirmationOf } from '#/payment/confirmation';
 import { OutcomeNotice } from '#/payment/OutcomeNotice';
 import type { Gateway } from '#/payment/payments';
-import { tellSentTransfer } from '#/payment/sentTransfers';
 import type { Rate } from '#/sendmoney/currencyConverter';
 import { readTransfer } from '#/sendmoney/details/transferDetails';
 import { RetryNotice } from '#/ui/RetryNotice';
@@ -241,7 +240,6 @@ class ModeOfTransfer extends Component<Props, State> {
         this.setState({ visit: outcome.visit });
         break;
       case 'byHand':
-        void tellSentTransfer(outcome.trackNo);
         setContext({ trackNo: outcome.trackNo }, () =>
           this.props.navigation.navigate('QuickwireProduct'),
         );
