@@ -1,7 +1,7 @@
 import { makeSessionId } from '#/core/serviceIds';
 import type { ServiceId } from '#/core/store/deviceStore';
-import { INSTANCE_ID_EUROPE } from '#/core/tables/appConstants';
-import { countryPhoneCodes, INDIA_ID } from '#/core/tables/countries';
+import { appConstants, INSTANCE_ID_EUROPE } from '#/core/tables/appConstants';
+import { countryPhoneCodes } from '#/core/tables/countries';
 import { serviceNames } from '#/core/tables/serviceNames';
 import { deliveryModes } from '#/core/transfer/deliveryModes';
 import { encodeBase64 } from '#/core/transport/encodeBase64';
@@ -200,7 +200,7 @@ const personOf = ({ email, nickName, name, city }: NewRecipient, bank: Recipient
   mstrInstanceId: null,
   mstrNickName: nickName,
   mstrBirthDate: null,
-  mlngCitizenCountryId: INDIA_ID,
+  mlngCitizenCountryId: appConstants.INDIA_COUNTRY_ID,
   beneType: null,
   mlngBeneId: 0,
   mstrBeneName: name,

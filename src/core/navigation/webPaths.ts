@@ -24,7 +24,6 @@ const pagesByPath = new Map(
 /** Shows the login pane with one of its ways to recover an account. */
 const recovery = (shown: object) => ({
   showScreen: false,
-  cstType: 'individual',
   showForgotUserId: false,
   showForgotpassword: false,
   showUserIdLocked: false,
@@ -66,7 +65,7 @@ const panes: { name: PageName; texts: string[]; params: object }[] = [
   {
     name: 'Registration',
     texts: ['login'],
-    params: { showScreen: false, cstType: 'individual' },
+    params: { showScreen: false },
   },
 ];
 
@@ -109,9 +108,6 @@ function openSignedIn(name: PageName | undefined, { isBusiness }: Start): Place 
   return { side, name: name === 'MyProfile' && isBusiness ? 'MyProfileBusiness' : name };
 }
 
-const namesKind = (name: PageName) =>
-  name === 'RegistrationIndividual' || name === 'RegistrationBusiness';
-
 function openSignedOut(
   path: string,
   name: PageName | undefined,
@@ -128,9 +124,9 @@ function openSignedOut(
   if (isRefused) return { side, name: 'Registration' };
 
   const shown = isPane(name) && query ? paneMeant(name, query) : name;
-  const pane = panes.find(({ name }) => name === shown)?.params;
+  const pane = panes.find((one) => one.name === shown);
   // An address that names no kind leaves a business what it is.
-  const params = pane && isBusiness && !namesKind(shown) ? { ...pane, cstType: 'business' } : pane;
+  const params = pane && { cstType: isBusiness ? 'business' : 'individual', ...pane.params };
   const keepsQuery = query && (isPane(shown) || shown === 'HomePage');
   return {
     side,

@@ -24,9 +24,6 @@ export const countryIds = {
   COUNTRY_INDIA: 91,
 } as const;
 
-/** India as a country of residence or of citizenship. */
-export const INDIA_ID = 751477;
-
 export const countryNames = {
   AUSTRIA: 'Austria',
   BELGIUM: 'Belgium',

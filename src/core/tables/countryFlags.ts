@@ -62,6 +62,8 @@ export interface CountryOption {
   currency: string;
 }
 
+const { CURRENCY_GERMANY, CURRENCY_DENMARK, CURRENCY_NORWAY, CURRENCY_SWEDEN } = countryCurrencies;
+
 type KeyOf<Constant> = Constant extends `COUNTRY_PHONECODE_${infer Key}` ? Key : never;
 
 function country(
@@ -70,7 +72,7 @@ function country(
   resCountryCode: string,
   key: KeyOf<keyof typeof countryPhoneCodes>,
   image_source: ImageRequireSource,
-  currency: string = countryCurrencies.CURRENCY_GERMANY,
+  currency: string = CURRENCY_GERMANY,
 ): CountryOption {
   const countryId = countryIds[`COUNTRY_${key}`];
   const phoneCode = countryPhoneCodes[`COUNTRY_PHONECODE_${key}`];
@@ -86,14 +88,7 @@ export const countryArray = [
   country(countryNames.AUSTRIA, 'AT', 'AUT', 'AUSTRIA', austriaFlag),
   country(countryNames.BELGIUM, 'BE', 'BE', 'BELGIUM', belgiumFlag),
   country(countryNames.CYPRUS, 'CY', 'CY', 'CYPRUS', cyprusFlag),
-  country(
-    countryNames.DENMARK,
-    'DK',
-    'DEN',
-    'DENMARK',
-    denmarkFlag,
-    countryCurrencies.CURRENCY_DENMARK,
-  ),
+  country(countryNames.DENMARK, 'DK', 'DEN', 'DENMARK', denmarkFlag, CURRENCY_DENMARK),
   country(countryNames.ESTONIA, 'EE', 'EE', 'ESTONIA', estoniaFlag),
   country(countryNames.FINLAND, 'FI', 'FI', 'FINLAND', finlandFlag),
   country(countryNames.FRANCE, 'FR', 'FRC', 'FRANCE', franceFlag),
@@ -104,26 +99,12 @@ export const countryArray = [
   country(countryNames.LUXEMBOURG, 'LU', 'LU', 'LUXEMGOURG', luxembourgFlag),
   country(countryNames.MALTA, 'MT', 'MT', 'MALTA', maltaFlag),
   country(countryNames.NETHERLAND, 'NL', 'NL', 'NETHERLAND', netherlandFlag),
-  country(
-    countryNames.NORWAY,
-    'NO',
-    'NRW',
-    'NORWAY',
-    norwayFlag,
-    countryCurrencies.CURRENCY_NORWAY,
-  ),
+  country(countryNames.NORWAY, 'NO', 'NRW', 'NORWAY', norwayFlag, CURRENCY_NORWAY),
   country(countryNames.PORTUGAL, 'PT', 'PT', 'PORTUGAL', portugalFlag),
   country(countryNames.SLOVAKIA, 'SK', 'SK', 'SLOVAKIA', slovakiaFlag),
   country(countryNames.SLOVANIA, 'SI', 'SI', 'SLOVANIA', slovaniaFlag),
   country(countryNames.SPAIN, 'ES', 'ES', 'SPAIN', spainFlag),
-  country(
-    countryNames.SWEDEN,
-    'SE',
-    'SWE',
-    'SWEDEN',
-    swedenFlag,
-    countryCurrencies.CURRENCY_SWEDEN,
-  ),
+  country(countryNames.SWEDEN, 'SE', 'SWE', 'SWEDEN', swedenFlag, CURRENCY_SWEDEN),
 ];
 
 /** The country of residence that has this id. */

@@ -1,6 +1,6 @@
 import type { formOf } from '#/core/screen/form';
 import type { ServiceId } from '#/core/store/deviceStore';
-import { INDIA_ID } from '#/core/tables/countries';
+import { appConstants } from '#/core/tables/appConstants';
 import { countryArray } from '#/core/tables/countryFlags';
 import type { OccupationEntries } from '#/onboarding/personalDetails/occupation';
 import type { ProfileDetails } from '../profileRequests';
@@ -112,7 +112,7 @@ export const lacksOccupation = (profile: ProfileDetails) =>
 const citizenships = new Map<number, string>([
   ...countryArray.map(({ countryId, value }): [number, string] => [countryId, value]),
   // Its blank is the service's own.
-  [INDIA_ID, 'India '],
+  [appConstants.INDIA_COUNTRY_ID, 'India '],
   [751488, 'Kuwait'],
   [751491, 'Latvia'],
   [1893367820, 'Liechenstein'],
