@@ -21,7 +21,7 @@ const scrolling = () => (wantsLessMotion() ? 'auto' : 'smooth');
 /** Whoever hears a new page hears its title first. Later the frame has no name, as it would be told again and again. */
 const titleOnFocus: Pick<ComponentProps<'div'>, 'onFocus' | 'onBlur'> = {
   onFocus: ({ target, currentTarget }) => {
-    if (target === currentTarget) target.ariaLabel = document.title;
+    if (target === currentTarget) currentTarget.setAttribute('aria-label', document.title);
   },
   onBlur: ({ currentTarget }) => currentTarget.removeAttribute('aria-label'),
 };

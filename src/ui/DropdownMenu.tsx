@@ -28,6 +28,7 @@ import { MenuBox } from './MenuBox';
 import { useMenuChoice } from './menuChoice';
 import { beforeKeys } from './menuFocus';
 import { MenuField } from './MenuField';
+import { useMenuOpening } from './menuOpening';
 import { palette } from './styles/palette';
 
 export interface DropdownMenuProps<Entry> {
@@ -91,7 +92,7 @@ export function DropdownMenu<Entry>({
 }: DropdownMenuProps<Entry>) {
   const menu = useRef<Menu>(null);
   useImperativeHandle<Menu | null, Menu | null>(ref, () => menu.current);
-  const [isOpen, setOpen] = useState(false);
+  const { isOpen, ...events } = useMenuOpening(menu, { onMenuOpen, onMenuClose });
   const header = menuOptionHeader(isOpen);
   // Phones know lists of choices as menus only.
   const boxLabel = Platform.OS === 'web' ? listLabel : undefined;
@@ -115,15 +116,7 @@ export function DropdownMenu<Entry>({
       renderer={propRenderer}
       rendererProps={{ preferredPlacement, placement, anchorStyle: [styles.anchor, anchorStyle] }}
       style={style}
-      onOpen={() => {
-        setOpen(true);
-        onMenuOpen?.();
-      }}
-      onClose={() => {
-        // It may be told late, when the list opens once more.
-        setOpen(menu.current?.isOpen() ?? false);
-        onMenuClose?.();
-      }}
+      {...events}
     >
       <MenuTrigger
         disabled={!header}

@@ -1,4 +1,4 @@
-import { isValidElement, useRef, useState, type ComponentProps, type ReactNode } from 'react';
+import { isValidElement, useRef, type ComponentProps, type ReactNode } from 'react';
 import {
   Image,
   Pressable,
@@ -13,6 +13,7 @@ import { AnalyticsTouchable } from './AnalyticsTouchable';
 import { AppText } from './AppText';
 import { MenuBox } from './MenuBox';
 import { MenuField } from './MenuField';
+import { useMenuOpening } from './menuOpening';
 import { tipStyles } from './tipBox';
 import { TipPopover, type TipSide } from './TipPopover';
 
@@ -61,7 +62,7 @@ export function TipMenu({
   hasControls = false,
 }: Props) {
   const menu = useRef<Menu>(null);
-  const [isOpen, setOpen] = useState(false);
+  const { isOpen, ...events } = useMenuOpening(menu, { onMenuOpen, onMenuClose });
   return (
     <Menu
       ref={menu}
@@ -73,15 +74,7 @@ export function TipMenu({
       }}
       style={menuStyle}
       onSelect={onSelect}
-      onOpen={() => {
-        setOpen(true);
-        onMenuOpen?.();
-      }}
-      onClose={() => {
-        // It may be told late, when the box opens once more.
-        setOpen(menu.current?.isOpen() ?? false);
-        onMenuClose?.();
-      }}
+      {...events}
     >
       <MenuTrigger
         accessibilityLabel={accessibilityLabel}

@@ -29,7 +29,8 @@ const tabSteps: Record<string, (place: number) => number> = {
 /** For a row of tabs: the arrow keys, Home and End go through them. */
 export const tabKeys: object = {
   onKeyDown: (event: KeyboardEvent) => {
-    const step = tabSteps[event.key];
+    // With another key they are the browser's own, such as those for Back.
+    const step = !event.altKey && !event.ctrlKey && !event.metaKey && tabSteps[event.key];
     if (!step || !(event.currentTarget instanceof HTMLElement)) return;
     event.preventDefault();
     const tabs = [...event.currentTarget.querySelectorAll<HTMLElement>('[role=tab]')];

@@ -1,5 +1,6 @@
 const place = document.createElement('div');
-place.role = 'status';
+// Firefox knows the property `role` only since 2023.
+place.setAttribute('role', 'status');
 place.style.cssText = 'position:absolute;width:1px;height:1px;overflow:hidden;clip-path:inset(50%)';
 document.body.append(place);
 

@@ -13,7 +13,7 @@ export const PopupContentStyles = StyleSheet.create({
   ...variants('buttonSpacer', ['LDPI', 'MDPI'], { display: 'none' }),
   button: { flex: 1 },
 
-  /** Two buttons, the way on last; stacked in narrow windows with the way on above. */
+  /** A `ButtonRow` of two, which is stacked in narrow windows. */
   choiceRow: { marginTop: 24, gap: 20 },
   ...variants('choiceRow', narrow, { gap: 12 }),
   choice: { width: '40%' },

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { fontSizes, palette } from './palette';
 import { variants, wide } from './responsive';
 
-/** The fields of a form on its card: in one column, or side by side where there is room for two. */
+/** The card of a form, and the texts on it. */
 export const formStyles = StyleSheet.create({
   card: { gap: 8, padding: 20 },
   ...variants('card', wide, { padding: 32 }),
