@@ -51,7 +51,10 @@ interface ZipTexts {
   invalid: string;
 }
 
-/** The rule for typing a postcode; each country has a form of its own. Nothing but letters and digits is taken: "411 03" is 41103. */
+/**
+ * The rule for typing a postcode; each country has a form of its own. Nothing but letters and digits is taken:
+ * "411 03" is 41103.
+ */
 export const zipCode =
   ({ empty, tooShort, invalid }: ZipTexts) =>
   (typed: string): Checked | undefined => {

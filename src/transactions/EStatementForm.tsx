@@ -8,10 +8,10 @@ import { isSuccess, type MakeAPICall } from '#/core/transport/request';
 import { AppText } from '#/ui/AppText';
 import { DateField } from '#/ui/DateField';
 import { formatDate, today } from '#/ui/dateFormat';
+import { FieldNote } from '#/ui/FieldFace';
 import { Fields } from '#/ui/Fields';
 import { LoneButton } from '#/ui/LoneButton';
 import { OrangeButton } from '#/ui/OrangeButton';
-import { formStyles } from '#/ui/styles/formStyles';
 import { fontSizes } from '#/ui/styles/palette';
 import { SendEmail } from './historyRequests';
 import { orderError, statementError, type StatementDates } from './statementDates';
@@ -78,9 +78,7 @@ export function EStatementForm({ makeAPICall }: { makeAPICall: MakeAPICall }) {
           onChange={(to) => choose({ to })}
         />
       </Fields>
-      <AppText aria-live="polite" style={formStyles.error}>
-        {error}
-      </AppText>
+      <FieldNote error={error} />
       <LoneButton Button={OrangeButton} disabled={isBusy} onPress={() => void onClickSendToEmail()}>
         Send To Email
       </LoneButton>

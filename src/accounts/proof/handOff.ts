@@ -61,7 +61,10 @@ export async function storeHandOff(reply: PartnerHandOff, account: AccountVerifi
   await readOpenVisit();
 }
 
-/** The visit for which this tab has left. Asked for by another one, its result would come too early, and once. */
+/**
+ * The visit for which this tab has left. No other tab asks for its result: that comes only once, and it would
+ * come too early.
+ */
 export const readOpenVisit = () => getPrefData(StorageKey.PARTNER_VISIT);
 
 /** The result has come. */

@@ -4,8 +4,8 @@ import { webPages } from '#/core/tables/links';
 import { messages } from '#/core/tables/messages';
 import { AppText } from '#/ui/AppText';
 import { CheckBox } from '#/ui/CheckBox';
+import { FieldNote } from '#/ui/FieldFace';
 import { OutsideLink } from '#/ui/OutsideLink';
-import { formStyles } from '#/ui/styles/formStyles';
 import { fontSizes } from '#/ui/styles/palette';
 import type { PersonalForm } from './personalForm';
 
@@ -41,13 +41,9 @@ function Consent({ form, name, children }: ConsentProps) {
         errorId={`${name}_error`}
         rightTextView={<AppText style={styles.text}>{children}</AppText>}
       />
-      <AppText
-        nativeID={`${name}_error`}
-        aria-live="polite"
-        style={[formStyles.error, styles.error]}
-      >
-        {error}
-      </AppText>
+      <View style={styles.note}>
+        <FieldNote id={`${name}_error`} error={error} />
+      </View>
     </View>
   );
 }
@@ -56,5 +52,5 @@ const styles = StyleSheet.create({
   consents: { gap: 8, marginTop: 12 },
   text: { fontSize: fontSizes.information, lineHeight: 20 },
   // In line with the text beside the box.
-  error: { marginLeft: 30 },
+  note: { marginLeft: 30 },
 });

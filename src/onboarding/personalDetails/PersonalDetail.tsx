@@ -230,17 +230,15 @@ class PersonalDetail extends Component<Props, State> {
     });
     return (
       <Fields pairsFrom={640} style={styles.person}>
-        <View>
-          <DateField
-            label={messages.DATE_OF_BIRTH}
-            autoComplete="bday"
-            value={field('dob').value}
-            error={field('dob').error}
-            maximumDate={latestBirthDate()}
-            onChange={(dob) => set({ dob })}
-            onSubmitEditing={this.onSignUp}
-          />
-        </View>
+        <DateField
+          label={messages.DATE_OF_BIRTH}
+          autoComplete="bday"
+          value={field('dob').value}
+          error={field('dob').error}
+          maximumDate={latestBirthDate()}
+          onChange={(dob) => set({ dob })}
+          onSubmitEditing={this.onSignUp}
+        />
         <View>
           <ChoiceButtons
             question={messages.GENDER}

@@ -8,6 +8,7 @@ import { appConstants } from '#/core/tables/appConstants';
 import { messages } from '#/core/tables/messages';
 import { type Place, PlaceField } from '#/ui/address/PlaceField';
 import { getUSCity, getUSState } from '#/ui/address/placeRequests';
+import { StreetLines } from '#/ui/address/StreetLines';
 import { Fields } from '#/ui/Fields';
 import { InputField } from '#/ui/InputField';
 import { ResidenceField } from '../ResidenceField';
@@ -76,18 +77,7 @@ export class AddressEditor extends Component<Props, State> {
     };
     return (
       <>
-        <Fields>
-          <InputField
-            {...field('addressLineOne')}
-            placeholder={messages.ADDRESS_LINE_ONE}
-            autoComplete="address-line1"
-          />
-          <InputField
-            {...field('addressLineTwo')}
-            placeholder={messages.ADDRESS_LINE_TWO}
-            autoComplete="address-line2"
-          />
-        </Fields>
+        <StreetLines lineOne={field('addressLineOne')} lineTwo={field('addressLineTwo')} />
         <Fields pairsFrom={768}>
           <InputField
             {...field('zipcode')}

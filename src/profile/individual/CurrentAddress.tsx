@@ -1,5 +1,4 @@
-import { use, useRef } from 'react';
-import { type TextInput } from 'react-native';
+import { use } from 'react';
 import { AppContext } from '#/core/AppContext';
 import { errorToast } from '#/core/screen/failures';
 import type { ScreenWrapperProps } from '#/core/screen/hoc';
@@ -8,6 +7,7 @@ import { residenceOf } from '#/core/tables/countryFlags';
 import { messages } from '#/core/tables/messages';
 import { CitizenshipField } from '#/ui/address/CitizenshipField';
 import { CityField } from '#/ui/address/CityField';
+import { StreetLines } from '#/ui/address/StreetLines';
 import { Fields } from '#/ui/Fields';
 import { InputField } from '#/ui/InputField';
 import { Fact, Facts } from '../Facts';
@@ -60,7 +60,6 @@ function Address({ values, countryId }: Props) {
 
 function AddressFields({ values, form, countryId, onSave, makeAPICall }: Props) {
   const { ShowToast } = use(AppContext);
-  const secondLine = useRef<TextInput>(null);
   const { field, set } = form;
   return (
     <>
@@ -77,21 +76,7 @@ function AddressFields({ values, form, countryId, onSave, makeAPICall }: Props) 
           makeAPICall={makeAPICall}
         />
       </Fields>
-      <Fields>
-        <InputField
-          {...field('addressLineOne')}
-          placeholder={messages.ADDRESS_LINE_ONE}
-          autoComplete="address-line1"
-          returnKeyType="next"
-          onSubmitEditing={() => secondLine.current?.focus()}
-        />
-        <InputField
-          {...field('addressLineTwo')}
-          myRef={secondLine}
-          placeholder={messages.ADDRESS_LINE_TWO}
-          autoComplete="address-line2"
-        />
-      </Fields>
+      <StreetLines lineOne={field('addressLineOne')} lineTwo={field('addressLineTwo')} />
       <Fields pairsFrom={768}>
         <CityField {...field('city')} error={cityError(values) ?? field('city').error} />
         <InputField

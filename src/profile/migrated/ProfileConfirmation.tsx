@@ -20,6 +20,7 @@ import { ResidenceField } from '#/profile/ResidenceField';
 import { CitizenshipField } from '#/ui/address/CitizenshipField';
 import { CityField } from '#/ui/address/CityField';
 import type { Place } from '#/ui/address/PlaceField';
+import { StreetLines } from '#/ui/address/StreetLines';
 import { Fields } from '#/ui/Fields';
 import { InputField } from '#/ui/InputField';
 import { StepButtons } from '#/ui/StepButtons';
@@ -185,21 +186,15 @@ export class ProfileConfirmation extends Component<Props, State> {
             makeAPICall={makeAPICall}
           />
         </Fields>
-        <Fields>
-          <InputField
-            {...field('addressLineOne')}
-            placeholder={messages.ADDRESS_LINE_ONE}
-            autoComplete="address-line1"
-            multiline={Platform.OS !== 'web'}
-            numberOfLines={2}
-            blurOnSubmit
-          />
-          <InputField
-            {...field('addressLineTwo')}
-            placeholder={messages.ADDRESS_LINE_TWO}
-            autoComplete="address-line2"
-          />
-        </Fields>
+        <StreetLines
+          lineOne={{
+            ...field('addressLineOne'),
+            multiline: Platform.OS !== 'web',
+            numberOfLines: 2,
+            blurOnSubmit: true,
+          }}
+          lineTwo={field('addressLineTwo')}
+        />
         <Fields pairsFrom={768}>
           <CityField {...field('city')} error={field('city').error ?? notice} />
           <InputField

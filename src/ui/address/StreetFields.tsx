@@ -4,6 +4,7 @@ import type { formOf } from '#/core/screen/form';
 import { messages } from '#/core/tables/messages';
 import { Fields } from '../Fields';
 import { InputField, type InputFieldProps } from '../InputField';
+import { StreetLines } from './StreetLines';
 
 interface StreetEntries {
   addressLineOne: string;
@@ -23,30 +24,19 @@ interface Props extends Pick<ComponentProps<typeof Fields>, 'pairsFrom'> {
 /** The fields of an address. Its lines stand alone. */
 export function StreetFields({ form, zipCode, pairsFrom, autoFocus, children }: Props) {
   const { field } = form;
-  const secondLine = useRef<TextInput>(null);
   const lastField = useRef<TextInput>(null);
   const lineTwo = field('addressLineTwo');
   return (
     <>
-      <Fields>
-        <InputField
-          {...field('addressLineOne')}
-          placeholder={messages.ADDRESS_LINE_ONE}
-          autoComplete="address-line1"
-          autoFocus={autoFocus}
-          returnKeyType="next"
-          onSubmitEditing={() => secondLine.current?.focus()}
-        />
-        <InputField
-          {...lineTwo}
-          value={lineTwo.value ?? ''}
-          myRef={secondLine}
-          placeholder={messages.ADDRESS_LINE_TWO}
-          autoComplete="address-line2"
-          returnKeyType="next"
-          onSubmitEditing={() => lastField.current?.focus()}
-        />
-      </Fields>
+      <StreetLines
+        lineOne={{ ...field('addressLineOne'), autoFocus }}
+        lineTwo={{
+          ...lineTwo,
+          value: lineTwo.value ?? '',
+          returnKeyType: 'next',
+          onSubmitEditing: () => lastField.current?.focus(),
+        }}
+      />
       <Fields pairsFrom={pairsFrom}>
         <InputField
           {...field('zipcode')}

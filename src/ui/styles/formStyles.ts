@@ -8,5 +8,4 @@ export const formStyles = StyleSheet.create({
   ...variants('card', wide, { padding: 32 }),
   heading: { marginTop: 16, fontSize: fontSizes.body, fontWeight: 'bold', color: palette.text },
   note: { fontSize: fontSizes.information, lineHeight: 20, color: palette.noteText },
-  error: { minHeight: 18, fontSize: 13, lineHeight: 18, color: palette.error },
 });
