@@ -7,7 +7,7 @@ import { askOrNothing } from '#/core/screen/ask';
 import { showFailure } from '#/core/screen/failures';
 import { type Errors, type Form, formOf, newForm } from '#/core/screen/form';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
-import { countryArray, germany, type CountryOption } from '#/core/tables/countryFlags';
+import { countryArray, germany, type CountryOption, residenceOf } from '#/core/tables/countryFlags';
 import { messages } from '#/core/tables/messages';
 import { operatorDetails } from '#/core/tables/operatorDetails';
 import { isSuccess } from '#/core/transport/request';
@@ -117,7 +117,7 @@ class SignUpForm extends Component<Props, State> {
   /** Fills in what was typed before, and what a partner has told; what the visitor has typed by then stays. */
   async fillIn() {
     const visitor = (await takeUpSignUp())?.visitor;
-    const country = countryArray.find(({ countryId }) => countryId === visitor?.resCountryId);
+    const country = residenceOf(visitor?.resCountryId);
     if (country) this.chooseCountry(country);
     if (visitor) this.form.set(entriesOf(visitor));
     const told = await readPartner(this.props.makeAPICall, this.props.ssoDetails);
