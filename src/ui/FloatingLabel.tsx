@@ -199,9 +199,9 @@ const styles = StyleSheet.create({
     color: palette.text,
     fontFamily: 'Mulish',
     fontSize: 16,
-    // Some browsers colour a ring of their own style themselves.
+    // Some browsers colour a ring of their own style themselves, forced colours a transparent one.
     outlineStyle: 'solid',
-    outlineColor: 'transparent',
+    outlineWidth: 0,
   },
   focused: { borderColor: palette.darkBlue },
   /** The first of several lines stands where a single one does, below the label. */
