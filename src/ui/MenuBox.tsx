@@ -1,5 +1,5 @@
 import { useEffectEvent, useLayoutEffect, useRef, type ReactNode, type RefObject } from 'react';
-import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import type { Menu } from 'react-native-popup-menu';
 import { MenuChoice } from './menuChoice';
 import { holdKeys } from './menuFocus';
@@ -37,8 +37,19 @@ export function MenuBox({ menu, children, role, id, label, style }: Props) {
   // The toolkit's types do not know all of the browser's roles.
   const description: object = { id, role, 'aria-label': label };
   return (
-    <View ref={box} {...description} style={style} tabIndex={-1} onAccessibilityEscape={close}>
+    <View
+      ref={box}
+      {...description}
+      style={[styles.box, style]}
+      tabIndex={-1}
+      onAccessibilityEscape={close}
+    >
       <MenuChoice value={choose}>{children}</MenuChoice>
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  // Forced colours leave an open menu no shadow, but show this line around it.
+  box: { outlineWidth: 1, outlineStyle: 'solid', outlineColor: 'transparent', outlineOffset: -1 },
+});
