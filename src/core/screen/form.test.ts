@@ -56,6 +56,8 @@ test.each([
 ])('after %s the field holds %p and says %p', (keys, value, error) => {
   const { form } = openForm();
   for (const text of keys.split(',')) form.field('name').onChangeText(text);
+  // What is chosen elsewhere does not take the word away.
+  form.set({ isAgreed: true });
   expect(form.field('name')).toMatchObject({ value, error });
   // The word holds nobody back.
   form.field('name').onChangeText(`${value}a`);

@@ -104,8 +104,9 @@ export function formOf<Values extends object>(
     set: (values: Partial<Values>) =>
       update((form) => {
         const errors = { ...form.errors };
-        for (const name in values) errors[name] = undefined;
-        return { values: { ...form.values, ...values }, errors };
+        const lost: Form<Values>['lost'] = { ...form.lost };
+        for (const name in values) errors[name] = lost[name] = undefined;
+        return { values: { ...form.values, ...values }, errors, lost };
       }),
     /** Shows messages that the rules do not know, such as those of the service. */
     show: (errors: Errors<Values>) =>
