@@ -22,6 +22,8 @@ test('a wired transfer shows its form, and says when that does not come', async 
   await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/technical issue/)]));
   await print();
   await screen.findByText('Wire Transfer Form');
+  expect(screen.getAllByText(/^EUR \d+$/)).toHaveLength(2);
+  screen.getByText(/exact foreign currency amount of EUR\d+ on or before/);
   await userEvent.press(screen.getByText('Cancel'));
   screen.getByText('Make another Transfer');
 });

@@ -99,7 +99,7 @@ const Notes = ({ facts, lastDay }: { facts: WireFacts; lastDay: string }) => (
     <AppText style={[styles.heading, styles.underlined]}>Important Instructions</AppText>
     <Texts texts={customerInstructions} />
     <AppText style={[styles.heading, styles.underlined]}>{messages.KINDLY_NOTE_TITLE}</AppText>
-    {kindlyNotes(facts, `USD${facts.amount} on or before ${lastDay}`).map((note) =>
+    {kindlyNotes(facts, `${facts.currency}${facts.amount} on or before ${lastDay}`).map((note) =>
       typeof note === 'string' ? (
         <AppText key={note} style={styles.text}>
           {note}
@@ -142,7 +142,7 @@ const Texts = ({ texts, isIndented }: { texts: readonly string[]; isIndented?: b
 
 const Tables = ({ facts }: { facts: WireFacts }) => (
   <>
-    <Row cells={['Transfer Amount', `USD ${facts.amount}`]} />
+    <Row cells={['Transfer Amount', `${facts.currency} ${facts.amount}`]} />
     {wireTables(facts).map(({ title, rows }) => (
       <View key={title}>
         <AppText style={styles.band}>{title}</AppText>

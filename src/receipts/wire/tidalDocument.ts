@@ -29,7 +29,7 @@ export function tidalDocument(receipt: ReceiptData) {
   if (!rowsOf(receipt.beneAddress, []).length) throw new Error('The receipt has no beneficiary.');
   const read = wireFacts(receipt);
   const facts = { ...read, bankAddress: `${read.bank} ${read.bankAddress}`, address: '-' };
-  const exact = `USD ${facts.amount} on or before ${dayAfter(validity.VDATE, 1)}`;
+  const exact = `${facts.currency} ${facts.amount} on or before ${dayAfter(validity.VDATE, 1)}`;
   const sections = [
     bankCopy(facts),
     bankInstructionsOf(facts),
@@ -98,7 +98,10 @@ ${paragraphs([...rest, agency])}`;
 };
 
 const tables = (facts: WireFacts) =>
-  [{ title: '', rows: [['Transfer Amount', `USD ${facts.amount}`]] }, ...wireTables(facts)]
+  [
+    { title: '', rows: [['Transfer Amount', `${facts.currency} ${facts.amount}`]] },
+    ...wireTables(facts),
+  ]
     .map(
       ({ title, rows }) => `<table class="form">
 ${title && `<caption>${escapeHtml(title)}</caption>`}

@@ -6,6 +6,7 @@ const receipt: ReceiptData = {
   trackNo: 'G2N1',
   transDate: '2024-05-30 10:15:00',
   amount: '12500',
+  currCode: 'SEK',
   remiAccountDesc: 'Salary 1234',
   corrBankName: 'Collection Bank',
   corrBankAddress: '1 Main <b>St</b>',
@@ -13,12 +14,14 @@ const receipt: ReceiptData = {
   resValidityDate: [{ VDATE: '2024-12-31' }],
 };
 
-test('the paper names the day after the last one, and takes what people typed as text', () => {
+test('the paper names the money in its currency and the day after the last one, and takes what people typed as text', () => {
   const { name, html } = tidalDocument(receipt);
   expect(name).toBe('TidalReciept');
-  expect(html).toContain('exact foreign currency amount of USD 12500 on or before 01 Jan 2025 ');
+  expect(html).toContain('exact foreign currency amount of SEK 12500 on or before 01 Jan 2025 ');
   expect(html).toContain('Collection Bank 1 Main &#60;b&#62;St');
   expect(html).not.toMatch(/<script>|Pune/);
+  expect(html.match(/\w+ 12500/g)).toEqual(Array(3).fill('SEK 12500'));
+  expect(tidalDocument({ ...receipt, currCode: '' }).html).toContain('<td>USD 12500</td>');
 });
 
 test('the screen shows blanks for what is missing, of which no paper can be made', () => {

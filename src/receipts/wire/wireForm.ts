@@ -10,12 +10,13 @@ const texts = messages.TIDAL_RECEIPT;
 /** What a customer's own bank has to know to wire the money. What is missing is blank. */
 export function wireFacts(receipt: ReceiptData) {
   const [beneficiary] = rowsOf(receipt.beneAddress, []);
-  const { trackNo = '' } = receipt;
+  const trackNo = receipt.trackNo ?? '';
   return {
     trackNo,
     trackingLine: `${texts.tvo_trackNo}${trackNo}`,
     date: getParsedDate(receipt.transDate),
     amount: String(receipt.amount ?? ''),
+    currency: receipt.currCode || 'USD',
     // The customer fills in by hand what the bank does not know.
     account: ownAccount(receipt, '') || '_'.repeat(24),
     bank: receipt.corrBankName ?? '',
