@@ -5,7 +5,7 @@ import { priceOf, sender } from '#/sendmoney/transferForTests';
 import { confirm, confirmationOf } from './confirmation';
 
 /** Sends a transfer whose answer waits. */
-async function send() {
+async function send(reply: object = { status: 'success', trackNo: 'G2N1' }) {
   let context: AppContextValue = {
     ...initialContext,
     selectedRecipientAccount: { BENEID: 12 },
@@ -14,7 +14,7 @@ async function send() {
       context = { ...context, ...(typeof change === 'function' ? change(context) : change) };
     },
   };
-  const service = new FakeService({ confirmTransaction: { status: 'success', trackNo: 'G2N1' } });
+  const service = new FakeService({ confirmTransaction: reply });
   const answer = service.hold();
   const checked = { status: 'success' };
   const confirmation = await confirm(service.makeAPICall, {
@@ -25,7 +25,7 @@ async function send() {
   });
   const arrive = async () => {
     answer(0);
-    await confirmation.answer;
+    await Promise.allSettled([confirmation.answer]);
   };
   return { arrive, context: () => context };
 }
@@ -51,3 +51,21 @@ it('leaves the next transfer alone when its answer is late', async () => {
   await arrive();
   expect(context().confirmation).toBeUndefined();
 });
+
+it.each([
+  ['registered', { status: 'success', trackNo: 'G2N1' }],
+  ['registered', { status: 'success' }],
+  ['unknown', { trackNo: 'G2N1' }],
+  ['unknown', { status: 'fail', message: 'Too late.', trackNo: 'G2N1' }],
+  ['unknown', { status: null, message: null, trackNo: null }],
+  ['unknown', {}],
+  [undefined, { status: 'fail' }],
+  [undefined, { message: 'Not now.', trackNo: '' }],
+])(
+  'is %s after the answer %j, and can be sent again only after a refusal',
+  async (standing, reply) => {
+    const { arrive, context } = await send(reply);
+    await arrive();
+    expect(standingOf(context())).toBe(standing);
+  },
+);

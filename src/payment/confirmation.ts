@@ -1,5 +1,5 @@
 import type { AppContextValue } from '#/core/AppContext';
-import { ask, RequestFailure } from '#/core/screen/ask';
+import { ask, RequestFailure, type AskOptions } from '#/core/screen/ask';
 import { errorToast } from '#/core/screen/failures';
 import { isSuccess, type MakeAPICall } from '#/core/transport/request';
 import type { ConfirmTransactionAnswer } from './confirmTransactionAnswer';
@@ -47,6 +47,23 @@ export const contentOf = ({ context, bean }: Pick<TransferToConfirm, 'context' |
 export const refusalToast = (message?: string) =>
   errorToast(`Your transfer was refused. ${message ?? ''}`.trim());
 
+/**
+ * Sends a confirmation, and waits for its answer also when the page is left. One that does not say whether the
+ * transfer is registered counts as lost: only a refusal lets a customer send the transfer again.
+ */
+export async function askToRegister(
+  makeAPICall: MakeAPICall,
+  payload: Parameters<typeof confirmTransaction>[0],
+  options?: Pick<AskOptions, 'isSilent'>,
+): Promise<ConfirmTransactionAnswer> {
+  const request = confirmTransaction(payload);
+  const answer = await ask(makeAPICall, request, { ...options, runsToEnd: true });
+  const { status, message, trackNo } = answer;
+  const isRefused = !trackNo && Boolean(status || message);
+  if (!isSuccess(status) && !isRefused) throw new RequestFailure({});
+  return answer;
+}
+
 /** Has the service register a transfer. The answer finds its place also when the page has been left. */
 export async function confirm(
   makeAPICall: MakeAPICall,
@@ -55,8 +72,8 @@ export async function confirm(
   const { setContext, ShowToast } = transfer.context;
   void forgetPayment();
   const sent = await keepSentTransfer(transfer.sender.custId, contentOf(transfer));
-  const request = confirmTransaction(confirmTransactionObject(transfer));
-  const answer = ask(makeAPICall, request, { isSilent: true, runsToEnd: true });
+  const payload = confirmTransactionObject(transfer);
+  const answer = askToRegister(makeAPICall, payload, { isSilent: true });
   const ifOnPage = makeAPICall.visits?.begin(() => {}) ?? ((goOn) => goOn());
   const confirmation: Confirmation = { transfer, answer, standing: 'underway' };
   setContext({ confirmation });

@@ -9,10 +9,10 @@ import { snapshotOf } from '#/core/transfer/conversionSnapshot';
 import type { LandingInfoBean } from '#/core/transfer/landingInfoBean';
 import { encodeBase64 } from '#/core/transport/encodeBase64';
 import { isSuccess, post, type MakeAPICall } from '#/core/transport/request';
+import { askToRegister } from '#/payment/confirmation';
 import type { Standing } from '#/payment/OutcomeNotice';
 import { CHECK_FAILED, CONFIRMATION_REFUSED } from '#/payment/method/sendTransfer';
 import { forgetPayment } from '#/payment/payments';
-import { confirmTransaction } from '#/payment/paymentRequests';
 import {
   forgetSentTransfer,
   keepSentTransfer,
@@ -117,8 +117,8 @@ export async function confirmByCode(
   await removePrefData(StorageKey.PREF_CURRENCY_CON);
   void forgetPayment();
   const sent = await keepSentTransfer(transfer.sender.custId, content);
-  const request = confirmTransaction(codeConfirmObject(transfer, checked));
-  const confirmed = await orNothing(ask(makeAPICall, request, { runsToEnd: true }));
+  const payload = codeConfirmObject(transfer, checked);
+  const confirmed = await orNothing(askToRegister(makeAPICall, payload));
   if (!confirmed) return { standing: 'unknown' };
   const isLeft = makeAPICall.visits?.isAway;
   if (isSuccess(confirmed.status)) {
