@@ -84,7 +84,8 @@ export async function askPaymentMethods(
   { sender, bean, deliveryMode }: BegunTransfer & { deliveryMode?: ServiceId },
 ): Promise<Partial<PaymentMethods>> {
   const countryId = sender.resCountryId;
-  const { l_ccyID: currencyId, l_fcyAmt: amount } = bean;
+  // The home has asked for the same amount, which the customer typed.
+  const { l_ccyID: currencyId, l_fcyAmtWtChrgs: amount } = bean;
   const offer = await ask(makeAPICall, getPaymentGateway(countryId));
   const [limit, modes] = await Promise.allSettled([
     isSuccess(offer.status) ? ask(makeAPICall, getLimit(sender, currencyId, amount)) : undefined,
