@@ -17,6 +17,7 @@ const texts = {
     'This transfer was sent before. Please look what became of it before you send it again.',
   unpaid:
     'Your transfer is registered, but it is not paid. Please try again, or pay in another way.',
+  toPayByHand: 'Your transfer is registered. The instructions for paying it stand in its receipt.',
   unknown:
     'We could not find out whether your transfer was registered. Please look before you send it again.',
 };

@@ -123,6 +123,19 @@ test('a transfer that the service refuses in the end is not called registered, n
   expect(mockWebView).toBeUndefined();
 });
 
+test('a transfer that is registered without its number is not paid by hand a second time', async () => {
+  const { service, navigate } = await open();
+  // Whether the fixed rate is on offer, the service says of the amount that the customer typed.
+  const limit = service.requests.find(({ path }) => path === '/commons/getLimit');
+  expect(limit?.fields).toMatchObject({ amount: 1000 });
+  service.answer('/signup/confirmTransaction', { status: 'success', trackNo: null });
+  await choose('Pay Manually Using Bank');
+  await press('Send Money');
+  await screen.findByText(/^Your transfer is registered\. The instructions/);
+  cannotSend();
+  expect(navigate).not.toHaveBeenCalled();
+});
+
 test("a gateway's page that does not load can be tried again, or left", async () => {
   await open();
   mockIsOffline = true;

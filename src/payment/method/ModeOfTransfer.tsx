@@ -53,7 +53,7 @@ interface State {
   /** The transfer had been sent when the customer came to this page. */
   wasSent?: boolean;
   /** How the attempt to send or to pay ended, as long as this page shows. */
-  ending?: 'notSent' | 'sentBefore' | 'unpaid' | 'opening';
+  ending?: 'notSent' | 'sentBefore' | 'unpaid' | 'opening' | 'toPayByHand';
   /** The customer is paying. */
   visit?: GatewayVisit;
 }
@@ -240,6 +240,10 @@ class ModeOfTransfer extends Component<Props, State> {
         this.setState({ visit: outcome.visit });
         break;
       case 'byHand':
+        if (!outcome.trackNo) {
+          this.setState({ ending: 'toPayByHand' });
+          break;
+        }
         setContext({ trackNo: outcome.trackNo }, () =>
           this.props.navigation.navigate('QuickwireProduct'),
         );

@@ -35,8 +35,8 @@ export interface GatewayVisit {
 export type Outcome =
   /** The service's check has given it another price. */
   | { is: 'repriced'; bean: LandingInfoBean }
-  /** The customer pays by hand. */
-  | { is: 'byHand'; trackNo: string }
+  /** The customer pays by hand. Without its number, the transfer's instructions stand with it alone. */
+  | { is: 'byHand'; trackNo?: string }
   | { is: 'atGateway'; trackNo: string; visit: GatewayVisit }
   /** It is registered, and the gateway takes no payment now. */
   | { is: 'unpaid' }
@@ -80,9 +80,9 @@ export async function sendTransfer(
   const confirmed = await orNothing(whileOnPage(makeAPICall, confirmation.answer));
   if (!confirmed) return { is: 'unknown' };
   if (!isSuccess(confirmed.status)) throw new Refusal(confirmed.message || CONFIRMATION_REFUSED);
-  const { trackNo = '' } = confirmed;
-  if (!trackNo) return { is: 'unpaid' };
+  const { trackNo } = confirmed;
   if (method === 'manual') return { is: 'byHand', trackNo };
+  if (!trackNo) return { is: 'unpaid' };
   const { sender, bean } = confirmation.transfer;
   const question = askAddress(makeAPICall, method, { ...confirmation.transfer, confirmed });
   const reply = await orNothing(question);
