@@ -115,6 +115,9 @@ export function RedirectWebView({
         incognito={Platform.OS === 'ios'}
         onShouldStartLoadWithRequest={onLink}
         onNavigationStateChange={onNavigate}
+        // The phone may end the page's process while the customer is in the bank's own app, and then shows nothing.
+        onContentProcessDidTerminate={() => webView.current?.reload()}
+        onRenderProcessGone={tryAgain}
         // Otherwise the library logs the address.
         onError={() => {}}
         renderError={() => (
