@@ -1,3 +1,6 @@
+// Jest keeps what the machine has set, and a production build of React has no tools for tests.
+process.env.NODE_ENV = 'test';
+
 const ignored = '/(node_modules|dist|e2e|android|ios)/';
 const common = {
   setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/scripts/jestSetup.ts'],

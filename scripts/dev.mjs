@@ -5,6 +5,8 @@ import { useLocalSettings } from './settings.mjs';
 const port = '4000';
 
 useLocalSettings();
+// With it the bundler would not look for changes.
+delete process.env.CI;
 process.env.EXPO_PUBLIC_SERVICE_URL ||= `http://localhost:${port}`;
 
 const app = ['--app', 'http://localhost:8081'];

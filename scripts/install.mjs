@@ -6,6 +6,7 @@ const lock = readFileSync('package-lock.json', 'utf8');
 const installed = 'node_modules/.installed-lock';
 
 if (!existsSync(installed) || readFileSync(installed, 'utf8') !== lock) {
-  execSync('npm ci --no-audit --no-fund --loglevel=error', { stdio: 'inherit' });
+  // With NODE_ENV=production npm would leave out the tools that build the app.
+  execSync('npm ci --include=dev --no-audit --no-fund --loglevel=error', { stdio: 'inherit' });
   writeFileSync(installed, lock);
 }
