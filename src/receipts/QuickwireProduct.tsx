@@ -157,6 +157,7 @@ class QuickwireProduct extends Component<Props, State> {
         <LoneButton
           Button={OrangeButton}
           nativeID="make_another_transaction"
+          style={styles.home}
           onPress={this.makeAnotherTransaction}
         >
           Home
@@ -168,6 +169,7 @@ class QuickwireProduct extends Component<Props, State> {
 
 const styles = StyleSheet.create({
   card: { gap: 24, padding: 24 },
+  home: { fontWeight: 'bold' },
 });
 
 export default hocComponentFetcherWithLoader()(QuickwireProduct);

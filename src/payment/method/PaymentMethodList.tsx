@@ -137,7 +137,7 @@ const styles = StyleSheet.create({
   empty: { paddingVertical: 24, fontSize: fontSizes.body, textAlign: 'center' },
   list: { gap: 24 },
   sideBySide: { flexDirection: 'row', alignItems: 'flex-start' },
-  card: { flexGrow: 1, flexBasis: 'auto', gap: 16, padding: 24 },
+  card: { flexGrow: 1, flexShrink: 1, flexBasis: 'auto', gap: 16, padding: 24 },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   rateIcon: { width: 25, height: 25 },
   title: { fontSize: fontSizes.title, fontWeight: 'bold', color: palette.orange },

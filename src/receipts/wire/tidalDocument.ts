@@ -110,7 +110,10 @@ ${rows.map((row) => `<tr>${row.map((cell) => `<td>${escapeHtml(cell)}</td>`).joi
     )
     .join('');
 
-/** The bank's copy is handed over, so the customer's begins on a sheet of its own. */
+/**
+ * The bank's copy is handed over, so the customer's begins on a sheet of its own. No sheet begins with the signature,
+ * which has to stand under what is signed.
+ */
 const style = `<style>
   body { font-size: 9pt; line-height: 1.3; }
   p { margin: 5px 0; }
@@ -118,9 +121,11 @@ const style = `<style>
   h1 { text-decoration: underline; }
   #contentToPrint0 h1, #contentToPrint0 h2, #contentToPrint2 h1 { text-align: center; }
   #contentToPrint2, #contentToPrint3 { break-before: page; }
+  #contentToPrint1 > p:nth-last-child(-n + 2) { break-before: avoid; }
   .number { font-size: 10px; text-align: center; }
   .indented { margin-left: 24px; }
   .form { margin: 6px 0; font-size: 9pt; }
+  .form tr { break-inside: avoid; }
   .form caption { padding: 3px 8px; text-align: left; font-weight: 700; color: white; background: #e77817; }
   .form td { width: 50%; padding: 4px 8px; font-weight: 400; }
   .form tr:nth-child(odd) { background: rgb(221, 221, 221); }
