@@ -122,7 +122,7 @@ const style = `<style>
   #contentToPrint0 h1, #contentToPrint0 h2, #contentToPrint2 h1 { text-align: center; }
   #contentToPrint2, #contentToPrint3 { break-before: page; }
   #contentToPrint1 > p:nth-last-child(-n + 2) { break-before: avoid; }
-  .number { font-size: 10px; text-align: center; }
+  .number { margin-top: 4px; font-size: 10px; text-align: center; }
   .indented { margin-left: 24px; }
   .form { margin: 6px 0; font-size: 9pt; }
   .form tr { break-inside: avoid; }
