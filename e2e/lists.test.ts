@@ -182,3 +182,38 @@ test('a field for typing opens its list at every press, and typing replaces the 
   await page.getByRole('listbox').waitFor({ state: 'detached' });
   await holds('Friend');
 });
+
+test("a list stays at its field, above the keyboard that a phone's browser opens over the page", async (t) => {
+  const { page } = await openSignedIn(t, { width: 390 });
+  const free = 400;
+  await page.addInitScript(() => {
+    const seen = Object.assign(new EventTarget(), {
+      width: 390,
+      height: 800,
+      scale: 1,
+      offsetTop: 0,
+    });
+    Object.defineProperty(window, 'visualViewport', { value: seen });
+  });
+  await page.goto(new URL('/usa/add-recipients', page.url()).href);
+  const relationship = await field(page, 'Relationship');
+  await relationship.click();
+  await page.getByRole('option', { name: 'Father' }).waitFor();
+  const staysInSight = () =>
+    until(async () => {
+      const [list, at] = [await boxOf(page.getByRole('listbox')), await boxOf(relationship)];
+      assert(list.height > 100 && list.y >= 0 && list.bottom <= free);
+      // The label stands between a list above and the input.
+      assert(Math.abs(list.y - at.bottom) < 6 || Math.abs(list.bottom - at.y) < 30);
+    });
+  await page.evaluate((height) => {
+    Object.assign(window.visualViewport ?? {}, { height });
+    window.visualViewport?.dispatchEvent(new Event('resize'));
+  }, free);
+  await staysInSight();
+  // The browser scrolls the field up.
+  await relationship.evaluate((input) => input.scrollIntoView());
+  await staysInSight();
+  await page.getByRole('option', { name: 'Father' }).click();
+  await until(async () => assert.equal(await relationship.inputValue(), 'Father'));
+});

@@ -13,6 +13,7 @@ import {
   Platform,
   ScrollView,
   StyleSheet,
+  View,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   type ScrollViewProps,
@@ -91,6 +92,7 @@ export function DropdownMenu<Entry>({
   accessibilityLabel,
 }: DropdownMenuProps<Entry>) {
   const menu = useRef<Menu>(null);
+  const fieldArea = useRef<View>(null);
   useImperativeHandle<Menu | null, Menu | null>(ref, () => menu.current);
   const { isOpen, ...events } = useMenuOpening(menu, { onMenuOpen, onMenuClose });
   const header = menuOptionHeader(isOpen);
@@ -114,10 +116,16 @@ export function DropdownMenu<Entry>({
       ref={menu}
       name={menuName}
       renderer={propRenderer}
-      rendererProps={{ preferredPlacement, placement, anchorStyle: [styles.anchor, anchorStyle] }}
+      rendererProps={{
+        fieldArea,
+        preferredPlacement,
+        placement,
+        anchorStyle: [styles.anchor, anchorStyle],
+      }}
       style={style}
       {...events}
     >
+      <View ref={fieldArea} style={styles.fieldArea} />
       <MenuTrigger
         disabled={!header}
         accessibilityLabel={accessibilityLabel ?? (textOf(header) || undefined)}
@@ -241,6 +249,7 @@ const hiddenStyles = {
 };
 
 const styles = StyleSheet.create({
+  fieldArea: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   trigger: { outlineOffset: 4, outlineColor: palette.focusRing },
   anchor: { backgroundColor: '#000000' },
   box: { flexShrink: 1 },
