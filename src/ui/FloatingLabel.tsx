@@ -12,7 +12,7 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import { plainDigits } from '#/core/plainDigits';
+import { plainSigns } from '#/core/plainSigns';
 import { FocusRing } from './FocusRing';
 import { type InputList, describeInput, goOnAtEnd, takeTypedTextOnly } from './inputElement';
 import { motionTime } from './motion';
@@ -75,8 +75,8 @@ export function FloatingLabel({
   const secureTextEntry = isHidden ?? password;
   // One that the customer lets show is still a password, and stays what was typed.
   const isPassword = (password || isHidden !== undefined) && !hasNumberKeys(props);
-  const text = value ?? typed;
   const isEmail = props.keyboardType === 'email-address' && !secureTextEntry;
+  const text = value ?? typed;
   // It stays up when the screen empties the field; leaving the empty field lets it down.
   if (text && !isUp) setUp(true);
 
@@ -100,6 +100,15 @@ export function FloatingLabel({
     move.start();
     return () => move.stop();
   }, [isUp, position]);
+
+  const read = (entry: string) => {
+    if (isPassword) return entry;
+    const plain = plainSigns(entry);
+    // A sign that drops out of a full field may have cost a number its last digit: the screen refuses both.
+    if (entry.length === props.maxLength && plain.length < entry.length) return entry;
+    // Keyboards put a blank behind what they propose, which nobody would see there.
+    return isEmail ? plain.trim() : plain;
+  };
 
   const between = (down: number, up: number) =>
     position.interpolate({ inputRange: [0, 1], outputRange: [down, up] });
@@ -130,9 +139,7 @@ export function FloatingLabel({
         placeholder={placeholder}
         secureTextEntry={secureTextEntry}
         onChangeText={(entry) => {
-          const plain = isPassword ? entry : plainDigits(entry);
-          // Keyboards put a blank behind what they propose, which nobody would see there.
-          const newText = isEmail ? plain.trim() : plain;
+          const newText = read(entry);
           setTyped(newText);
           onChangeText?.(newText);
         }}

@@ -99,10 +99,15 @@ it('keeps what is typed when the screen holds no value', async () => {
 
 it.each([
   ['٢٤6', {}, '246'],
+  // Copied from a messenger; the sign within the Hindi word belongs there.
+  ['\u2068+49\u00a0170\u20111234\u2069', {}, '+49 170-1234'],
+  ['\u200eक्‍ष', {}, 'क्‍ष'],
+  // The field may have cut its last digit.
+  ['\u20681234', { maxLength: 5 }, '\u20681234'],
   ['२४۶６', { keyboardType: 'number-pad', securetextentry: true }, '2466'],
   ['Pass٢', { securetextentry: true }, 'Pass٢'],
   ['Pass٢', { securetextentry: false }, 'Pass٢'],
-] as const)('takes %p with plain digits, but a password as it is', async (text, props, taken) => {
+] as const)('takes %p with plain signs, but a password as it is', async (text, props, taken) => {
   await render(<InputField {...props} />);
   await fireEvent.changeText(input(), text);
   expect(input().props.value).toBe(taken);

@@ -49,6 +49,12 @@ it('takes the digits of a pasted message and no more than the cells hold', async
   expect(shown()).toEqual(['1', '2', '3', '4', '5', '6']);
 });
 
+it('finds the code among the other figures of a message', async () => {
+  await render(<Code />);
+  await type('12:45 Your OTP for EUR 500 is 246810.');
+  expect(onCodeChanged.mock.calls).toEqual([['246810']]);
+});
+
 it('clears the code from the cell that is pressed', async () => {
   await render(<Code />);
   await type('1234');

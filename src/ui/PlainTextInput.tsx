@@ -1,6 +1,6 @@
 import { use, useId } from 'react';
 import { Platform, StyleSheet, Text, TextInput, View, type TextInputProps } from 'react-native';
-import { plainDigits } from '#/core/plainDigits';
+import { plainSigns } from '#/core/plainSigns';
 import { onTypingEnd, onTypingStart } from '#/core/screen/signedInFooter';
 import { AppText } from './AppText';
 import { FieldError } from './FieldError';
@@ -59,7 +59,7 @@ export function PlainTextInput({
         // In the browser the keyboard goes on with what Enter has sent.
         blurOnSubmit={Platform.OS === 'web' ? false : undefined}
         {...props}
-        onChangeText={(text) => onChangeText?.(plainDigits(text))}
+        onChangeText={(text) => onChangeText?.(plainSigns(text))}
         {...describeInput({ label: placeholder, labelId, error, errorId })}
         placeholderTextColor={placeholderTextColor}
         accessibilityLabel={INPUT_NAME}
