@@ -23,7 +23,8 @@ test('a visitor signs up, proves the code and sets a password', async (t) => {
   }
   await checkAccessibility(page);
   // The first wrong field has the keyboard.
-  await page.keyboard.type('Nina');
+  // A phone's keyboard puts a blank behind the word that it proposes.
+  await page.keyboard.insertText('Nina ');
   await page.getByText('Please enter first name').waitFor({ state: 'detached' });
 
   // A country has to be chosen from the list.
@@ -79,7 +80,7 @@ test('a visitor signs up, proves the code and sets a password', async (t) => {
   await until(() => {
     const customer = service.bank.findCustomer('nina.bose@gmx.de');
     assert.equal(customer?.password, 'Nina-2024!');
-    assert.equal(customer.residence.name, 'Sweden');
+    assert.deepEqual([customer.firstName, customer.residence.name], ['Nina', 'Sweden']);
   });
 
   // Whoever looks back finds what was typed, also when the page is loaded again.

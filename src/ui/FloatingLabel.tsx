@@ -13,6 +13,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { plainSigns } from '#/core/plainSigns';
+import { useEndBlanks } from './endBlanks';
 import { FocusRing } from './FocusRing';
 import { type InputList, describeInput, goOnAtEnd, takeTypedTextOnly } from './inputElement';
 import { motionTime } from './motion';
@@ -33,6 +34,8 @@ export interface FloatingLabelProps extends Omit<TextInputProps, 'children' | 's
   canSelect?: boolean;
   /** Lets text be pasted. */
   canPaste?: boolean;
+  /** The screen gets the blanks at the end, too: they end something there. */
+  hasBlankEnds?: boolean;
   /** The message that stands below the field, and the id of its element. */
   error?: string;
   errorId?: string;
@@ -55,6 +58,7 @@ export function FloatingLabel({
   animatedTextColor = palette.text,
   canSelect = false,
   canPaste = false,
+  hasBlankEnds = false,
   error,
   errorId = '',
   list,
@@ -76,7 +80,8 @@ export function FloatingLabel({
   // One that the customer lets show is still a password, and stays what was typed.
   const isPassword = (password || isHidden !== undefined) && !hasNumberKeys(props);
   const isEmail = props.keyboardType === 'email-address' && !secureTextEntry;
-  const text = value ?? typed;
+  const end = useEndBlanks(value ?? typed);
+  const text = end.shown;
   // It stays up when the screen empties the field; leaving the empty field lets it down.
   if (text && !isUp) setUp(true);
 
@@ -106,8 +111,11 @@ export function FloatingLabel({
     const plain = plainSigns(entry);
     // A sign that drops out of a full field may have cost a number its last digit: the screen refuses both.
     if (entry.length === props.maxLength && plain.length < entry.length) return entry;
-    // Keyboards put a blank behind what they propose, which nobody would see there.
-    return isEmail ? plain.trim() : plain;
+    if (hasBlankEnds) return plain;
+    if (isEmail) return plain.trim();
+    // No other word follows. Blanks before a number stay, as above.
+    if (hasNumberKeys(props)) return plain.trimEnd();
+    return end.take(plain);
   };
 
   const between = (down: number, up: number) =>
@@ -151,6 +159,7 @@ export function FloatingLabel({
         onBlur={(event) => {
           setFocused(false);
           setUp(Boolean(text));
+          end.drop();
           onBlur?.(event);
         }}
         style={[

@@ -104,6 +104,7 @@ it.each([
   ['\u200eक्‍ष', {}, 'क्‍ष'],
   // The field may have cut its last digit.
   ['\u20681234', { maxLength: 5 }, '\u20681234'],
+  [' 1234 ', { maxLength: 6, keyboardType: 'number-pad' }, ' 1234'],
   ['२४۶６', { keyboardType: 'number-pad', securetextentry: true }, '2466'],
   ['Pass٢', { securetextentry: true }, 'Pass٢'],
   ['Pass٢', { securetextentry: false }, 'Pass٢'],
@@ -111,6 +112,28 @@ it.each([
   await render(<InputField {...props} />);
   await fireEvent.changeText(input(), text);
   expect(input().props.value).toBe(taken);
+});
+
+test.each([
+  // Letter by letter, and as a keyboard puts whole words in.
+  ['Anna,Anna ,Anna M,Anna Ma', 'Anna Ma', 'Anna Ma'],
+  ['Nina ,Nina Maria ', 'Nina Maria', 'Nina Maria '],
+  ['Bad,Bad ,Bad 5,Bad O', 'Bad O', 'Bad O'],
+  ['Bonn ,Bonn', 'Bonn', 'Bonn'],
+  [' ', '', ''],
+])('after %p the screen has %p, the field %p', async (keys, held, shown) => {
+  const onChangeText = jest.fn();
+  function Name() {
+    const [name, setName] = useState('');
+    onChangeText(name);
+    return <City value={name} onChangeText={(text) => /\d/.test(text) || setName(text)} />;
+  }
+  await render(<Name />);
+  for (const text of keys.split(',')) await fireEvent.changeText(input(), text);
+  expect(onChangeText).toHaveBeenLastCalledWith(held);
+  expect(input()).toHaveProp('value', shown);
+  await fireEvent(input(), 'blur');
+  expect(input()).toHaveProp('value', held);
 });
 
 it('takes no blanks around an e-mail address', async () => {

@@ -36,6 +36,7 @@ type Looks =
   | 'animatedTextColor'
   | 'canSelect'
   | 'canPaste'
+  | 'hasBlankEnds'
   | 'list';
 
 export interface InputFieldProps

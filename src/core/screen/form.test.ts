@@ -2,6 +2,7 @@ import { type Form, formOf, newForm, type Rules } from './form';
 
 interface Entries {
   name: string;
+  code: string;
   account: string;
   repeated: string;
   isAgreed: boolean;
@@ -13,6 +14,7 @@ const rules: Rules<Entries> = {
     if (!/^[a-z ]*$/i.test(name)) return { error: 'Only letters' };
     return { value: name, error: name.length < 3 ? 'Too short' : undefined };
   },
+  code: (code) => (/^\w*$/.test(code) ? { value: code } : { error: 'No blanks' }),
   account: (account, { values }) => ({
     value: account,
     errors: { repeated: values.repeated && values.repeated !== account ? 'Differs' : undefined },
@@ -21,7 +23,7 @@ const rules: Rules<Entries> = {
 
 /** A screen as far as a form knows it. */
 function openForm(check?: Parameters<typeof formOf<Entries>>[2]) {
-  const values = { name: '', account: '', repeated: '', isAgreed: false };
+  const values = { name: '', code: '', account: '', repeated: '', isAgreed: false };
   const screen = {
     state: { form: newForm(values) },
     setState(update: (state: { form: Form<Entries> }) => { form: Form<Entries> }) {
@@ -62,6 +64,22 @@ test.each([
   // The word holds nobody back.
   form.field('name').onChangeText(`${value}a`);
   expect(form.check()).toBe(true);
+});
+
+test('a field that takes no blank goes on without it, and says so', () => {
+  const { form } = openForm();
+  const type = (code: string) => {
+    form.field('code').onChangeText(code);
+    const { value, error } = form.field('code');
+    return [value, error];
+  };
+  expect(type('Anna')).toEqual(['Anna', undefined]);
+  expect(type('Anna M')).toEqual(['AnnaM', 'No blanks']);
+  expect(type('AnnaMa')).toEqual(['AnnaMa', 'No blanks']);
+  // Where blanks are taken, no words are joined.
+  form.field('name').onChangeText('Anna');
+  form.field('name').onChangeText('Anna 5');
+  expect(form.field('name')).toMatchObject({ value: 'Anna', error: 'Only letters' });
 });
 
 test('what could not be typed can be shortened, and nothing else', () => {

@@ -1,4 +1,4 @@
-import { followLoss, isShortened, type Loss } from './lostLetters';
+import { addedBehindBlank, followLoss, isShortened, type Loss } from './lostLetters';
 
 /** The message under each field that has one. */
 export type Errors<Values> = { [Name in keyof Values]?: string };
@@ -34,8 +34,26 @@ export type Rules<Values> = {
   ) => Change<Values, Name> | undefined;
 };
 
-/** The form after a change of one field. */
+/**
+ * The form after a change of one field. Fields tell of a typed blank together with what follows it; one that takes no
+ * blank goes on without it, and says so.
+ */
 export function changeField<Values, Name extends keyof Values>(
+  form: Form<Values>,
+  rules: Rules<Values>,
+  name: Name,
+  value: Values[Name],
+): Form<Values> {
+  const changed = changeOnce(form, rules, name, value);
+  const before = form.values[name];
+  const added = addedBehindBlank(before, value);
+  if (!added || changed.values[name] !== before) return changed;
+  const withBlank = changeOnce(form, rules, name, `${before} ` as Values[Name]);
+  if (withBlank.values[name] !== before) return changed;
+  return changeOnce(withBlank, rules, name, `${before}${added}` as Values[Name]);
+}
+
+function changeOnce<Values, Name extends keyof Values>(
   form: Form<Values>,
   rules: Rules<Values>,
   name: Name,

@@ -61,3 +61,9 @@ export function isShortened(before: unknown, text: unknown): boolean {
   while (same < text.length && text[same] === before[same]) same++;
   return text.length < before.length && before.endsWith(text.slice(same));
 }
+
+/** What follows a text and a blank behind it. */
+export function addedBehindBlank(before: unknown, text: unknown): string | undefined {
+  if (!isText(before) || !isText(text) || !before || !text.startsWith(before)) return undefined;
+  return /^\s+(\S.*)/.exec(text.slice(before.length))?.[1];
+}

@@ -132,6 +132,7 @@ export class SendReferrals extends Component<Props, State> {
           autoFocus
           canSelect
           canPaste
+          hasBlankEnds
           autoCapitalize="none"
           returnKeyType="next"
           blurOnSubmit={false}
