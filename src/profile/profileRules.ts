@@ -5,6 +5,7 @@ import {
   matches,
   matchesNot,
   messageOf,
+  plainZip,
   type Checked,
 } from '#/core/screen/textRules';
 import type { ServiceId } from '#/core/store/deviceStore';
@@ -51,15 +52,12 @@ interface ZipTexts {
   invalid: string;
 }
 
-/**
- * The rule for typing a postcode; each country has a form of its own. Nothing but letters and digits is taken:
- * "411 03" is 41103.
- */
+/** The rule for typing a postcode; each country has a form of its own. */
 export const zipCode =
   ({ empty, tooShort, invalid }: ZipTexts) =>
   (typed: string): Checked | undefined => {
-    const text = typed.replace(/[\s-]/g, '');
-    if (!/^[0-9a-zA-Z]*$/.test(text)) return undefined;
+    const text = plainZip(typed);
+    if (text === undefined) return undefined;
     const error = messageOf(
       [isEmpty, empty],
       [isShorterThan(4), tooShort],

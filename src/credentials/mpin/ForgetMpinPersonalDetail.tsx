@@ -131,7 +131,6 @@ class ForgetMpinPersonalDetail extends Component<Props, State> {
           myRef={this.zipField}
           placeholder={messages.ZIP_POSTALCODE}
           autoComplete="postal-code"
-          maxLength={7}
           returnKeyType="done"
           onSubmitEditing={this.onVerify}
         />

@@ -6,7 +6,9 @@ test.each([
   ['a user ID', typeUserId, 'a+b', { value: 'a+b', error: messages.EMAIL_INVALID_ERROR }],
   ['a ZIP code', typeZip, '123', { value: '123', error: messages.ZIPCODE_INVALID }],
   ['a ZIP code', typeZip, 'SW1A1AA', { value: 'SW1A1AA' }],
-  ['a ZIP code', typeZip, '60-311', {}],
+  ['a ZIP code', typeZip, '114 55', { value: '11455' }],
+  ['a ZIP code', typeZip, '1000-205', { value: '1000205' }],
+  ['a ZIP code', typeZip, '60#311', {}],
 ])('%s takes %j as %j', (_field, type, typed, taken) => {
   expect(type(typed)).toEqual(taken);
 });

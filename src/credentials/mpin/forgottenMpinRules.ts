@@ -5,6 +5,7 @@ import {
   isShorterThan,
   matchesNot,
   messageOf,
+  plainZip,
 } from '#/core/screen/textRules';
 import { messages } from '#/core/tables/messages';
 
@@ -40,6 +41,6 @@ const zipError = messageOf(
 
 /** Takes letters and digits alone. */
 export function typeZip(text: string): Checked {
-  const value = text.trim();
-  return /^[a-z\d]{0,7}$/i.test(value) ? { value, error: zipError(value) } : {};
+  const value = plainZip(text);
+  return value === undefined ? {} : { value, error: zipError(value) };
 }

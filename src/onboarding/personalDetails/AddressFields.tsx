@@ -16,11 +16,7 @@ export function AddressFields({ form, makeAPICall }: Props) {
   const { field, set } = form;
   const citizenship = field('Citizenship');
   return (
-    <StreetFields
-      form={form}
-      zipCode={{ maxLength: 7, autoCapitalize: 'characters' }}
-      pairsFrom={640}
-    >
+    <StreetFields form={form} zipCode={{ autoCapitalize: 'characters' }} pairsFrom={640}>
       <CityField {...field('city')} />
       <InputField value={field('country').value} placeholder={messages.COUNTRY} editable={false} />
       <CitizenshipField

@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 import type { Errors, Form, formOf, Rules } from '#/core/screen/form';
-import { isShorterThan, messageOf, onlyLetters } from '#/core/screen/textRules';
+import { isShorterThan, messageOf, onlyLetters, plainZip } from '#/core/screen/textRules';
 import type { ServiceId } from '#/core/store/deviceStore';
 import { messages } from '#/core/tables/messages';
 import { addressLineTexts } from '#/profile/profileRules';
@@ -78,8 +78,9 @@ export const personalRules: Rules<PersonalEntries> = {
   addressLineOne: addressLine(1),
   addressLineTwo: addressLine(2),
   zipcode(typed) {
-    if (!/^[A-Za-z0-9 ]*$/.test(typed)) return undefined;
-    const value = (Platform.OS === 'web' ? typed.toUpperCase() : typed).trim();
+    const zip = plainZip(typed);
+    if (zip === undefined) return undefined;
+    const value = Platform.OS === 'web' ? zip.toUpperCase() : zip;
     return { value, error: zipError(value) };
   },
   city(city) {

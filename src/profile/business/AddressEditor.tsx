@@ -83,7 +83,6 @@ export class AddressEditor extends Component<Props, State> {
             {...field('zipcode')}
             placeholder={messages.ZIPCODE}
             autoComplete="postal-code"
-            maxLength={7}
             returnKeyType="done"
           />
           <PlaceField

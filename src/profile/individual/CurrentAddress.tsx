@@ -83,7 +83,6 @@ function AddressFields({ values, form, countryId, onSave, makeAPICall }: Props) 
           {...field('zipCode')}
           placeholder={messages.ZIPCODE}
           autoComplete="postal-code"
-          maxLength={7}
           returnKeyType="done"
           onSubmitEditing={onSave}
         />

@@ -201,7 +201,6 @@ export class ProfileConfirmation extends Component<Props, State> {
             {...field('zipCode')}
             placeholder={messages.ZIPCODE}
             autoComplete="postal-code"
-            maxLength={7}
           />
         </Fields>
       </ProfileCard>
