@@ -40,7 +40,7 @@ test('a visitor signs up, proves the code and sets a password', async (t) => {
   await page.getByText('+46').waitFor();
 
   await type(page, 'Last Name', 'Bose');
-  await type(page, 'Mobile Number', '15112349876');
+  await type(page, 'Mobile Number', '+4615112349876');
   await type(page, 'Email Address', 'nina.bose@gm');
   await page.getByRole('option', { name: 'nina.bose@gmx.de' }).click();
   await page.getByText('request a call back').click();
@@ -80,7 +80,8 @@ test('a visitor signs up, proves the code and sets a password', async (t) => {
   await until(() => {
     const customer = service.bank.findCustomer('nina.bose@gmx.de');
     assert.equal(customer?.password, 'Nina-2024!');
-    assert.deepEqual([customer.firstName, customer.residence.name], ['Nina', 'Sweden']);
+    assert.deepEqual([customer.firstName, customer.mobile], ['Nina', '15112349876']);
+    assert.equal(customer.residence.name, 'Sweden');
   });
 
   // Whoever looks back finds what was typed, also when the page is loaded again.

@@ -9,10 +9,12 @@ import { oneAtATime } from '#/core/screen/oneAtATime';
 import { getPrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { countryIds } from '#/core/tables/countries';
+import { type CountryOption, residenceOf } from '#/core/tables/countryFlags';
 import { messages } from '#/core/tables/messages';
 import { DateField, type DateFieldHandle } from '#/ui/DateField';
 import { formatDate, today } from '#/ui/dateFormat';
 import { InputField } from '#/ui/InputField';
+import { MobileField } from '#/ui/MobileField';
 import { type Applicant, identify } from './forgottenMpin';
 import { ForgottenMpinPage } from './ForgottenMpinPage';
 import { typeMobileNumber, typeUserId, typeZip } from './forgottenMpinRules';
@@ -29,6 +31,8 @@ interface Entries {
 interface State {
   form: Form<Entries>;
   applicant?: Applicant;
+  /** Where the customer lives who was last signed in. */
+  residence?: CountryOption;
 }
 
 const datePattern = 'DD-MM-YYYY';
@@ -42,12 +46,11 @@ class ForgetMpinPersonalDetail extends Component<Props, State> {
 
   override state: State = { form: newForm<Entries>({ userId: '', ...noDetails }) };
 
-  mostDigits: 12 | 13 = 12;
   form = formOf(
     this,
     {
       userId: typeUserId,
-      mobileNumber: (text) => typeMobileNumber(text, this.mostDigits),
+      mobileNumber: (text) => typeMobileNumber(text, this.isInAustria() ? 13 : 12),
       zip: typeZip,
     },
     ({ values: { userId, birthDate, mobileNumber, zip } }) => ({
@@ -64,9 +67,10 @@ class ForgetMpinPersonalDetail extends Component<Props, State> {
   zipField = createRef<TextInput>();
 
   override async componentDidMount() {
-    const country = await getPrefData(StorageKey.RESCOUNTRYID);
-    if (Number(country) === countryIds.COUNTRY_AUSTRIA) this.mostDigits = 13;
+    this.setState({ residence: residenceOf(await getPrefData(StorageKey.RESCOUNTRYID)) });
   }
+
+  isInAustria = () => this.state.residence?.countryId === countryIds.COUNTRY_AUSTRIA;
 
   onVerify = () =>
     this.once(async () => {
@@ -116,13 +120,13 @@ class ForgetMpinPersonalDetail extends Component<Props, State> {
           onChange={(chosen) => set({ birthDate: chosen })}
           onSubmitEditing={() => this.mobileField.current?.focus()}
         />
-        <InputField
+        <MobileField
           {...field('mobileNumber')}
+          countryCode={this.state.residence?.phoneCode}
           myRef={this.mobileField}
           placeholder={messages.MOBILE_NUMBER}
           autoComplete="tel-national"
           maxLength={13}
-          keyboardType="number-pad"
           returnKeyType="next"
           onSubmitEditing={() => this.zipField.current?.focus()}
         />

@@ -9,7 +9,7 @@ import { countryPhoneCodes } from '#/core/tables/countries';
 import { messages } from '#/core/tables/messages';
 import type { RecoveryProps } from '#/login/registrationPanes';
 import { AppText } from '#/ui/AppText';
-import { InputField } from '#/ui/InputField';
+import { MobileField } from '#/ui/MobileField';
 import { SelectField } from '#/ui/SelectField';
 import { StepButtons } from '#/ui/StepButtons';
 import { isSmall } from '#/ui/styles/responsive';
@@ -90,12 +90,12 @@ class ForgotUserIdForm extends Component<RecoveryProps & ScreenWrapperProps, Sta
             onSelect={(phoneCode) => this.form.set({ phoneCode })}
             style={styles.code}
           />
-          <InputField
+          <MobileField
             {...this.form.field('mobileNumber')}
+            countryCode={form.values.phoneCode}
             placeholder="Enter your registered mobile number"
             autoComplete="tel-national"
             maxLength={13}
-            keyboardType="number-pad"
             returnKeyType="done"
             onSubmitEditing={this.sendOtp}
             style={styles.digits}

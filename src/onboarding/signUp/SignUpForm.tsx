@@ -20,6 +20,7 @@ import { ClickHereMessagePopup } from '#/ui/ClickHereMessagePopup';
 import { FieldFace } from '#/ui/FieldFace';
 import { isFocusFree } from '#/ui/focus';
 import { InputField } from '#/ui/InputField';
+import { MobileField } from '#/ui/MobileField';
 import { OrangeGradientButton } from '#/ui/OrangeGradientButton';
 import { OutsideLink } from '#/ui/OutsideLink';
 import { PageMeta } from '#/ui/PageMeta';
@@ -260,12 +261,12 @@ class SignUpForm extends Component<Props, State> {
             isActive={false}
             value={`+${country.phoneCode}`}
           />
-          <InputField
+          <MobileField
             {...field('mobileNumber')}
+            countryCode={country.phoneCode}
             myRef={this.inputs.mobileNumber}
             placeholder={messages.MOBILE_NUMBER}
             maxLength={13}
-            keyboardType="number-pad"
             autoComplete="tel-national"
             returnKeyType="next"
             onSubmitEditing={() => this.inputs.emailId.current?.focus()}

@@ -4,6 +4,7 @@ import { countryCodeArray, countryIds } from '#/core/tables/countries';
 import { messages } from '#/core/tables/messages';
 import { Fields } from '#/ui/Fields';
 import { InputField } from '#/ui/InputField';
+import { MobileField } from '#/ui/MobileField';
 import { SelectField } from '#/ui/SelectField';
 import { Fact, Facts } from '../Facts';
 import { buttonIds, CardButtons, type Editing } from '../ProfileCard';
@@ -49,11 +50,11 @@ function ContactFields({ values, form, countryId, onSave }: Props) {
         renderChoice={({ value }) => value}
         onSelect={({ value }) => chooseCountryCode(value)}
       />
-      <InputField
+      <MobileField
         {...form.field('mobileNumber')}
+        countryCode={values.countryCode}
         placeholder={messages.MOBILE}
         autoComplete="tel-national"
-        keyboardType="number-pad"
         maxLength={isInAustria ? 13 : 12}
         returnKeyType={returnKeyType}
         onSubmitEditing={onSave}

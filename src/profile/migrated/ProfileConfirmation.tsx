@@ -23,6 +23,7 @@ import type { Place } from '#/ui/address/PlaceField';
 import { StreetLines } from '#/ui/address/StreetLines';
 import { Fields } from '#/ui/Fields';
 import { InputField } from '#/ui/InputField';
+import { MobileField } from '#/ui/MobileField';
 import { StepButtons } from '#/ui/StepButtons';
 import { type D2dProfileRecord, entriesOf, recordOf } from './confirmedProfile';
 import { cardsWithErrors, type Entries, entryRules, saveErrors } from './confirmationRules';
@@ -216,11 +217,11 @@ export class ProfileConfirmation extends Component<Props, State> {
           <Fact label={messages.COUNTRY_CODE} value={diallingCodeOf(this.props.profile)} />
         </Facts>
         <Fields pairsFrom={768}>
-          <InputField
+          <MobileField
             {...field('mobile')}
+            countryCode={diallingCodeOf(this.props.profile)}
             placeholder={messages.MOBILE}
             autoComplete="tel-national"
-            keyboardType="number-pad"
             maxLength={isInAustria ? 13 : 12}
           />
           <InputField

@@ -17,6 +17,7 @@ import {
 import { ExplainedField } from '#/ui/ExplainedField';
 import { Fields } from '#/ui/Fields';
 import { InputField } from '#/ui/InputField';
+import { MobileField } from '#/ui/MobileField';
 import { SelectField } from '#/ui/SelectField';
 import { type BusinessDetails, type DialCodeOption, filledOf } from './wizardRecipient';
 import { businessErrors } from './wizardRules';
@@ -157,12 +158,12 @@ class RecipientInfoBusiness extends Component<Props, { form: Form<BusinessDetail
               onSelect={(countryCode) => set({ countryCode })}
               style={styles.code}
             />
-            <InputField
+            <MobileField
               {...field('mobileNumber')}
+              countryCode={field('countryCode').value.value}
               myRef={this.mobile}
               placeholder={messages.MOBILE_NUMBER}
               maxLength={10}
-              keyboardType="number-pad"
               onSubmitEditing={() => this.email.current?.focus()}
               style={styles.fill}
             />

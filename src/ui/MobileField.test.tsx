@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { MobileField } from './MobileField';
+import { INPUT_NAME } from './PlainTextInput';
+
+const onNumber = jest.fn();
+
+/** A form that takes digits alone, as most do. */
+function Form({ countryCode }: { countryCode?: string | number }) {
+  const [number, setNumber] = useState('');
+  onNumber(number);
+  return (
+    <MobileField
+      value={number}
+      onChangeText={(text) => /^([1-9]\d*)?$/.test(text) && setNumber(text)}
+      countryCode={countryCode}
+      maxLength={13}
+    />
+  );
+}
+
+const input = () => screen.getByLabelText(INPUT_NAME);
+
+test.each([
+  ['+491701234567', 49, '1701234567'],
+  ['+49 170 1234567 ', '+49', '1701234567'],
+  ['+49 (0)170-1234567', 49, '1701234567'],
+  ['0049 170 1234567', 49, '1701234567'],
+  ['0170/1234567', 49, '1701234567'],
+  ['0170 1234567', undefined, '1701234567'],
+  ['+47 412 34 567', 47, '41234567'],
+  // It may be a number of its own.
+  ['47123456', 47, '47123456'],
+])('%p beside %p is the number %p, filled in or typed', async (text, countryCode, number) => {
+  const { rerender } = await render(<Form key="filled" countryCode={countryCode} />);
+  await fireEvent.changeText(input(), text);
+  expect(onNumber).toHaveBeenLastCalledWith(number);
+
+  await rerender(<Form key="typed" countryCode={countryCode} />);
+  for (const key of text) await fireEvent.changeText(input(), String(input().props.value) + key);
+  expect(onNumber).toHaveBeenLastCalledWith(number);
+  expect(input()).toHaveProp('value', number);
+});
+
+test.each([
+  ['+47 412 34 567', 'with the country code +49'],
+  ['+44 20 7946 0000', 'with the country code +49'],
+  ['0044 20 7946 0000', 'with the country code +49'],
+  ['Mobile: 170 1234567', 'with the country code +49'],
+])('%p is no number beside +49, and the field says why', async (text, reason) => {
+  await render(<Form countryCode={49} />);
+  await fireEvent.changeText(input(), '15');
+  await fireEvent.changeText(input(), text);
+  expect(onNumber).toHaveBeenLastCalledWith('');
+  expect(input()).toHaveProp('value', text);
+  expect(screen.getByText(reason, { exact: false })).toBeOnTheScreen();
+  await fireEvent.changeText(input(), '151');
+  expect(screen.queryByText(reason, { exact: false })).toBeNull();
+});
+
+test('a number that is too long is not cut', async () => {
+  await render(<Form countryCode={49} />);
+  await fireEvent.changeText(input(), '170 1234567 170 1234567');
+  expect(onNumber).toHaveBeenLastCalledWith('');
+  expect(screen.getByText('This is too long for a mobile number')).toBeOnTheScreen();
+});
