@@ -43,10 +43,10 @@ test.each([
 });
 
 test.each([
-  ['+47 412 34 567', 'with the country code +49'],
-  ['+44 20 7946 0000', 'with the country code +49'],
-  ['0044 20 7946 0000', 'with the country code +49'],
-  ['Mobile: 170 1234567', 'with the country code +49'],
+  ['+47 412 34 567', 'a +49 number'],
+  ['+44 20 7946 0000', 'a +49 number'],
+  ['0044 20 7946 0000', 'a +49 number'],
+  ['Mobile: 170 1234567', 'a +49 number'],
 ])('%p is no number beside +49, and the field says why', async (text, reason) => {
   await render(<Form countryCode={49} />);
   await fireEvent.changeText(input(), '15');

@@ -66,5 +66,5 @@ const TOO_LONG = 'This is too long for a mobile number';
 
 const onlyDigits = (code: string) =>
   code
-    ? `Please enter the digits of a mobile number with the country code +${code}`
-    : 'Please enter the digits of the mobile number, without its country code';
+    ? `Please enter a +${code} number, without the +${code}`
+    : 'Please enter the number without its country code';
