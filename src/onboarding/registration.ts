@@ -18,9 +18,9 @@ import { noteSignUp, type SignUp } from './begunSignUp';
 import { callFor } from './callFor';
 
 interface RegistrationResult extends ApiResponse {
-  /** Only the answer to an accepted registration has the id; that of the long sign-up calls it `custId`. */
-  CUSTID?: ServiceId;
-  custId?: ServiceId;
+  /** The new customer's id, which the long sign-up calls `custId`. */
+  CUSTID?: ServiceId | null;
+  custId?: ServiceId | null;
   LOGIN?: string;
   loginIdNew?: string;
   lead_countryres?: ServiceId;
@@ -54,12 +54,20 @@ export interface Registered {
   values: Partial<StoredValues>;
 }
 
+const idOf = ({ CUSTID, custId }: RegistrationResult) => CUSTID ?? custId ?? undefined;
+
+/** The answer to an accepted registration names the id, whatever it is; a refusal can name it as null. */
+function isAccepted(reply: RegistrationResult): boolean {
+  const isRefused = reply.status != null && !isSuccess(reply.status);
+  return isRefused ? idOf(reply) !== undefined : 'CUSTID' in reply || 'custId' in reply;
+}
+
 /** What the service says of somebody whom it has registered. */
 export function registeredAs(
   { resCountryId, accountType, details = {} }: Customer,
   { lead_countryres, lead_fname, lead_lname, lead_email, ...reply }: RegistrationResult,
 ): Registered {
-  const custId = reply.CUSTID ?? reply.custId;
+  const custId = idOf(reply);
   const residence = lead_countryres || resCountryId || USA_ID;
   const firstName = lead_fname || details.firstName;
   const lastName = lead_lname || details.lastName;
@@ -132,7 +140,7 @@ async function send(makeAPICall: MakeAPICall, signUp: SignUp, registration: obje
   );
   pushCustomEvent('personal_detail', 'signup_clicked');
   pushSignUpStep(4);
-  if (!('CUSTID' in reply || 'custId' in reply)) throw new Refusal(reply.message);
+  if (!isAccepted(reply)) throw new Refusal(reply.message);
   return registeredAs(customerOf(signUp), reply);
 }
 

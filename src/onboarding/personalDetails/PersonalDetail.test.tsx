@@ -70,7 +70,8 @@ test('a registration goes out until it is accepted, and then only the sign-in is
   };
   service().refuse(register, 401, { times: 1 });
   await tryAgain('Please log in to complete your registration.');
-  service().answer(register, { status: 'fail', message: 'Not today.' }, { times: 1 });
+  const refusal = { status: 'fail', message: 'Not today.', CUSTID: null };
+  service().answer(register, refusal, { times: 1 });
   await tryAgain('Not today.');
   service().answer(postLogin, { status: 'fail' }, { times: 1 });
   await tryAgain('Login Unsuccessful');
