@@ -61,6 +61,9 @@ test('a recipient at another bank is added with all checks, found, viewed and de
 
   await page.getByPlaceholder('Search').pressSequentially('NISHA');
   await page.getByText('Vikram Rao').waitFor({ state: 'detached' });
+  // The bank can send an account number as a number.
+  const asNumber = (details: object) => ({ ...details, ACCOUNTNUMBER: 30214455999 });
+  service.answer('/moneytransfer/actRetrieveBene', asNumber, { times: 1 });
   await press(page, 'View details of Nisha Shah');
   await page.getByText('nisha@example.in').waitFor();
   await page.getByText('HDFC0000001').waitFor();

@@ -21,7 +21,7 @@ export const Facts = ({ isOneColumn = isTablet, children }: FactsProps) => (
 
 interface Props {
   label: string;
-  value?: string | null;
+  value?: string | number | null;
   /** Stands before the value. */
   flag?: ImageSourcePropType;
   /** Takes both columns. */

@@ -1,2 +1,2 @@
 /** A text in which a long mail address breaks at its signs in the browser. Phones choose the place themselves. */
-export const mailText = (text?: string | null) => text;
+export const mailText = (text?: string | number | null) => text;

@@ -12,7 +12,7 @@ const BusinessColumns = ({ children }: { children: ReactNode }) => (
   <Facts isOneColumn={useWindowDimensions().width <= 768}>{children}</Facts>
 );
 
-const diallingCode = (code?: string) => code && `+${code}`;
+const diallingCode = (code?: ServiceId | null) => code && `+${code}`;
 
 /** What the bank knows of the business itself. */
 export const BusinessFacts = ({ details }: { details: BusinessDetails }) => (

@@ -8,36 +8,36 @@ export interface BusinessDetails extends ApiResponse {
   doingbusiness?: string;
   legalstatus?: string;
   Dateofincorporation?: string;
-  tineinno?: string;
-  phoneccode?: string;
-  workphoneno?: string;
+  tineinno?: ServiceId | null;
+  phoneccode?: ServiceId | null;
+  workphoneno?: ServiceId | null;
   /** "Y" when somebody owns a quarter of the business or more. */
   BENEFIOWNERSFLAG?: string;
   address1?: string;
   address2?: string;
-  zipcode?: string;
+  zipcode?: ServiceId | null;
   state?: string;
   city?: string;
 
   fname?: string;
   lname?: string;
   authdob?: string;
-  mobileccode?: string;
-  mobileNumber?: string;
+  mobileccode?: ServiceId | null;
+  mobileNumber?: ServiceId | null;
   /** The social security number as it may be shown, and as it is saved. */
-  secnumber?: string;
-  secno?: string;
+  secnumber?: ServiceId | null;
+  secno?: ServiceId | null;
   email?: string;
   authaddress1?: string;
   authaddress2?: string;
-  authzipcode?: string;
+  authzipcode?: ServiceId | null;
   authstateus?: string;
   authcity?: string;
 
   /** "Y" when the customer wants the bank's news. */
   mktflag?: string;
-  phoneCityCode?: string;
-  phoneno?: string;
+  phoneCityCode?: ServiceId | null;
+  phoneno?: ServiceId | null;
   valueDate?: string;
   nationality?: ServiceId;
 }

@@ -1,6 +1,6 @@
 import type { Customer } from '#/core/customer';
 import { settings } from '#/core/settings';
-import { getPrefData } from '#/core/store/deviceStore';
+import { getPrefData, type ServiceId } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { encodeBase64 } from '#/core/transport/encodeBase64';
 import { getProfileDetails, saveProfileDetails } from '#/profile/profileRequests';
@@ -15,7 +15,7 @@ export const getBusinessDetails = ({ userId, resCountryId }: Customer) =>
   });
 
 /** What nobody has changed goes back as null where it came so, and not at all where it did not come. */
-const asItCame = (value: string, origin?: string | null) =>
+const asItCame = (value: string, origin?: ServiceId | null) =>
   value === asText(origin) ? origin : value;
 
 /** Saves the whole profile. What cannot be changed goes back as it came. */

@@ -49,7 +49,7 @@ const Section = ({ title, children }: { title: string; children: React.ReactNode
   </View>
 );
 
-const Line = ({ label, value }: { label: string; value?: string }) => (
+const Line = ({ label, value }: { label: string; value?: string | number | null }) => (
   <View style={!isBelowLaptop(useMeasure()) && styles.row}>
     <AppText style={styles.label}>{label}</AppText>
     <AppText selectable style={styles.value}>

@@ -35,7 +35,7 @@ export interface RecipientRequestRow {
 }
 
 export interface RecipientDetailsRecord extends ApiResponse {
-  ACCOUNTNUMBER?: string;
+  ACCOUNTNUMBER?: ServiceId | null;
   MICRCODE?: string;
   BANKNAME?: string;
   NICKNAME?: string;
