@@ -218,6 +218,9 @@ test('the partner proves a new account; one that was refused there is not regist
   await type(page, 'Account Number', '77001122');
   await type(page, 'Confirm Account Number', '77001122');
   await type(page, 'Nick Name', 'garden');
+  service.answer('/moneytransfer/ChkDuplicateNick', { status: 'fail' }, { times: 1 });
+  await press(page, 'Review >');
+  await page.getByText('Entered nick name already exists.').waitFor();
   await press(page, 'Review >');
   await page.getByRole('checkbox').click();
   // The account is registered, but the app does not learn of it.

@@ -109,7 +109,9 @@ class AccountDetails extends Component<NewAccountStepProps, State> {
         const reply = await askOrNothing(this.props.makeAPICall, request);
         if (!reply) return;
         if (!isSuccess(reply.status)) {
-          this.form.show({ nickName: reply.message });
+          this.form.show({
+            nickName: reply.message || texts.ERROR_MSG_EXISTS_ACCOUNT_NICK_NAME,
+          });
           return;
         }
       }

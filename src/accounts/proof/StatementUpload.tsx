@@ -32,7 +32,7 @@ interface Props extends Pick<ScreenWrapperProps, 'makeAPICall' | 'measure'> {
 type State =
   | { step: 'choosing'; refusal?: string }
   | { step: 'sending' }
-  | { step: 'accepted'; message?: string };
+  | { step: 'accepted'; message: string };
 
 /** Takes a bank statement from the customer to the service. Mounted for as long as one is wanted. */
 export class StatementUpload extends Component<Props, State> {
@@ -54,14 +54,14 @@ export class StatementUpload extends Component<Props, State> {
       const request = initiateMyAccount(statementForm(file, details));
       const reply = await sendChange(makeAPICall, request);
       const { displayaction, message } = reply;
+      const done = message || 'Your bank statement has been uploaded.';
       const isAccepted = displayaction === 'YODsuccess';
       if (isAccepted) forgetUploaded(request.payload);
       if (makeAPICall.visits?.isAway) {
-        const done = { message: message || 'Your bank statement has been uploaded.' };
-        this.context.ShowToast(isAccepted ? done : errorToast(message));
+        this.context.ShowToast(isAccepted ? { message: done } : errorToast(message));
         onFail();
       } else if (isAccepted) {
-        this.setState({ step: 'accepted', message });
+        this.setState({ step: 'accepted', message: done });
       } else {
         this.setState({ step: 'choosing', refusal: message ?? USUAL_FAILURE });
       }

@@ -31,6 +31,7 @@ test.each([
     },
   ],
   ['fail', 'Too much', { isAllowed: false, error: invalid, notice: 'Too much' }],
+  ['fail', '', { isAllowed: false, error: invalid, notice: invalid }],
 ])('a limit answer "%s" with "%s"', (status, message, expected) => {
   expect(readLimit({ status, message })).toMatchObject(expected);
 });

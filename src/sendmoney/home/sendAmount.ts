@@ -17,7 +17,7 @@ interface LimitOutcome {
 
 export function readLimit({ status, message }: ApiResponse): LimitOutcome {
   if (!isSuccess(status)) {
-    return { isAllowed: false, error: INVALID_AMOUNT, notice: message ?? '' };
+    return { isAllowed: false, error: INVALID_AMOUNT, notice: message || INVALID_AMOUNT };
   }
   if (message?.includes('Transfer amount cannot be less than')) {
     // It names the least amount, which stays in sight when the toast has gone.
