@@ -3,6 +3,10 @@ type Amount = number | string;
 /** An amount as money is written: 5 is "5.00". What is missing counts as nothing. */
 export const twoDecimals = (amount: Amount = 0): string => (Number(amount) || 0).toFixed(2);
 
+/** An amount behind its currency, such as "EUR 5.00"; alone where the service has named no currency. */
+export const inCurrency = (currency: string | null | undefined, amount: Amount): string =>
+  `${currency ?? ''} ${amount}`.trim();
+
 /** Rounded to three decimals, as rates and their parts are, without zeros at the end. */
 export const threeDecimals = (amount: Amount): number => Number(Number(amount).toFixed(3));
 

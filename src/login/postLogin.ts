@@ -177,7 +177,7 @@ const isMigrated = ({ executiveId }: PostLoginCalculationReply) => executiveId !
 
 /** What the calculation says of the customer, as the device store keeps it. */
 const calculated = (result: PostLoginCalculationReply) => ({
-  currency_value: result.obj?.l_currCD,
+  currency_value: result.obj?.l_currCD ?? undefined,
   ln_success_file_status: result.docs?.length ? result.docs : undefined,
   transfer_type: duePage(result) ? documentsDue : nothingDue,
 });

@@ -21,7 +21,7 @@ export interface ConversionSnapshot {
   currencyId?: number;
   cardId?: ServiceId;
   /** The code of the sending currency. */
-  currencyode?: string;
+  currencyode?: string | null;
   /** The payment step keeps this amount and the fee as texts with two decimals. */
   transferAmt?: number | string;
   remWithoutComm?: number;

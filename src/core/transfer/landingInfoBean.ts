@@ -33,7 +33,7 @@ export interface LandingInfoBean {
   l_lcyAmtWtChrgs?: number;
   l_countryID?: number;
   /** The code of the sending currency. */
-  l_currCD?: string;
+  l_currCD?: string | null;
   /** The amount that is converted: what is sent, less fee and benefit. */
   l_transferAmt?: number;
   l_remitamoutwithoutcommision?: number;

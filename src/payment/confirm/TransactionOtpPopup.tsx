@@ -1,4 +1,4 @@
-import { twoDecimals } from '#/core/amounts';
+import { twoDecimals, inCurrency } from '#/core/amounts';
 import { ask } from '#/core/screen/ask';
 import { Refusal } from '#/core/screen/failures';
 import { useMeasure } from '#/core/screen/useMeasure';
@@ -34,7 +34,7 @@ export function TransactionOtpPopup({
 }: Props) {
   const measure = useMeasure();
   const { sender, snapshot } = transfer;
-  const paid = `${snapshot.currencyode} ${twoDecimals(snapshot.senderAmt)}`;
+  const paid = inCurrency(snapshot.currencyode, twoDecimals(snapshot.senderAmt));
   const { promoCode, ...price } = snapshot.landingBeanObj ?? {};
   const extra = promoCode && !gainIn(price) ? `, and what your promo code ${promoCode} adds` : '';
   const received = `INR ${twoDecimals(snapshot.receiverAmt)}${extra}`;

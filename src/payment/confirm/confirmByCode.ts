@@ -1,4 +1,4 @@
-import { twoDecimals } from '#/core/amounts';
+import { twoDecimals, inCurrency } from '#/core/amounts';
 import type { Customer } from '#/core/customer';
 import { ask, orNothing } from '#/core/screen/ask';
 import { Refusal } from '#/core/screen/failures';
@@ -104,7 +104,7 @@ export async function confirmByCode(
   const worse = worsePrice(transfer, checked);
   if (worse) {
     storePrefData(StorageKey.PREF_CURRENCY_CON, snapshotOf(worse));
-    const paid = `${transfer.snapshot.currencyode} ${twoDecimals(worse.l_fcyAmtWtChrgs)}`;
+    const paid = inCurrency(transfer.snapshot.currencyode, twoDecimals(worse.l_fcyAmtWtChrgs));
     const received = `INR ${twoDecimals(worse.l_lcyAmtWtChrgs)}`;
     throw new Refusal(
       `You now send ${paid}, and the recipient gets ${received}. Please confirm the transfer again.`,

@@ -1,4 +1,5 @@
 import { Platform, StyleSheet, View } from 'react-native';
+import { inCurrency } from '#/core/amounts';
 import type { Measure } from '#/core/measure';
 import { messages } from '#/core/tables/messages';
 import { AnalyticsTouchable } from '#/ui/AnalyticsTouchable';
@@ -14,7 +15,7 @@ interface Props {
   /** What the recipient gets, in rupees. */
   receiverAmt?: number | string;
   /** The code of the sending currency. */
-  currValue?: string;
+  currValue?: string | null;
   openViewBreakUpPopup: () => void;
 }
 
@@ -39,7 +40,7 @@ export function SendAmountSummary({ measure, senderAmt, receiverAmt, currValue, 
       <View style={[styles.row, !isStacked && styles.amounts]}>
         <Amount
           label={messages.YOU_ARE_SENDING}
-          value={Number(senderAmt ?? 0) === 0 ? '' : `${sign} ${senderAmt}`}
+          value={senderAmt && Number(senderAmt) !== 0 ? inCurrency(sign, senderAmt) : ''}
         />
         {isBetween && breakup}
         <Amount label={messages.RECIPIENT_RECEIVES} value={receiverAmt ? `₹ ${receiverAmt}` : ''} />

@@ -60,7 +60,7 @@ export interface PreTransactionRequest {
   instId?: ServiceId;
   resCountryId?: ServiceId;
   resCurrency?: ServiceId;
-  resCurrencyCode?: string;
+  resCurrencyCode?: string | null;
   directToTab4: null;
   custId?: ServiceId;
   fixedInr: 'N';
@@ -97,7 +97,7 @@ export interface PreTransactionRequest {
 
 export interface TransferToCheck {
   currencyId?: ServiceId;
-  currencyCode?: string;
+  currencyCode?: string | null;
   /** The recipient's id in the form of `recipientId`. */
   beneId: string;
   receName: string;
