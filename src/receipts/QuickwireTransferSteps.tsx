@@ -4,6 +4,7 @@ import { OrangeButton } from '#/ui/OrangeButton';
 import { WhiteOrangeButton } from '#/ui/WhiteOrangeButton';
 import { quickwireDocument } from './documents/quickwireDocument';
 import { ReceiptCard } from './ReceiptCard';
+import { trackingNumberOf } from './receiptFacts';
 import type { ReceiptData } from './receiptRequests';
 import { transferOrder } from './transferOrder';
 import { TransferSteps } from './TransferSteps';
@@ -21,7 +22,7 @@ export function QuickwireTransferSteps({
   curValue,
   onClickCancel,
 }: Props) {
-  const trackingNumber = receipt.product?.trackNo;
+  const trackingNumber = trackingNumberOf(receipt);
   const download = () => {
     void deliverDocument(() => quickwireDocument(receipt, curValue), 'Write permission err2');
     onClickCancel();

@@ -35,11 +35,20 @@ const lastPayment = ({ rsPaymentDetails }: ReceiptData): PaymentDetails =>
 
 export const isTidal = ({ productId }: ReceiptData) => productId === products.tidal;
 
+/** A receipt that may name no number itself, with the one by which it was asked for. */
+export const numbered = (receipt: ReceiptData, trackNo?: string): ReceiptData => ({
+  ...receipt,
+  trackNo: receipt.trackNo ?? trackNo,
+});
+
+export const trackingNumberOf = ({ product, trackNo }: ReceiptData) => product?.trackNo ?? trackNo;
+
 /** When the money arrives, or has arrived. */
 function deliveryText(receipt: ReceiptData): string {
   if (isTidal(receipt)) return AFTER_FUNDING;
   const [first] = rowsOf(receipt.rsPaymentDetails, []);
-  return asDay(first?.DELIVEREDDATE) || asDay(receipt.estiDays);
+  const { estiDays = '' } = receipt;
+  return asDay(first?.DELIVEREDDATE) || (/\D/.test(estiDays) ? asDay(estiDays) : estiDays);
 }
 
 const withoutDelivery = ['ONRETURN', 'ONCANCEL'];
@@ -70,13 +79,13 @@ export function ownAccount({ remiAccountDesc }: ReceiptData, unknown: string): s
 
 /** The facts that a receipt shows, on the screen and on paper, as texts. */
 export function factsOf(receipt: ReceiptData, status?: string) {
-  const { currCode = '', remitAmount, product } = receipt;
+  const { currCode = '', remitAmount } = receipt;
   const { MARGIN_LATEST, CARDRATENEW, BENEAMOUNT, PROMOTIONAMTINRNET } = lastPayment(receipt);
   return {
     initiated: asDay(receipt.transDate),
     deliveryLabel: deliveryLabel(status),
     delivery: hasDeliveryDate(status) ? deliveryText(receipt) : 'Not Applicable',
-    trackingNumber: product?.trackNo ?? '',
+    trackingNumber: trackingNumberOf(receipt) ?? '',
     purpose: purposeOf(receipt),
     rate: CARDRATENEW,
     senderAccount: ownAccount(receipt, 'Not Available'),

@@ -27,12 +27,16 @@ export function wireNotes(amount: string, lastDay: string, trackingNumber = ''):
 
 /** What the sender has to know of a transfer, in the order in which the pieces follow one another. */
 export function notesOf(
-  { productId, product }: ReceiptData,
-  { wireAmount, creditDate }: Pick<ReceiptFacts, 'wireAmount' | 'creditDate'>,
+  { productId }: ReceiptData,
+  {
+    wireAmount,
+    creditDate,
+    trackingNumber,
+  }: Pick<ReceiptFacts, 'wireAmount' | 'creditDate' | 'trackingNumber'>,
   isRecurring: boolean,
 ): NotePiece[] {
   if (productId === products.tidal) {
-    const rest = wireNotes(wireAmount, creditDate, product?.trackNo);
+    const rest = wireNotes(wireAmount, creditDate, trackingNumber);
     return [texts.TIDAL_TRANSFER_RECEIPT.READ_LESS_NEW, ...rest];
   }
   if (productId === products.eTransfer) {

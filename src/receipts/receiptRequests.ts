@@ -23,7 +23,8 @@ export interface ReceiptData extends ApiResponse {
   /** Always a text; see `products`. */
   productId?: string;
   transDate?: string | null;
-  estiDays?: string | null;
+  /** The day of the arrival; a mere number is no date. */
+  estiDays?: string;
   DELIVEREDDATE?: string | null;
   txnAmount?: Amount;
   /** What leaves the customer's account, with the fee. */
@@ -32,7 +33,12 @@ export interface ReceiptData extends ApiResponse {
   currCode?: string;
   trackNo?: string;
   trackNPDF?: string | null;
-  product?: { trackNo?: string; beneamount?: Amount; commision?: Amount; exchrate?: Amount } | null;
+  product?: {
+    trackNo?: string | null;
+    beneamount?: Amount;
+    commision?: Amount;
+    exchrate?: Amount;
+  } | null;
   receName?: string;
   /** The customer's own account. */
   remiAccountDesc?: number | string | null;
@@ -53,12 +59,15 @@ export interface ReceiptData extends ApiResponse {
     { USMAINPURPOSEDESC?: string | null; PURPOSEDESCRIPTION?: string | null }[] | null;
 }
 
+const texts = ['estiDays', 'currCode', 'trackNo'] as const;
+
 /** Asks for the receipt of a transfer by its tracking number. */
 export const viewReceipt = ({ instId, custId }: Customer, trackNo?: string) =>
   post<ReceiptData>(
     'managetransactions/viewReceipt',
     { instId: asText(instId), custId: asText(custId), trackNo, remiAccId: '' },
     serviceNames.View_Reciept,
+    texts,
   );
 
 /** The same for the page of a transfer that the customer wires, which names more fields and fills none. */
@@ -86,6 +95,7 @@ export const viewWireReceipt = ({ instId, custId }: Customer, trackno?: string) 
       bankId: '',
     },
     serviceNames.View_Reciept,
+    texts,
   );
 
 const asText = (id?: ServiceId) => (id === undefined ? undefined : String(id));

@@ -17,6 +17,7 @@ import { oneAtATime } from '#/core/screen/oneAtATime';
 import { messages } from '#/core/tables/messages';
 import { isSuccess, type ApiResponse, type Request } from '#/core/transport/request';
 import { QuickwireTransferSteps } from '#/receipts/QuickwireTransferSteps';
+import { numbered } from '#/receipts/receiptFacts';
 import { ReceiptPopup } from '#/receipts/ReceiptPopup';
 import { addRemoveFavourite, viewReceipt, type ReceiptData } from '#/receipts/receiptRequests';
 import { TidalReceiptPopup } from '#/receipts/wire/TidalReceiptPopup';
@@ -193,7 +194,9 @@ class MyTransaction extends Component<Props, State> {
         this.context.ShowToast(errorToast('something went wrong'));
         return;
       }
-      this.setState({ openReceipt: { transaction, receipt, customer } });
+      this.setState({
+        openReceipt: { transaction, receipt: numbered(receipt, transaction.TRACKNO), customer },
+      });
     });
 
   closeReceipt = () => this.setState({ openReceipt: undefined });

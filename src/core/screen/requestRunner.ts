@@ -9,6 +9,7 @@ import {
   type Request,
 } from '#/core/transport/request';
 import { createRequestIds, drawPassPhrase, PendingRequests } from '#/core/transport/requestIds';
+import { withTexts } from '#/core/transport/rows';
 import { errorToast, IDLE_SIGN_OUT, USUAL_FAILURE } from './failures';
 
 /** What a request changes around it. A host that is gone ignores what no longer concerns it. */
@@ -81,7 +82,8 @@ export class RequestRunner {
     const outcome = await callApi(request, lookup, passPhrase);
     if ('code' in outcome) throw new ExchangeFailure(outcome);
     if (!outcome.data) throw new Error('The answer cannot be read');
-    const { data, tag } = outcome;
+    const { tag } = outcome;
+    const data = withTexts(outcome.data, request.texts ?? []);
     return { ...data, status: asText(data.status), message: asText(data.message), tag };
   }
 

@@ -1,4 +1,5 @@
 import { visitorMessages as messages } from '#/core/tables/visitorMessages';
+import type { TextField } from './rows';
 
 /** How a request travels. The service takes every operation as a `POST`. */
 export enum Types {
@@ -58,16 +59,19 @@ export interface Request<Answer extends ApiResponse = ApiResponse> {
    * was sent, the usual words are right.
    */
   textIfLost?: string;
+  /** The fields of the answer that are texts: the service can send a number or null there. */
+  texts?: readonly PropertyKey[];
   /** Never set: it ties the answer's type to the request. */
   readonly answer?: Answer;
 }
 
-/** One call of an operation for signed-in customers. */
+/** One call of an operation for signed-in customers. `texts`: see `Request`. */
 export const post = <Answer extends ApiResponse = ApiResponse>(
   url: string,
   payload: object,
   tag?: string,
-): Request<Answer> => ({ url, type: Types.POST, payload, tag });
+  texts?: readonly TextField<Answer>[],
+): Request<Answer> => ({ url, type: Types.POST, payload, tag, texts });
 
 /** As `post`, for an operation that is open to everybody. */
 export const postOpenly = <Answer extends ApiResponse = ApiResponse>(

@@ -19,11 +19,18 @@ export function rowsOf<Row extends object>(
 ): Row[] {
   return itemsOf(list)
     .filter((row) => row !== null && typeof row === 'object')
-    .map((row) => ({
-      ...row,
-      ...Object.fromEntries(texts.map((name) => [name, textOf(row[name])])),
-    }));
+    .map((row) => withTexts(row, texts));
 }
+
+/** A row, or an answer, whose fields of these names are texts or absent. */
+export const withTexts = <Row extends object>(row: Row, names: readonly PropertyKey[]): Row => ({
+  ...row,
+  ...Object.fromEntries(
+    Object.entries(row)
+      .filter(([name]) => names.includes(name))
+      .map(([name, value]) => [name, textOf(value)]),
+  ),
+});
 
 /** As `rowsOf`, for a list of plain texts. */
 export const textsOf = (list: readonly string[] | null | undefined): string[] =>

@@ -67,6 +67,20 @@ test('a payment that went through can be printed and made a favourite', async ()
   expect(document?.html).toContain('Meena Iyer');
 });
 
+test('a receipt that lacks its currency and number, and has a number for a day, is shown and printed', async () => {
+  const gaps = { estiDays: 3, currCode: null, trackNo: null, product: { trackNo: null } };
+  const withGaps = (receipt: object) => ({ ...receipt, ...gaps });
+  service().answer('managetransactions/viewReceipt', withGaps);
+  await comeBack({ payment: 'Sofort', status: 'Funds Received' });
+  await screen.findByText('250');
+  await screen.findByText('3');
+  await userEvent.press(screen.getByText('Print Receipt'));
+  await waitFor(() => expect(deliverDocument).toHaveBeenCalledTimes(1));
+  const document = jest.mocked(deliverDocument).mock.calls[0]?.[0]();
+  expect(document?.name).toBe('G2N10000031');
+  expect(document?.html).not.toMatch(/null|undefined|NaN|1970|2001/);
+});
+
 test.each<[Transfer['payment'], RegExp]>([
   ['Sofort', /The transfer of EUR 250 on Sofort was unsuccessful/],
   ['Trustly', /Transfer initiated to/],

@@ -63,7 +63,7 @@ export type PaymentPaybackRequest = ReturnType<typeof getPaymentPaybackObject>;
 
 /** Asks how the payment of a transfer went. */
 export const paymentGatewayCallback = (payload: PaymentPaybackRequest) =>
-  post<ApiResponse & { trackNo?: string }>(
+  post<ApiResponse & { trackNo?: string | null }>(
     '/paymentGateway/paymentGatewayCallback',
     payload,
     serviceNames.GET_CALLBACK_PAYMENT_URL,

@@ -1,3 +1,4 @@
+import { inCurrency } from '#/core/amounts';
 import { messages } from '#/core/tables/messages';
 import type { Gateway } from '#/payment/payments';
 import { AFTER_FUNDING, isTidal } from '#/receipts/receiptFacts';
@@ -65,5 +66,5 @@ export function expectedDate(receipt: ReceiptData): string {
     : getParsedFullDate(receipt.transDate);
 }
 
-export const amountSent = ({ currCode = '', txnAmount }: ReceiptData = {}) =>
-  txnAmount ? `${currCode} ${txnAmount}` : '';
+export const amountSent = ({ currCode, txnAmount }: ReceiptData = {}) =>
+  txnAmount ? inCurrency(currCode, txnAmount) : '';

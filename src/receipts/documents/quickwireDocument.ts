@@ -1,5 +1,6 @@
 import { escapeHtml } from '#/core/html';
 import { messages } from '#/core/tables/messages';
+import { trackingNumberOf } from '#/receipts/receiptFacts';
 import type { ReceiptData } from '#/receipts/receiptRequests';
 import { transferOrder } from '#/receipts/transferOrder';
 import { documentPage, fileNameOf, line, table } from './documentPage';
@@ -11,7 +12,7 @@ const step = (picture: string, [width, height]: [number, number], title: string)
 /** The printed instructions for a transfer that the customer makes at the own bank. */
 export function quickwireDocument(receipt: ReceiptData, currency = '') {
   const { receName, RemAccountNumber } = receipt;
-  const trackingNumber = receipt.product?.trackNo;
+  const trackingNumber = trackingNumberOf(receipt);
   const html = documentPage(
     trackingNumber ?? '',
     `<div id="contentToPrint0" class="steps">
