@@ -32,7 +32,7 @@ export const processingFee = (payload: object) =>
 export const confirmTransaction = (
   payload: ConfirmTransactionRequest | CodeConfirmRequest,
 ): Request<ConfirmTransactionAnswer> =>
-  post('/signup/confirmTransaction', payload, serviceNames.CONFIRM_POST_TRANSACTION);
+  post('/signup/confirmTransaction', payload, serviceNames.CONFIRM_POST_TRANSACTION, ['trackNo']);
 
 export interface PaymentUrlReply extends ApiResponse {
   /** The gateway's script. */

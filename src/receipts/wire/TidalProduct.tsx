@@ -13,6 +13,7 @@ import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/s
 import { oneAtATime } from '#/core/screen/oneAtATime';
 import { changeFavourite } from '#/receipts/favourite';
 import { LostInstructions } from '#/receipts/LostInstructions';
+import { numbered } from '#/receipts/receiptFacts';
 import { viewWireReceipt, type ReceiptData } from '#/receipts/receiptRequests';
 import { GOLD, TransferActions } from '#/receipts/TransferActions';
 import { AppText } from '#/ui/AppText';
@@ -64,14 +65,15 @@ class TidalProduct extends Component<Props, State> {
 
   print = () =>
     this.once(async () => {
-      const request = viewWireReceipt(await readCustomer(), this.props.params.trackingNo);
+      const { trackingNo } = this.props.params;
+      const request = viewWireReceipt(await readCustomer(), trackingNo);
       const receipt = await askOrNothing(this.props.makeAPICall, request);
       if (!receipt) return;
       if (receipt.status === 'fail') {
         this.context.ShowToast(errorToast(TECHNICAL_FAILURE));
         return;
       }
-      this.setState({ receipt });
+      this.setState({ receipt: numbered(receipt, trackingNo) });
       this.frame.current?.scrollToTop();
     });
 

@@ -10,7 +10,7 @@ const texts = messages.TIDAL_RECEIPT;
 /** What a customer's own bank has to know to wire the money. What is missing is blank. */
 export function wireFacts(receipt: ReceiptData) {
   const [beneficiary] = rowsOf(receipt.beneAddress, []);
-  const trackNo = receipt.trackNo ?? '';
+  const { trackNo = '' } = receipt;
   return {
     trackNo,
     trackingLine: `${texts.tvo_trackNo}${trackNo}`,
