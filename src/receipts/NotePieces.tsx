@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { webPages } from '#/core/tables/links';
 import { messages } from '#/core/tables/messages';
 import { AppText } from '#/ui/AppText';
@@ -10,7 +10,8 @@ import { HOLIDAY_LINK, SUBHEADING, type NotePiece } from './receiptNotes';
 export const NotePieces = ({ pieces }: { pieces: NotePiece[] }) =>
   pieces.map((piece, place) => {
     if (piece === HOLIDAY_LINK) return <HolidayLink key={place} />;
-    if (piece !== SUBHEADING) return piece;
+    // A bare text would be lost to a browser's translator.
+    if (piece !== SUBHEADING) return <Text key={place}>{piece}</Text>;
     return (
       <AppText key={place} style={styles.subheading}>
         {'\n'}Kindly Note{'\n'}

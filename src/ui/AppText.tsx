@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
 import { Platform, StyleSheet, Text, type TextProps } from 'react-native';
+import { loneTexts } from './loneTexts';
 import { readOut } from './readOut';
 import { palette } from './styles/palette';
 import { webLink, type WebLink } from './webLink';
@@ -9,11 +10,13 @@ export interface AppTextProps extends TextProps, WebLink {
 }
 
 /** Draws a text in the app's font, or a link in the browser. */
-export function AppText({ style, href, target, rel, ...props }: AppTextProps) {
+export function AppText({ style, href, target, rel, children, ...props }: AppTextProps) {
   const link = webLink({ href, target, rel });
   const keys = Platform.OS === 'web' && props.onPress && !href ? pressedByKey : undefined;
   return readOut(
-    <Text {...keys} {...(link && ownPress)} {...props} {...link} style={[styles.text, style]} />,
+    <Text {...keys} {...(link && ownPress)} {...props} {...link} style={[styles.text, style]}>
+      {loneTexts(children)}
+    </Text>,
   );
 }
 

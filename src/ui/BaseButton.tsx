@@ -1,9 +1,10 @@
-import { Children, useRef, type ReactElement, type ReactNode } from 'react';
+import { useRef, type ReactElement, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { AnalyticsTouchable, type AnalyticsTouchableProps } from './AnalyticsTouchable';
 import { AppText } from './AppText';
 import { buttonStyles } from './buttonStyles';
 import { Hoverable } from './Hoverable';
+import { joinTexts } from './joinTexts';
 
 type TouchProps = Pick<
   AnalyticsTouchableProps,
@@ -111,18 +112,6 @@ export function BaseButton({
       )}
     </Hoverable>
   );
-}
-
-/** Texts that follow each other are one label: `Pay {amount} now` comes in three pieces. */
-function joinTexts(children: ReactNode) {
-  const joined: Exclude<ReturnType<typeof Children.toArray>[number], number>[] = [];
-  for (const child of Children.toArray(children)) {
-    const last = joined.at(-1);
-    if (typeof child !== 'string' && typeof child !== 'number') joined.push(child);
-    else if (typeof last === 'string') joined[joined.length - 1] = last + child;
-    else joined.push(String(child));
-  }
-  return joined;
 }
 
 const styles = StyleSheet.create({

@@ -6,7 +6,7 @@ export const mailText = (text?: string | number | null) =>
     ? text.split(/(?=[@.])/).map((part, place) => (
         <Fragment key={place}>
           {place > 0 && <wbr />}
-          {part}
+          <span>{part}</span>
         </Fragment>
       ))
     : text;

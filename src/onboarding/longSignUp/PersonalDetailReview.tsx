@@ -180,7 +180,7 @@ const addressText = (address: AddressEntries) =>
 const isWeb = Platform.OS === 'web';
 
 const consent = (
-  <>
+  <AppText>
     {messages.I_AGREE_TO}{' '}
     <OutsideLink address={webPages.termsUsa}>
       {isWeb ? messages.TERMS_AND_CONDITIONS : 'Terms & Conditions'}
@@ -196,7 +196,7 @@ const consent = (
     <OutsideLink address={webPages.privacyUsa}>
       {isWeb ? messages.PRIVACY_POLICY.trim() : 'Privacy policy.'}
     </OutsideLink>
-  </>
+  </AppText>
 );
 
 const styles = StyleSheet.create({ sections: { marginBottom: 24 }, section: { gap: 16 } });
