@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { openApp, openSignedIn } from './browser';
+import { enterCode, enterPassword } from './signIn';
 
 /** Waits until the address bar shows this path and query. */
 const isAt = (page: Page, path: string) =>
@@ -82,6 +83,16 @@ test('a customer keeps the session in the tab, and Back never leads out of it', 
   assert.ok(!asked.includes('/managetransactions/myAllTransList'), 'Their page has opened');
   await enter(page, '/usa/my-transactions');
   await isAt(page, '/registration');
+
+  // The sign-out that stands in the tab's history is not one of the next session.
+  await enterPassword(page, 'Asha@2024');
+  await enterCode(page, service.bank.oneTimePassword);
+  await isAt(page, '/usa/send-money-promo');
+  await page.goBack();
+  await isAt(page, '/usa/send-money-promo');
+  await page.getByRole('button', { name: 'Profile' }).waitFor();
+  await enter(page, '/logout');
+  await page.getByRole('button', { name: 'Back To Login' }).waitFor();
 });
 
 test('a second tab ends the session of the first', async (t) => {

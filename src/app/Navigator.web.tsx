@@ -47,7 +47,10 @@ function linkingFor(start: Start): LinkingOptions<ParamListBase> {
   return {
     prefixes: [],
     getStateFromPath(address) {
-      const { side, ...page } = readAddress(address, { ...start, isSessionKept: isSignedIn() });
+      // The app marks each entry of the tab's history that it has shown.
+      const isRevisit = window.history.state !== null;
+      const visitor = { ...start, isSessionKept: isSignedIn(), isRevisit };
+      const { side, ...page } = readAddress(address, visitor);
       return { routes: [{ name: side, state: { routes: [page] } }] };
     },
     getPathFromState(state) {

@@ -21,4 +21,6 @@ export interface Start {
   /** Whoever is signed in, or has begun to sign up in this tab, is a business. */
   isBusiness?: boolean;
   location?: string;
+  /** Browser: the address was open in this tab before; Back, Forward or a reload leads to it again. */
+  isRevisit?: boolean;
 }

@@ -66,6 +66,10 @@ test.each([
   expect([opened(address, visitor), opened(address, customer)]).toEqual([forVisitor, forCustomer]);
 });
 
+test('an address signs out when it is opened, not when Back leads there', () => {
+  expect(opened('/logout', { ...customer, isRevisit: true })).toBe(inHome);
+});
+
 test('what the store knows decides between pages of one address, and about the sign-up steps', () => {
   expect(opened('/usa/profile', company)).toBe('in MyProfileBusiness');
   expect(opened('/personal-detail', signingUp)).toBe('out PersonalDetail');

@@ -101,8 +101,9 @@ export function readAddress(address: string, visitor: Start): Place {
     : openSignedOut(path, name, query, visitor);
 }
 
-function openSignedIn(name: PageName | undefined, { isBusiness }: Start): Place {
-  if (name === 'Logout') return { side: 'SignedOutNavigator', name };
+function openSignedIn(name: PageName | undefined, { isBusiness, isRevisit }: Start): Place {
+  // The sign-out of an earlier session may stand in the tab's history.
+  if (name === 'Logout' && !isRevisit) return { side: 'SignedOutNavigator', name };
   const side = 'SignedInNavigator';
   if (!name || pageOf(name).side === 'signedOut') return { side, name: 'SendMoneyForRegUser' };
   return { side, name: name === 'MyProfile' && isBusiness ? 'MyProfileBusiness' : name };
