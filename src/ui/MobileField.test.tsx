@@ -58,6 +58,15 @@ test.each([
   expect(screen.queryByText(reason, { exact: false })).toBeNull();
 });
 
+test('a letter that is pressed by mistake changes nothing', async () => {
+  await render(<Form countryCode={49} />);
+  for (const key of '0x1a5') {
+    await fireEvent.changeText(input(), String(input().props.value) + key);
+  }
+  expect(onNumber).toHaveBeenLastCalledWith('15');
+  expect(input()).toHaveProp('value', '15');
+});
+
 test('a number that is too long is not cut', async () => {
   await render(<Form countryCode={49} />);
   await fireEvent.changeText(input(), '170 1234567 170 1234567');

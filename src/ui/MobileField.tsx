@@ -36,6 +36,11 @@ export function MobileField({
 
   const onType = (text: string) => {
     const number = readMobileNumber(text, code);
+    if (number === undefined && text.length <= shown.length + 1 && !foreign.test(text)) {
+      // A letter that was pressed by mistake.
+      onChangeText(text);
+      return;
+    }
     setLast(undefined);
     if (number && number.length > maxLength) setLast({ code, value, error: TOO_LONG });
     else if (number || !text) onChangeText(number ?? '');
@@ -44,11 +49,11 @@ export function MobileField({
       setLast({ code, value: '', text });
       onChangeText('');
       onChangeText(text);
-    } else if (/^\D*[+0]/.test(text) || text.length > value.length + 1) {
+    } else {
       // Typed on without it, the number of another country would seem to be one of this.
       setLast({ code, value: '', text, error: onlyDigits(code) });
       onChangeText('');
-    } else onChangeText(text);
+    }
   };
 
   return (
@@ -61,6 +66,9 @@ export function MobileField({
     />
   );
 }
+
+/** How a number begins that names its country. */
+const foreign = /^[\s(]*[+0][\d\s()/.-]*$/;
 
 const TOO_LONG = 'This is too long for a mobile number';
 
