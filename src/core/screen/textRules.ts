@@ -38,12 +38,12 @@ export function foreignError(text: string, what = 'an email address'): string | 
 export const onlyLetters = (what: string) => `${what} can contain only letters`;
 
 /**
- * What a field takes of a typed or filled in ZIP code, which is compared with the one that the bank has: "114 55" is
- * 11455. Nothing for one that cannot be. The field itself has no longest text, or it would cut "D02 X285".
+ * What a field takes of a typed or filled in ZIP code, which is compared with the one that the bank has: "1012 ab" is
+ * 1012AB. Nothing for one that cannot be. The field itself has no longest text, or it would cut "D02 X285".
  */
 export function plainZip(typed: string): string | undefined {
-  const zip = typed.replace(/[\s-]/g, '');
-  return /^[a-z\d]{0,7}$/i.test(zip) ? zip : undefined;
+  const zip = typed.replace(/[\s-]/g, '').toUpperCase();
+  return /^[A-Z\d]{0,7}$/.test(zip) ? zip : undefined;
 }
 
 type Rule = [breaks: Breaks, message: string];

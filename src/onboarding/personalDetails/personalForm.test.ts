@@ -1,4 +1,3 @@
-import { Platform } from 'react-native';
 import { changeField, newForm } from '#/core/screen/form';
 import type { OccupationCatalog } from '#/profile/profileRequests';
 import { questionsOf } from './occupation';
@@ -47,7 +46,7 @@ test.each([
   ['addressLineOne', 'x'.repeat(100), 'x'.repeat(100), undefined],
   ['addressLineOne', 'x'.repeat(103), 'x'.repeat(101), /^Maximum length of address line 1 is 100/],
   ['addressLineTwo', 'x'.repeat(101), 'x'.repeat(101), /^ Maximum length of address line 2 is 100/],
-  ['zipcode', 'ab1', 'ab1', 'Please enter valid ZIP code'],
+  ['zipcode', 'ab1', 'AB1', 'Please enter valid ZIP code'],
   ['zipcode', '12#345', '12345', undefined],
   ['zipcode', 'D02 X285', 'D02X285', undefined],
   ['city', 'Bad Orb 2', 'Bad Orb ', 'City can contain only letters'],
@@ -62,12 +61,6 @@ test.each([
 test('a wrong character in the middle of an address takes only itself out', () => {
   const form = changeField(formWith(), personalRules, 'addressLineOne', 'Garden# Street 7');
   expect(form.values.addressLineOne).toBe('Garden Street 7');
-});
-
-test('the browser writes the ZIP code in capitals', () => {
-  jest.replaceProperty(Platform, 'OS', 'web');
-  expect(typed('zipcode', 'ab1').values.zipcode).toBe('AB1');
-  jest.restoreAllMocks();
 });
 
 test.each([

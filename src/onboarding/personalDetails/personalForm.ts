@@ -1,4 +1,3 @@
-import { Platform } from 'react-native';
 import type { Errors, Form, formOf, Rules } from '#/core/screen/form';
 import { isShorterThan, messageOf, onlyLetters, plainZip } from '#/core/screen/textRules';
 import type { ServiceId } from '#/core/store/deviceStore';
@@ -78,10 +77,8 @@ export const personalRules: Rules<PersonalEntries> = {
   addressLineOne: addressLine(1),
   addressLineTwo: addressLine(2),
   zipcode(typed) {
-    const zip = plainZip(typed);
-    if (zip === undefined) return undefined;
-    const value = Platform.OS === 'web' ? zip.toUpperCase() : zip;
-    return { value, error: zipError(value) };
+    const value = plainZip(typed);
+    return value === undefined ? undefined : { value, error: zipError(value) };
   },
   city(city) {
     if (!/^[A-Za-z ]*$/.test(city)) return { error: onlyLetters('City') };
