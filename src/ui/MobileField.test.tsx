@@ -54,8 +54,19 @@ test.each([
   expect(onNumber).toHaveBeenLastCalledWith('');
   expect(input()).toHaveProp('value', text);
   expect(screen.getByText(reason, { exact: false })).toBeOnTheScreen();
+  // It can be taken out, or put right.
+  await fireEvent.changeText(input(), text.slice(0, -1));
+  expect(input()).toHaveProp('value', text.slice(0, -1));
   await fireEvent.changeText(input(), '151');
   expect(screen.queryByText(reason, { exact: false })).toBeNull();
+});
+
+test('a number of another country is taken once that country is chosen', async () => {
+  const { rerender } = await render(<Form countryCode={49} />);
+  await fireEvent.changeText(input(), '+47 412 34 567');
+  await rerender(<Form countryCode={47} />);
+  expect(onNumber).toHaveBeenLastCalledWith('41234567');
+  expect(input()).toHaveProp('value', '41234567');
 });
 
 test('a letter that is pressed by mistake changes nothing', async () => {

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { InputField, type InputFieldProps } from './InputField';
 import { readMobileNumber } from './mobileNumber';
 
@@ -11,12 +11,13 @@ interface Props extends Omit<InputFieldProps, 'maxLength' | 'keyboardType'> {
   maxLength: number;
 }
 
-interface Last {
-  code: string;
+/** What shows while it is no number. */
+interface Draft {
   /** What the form holds meanwhile. */
   value: string;
   text?: string;
-  error?: string;
+  /** What is wrong with it. */
+  objection?: (countryCode: string) => string;
 }
 
 /** Takes the digits of a mobile number, however people and browsers write it. */
@@ -28,51 +29,54 @@ export function MobileField({
   onChangeText,
   ...input
 }: Props) {
-  /** The last text that is no number, or none yet. It shows until the form holds another one. */
-  const [last, setLast] = useState<Last>();
+  const [draft, setDraft] = useState<Draft>();
   const code = String(countryCode).replace('+', '');
-  const isLast = last?.value === value && last.code === code;
-  const { text: shown = value, error: objection } = isLast ? last : {};
+  // It shows until the form holds another number.
+  const { text: shown = value, objection } = draft?.value === value ? draft : {};
 
   const onType = (text: string) => {
     const number = readMobileNumber(text, code);
-    if (number === undefined && text.length <= shown.length + 1 && !foreign.test(text)) {
-      // A letter that was pressed by mistake.
-      onChangeText(text);
-      return;
-    }
-    setLast(undefined);
-    if (number && number.length > maxLength) setLast({ code, value, error: TOO_LONG });
+    const isSlip = text !== shown && text.replace(noPartOfNumbers, '') === shown;
+    // The form has its own word on a letter that was pressed by mistake.
+    if (isSlip) return onChangeText(text);
+    setDraft(undefined);
+    if (number && number.length > maxLength) setDraft({ value, objection: tooLong });
     else if (number || !text) onChangeText(number ?? '');
     else if (number === '') {
       // The digits are still to come. The form holds none, and has its own word on such a beginning.
-      setLast({ code, value: '', text });
+      setDraft({ value: '', text });
       onChangeText('');
       onChangeText(text);
     } else {
       // Typed on without it, the number of another country would seem to be one of this.
-      setLast({ code, value: '', text, error: onlyDigits(code) });
+      setDraft({ value: '', text, objection: onlyDigits });
       onChangeText('');
     }
   };
+
+  // The right country is often chosen when its number is there.
+  const readAgain = useEffectEvent(() => {
+    const number = shown !== value && readMobileNumber(shown, code);
+    if (number && number.length <= maxLength) onChangeText(number);
+  });
+  useEffect(() => readAgain(), [code]);
 
   return (
     <InputField
       {...input}
       keyboardType="number-pad"
       value={shown}
-      error={objection ?? error}
+      error={objection?.(code) ?? error}
       onChangeText={onType}
     />
   );
 }
 
-/** How a number begins that names its country. */
-const foreign = /^[\s(]*[+0][\d\s()/.-]*$/;
+const noPartOfNumbers = /[^\d\s()/.+-]/g;
 
-const TOO_LONG = 'This is too long for a mobile number';
+const tooLong = () => 'This is too long for a mobile number';
 
-const onlyDigits = (code: string) =>
-  code
-    ? `Please enter a +${code} number, without the +${code}`
-    : 'Please enter the number without its country code';
+const onlyDigits = (countryCode: string) =>
+  countryCode
+    ? `Please enter only the digits of a +${countryCode} number`
+    : 'Please enter only the digits of the number, without its country code';
