@@ -24,7 +24,7 @@ export function SentTransferNotice({ onShow, onPressTransactions }: Props) {
   }, [isInFront]);
   useEffect(() => onShow(transfers), [transfers, onShow]);
   if (!transfers.length) return null;
-  const isKnown = transfers.every(({ trackNo }) => trackNo);
+  const isKnown = transfers.every(({ trackNo }) => trackNo !== undefined);
   return (
     <OutcomeNotice
       standing={isKnown ? 'registeredBefore' : 'unknownBefore'}

@@ -26,7 +26,7 @@ export interface SentTransfer {
   custId: ServiceId;
   /** When it was sent. */
   since: number;
-  /** Known once the transfer is registered. */
+  /** There once the transfer is registered; empty when the service has named none. */
   trackNo?: string;
 }
 
@@ -103,7 +103,7 @@ export async function keepSentTransfer(
 }
 
 /** The transfer is registered. Its customer may have looked for it before, and has not found it. */
-export async function nameSentTransfer(sent: SentTransfer, trackNo?: string) {
+export async function nameSentTransfer(sent: SentTransfer, trackNo = '') {
   await change((transfers) => [
     ...transfers.filter(({ id }) => id !== sent.id),
     { ...sent, trackNo },

@@ -207,7 +207,8 @@ class ModeOfTransfer extends Component<Props, State> {
     const { transfer } = this.state;
     if (!transfer) return;
     this.prices.overtake();
-    this.setState({ popup: undefined, sendButton: 'used', ending: undefined });
+    // The page of another gateway may still be on its way.
+    this.setState({ popup: undefined, sendButton: 'used', ending: undefined, visit: undefined });
     showLoader();
     try {
       const { bean, gateway, context } = this;
