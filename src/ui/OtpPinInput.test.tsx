@@ -49,9 +49,13 @@ it('takes the digits of a pasted message and no more than the cells hold', async
   expect(shown()).toEqual(['1', '2', '3', '4', '5', '6']);
 });
 
-it('finds the code among the other figures of a message', async () => {
+it.each([
+  '12:45 Your OTP for EUR 500 is 246810.',
+  'EUR 500 is 246 810',
+  'EUR 5 246810 until 12:45',
+])('finds the code among the other figures of %j', async (message) => {
   await render(<Code />);
-  await type('12:45 Your OTP for EUR 500 is 246810.');
+  await type(message);
   expect(onCodeChanged.mock.calls).toEqual([['246810']]);
 });
 

@@ -169,7 +169,7 @@ class SignupSSO extends Component<Props, State> {
           placeholder="Enter OTP"
           autoComplete="one-time-code"
           keyboardType="number-pad"
-          maxLength={6}
+          canPaste
           autoFocus
           onSubmitEditing={this.submit}
         />

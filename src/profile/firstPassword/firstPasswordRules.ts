@@ -9,6 +9,7 @@ import {
   messageOf,
 } from '#/core/screen/textRules';
 import { messages } from '#/core/tables/messages';
+import { readCode } from '#/ui/otpCode';
 
 export interface Entries {
   email: string;
@@ -36,8 +37,9 @@ const passwordError = (password: string) =>
 export const typingRules: Rules<Entries> = {
   email: (value) => ({ value, error: typedEmailError(value) }),
   otp(text) {
-    const value = text.replace(/\D/g, '');
-    if (value !== text) return { value, error: 'Otp should be numeric' };
+    const value = readCode(text, 6);
+    // The code of a message that was pasted is complete.
+    if (value.length < 6 && value !== text) return { value, error: 'Otp should be numeric' };
     return { value, error: value ? undefined : 'Please enter the Otp' };
   },
   password: (value) => ({ value, error: passwordError(value) }),
