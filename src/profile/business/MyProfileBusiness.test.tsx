@@ -14,9 +14,13 @@ async function openProfile() {
   const farah = service().bank.findCustomer('farah');
   if (!farah?.business) throw new Error('The demo bank has no business of Farah');
   beginSession(storedLogin(service(), farah));
+  // The service can send texts of digits as numbers, and takes none back.
+  const { mobile, business } = farah;
+  const numbers = { mobileNumber: Number(mobile), workphoneno: Number(business.workPhone) };
+  service().answer('/profile/getProfileDetails', (profile) => ({ ...profile, ...numbers }));
   const phone = await openScreen((props) => <MyProfileBusiness {...props} />);
   await screen.findByText('Silk & Cotton');
-  return { ...phone, business: farah.business };
+  return { ...phone, business };
 }
 
 /** Of the cards that can be edited: the address of the business, that of the person, the news. */

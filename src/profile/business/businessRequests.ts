@@ -14,9 +14,12 @@ export const getBusinessDetails = ({ userId, resCountryId }: Customer) =>
     RESCOUNTRYID: resCountryId,
   });
 
+/** A number, as which the service can send a text, goes back as the text; what is missing stays so. */
+const textOf = (value?: ServiceId | null) => (typeof value === 'number' ? String(value) : value);
+
 /** What nobody has changed goes back as null where it came so, and not at all where it did not come. */
 const asItCame = (value: string, origin?: ServiceId | null) =>
-  value === asText(origin) ? origin : value;
+  value === asText(origin) ? textOf(origin) : value;
 
 /** Saves the whole profile. What cannot be changed goes back as it came. */
 export const saveBusinessDetails = async (
@@ -41,7 +44,7 @@ export const saveBusinessDetails = async (
     fname: details.fname,
     mname: '',
     lname: details.lname,
-    mobile: details.mobileNumber,
+    mobile: textOf(details.mobileNumber),
     email: encodeBase64(details.email),
     custId: customer.custId,
     secnumber: encodeBase64(details.secno),
@@ -56,7 +59,7 @@ export const saveBusinessDetails = async (
     declareTerms: '',
     phoneCcode: details.phoneccode,
     phoneno: encodeBase64(details.phoneno),
-    phoneCityCode: details.phoneCityCode,
+    phoneCityCode: textOf(details.phoneCityCode),
     valueDate: details.valueDate,
     about: '',
     inputField: '',
@@ -82,7 +85,7 @@ export const saveBusinessDetails = async (
     authcity: asItCame(person.city, details.authcity),
     authstatus: asItCame(person.state, details.authstateus),
     authZipCode: asItCame(person.zipcode, details.authzipcode),
-    workphoneno: details.workphoneno,
+    workphoneno: textOf(details.workphoneno),
     getPath: '',
     lnStatusForZeroLimit: '',
     sessionId: '',
