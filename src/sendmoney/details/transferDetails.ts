@@ -150,7 +150,7 @@ export const checkRequest = (
 ) =>
   preTransaction(sender, {
     currencyId: bean.l_ccyID,
-    currencyCode: bean.l_currCD,
+    currencyCode: bean.l_currCD || sender.currency,
     beneId: recipientId(BENEID),
     receName: BENENAME,
     landingBean: bean,
