@@ -53,6 +53,8 @@ it.each([
   '12:45 Your OTP for EUR 500 is 246810.',
   'EUR 500 is 246 810',
   'EUR 5 246810 until 12:45',
+  'On 25-12-2024 it is 246810',
+  'For INR 500 000 it is 246810',
 ])('finds the code among the other figures of %j', async (message) => {
   await render(<Code />);
   await type(message);

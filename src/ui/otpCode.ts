@@ -7,7 +7,9 @@ import { plainSigns } from '#/core/plainSigns';
 export function readCode(text: string, length: number, isMasked = false): string {
   const plain = plainSigns(text);
   if (isMasked) return plain.replace(/\s/g, '').slice(0, length);
-  // A whole message may name an amount or a time as well, and write the code as "246 810".
-  const code = new RegExp(`(?:^|\\D)(\\d(?:[ -]?\\d){${length - 1}})(?!\\d)`).exec(plain)?.[1];
+  // A whole message may name an amount, a day or a time as well, and write the code as "246 810".
+  const half = length / 2;
+  const find = (code: string) => new RegExp(`(?:^|\\D)(${code})(?!\\d)`).exec(plain)?.[1];
+  const code = find(`\\d{${length}}`) ?? find(`\\d{${half}}[ -]\\d{${half}}`);
   return (code ?? plain).replace(/\D/g, '').slice(0, length);
 }
