@@ -5,19 +5,27 @@ import { useState } from 'react';
  * word that it proposes, whether another word follows or not.
  */
 export function useEndBlanks(value: string) {
-  const [ends, setEnds] = useState({ before: '', ifSame: '', ifChanged: '' });
-  const blanks = value && (value === ends.before ? ends.ifSame : ends.ifChanged);
+  /**
+   * By the length of the text before them: the screen may write some letters otherwise, or refuse the text and stay
+   * with the last one. A text of another length is its own.
+   */
+  const [ends, setEnds] = useState<ReadonlyMap<number, string>>(new Map());
+  const blanks = (value && ends.get(value.length)) ?? '';
   return {
     /** What the field shows. */
     shown: value + blanks,
-    /** What the screen gets of a typed text. It may refuse it, and then the field stays as it is. */
+    /** What the screen gets of a typed text. */
     take(typed: string) {
       const text = typed.trimEnd();
-      const ifChanged = typed.slice(text.length);
-      setEnds({ before: value, ifSame: text === value ? ifChanged : blanks, ifChanged });
+      setEnds(
+        new Map([
+          [value.length, blanks],
+          [text.length, typed.slice(text.length)],
+        ]),
+      );
       return text;
     },
     /** Nobody goes on typing. */
-    drop: () => setEnds({ before: '', ifSame: '', ifChanged: '' }),
+    drop: () => setEnds(new Map()),
   };
 }
