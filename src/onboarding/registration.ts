@@ -56,10 +56,10 @@ export interface Registered {
 
 const idOf = ({ CUSTID, custId }: RegistrationResult) => CUSTID ?? custId ?? undefined;
 
-/** The answer to an accepted registration names the id, whatever it is; a refusal can name it as null. */
+/** The answer to an accepted registration names the id, whatever it is; a refusal can name an empty one. */
 function isAccepted(reply: RegistrationResult): boolean {
   const isRefused = reply.status != null && !isSuccess(reply.status);
-  return isRefused ? idOf(reply) !== undefined : 'CUSTID' in reply || 'custId' in reply;
+  return isRefused ? Boolean(idOf(reply)) : 'CUSTID' in reply || 'custId' in reply;
 }
 
 /** What the service says of somebody whom it has registered. */

@@ -63,7 +63,7 @@ export class StatementUpload extends Component<Props, State> {
       } else if (isAccepted) {
         this.setState({ step: 'accepted', message: done });
       } else {
-        this.setState({ step: 'choosing', refusal: message ?? USUAL_FAILURE });
+        this.setState({ step: 'choosing', refusal: message || USUAL_FAILURE });
       }
     } catch (failure) {
       showFailure(this.context, failure);

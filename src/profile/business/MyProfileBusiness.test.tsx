@@ -16,7 +16,11 @@ async function openProfile() {
   beginSession(storedLogin(service(), farah));
   // The service can send texts of digits as numbers, and takes none back.
   const { mobile, business } = farah;
-  const numbers = { mobileNumber: Number(mobile), workphoneno: Number(business.workPhone) };
+  const numbers = {
+    phoneccode: 352,
+    mobileNumber: Number(mobile),
+    workphoneno: Number(business.workPhone),
+  };
   service().answer('/profile/getProfileDetails', (profile) => ({ ...profile, ...numbers }));
   const phone = await openScreen((props) => <MyProfileBusiness {...props} />);
   await screen.findByText('Silk & Cotton');
