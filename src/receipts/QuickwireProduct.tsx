@@ -19,7 +19,7 @@ import { changeFavourite } from './favourite';
 import { LostInstructions } from './LostInstructions';
 import { QuickwireTransferSteps } from './QuickwireTransferSteps';
 import { receiptPlace } from './ReceiptCard';
-import { numbered } from './receiptFacts';
+import { withTrackNo } from './receiptFacts';
 import { viewReceipt, type ReceiptData } from './receiptRequests';
 import { GOLD, TransferActions } from './TransferActions';
 import { transferOrder } from './transferOrder';
@@ -71,7 +71,7 @@ class QuickwireProduct extends Component<Props, State> {
     const { trackNo } = this.context;
     const receipt = await askOrNothing(this.props.makeAPICall, viewReceipt(customer, trackNo));
     if (receipt && receipt.status !== 'fail') {
-      this.setState({ receipt: numbered(receipt, trackNo) });
+      this.setState({ receipt: withTrackNo(receipt, trackNo) });
       // A session that ends before has shown nothing: its customer is reminded of the transfer.
       if (trackNo) void tellSentTransfer(trackNo);
     } else {

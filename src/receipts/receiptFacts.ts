@@ -36,7 +36,7 @@ const lastPayment = ({ rsPaymentDetails }: ReceiptData): PaymentDetails =>
 export const isTidal = ({ productId }: ReceiptData) => productId === products.tidal;
 
 /** A receipt that may name no number itself, with the one by which it was asked for. */
-export const numbered = (receipt: ReceiptData, trackNo?: string): ReceiptData => ({
+export const withTrackNo = (receipt: ReceiptData, trackNo?: string): ReceiptData => ({
   ...receipt,
   trackNo: receipt.trackNo ?? trackNo,
 });

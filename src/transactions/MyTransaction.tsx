@@ -17,7 +17,7 @@ import { oneAtATime } from '#/core/screen/oneAtATime';
 import { messages } from '#/core/tables/messages';
 import { isSuccess, type ApiResponse, type Request } from '#/core/transport/request';
 import { QuickwireTransferSteps } from '#/receipts/QuickwireTransferSteps';
-import { numbered } from '#/receipts/receiptFacts';
+import { withTrackNo } from '#/receipts/receiptFacts';
 import { ReceiptPopup } from '#/receipts/ReceiptPopup';
 import { addRemoveFavourite, viewReceipt, type ReceiptData } from '#/receipts/receiptRequests';
 import { TidalReceiptPopup } from '#/receipts/wire/TidalReceiptPopup';
@@ -195,7 +195,7 @@ class MyTransaction extends Component<Props, State> {
         return;
       }
       this.setState({
-        openReceipt: { transaction, receipt: numbered(receipt, transaction.TRACKNO), customer },
+        openReceipt: { transaction, receipt: withTrackNo(receipt, transaction.TRACKNO), customer },
       });
     });
 

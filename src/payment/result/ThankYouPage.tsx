@@ -17,7 +17,7 @@ import type { Payment } from '#/payment/payments';
 import { tellSentTransfer } from '#/payment/sentTransfers';
 import { receiptDocument } from '#/receipts/documents/receiptDocument';
 import { changeFavourite } from '#/receipts/favourite';
-import { numbered } from '#/receipts/receiptFacts';
+import { withTrackNo } from '#/receipts/receiptFacts';
 import { ReceiptPopup } from '#/receipts/ReceiptPopup';
 import { viewReceipt, type ReceiptData } from '#/receipts/receiptRequests';
 import { TransferActions } from '#/receipts/TransferActions';
@@ -108,7 +108,7 @@ class ThankYouPage extends Component<Props, State> {
   /** Gives nothing when there is no receipt, or one without the payment. */
   async loadReceipt(trackNo = this.context.trackNo) {
     const request = viewReceipt(this.state.customer ?? (await readCustomer()), trackNo);
-    const receipt = numbered(await ask(this.props.makeAPICall, request), trackNo);
+    const receipt = withTrackNo(await ask(this.props.makeAPICall, request), trackNo);
     if (receipt.status === 'fail' || !receipt.rsPaymentDetails?.[0]) return undefined;
     this.setState({ receipt });
     return receipt;

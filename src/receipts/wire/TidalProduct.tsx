@@ -13,7 +13,7 @@ import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/s
 import { oneAtATime } from '#/core/screen/oneAtATime';
 import { changeFavourite } from '#/receipts/favourite';
 import { LostInstructions } from '#/receipts/LostInstructions';
-import { numbered } from '#/receipts/receiptFacts';
+import { withTrackNo } from '#/receipts/receiptFacts';
 import { viewWireReceipt, type ReceiptData } from '#/receipts/receiptRequests';
 import { GOLD, TransferActions } from '#/receipts/TransferActions';
 import { AppText } from '#/ui/AppText';
@@ -73,7 +73,7 @@ class TidalProduct extends Component<Props, State> {
         this.context.ShowToast(errorToast(TECHNICAL_FAILURE));
         return;
       }
-      this.setState({ receipt: numbered(receipt, trackingNo) });
+      this.setState({ receipt: withTrackNo(receipt, trackingNo) });
       this.frame.current?.scrollToTop();
     });
 
