@@ -101,7 +101,7 @@ export const confirmTransactionObject = (transfer: TransferToConfirm) => {
 const betterRateIn = ({ promoCodeData: benefit }: AppContextValue) =>
   benefit?.kind === 'betterRate' ? benefit : undefined;
 
-const priceOf = ({ bean, context }: TransferToConfirm) => ({
+const priceOf = ({ sender, bean, context }: TransferToConfirm) => ({
   categoryMsg: bean.categoryMsg,
   categoryRate: bean.categoryRate || '0.00',
   checkPromo: null,
@@ -110,6 +110,7 @@ const priceOf = ({ bean, context }: TransferToConfirm) => ({
   commPromo: bean.commPromo,
   oldExchangeRate: bean.oldExchangeRate,
   ...priceFields(bean),
+  l_currCD: bean.l_currCD || sender.currency,
   couponPaise: betterRateIn(context)?.couponPaise || '0.00',
 });
 

@@ -36,9 +36,10 @@ const passwordError = (password: string) =>
 /** What typing does to the fields. */
 export const typingRules: Rules<Entries> = {
   email: (value) => ({ value, error: typedEmailError(value) }),
-  otp(text) {
-    const value = readCode(text, 6);
-    // The code of a message that was pasted is complete.
+  otp(text, { values: { otp: before } }) {
+    // A message that is pasted behind an old code brings a new one.
+    const pasted = text.startsWith(before) ? readCode(text.slice(before.length), 6) : '';
+    const value = pasted.length === 6 ? pasted : readCode(text, 6);
     if (value.length < 6 && value !== text) return { value, error: 'Otp should be numeric' };
     return { value, error: value ? undefined : 'Please enter the Otp' };
   },
