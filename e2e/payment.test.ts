@@ -254,8 +254,8 @@ test('a transfer can be confirmed with a one-time password', async (t) => {
   await reachPayment(page);
   await page.goto(confirmUrl);
   const sent = await field(page, 'You Send');
-  // It takes nothing before it holds the stored amount.
-  await until(async () => assert(await sent.inputValue()));
+  // The price writes the stored amount anew when it comes, and with that ends what is selected in it.
+  await until(async () => assert.equal(await sent.inputValue(), '1000.00'));
   await sent.selectText();
   await page.keyboard.type('505');
   await page.keyboard.press('Tab');
