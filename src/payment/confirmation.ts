@@ -59,7 +59,7 @@ export async function askToRegister(
   const request = confirmTransaction(payload);
   const answer = await ask(makeAPICall, request, { ...options, runsToEnd: true });
   const { status, message, trackNo } = answer;
-  const isRefused = !trackNo && Boolean(status || message);
+  const isRefused = !trackNo && (status || message);
   if (!isSuccess(status) && !isRefused) throw new RequestFailure({});
   return answer;
 }

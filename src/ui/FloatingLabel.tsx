@@ -113,7 +113,7 @@ export function FloatingLabel({
     if (entry.length === props.maxLength && plain.length < entry.length) return entry;
     if (hasBlankEnds) return plain;
     if (isEmail) return plain.trim();
-    // No other word follows. Blanks before a number stay, as above.
+    // Nothing follows a number. Blanks before it stay: in a full field they may have cost it its last digits.
     if (hasNumberKeys(props)) return plain.trimEnd();
     return end.take(plain);
   };

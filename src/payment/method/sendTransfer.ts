@@ -35,7 +35,7 @@ export interface GatewayVisit {
 export type Outcome =
   /** The service's check has given it another price. */
   | { is: 'repriced'; bean: LandingInfoBean }
-  /** The customer pays by hand. Without its number, the transfer's instructions stand with it alone. */
+  /** The customer pays by hand. Without the number, only the transfer's receipt tells how. */
   | { is: 'byHand'; trackNo?: string }
   | { is: 'atGateway'; trackNo: string; visit: GatewayVisit }
   /** It is registered, and the gateway takes no payment now. */

@@ -86,8 +86,8 @@ class ThankYouPage extends Component<Props, State> {
     const { makeAPICall } = this.props;
     try {
       const reply = await ask(makeAPICall, paymentGatewayCallback(question));
-      const { status, trackNo } = reply;
-      this.setState({ status, trackingNo: trackNo ?? payment.trackNo, isItsPage });
+      const { status, trackNo: trackingNo = payment.trackNo } = reply;
+      this.setState({ status, trackingNo, isItsPage });
       this.onOutcome(payment, outcomeOf({ status }));
       const receipt = await this.loadReceipt(payment.trackNo);
       const outcome = outcomeOf({ status, receipt, isItsPage });

@@ -63,8 +63,9 @@ export type PaymentPaybackRequest = ReturnType<typeof getPaymentPaybackObject>;
 
 /** Asks how the payment of a transfer went. */
 export const paymentGatewayCallback = (payload: PaymentPaybackRequest) =>
-  post<ApiResponse & { trackNo?: string | null }>(
+  post<ApiResponse & { trackNo?: string }>(
     '/paymentGateway/paymentGatewayCallback',
     payload,
     serviceNames.GET_CALLBACK_PAYMENT_URL,
+    ['trackNo'],
   );
