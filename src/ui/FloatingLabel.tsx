@@ -36,6 +36,8 @@ export interface FloatingLabelProps extends Omit<TextInputProps, 'children' | 's
   canPaste?: boolean;
   /** The screen gets the blanks at the end, too: they end something there. */
   hasBlankEnds?: boolean;
+  /** The screen takes no blanks. */
+  isOneWord?: boolean;
   /** The message that stands below the field, and the id of its element. */
   error?: string;
   errorId?: string;
@@ -59,6 +61,7 @@ export function FloatingLabel({
   canSelect = false,
   canPaste = false,
   hasBlankEnds = false,
+  isOneWord,
   error,
   errorId = '',
   list,
@@ -80,7 +83,7 @@ export function FloatingLabel({
   // One that the customer lets show is still a password, and stays what was typed.
   const isPassword = (password || isHidden !== undefined) && !hasNumberKeys(props);
   const isEmail = props.keyboardType === 'email-address' && !secureTextEntry;
-  const end = useEndBlanks(value ?? typed);
+  const end = useEndBlanks(value ?? typed, isOneWord);
   const text = end.shown;
   // It stays up when the screen empties the field; leaving the empty field lets it down.
   if (text && !isUp) setUp(true);

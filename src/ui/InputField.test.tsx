@@ -136,6 +136,15 @@ test.each([
   expect(input()).toHaveProp('value', held);
 });
 
+it('shows no blank where the screen takes none, but tells of it with the next letter', async () => {
+  const onChangeText = jest.fn();
+  await render(<InputField value="1012" isOneWord onChangeText={onChangeText} />);
+  await fireEvent.changeText(input(), '1012 ');
+  expect(input()).toHaveProp('value', '1012');
+  await fireEvent.changeText(input(), '1012A');
+  expect(onChangeText.mock.calls).toEqual([['1012'], ['1012 A']]);
+});
+
 it('takes no blanks around an e-mail address', async () => {
   await render(<InputField placeholder="Email" keyboardType="email-address" />);
   await fireEvent.changeText(input(), ' asha@example.com ');

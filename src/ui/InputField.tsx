@@ -37,6 +37,7 @@ type Looks =
   | 'canSelect'
   | 'canPaste'
   | 'hasBlankEnds'
+  | 'isOneWord'
   | 'list';
 
 export interface InputFieldProps

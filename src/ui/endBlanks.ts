@@ -2,9 +2,10 @@ import { useState } from 'react';
 
 /**
  * Keeps the blanks behind a typed text in its field and from everybody else. A phone's keyboard puts one behind each
- * word that it proposes, whether another word follows or not.
+ * word that it proposes, whether another word follows or not. Where the screen takes `isOneWord`, they do not show
+ * either: taken out later, while a phone's keyboard writes the next word, they would double its first letter.
  */
-export function useEndBlanks(value: string) {
+export function useEndBlanks(value: string, isOneWord = false) {
   /**
    * By the length of the text before them: the screen may write some letters otherwise, or refuse the text and stay
    * with the last one. A text of another length is its own.
@@ -13,14 +14,18 @@ export function useEndBlanks(value: string) {
   const blanks = (value && ends.get(value.length)) ?? '';
   return {
     /** What the field shows. */
-    shown: value + blanks,
+    shown: isOneWord ? value : value + blanks,
     /** What the screen gets of a typed text. */
-    take(typed: string) {
+    take(entry: string) {
+      const isBehind = isOneWord && entry.startsWith(value);
+      const typed = isBehind ? value + blanks + entry.slice(value.length) : entry;
       const text = typed.trimEnd();
+      const end = typed.slice(text.length);
+      // Two blanks become a full stop and one, for which some keyboards first take the blank out.
       setEnds(
         new Map([
-          [value.length, blanks],
-          [text.length, typed.slice(text.length)],
+          [value.length, blanks || end],
+          [text.length, end],
         ]),
       );
       return text;

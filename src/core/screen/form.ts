@@ -48,9 +48,25 @@ export function changeField<Values, Name extends keyof Values>(
   const before = form.values[name];
   const added = addedBehindBlank(before, value);
   if (!added || changed.values[name] !== before) return changed;
-  const withBlank = changeOnce(form, rules, name, `${before} ` as Values[Name]);
-  if (withBlank.values[name] !== before) return changed;
-  return changeOnce(withBlank, rules, name, `${before}${added}` as Values[Name]);
+  const withoutBlank = refuseBlank(form, rules, name);
+  if (!withoutBlank) return changed;
+  return changeOnce(withoutBlank, rules, name, `${before}${added}` as Values[Name]);
+}
+
+/** The form after a blank behind a text that takes none; nothing where one is taken. */
+function refuseBlank<Values>(form: Form<Values>, rules: Rules<Values>, name: keyof Values) {
+  const text: unknown = form.values[name];
+  if (typeof text !== 'string') return undefined;
+  const changed = changeOnce(form, rules, name, `${text} ` as Values[typeof name]);
+  return changed.values[name] === text ? changed : undefined;
+}
+
+/** Whether a field takes no second word. Some take one, but no blank at the end. */
+function isOneWord<Values>(form: Form<Values>, rules: Rules<Values>, name: keyof Values) {
+  const text: unknown = form.values[name];
+  if (typeof text !== 'string' || !text || !refuseBlank(form, rules, name)) return false;
+  const words = `${text} ${text.slice(-1)}`;
+  return changeOnce(form, rules, name, words as Values[typeof name]).values[name] !== words;
 }
 
 function changeOnce<Values, Name extends keyof Values>(
@@ -116,6 +132,7 @@ export function formOf<Values extends object>(
     field: <Name extends keyof Values>(name: Name) => ({
       value: screen.state.form.values[name],
       error: errorOf(screen.state.form, name),
+      isOneWord: isOneWord(screen.state.form, rules, name),
       onChangeText: (text: Values[Name]) => update((form) => changeField(form, rules, name, text)),
     }),
     /** Takes values that were chosen, or that an answer brought; their fields lose their messages. */
