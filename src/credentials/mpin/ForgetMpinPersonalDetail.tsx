@@ -135,6 +135,7 @@ class ForgetMpinPersonalDetail extends Component<Props, State> {
           myRef={this.zipField}
           placeholder={messages.ZIP_POSTALCODE}
           autoComplete="postal-code"
+          autoCapitalize="characters"
           returnKeyType="done"
           onSubmitEditing={this.onVerify}
         />

@@ -83,6 +83,7 @@ export class AddressEditor extends Component<Props, State> {
             {...field('zipcode')}
             placeholder={messages.ZIPCODE}
             autoComplete="postal-code"
+            autoCapitalize="characters"
             returnKeyType="done"
           />
           <PlaceField

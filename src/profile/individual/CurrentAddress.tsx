@@ -83,6 +83,7 @@ function AddressFields({ values, form, countryId, onSave, makeAPICall }: Props) 
           {...field('zipCode')}
           placeholder={messages.ZIPCODE}
           autoComplete="postal-code"
+          autoCapitalize="characters"
           returnKeyType="done"
           onSubmitEditing={onSave}
         />

@@ -202,6 +202,7 @@ export class ProfileConfirmation extends Component<Props, State> {
             {...field('zipCode')}
             placeholder={messages.ZIPCODE}
             autoComplete="postal-code"
+            autoCapitalize="characters"
           />
         </Fields>
       </ProfileCard>
