@@ -84,3 +84,12 @@ test('a number that is too long is not cut', async () => {
   expect(onNumber).toHaveBeenLastCalledWith('');
   expect(screen.getByText('This is too long for a mobile number')).toBeOnTheScreen();
 });
+
+test('the first digits can be changed before a zero', async () => {
+  await render(<Form countryCode={49} />);
+  for (const text of ['1701234567', '701234567', '01234567', '501234567']) {
+    await fireEvent.changeText(input(), text);
+    expect(input()).toHaveProp('value', text);
+  }
+  expect(onNumber).toHaveBeenLastCalledWith('501234567');
+});

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { isShortened } from '#/core/screen/lostLetters';
 import { InputField, type InputFieldProps } from './InputField';
 import { readMobileNumber } from './mobileNumber';
 
@@ -31,26 +32,26 @@ export function MobileField({
 }: Props) {
   const [draft, setDraft] = useState<Draft>();
   const code = String(countryCode).replace('+', '');
-  // It shows until the form holds another number.
-  const { text: shown = value, objection } = draft?.value === value ? draft : {};
+  // It shows until the form holds another number, and never again.
+  if (draft && draft.value !== value) setDraft(undefined);
+  const { text: shown = value, objection } = draft ?? {};
 
   const onType = (text: string) => {
     const number = readMobileNumber(text, code);
     const isSlip = text !== shown && text.replace(noPartOfNumbers, '') === shown;
     // The form has its own word on a letter that was pressed by mistake.
     if (isSlip) return onChangeText(text);
-    setDraft(undefined);
+    // Whoever takes the first digits out may write others there: a zero behind them stays in sight.
+    const isCut = text.startsWith('0') && isShortened(shown, text);
+    setDraft(number && isCut ? { value: number, text } : undefined);
     if (number && number.length > maxLength) setDraft({ value, objection: tooLong });
     else if (number || !text) onChangeText(number ?? '');
-    else if (number === '') {
-      // The digits are still to come. The form holds none, and has its own word on such a beginning.
-      setDraft({ value: '', text });
-      onChangeText('');
-      onChangeText(text);
-    } else {
+    else {
       // Typed on without it, the number of another country would seem to be one of this.
-      setDraft({ value: '', text, objection: onlyDigits });
+      setDraft({ value: '', text, objection: number === undefined ? onlyDigits : undefined });
       onChangeText('');
+      // The digits are still to come. The form has its own word on such a beginning.
+      if (number === '') onChangeText(text);
     }
   };
 
