@@ -204,16 +204,18 @@ class ModeOfTransfer extends Component<Props, State> {
 
   async send(method: PaymentMethod) {
     const { makeAPICall, showLoader, hideLoader } = this.props;
-    const { transfer } = this.state;
+    const { transfer, ending } = this.state;
     if (!transfer) return;
     this.prices.overtake();
-    // The page of another gateway may still be on its way.
+    // The page of another gateway may still be on its way. It is stopped, and nothing was paid there.
     this.setState({ popup: undefined, sendButton: 'used', ending: undefined, visit: undefined });
     showLoader();
     try {
       const { bean, gateway, context } = this;
       const { sender } = transfer;
-      this.follow(await sendTransfer(makeAPICall, { sender, context, bean, method, gateway }));
+      const outcome = await sendTransfer(makeAPICall, { sender, context, bean, method, gateway });
+      const wasUnpaid = ending === 'opening' || ending === 'unpaid';
+      this.follow(wasUnpaid && outcome.is === 'registered' ? { is: 'unpaid' } : outcome);
     } catch (failure) {
       if (failure instanceof PageLeft) {
         this.setState({ sendButton: 'ready' });
