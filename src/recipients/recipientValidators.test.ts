@@ -19,7 +19,7 @@ test.each<[Validator, typed: string, value: string | undefined, error?: string]>
   ['validateEmailId', `${'a'.repeat(41)}@b.co.uk`, `${'a'.repeat(41)}@b.co.uk`],
   ['validateEmailId', `${'a'.repeat(44)}@b.co.uk`, `${'a'.repeat(44)}@b.co.uk`, 'Maximum length'],
   ['validateEmailId', 'a+', undefined, "Only '_’"],
-  ['validateCityName', 'Goa ', undefined],
+  ['validateCityName', 'New Delhi', 'New Delhi'],
   ['validateCityName', 'Go', 'Go', 'City should be'],
   ['validatePhoneNumber', '0000', '0000', 'Please enter valid phone number'],
   ['validatePhoneNumber', '000000000', '000000000'],

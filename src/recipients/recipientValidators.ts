@@ -65,8 +65,9 @@ export const validateEmailId = textOf(
   [matchesNot(emailAddress), texts.VALID_EMAIL_ID],
 );
 
+/** The bank itself writes cities in several words: "NEW DELHI". */
 export const validateCityName = textOf(
-  letters,
+  /^[a-zA-Z ]+$/,
   [isEmpty, texts.SELECT_CITY_ADDRESS],
   [matchesNot(/^[a-zA-Z ]+$/), onlyLetters('City')],
   [isShorterThan(3), texts.CITY_LENGTH],

@@ -102,12 +102,12 @@ export function recipientOf(entries: Entries): NewRecipient {
     nickName: entries.nickName,
     email: entries.emailId,
     accountNumber: entries.accountNumber,
-    city: entries.cityName,
+    city: entries.cityName.trim(),
     relation: entries.relSelection,
     ifscOrRegular: isOther ? 'bank-ifsc-code' : null,
     ifscCode: isOther ? entries.ifscCode : null,
     bankDesc: null,
-    locationDesc: isOther ? entries.cityName : null,
+    locationDesc: isOther ? entries.cityName.trim() : null,
     branchIds: isOther
       ? [branch?.BANKID ?? '', branch?.BRANCHID ?? '', branch?.CITYID ?? '']
       : [null, null, null],

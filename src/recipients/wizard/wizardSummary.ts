@@ -69,7 +69,7 @@ export function newRecipientOf(recipient: RecipientWizardFields, isOther: boolea
     nickName: recipient.nickName ?? '',
     email: recipient.emailId ?? '',
     accountNumber: recipient.accountNumber ?? '',
-    city: recipient.cityName ?? '',
+    city: recipient.cityName?.trim() ?? '',
   };
   if (!isOther) {
     return {
