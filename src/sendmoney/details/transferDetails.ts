@@ -43,7 +43,11 @@ export interface StoredTransfer extends Omit<BegunTransfer, 'bean'> {
 
 export async function readStoredTransfer(): Promise<StoredTransfer | undefined> {
   const snapshot = await getPrefData(StorageKey.PREF_CURRENCY_CON);
-  return isPriced(snapshot) ? { snapshot, ...(await readPeople()) } : undefined;
+  if (!isPriced(snapshot)) return undefined;
+  const people = await readPeople();
+  // A price may name no currency.
+  const currencyode = snapshot.currencyode || people.sender.currency;
+  return { snapshot: { ...snapshot, currencyode }, ...people };
 }
 
 const readPeople = async () => ({
