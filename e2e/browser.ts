@@ -335,6 +335,12 @@ export async function openList(page: Page, name: string): Promise<void> {
   await page.locator(':is([role=menu], [role=listbox]):focus-within').waitFor();
 }
 
+/** Waits until a choice can be seen: an open list is first measured beyond the window's edge. */
+export async function seeChoice(page: Page, name: string): Promise<void> {
+  const choice = page.getByRole('option', { name });
+  await until(async () => assert(await choice.evaluate(isUncovered), `"${name}" does not show`));
+}
+
 /** Goes to a choice of a list field with the arrow keys and takes it; a part of its text is enough. */
 export async function choose(page: Page, list: string, choice: string): Promise<void> {
   await openList(page, list);

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { checkAccessibility } from './accessibility';
-import { field, openApp, press, readToast, retype } from './browser';
+import { field, openApp, press, readToast, retype, seeChoice } from './browser';
 import { enterCode, enterLogin } from './signIn';
 
 const openCard = async (page: Page, name: string) => {
@@ -41,7 +41,7 @@ test('a customer whom the bank has registered confirms the profile and gets a pa
   await openCard(page, 'Current Address');
   await (await field(page, 'Citizenship')).click();
   await page.keyboard.type('ire');
-  await page.getByRole('option', { name: 'Ireland' }).waitFor();
+  await seeChoice(page, 'Ireland');
   await save(page);
   await page.getByText('Please select any citizenship from the dropdown').waitFor();
   await (await field(page, 'Citizenship')).click();
@@ -107,7 +107,7 @@ test('a business saves each address by itself, and half of one harms nothing', a
   await edit('address');
   await place('State').click();
   await page.keyboard.type('con');
-  await page.getByRole('option', { name: 'Connacht' }).waitFor();
+  await seeChoice(page, 'Connacht');
   // The address is left halfway, and the choice about news sends the one that the bank has.
   await edit('marketing');
   await page.getByRole('radio', { name: 'Yes' }).check();

@@ -2,7 +2,16 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { checkAccessibility } from './accessibility';
-import { choose, field, openApp, openSignedIn, readStore, readToast, retype } from './browser';
+import {
+  choose,
+  field,
+  openApp,
+  openSignedIn,
+  readStore,
+  readToast,
+  retype,
+  seeChoice,
+} from './browser';
 import { enterCode, enterLogin } from './signIn';
 
 const path = '/usa/profile';
@@ -144,7 +153,7 @@ test('whoever has to prove the identity can change the address', async (t) => {
 
   await retype(page, 'Citizenship', 'Swe');
   await page.getByText('Please select citizenship from the dropdown').waitFor();
-  await page.getByRole('option', { name: 'Sweden' }).waitFor();
+  await seeChoice(page, 'Sweden');
   await press(page, 'Save');
   await (await field(page, 'Citizenship')).click();
   await page.getByRole('option', { name: 'Sweden' }).click();

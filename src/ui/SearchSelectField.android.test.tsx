@@ -94,3 +94,14 @@ it('stays closed after a choice, however late the keys before it have opened the
   await new Promise((resolve) => start(resolve, lateness));
   expect(screen.queryByRole('menuitem')).toBeNull();
 });
+
+it('stays closed when its field is left before the list has opened', async () => {
+  const { setTimeout: start } = globalThis;
+  const timers = jest.spyOn(globalThis, 'setTimeout');
+  timers.mockImplementation(((run: () => void) => start(run, 200)) as typeof setTimeout);
+  await fireEvent(input(), 'focus');
+  timers.mockRestore();
+  await fireEvent(input(), 'blur');
+  await new Promise((resolve) => start(resolve, 400));
+  expect(screen.queryByRole('menuitem')).toBeNull();
+});

@@ -154,6 +154,10 @@ export function SearchSelectField<Entry>({
         }}
         onBlur={() => {
           if (list.current?.isOpen()) return;
+          // Who has gone on by then would be taken into the list.
+          clearTimeout(opening.current);
+          opening.current = undefined;
+          setFresh(false);
           opensByFocus.current = true;
           takeTyped();
         }}
