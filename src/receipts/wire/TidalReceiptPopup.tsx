@@ -49,13 +49,7 @@ export function TidalReceiptPopup({ tidalReciptData: receipt, onClickCancel, scr
         <WireSteps printing="Print the PDF to execute the transaction. It contains a pre-filled form with instructions for wire transfer." />
         <NumberNote title="Please Note" trackingNumber={trackNo} recipient="beneficiary" />
       </Columns>
-      <ScrollView
-        nestedScrollEnabled
-        style={[
-          styles.notes,
-          !isFolded && (isBelowLaptop(measure) ? styles.longNotes : styles.longNotesOnLaptop),
-        ]}
-      >
+      <ScrollView nestedScrollEnabled style={[styles.notes, !isFolded && styles.longNotes]}>
         <AppText style={styles.text}>
           <AppText style={styles.noteTitle}>Kindly note:{'\n'}</AppText>
           {disclosureTexts.TIDAL_TRANSFER_RECEIPT.READ_LESS_NEW}
@@ -76,8 +70,8 @@ export function TidalReceiptPopup({ tidalReciptData: receipt, onClickCancel, scr
 const styles = StyleSheet.create({
   heading: { fontSize: fontSizes.subtitle, fontWeight: 'bold', color: palette.orange },
   notes: { flexGrow: 0, padding: 16, backgroundColor: palette.shade },
-  longNotes: { maxHeight: 150 },
-  longNotesOnLaptop: { maxHeight: 120 },
+  // Higher than the folded notes of the narrowest window: "Read More" shows more.
+  longNotes: { maxHeight: 300 },
   noteTitle: { fontSize: fontSizes.body, fontWeight: 'bold' },
   text: { fontSize: fontSizes.note, lineHeight: 18 },
   link: { color: palette.orange, fontWeight: 'bold' },
