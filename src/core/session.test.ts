@@ -40,7 +40,7 @@ test('a session ends at once on the device, and at the service when the line is 
     undefined,
   ]);
   beginSession({ auth_token: 'next' });
-  await jest.advanceTimersByTimeAsync(30_000);
+  await jest.advanceTimersByTimeAsync(45_000);
   await ended;
   expect(fetchMock).toHaveBeenCalledTimes(3);
   const [address, init] = fetchMock.mock.lastCall ?? [];

@@ -58,8 +58,9 @@ async function readSession(): Promise<Session | undefined> {
 /** Whether the customer has signed out in another tab, or somebody else has signed in there. */
 export const isSessionLost = async () => ownSession.isSignedIn && isOfAnother(await getAuthToken());
 
-/** How long a sign-out waits for the line to come back, in milliseconds. */
+/** How long a sign-out first waits for the line to come back, and how long at most, in milliseconds. */
 const RETRY = 15_000;
+const LONGEST_RETRY = 300_000;
 
 /**
  * Ends a session: at once on the device, and at the service as soon as it can be reached. Its token waits in
@@ -67,7 +68,11 @@ const RETRY = 15_000;
  */
 export async function endSession(session: Session) {
   await clearStorageOf(session.authToken);
-  while (!(await callLogout(session))) await new Promise((resolve) => setTimeout(resolve, RETRY));
+  let pause = RETRY;
+  while (!(await callLogout(session))) {
+    await new Promise((resolve) => setTimeout(resolve, pause));
+    pause = Math.min(2 * pause, LONGEST_RETRY);
+  }
 }
 
 /** Ends the session of this tab. False when there is none. */
