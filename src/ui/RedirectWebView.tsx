@@ -116,7 +116,10 @@ export function RedirectWebView({
         onShouldStartLoadWithRequest={onLink}
         onNavigationStateChange={onNavigate}
         // The phone may end the page's process while the customer is in the bank's own app, and then shows nothing.
-        onContentProcessDidTerminate={() => webView.current?.reload()}
+        // A page of the app's own cannot be reloaded, as it has no address.
+        onContentProcessDidTerminate={() =>
+          shown.current.url.startsWith('http') ? webView.current?.reload() : tryAgain()
+        }
         onRenderProcessGone={tryAgain}
         // Otherwise the library logs the address.
         onError={() => {}}
