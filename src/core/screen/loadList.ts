@@ -1,6 +1,6 @@
 import type { AppContextValue } from '#/core/AppContext';
-import type { Request } from '#/core/transport/request';
-import { refusesList, rowsOf, type ListReply, type TextField } from '#/core/transport/rows';
+import type { Request, TextField } from '#/core/transport/request';
+import { refusesList, rowsOf, type ListReply } from '#/core/transport/rows';
 import type { AskOptions } from './ask';
 import { Refusal, showFailure } from './failures';
 import type { LatestRequest } from './LatestRequest';

@@ -1,5 +1,4 @@
 import { visitorMessages as messages } from '#/core/tables/visitorMessages';
-import type { TextField } from './rows';
 
 /** How a request travels. The service takes every operation as a `POST`. */
 export enum Types {
@@ -64,6 +63,11 @@ export interface Request<Answer extends ApiResponse = ApiResponse> {
   /** Never set: it ties the answer's type to the request. */
   readonly answer?: Answer;
 }
+
+/** The names of the fields that are texts. */
+export type TextField<Row> = {
+  [Name in keyof Row]-?: Row[Name] extends string | undefined ? Name : never;
+}[keyof Row];
 
 /** One call of an operation for signed-in customers. `texts`: see `Request`. */
 export const post = <Answer extends ApiResponse = ApiResponse>(

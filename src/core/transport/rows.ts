@@ -1,13 +1,8 @@
-import { type ApiResponse, isSuccess } from './request';
+import { type ApiResponse, isSuccess, type TextField } from './request';
 
 export interface ListReply<Row> extends ApiResponse {
   result?: Row[] | null;
 }
-
-/** The names of the fields that are texts. */
-export type TextField<Row> = {
-  [Name in keyof Row]-?: Row[Name] extends string | undefined ? Name : never;
-}[keyof Row];
 
 /**
  * The rows of a list in an answer, as `rowsOf(result, ['NAME', 'BANK'])`. Rows that are none are left
