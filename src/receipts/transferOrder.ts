@@ -1,3 +1,4 @@
+import { inCurrency } from '#/core/amounts';
 import { operatorDetails } from '#/core/tables/operatorDetails';
 import type { ReceiptData } from './receiptRequests';
 
@@ -15,10 +16,7 @@ export const transferOrder = (
   place: keyof typeof lastLabels = 'steps',
 ): [label: string, value: string][] => [
   // The page leaves out a currency without an amount.
-  [
-    'Transfer Amount:',
-    txnAmount || place === 'steps' ? `${currency} ${txnAmount ?? ''}`.trim() : '',
-  ],
+  ['Transfer Amount:', txnAmount || place === 'steps' ? inCurrency(currency, txnAmount ?? '') : ''],
   ['Recipient Name:', operatorDetails.collectionAccountHolder],
   ['Recipient Bank:', corrBankName ?? ''],
   [lastLabels[place][0], ibanNO ?? ''],

@@ -1,3 +1,4 @@
+import { inCurrency } from '#/core/amounts';
 import {
   hasAllDetails,
   hasDetailsToRepeat,
@@ -24,7 +25,7 @@ export function pastTransferSummary(transfer: PastTransfer, currency: string): s
   const { AMOUNT1, ACTDATE, PAYMENTNAME } = transfer;
   const payment = PAYMENTNAME?.toUpperCase();
   return [
-    `${currency} ${AMOUNT1 ?? ''}`.trim(),
+    inCurrency(currency, AMOUNT1 ?? ''),
     ACTDATE && `on ${getParsedFullDate(ACTDATE.split(' ')[0])}`,
     payment && `using ${payment.includes('SOFORT') ? 'SOFORT' : payment}`,
   ]
