@@ -1,3 +1,4 @@
+// No page uses these documents. The receipt that customers get is `receiptDocument`.
 import { escapeHtml } from '#/core/html';
 import { messages } from '#/core/tables/messages';
 import { disclosureTexts } from '#/receipts/disclosureTexts';
