@@ -311,6 +311,24 @@ export async function type(page: Page, label: string, text: string) {
   await input.pressSequentially(text);
 }
 
+/** Types words as a phone's keyboard does, which writes the whole word again with each of its letters. */
+export async function compose(page: Page, label: string, words: string) {
+  await (await field(page, label)).click();
+  const keyboard = await page.context().newCDPSession(page);
+  for (const [place, word] of words.split(' ').entries()) {
+    if (place) await page.keyboard.insertText(' ');
+    for (let end = 1; end <= word.length; end++) {
+      const text = word.slice(0, end);
+      await keyboard.send('Input.imeSetComposition', {
+        text,
+        selectionStart: end,
+        selectionEnd: end,
+      });
+    }
+    await page.keyboard.insertText(word);
+  }
+}
+
 /** Types into a field in the place of what it holds. In some fields nothing can be selected. */
 export async function retype(page: Page, label: string, text: string) {
   const input = await field(page, label);

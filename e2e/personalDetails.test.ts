@@ -3,6 +3,7 @@ import { test } from 'node:test';
 import { checkAccessibility } from './accessibility';
 import {
   choose,
+  compose,
   field,
   openApp,
   pickDay,
@@ -52,7 +53,7 @@ test('whoever has not finished the registration does so, and is at home in the a
   await choose(page, 'Annual Income', '25k-50k');
   await type(page, 'Address line 1', '4 Garden Street#');
   await page.getByText('are allowed as special characters').waitFor();
-  await type(page, 'ZIP code', 'd02 x285');
+  await compose(page, 'ZIP code', 'D02 X285');
   await type(page, 'City', 'Dublin');
   await type(page, 'Citizenship', 'ind');
   await page.getByRole('option', { name: 'India', exact: true }).click();
@@ -71,6 +72,7 @@ test('whoever has not finished the registration does so, and is at home in the a
   const imran = service.bank.findCustomer('imran');
   assert.equal(imran?.registration, 'NEWUSER');
   assert.equal(imran.profile.birthDate, '1990-03-05');
+  assert.equal(imran.profile.zip, 'D02X285');
   assert.deepEqual(imran?.occupation?.details, [
     'Ali Textiles',
     '10-15 yrs',
