@@ -53,7 +53,7 @@ test('whoever has not finished the registration does so, and is at home in the a
   await choose(page, 'Annual Income', '25k-50k');
   await type(page, 'Address line 1', '4 Garden Street#');
   await page.getByText('are allowed as special characters').waitFor();
-  await compose(page, 'ZIP code', 'D02 X285');
+  await compose(page, 'ZIP code', 'd02 x285');
   await type(page, 'City', 'Dublin');
   await type(page, 'Citizenship', 'ind');
   await page.getByRole('option', { name: 'India', exact: true }).click();

@@ -83,7 +83,12 @@ export function FloatingLabel({
   // One that the customer lets show is still a password, and stays what was typed.
   const isPassword = (password || isHidden !== undefined) && !hasNumberKeys(props);
   const isEmail = props.keyboardType === 'email-address' && !secureTextEntry;
-  const end = useEndBlanks(value ?? typed, isOneWord);
+  // Letters that the screen writes in capitals stay small until the field is left: changed while a phone's keyboard
+  // writes their word, they would double.
+  const small = typed.replace(/\s/g, '');
+  const isSmall =
+    isFocused && props.autoCapitalize === 'characters' && small.toUpperCase() === value;
+  const end = useEndBlanks(isSmall ? small : (value ?? typed), isOneWord);
   const text = end.shown;
   // It stays up when the screen empties the field; leaving the empty field lets it down.
   if (text && !isUp) setUp(true);

@@ -145,6 +145,27 @@ it('shows no blank where the screen takes none, but tells of it with the next le
   expect(onChangeText.mock.calls).toEqual([['1012'], ['1012 A']]);
 });
 
+it('leaves letters small that the screen writes in capitals until the field is left', async () => {
+  function ZipCode() {
+    const [zip, setZip] = useState('');
+    const onChangeText = (text: string) => setZip(text.replace(' ', '').toUpperCase());
+    return <InputField {...{ value: zip, onChangeText }} isOneWord autoCapitalize="characters" />;
+  }
+  await render(<ZipCode />);
+  await fireEvent(input(), 'focus');
+  for (const [entry, shown] of [
+    ['1012', '1012'],
+    ['1012 ', '1012'],
+    ['1012a', '1012a'],
+    ['1012ab', '1012ab'],
+  ] as const) {
+    await fireEvent.changeText(input(), entry);
+    expect(input()).toHaveProp('value', shown);
+  }
+  await fireEvent(input(), 'blur');
+  expect(input()).toHaveProp('value', '1012AB');
+});
+
 it('takes no blanks around an e-mail address', async () => {
   await render(<InputField placeholder="Email" keyboardType="email-address" />);
   await fireEvent.changeText(input(), ' asha@example.com ');
