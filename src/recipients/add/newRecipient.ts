@@ -95,19 +95,22 @@ export const branchText = ({ BANKDESC, BRANCHDESC, CITYDESC }: Branch) =>
 export function recipientOf(entries: Entries): NewRecipient {
   const branch = branchOf(entries);
   const isOther = entries.bank === 'neft';
+  // Whoever takes the first word out leaves the blank behind it.
+  const name = entries.firstName.trim();
+  const city = entries.cityName.trim();
   return {
-    fname: entries.firstName,
+    fname: name,
     lname: null,
-    name: entries.firstName,
+    name,
     nickName: entries.nickName,
     email: entries.emailId,
     accountNumber: entries.accountNumber,
-    city: entries.cityName.trim(),
+    city,
     relation: entries.relSelection,
     ifscOrRegular: isOther ? 'bank-ifsc-code' : null,
     ifscCode: isOther ? entries.ifscCode : null,
     bankDesc: null,
-    locationDesc: isOther ? entries.cityName.trim() : null,
+    locationDesc: isOther ? city : null,
     branchIds: isOther
       ? [branch?.BANKID ?? '', branch?.BRANCHID ?? '', branch?.CITYID ?? '']
       : [null, null, null],
