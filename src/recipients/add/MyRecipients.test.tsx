@@ -103,6 +103,25 @@ test('an account is checked at the branch whose code was still looked up when it
   });
 });
 
+test('the city of a branch takes the place of the last one, but of none that was typed', async () => {
+  await fill('50100099990001');
+  await fireEvent.press(screen.getByRole('button', { name: 'Non-Quorlan' }));
+  const path = '/managerecipients/ifscCodeCheck';
+  const lookUp = async (ifscCode: string, CITYDESC: string) => {
+    const result = [{ BANKDESC: 'HDFC', BRANCHDESC: `Branch in ${CITYDESC}`, CITYDESC }];
+    service().answer(path, { status: 'success', result }, { times: 1 });
+    await type('Enter IFSC Code', ifscCode);
+    await screen.findByText(new RegExp(`Branch in ${CITYDESC}`));
+  };
+  await lookUp('hdfc0000001', 'MUMBAI');
+  screen.getByDisplayValue('MUMBAI');
+  await lookUp('hdfc0000002', 'PUNE');
+  screen.getByDisplayValue('PUNE');
+  await type('City', 'New D');
+  await lookUp('hdfc0000003', 'DELHI');
+  screen.getByDisplayValue('New D');
+});
+
 test('no recipient is added without the branch whose look-up got lost', async () => {
   const lookUp = '/managerecipients/ifscCodeCheck';
   const { asha, toasts } = await fill('123456');

@@ -116,7 +116,12 @@ export class RecipientChecks {
       return undefined;
     }
     const branch = { ...row, ifscCode };
-    this.screen.form.set({ branch, cityName: row.CITYDESC ?? '' });
+    const { cityName, branch: last } = this.entries;
+    this.screen.form.set({ branch });
+    // Who has typed a city keeps it.
+    if (!cityName || cityName === last?.CITYDESC) {
+      this.screen.form.set({ cityName: row.CITYDESC ?? '' });
+    }
     return branch;
   }
 
