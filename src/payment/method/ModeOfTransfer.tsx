@@ -346,7 +346,7 @@ class ModeOfTransfer extends Component<Props, State> {
               measure={measure}
               senderAmt={bean.l_fcyAmt}
               receiverAmt={bean.l_lcyAmtWtChrgs}
-              currValue={bean.l_currCD}
+              currValue={bean.l_currCD || transfer.sender.currency}
               openViewBreakUpPopup={() => this.setState({ popup: 'breakup' })}
             />
             <PaymentMethodList
