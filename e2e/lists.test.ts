@@ -183,6 +183,17 @@ test('a field for typing opens its list at every press, and typing replaces the 
   await holds('Friend');
 });
 
+test('a press in the next field for typing opens its list in the place of the last one', async (t) => {
+  const { page } = await openSignedIn(t, { path: '/usa/profile', userId: 'gopal' });
+  await page.locator('#my_profile_business_address_edit').click();
+  for (const name of ['City', 'State', 'City', 'State', 'City']) {
+    await page.getByRole('combobox', { name }).click();
+    await page.getByRole('combobox', { name, expanded: true }).waitFor();
+    await page.getByRole('listbox', { name }).waitFor();
+    await until(async () => assert.equal(await page.getByRole('listbox').count(), 1));
+  }
+});
+
 test("a list stays at its field, above the keyboard that a phone's browser opens over the page", async (t) => {
   const { page } = await openSignedIn(t, { width: 390 });
   const free = 400;

@@ -2,6 +2,7 @@ import {
   Fragment,
   useEffect,
   useEffectEvent,
+  useId,
   useImperativeHandle,
   useRef,
   useState,
@@ -93,6 +94,8 @@ export function DropdownMenu<Entry>({
 }: DropdownMenuProps<Entry>) {
   const menu = useRef<Menu>(null);
   const fieldArea = useRef<View>(null);
+  /** Where one list closes as another opens, each keeps the keyboard of its own field. */
+  const boxKey = useId();
   useImperativeHandle<Menu | null, Menu | null>(ref, () => menu.current);
   const { isOpen, ...events } = useMenuOpening(menu, { onMenuOpen, onMenuClose });
   const header = menuOptionHeader(isOpen);
@@ -138,6 +141,7 @@ export function DropdownMenu<Entry>({
         customStyles={{ optionsWrapper: styles.box }}
       >
         <MenuBox
+          key={boxKey}
           menu={menu}
           id={listId}
           role={entries.length ? roles.box : 'note'}
