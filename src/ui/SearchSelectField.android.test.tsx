@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { MenuHost } from './MenuHost';
 import { SearchSelectField } from './SearchSelectField';
 
@@ -103,5 +103,15 @@ it('stays closed when its field is left before the list has opened', async () =>
   timers.mockRestore();
   await fireEvent(input(), 'blur');
   await new Promise((resolve) => start(resolve, 400));
+  expect(screen.queryByRole('menuitem')).toBeNull();
+});
+
+it('closes when its field is left while the list is about to be drawn', async () => {
+  await act(async () => {
+    await fireEvent(input(), 'focus');
+    await new Promise((resolve) => setTimeout(resolve, 20));
+    await fireEvent(input(), 'blur');
+  });
+  await new Promise((resolve) => setTimeout(resolve, 400));
   expect(screen.queryByRole('menuitem')).toBeNull();
 });

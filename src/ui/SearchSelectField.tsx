@@ -153,8 +153,10 @@ export function SearchSelectField<Entry>({
           if (opensByFocus.current) open();
         }}
         onBlur={() => {
-          if (list.current?.isOpen()) return;
-          // Who has gone on by then would be taken into the list.
+          const hasOpened = list.current?.isOpen();
+          if (hasOpened && isOpen) return;
+          // Who has gone on by then would be taken into a list that still opens.
+          if (hasOpened) void list.current?.close();
           clearTimeout(opening.current);
           opening.current = undefined;
           setFresh(false);
