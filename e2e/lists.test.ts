@@ -115,7 +115,7 @@ test('a day is typed into its field, or pasted', async (t) => {
   await page.getByText(/The first possible day is/).waitFor({ state: 'detached' });
 });
 
-test('the keyboard goes through a list, and a double press of its key closes it once', async (t) => {
+test('the keyboard goes through a list and back to its field, and a double press of its key closes it once', async (t) => {
   const { page, service } = await openSignedIn(t, { path: '/usa/send-money-promo' });
   const recipients = service.bank.findCustomer('asha')?.recipients;
   for (let id = 1; id <= 100; id++) {
@@ -134,6 +134,10 @@ test('the keyboard goes through a list, and a double press of its key closes it 
   const list = 'Purpose For Transfer';
   const rows = page.getByRole('option');
   const hasFocus = page.locator(':focus');
+  await openList(page, list);
+  // A press beside the list.
+  await page.mouse.click(5, 400);
+  await page.getByRole('button', { name: list }).and(hasFocus).waitFor();
   for (const key of ['Enter', 'Space']) {
     await openList(page, list);
     await page.keyboard.press('End');

@@ -161,9 +161,10 @@ export function holdKeys(box: View | null, close: () => void) {
   const giveBack = () => {
     document.removeEventListener('keydown', onKeyDown, true);
     coverPage?.();
+    const focused = document.activeElement;
+    // A press beside the menu leaves the focus on what covers the page.
     const isFocusLost =
-      menu.contains(document.activeElement) ||
-      (document.activeElement === document.body && !isLeft);
+      menu.contains(focused) || (!isLeft && focused?.parentElement?.contains(menu));
     if (isFocusLost && opener instanceof HTMLElement) opener.focus({ preventScroll: true });
   };
   return {
