@@ -76,6 +76,9 @@ test('a field that takes no blank goes on without it, and says so', () => {
   expect(type('Anna')).toEqual(['Anna', undefined]);
   expect(type('Anna M')).toEqual(['AnnaM', 'No blanks']);
   expect(type('AnnaMa')).toEqual(['AnnaMa', 'No blanks']);
+  // A code with digits is the same without its hyphen.
+  for (const code of ['', 'L', 'L-']) type(code);
+  expect(type('L1')).toEqual(['L1', undefined]);
   // Where blanks are taken, no words are joined.
   form.field('name').onChangeText('Anna');
   form.field('name').onChangeText('Anna 5');

@@ -36,11 +36,12 @@ export function followLoss(
 
 /**
  * Somebody who has typed on has not seen it. Who goes back to its place has, or who types another letter for
- * it; digits alone are right or wrong by themselves.
+ * it; digits alone are right or wrong by themselves, and codes with digits are the same without blanks and hyphens.
  */
 const isStillLost = ({ at, text: before, letter }: Loss, text: string) =>
   text.length > at &&
   /\D/.test(text) &&
+  !(/[\s-]/.test(letter) && /\d/.test(text)) &&
   (text.startsWith(before) || before.startsWith(text)) &&
   plain(text[at]) !== plain(letter);
 
