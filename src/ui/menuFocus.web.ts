@@ -136,6 +136,7 @@ export function holdKeys(box: View | null, close: () => void) {
       document.addEventListener('keyup', (released) => released.stopPropagation(), once);
       close();
     } else if (event.key === 'Tab') {
+      isLeft = true;
       close();
     } else if (!isTyping(document.activeElement)) {
       takeKey(event);
