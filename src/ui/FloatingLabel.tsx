@@ -168,6 +168,7 @@ export function FloatingLabel({
           setFocused(false);
           setUp(Boolean(text));
           end.drop();
+          if (value !== undefined) setTyped(value);
           onBlur?.(event);
         }}
         style={[

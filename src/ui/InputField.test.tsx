@@ -162,8 +162,10 @@ it('leaves letters small that the screen writes in capitals until the field is l
     await fireEvent.changeText(input(), entry);
     expect(input()).toHaveProp('value', shown);
   }
-  await fireEvent(input(), 'blur');
-  expect(input()).toHaveProp('value', '1012AB');
+  for (const event of ['blur', 'focus']) {
+    await fireEvent(input(), event);
+    expect(input()).toHaveProp('value', '1012AB');
+  }
 });
 
 it('takes no blanks around an e-mail address', async () => {
