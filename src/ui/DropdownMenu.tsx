@@ -94,7 +94,7 @@ export function DropdownMenu<Entry>({
 }: DropdownMenuProps<Entry>) {
   const menu = useRef<Menu>(null);
   const fieldArea = useRef<View>(null);
-  /** Where one list closes as another opens, each keeps the keyboard of its own field. */
+  /** React would go on with the box of a list that closes as this one opens, and with the keys of its field. */
   const boxKey = useId();
   useImperativeHandle<Menu | null, Menu | null>(ref, () => menu.current);
   const { isOpen, ...events } = useMenuOpening(menu, { onMenuOpen, onMenuClose });

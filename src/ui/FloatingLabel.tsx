@@ -168,6 +168,7 @@ export function FloatingLabel({
           setFocused(false);
           setUp(Boolean(text));
           end.drop();
+          // It stays in capitals when the customer comes back.
           if (value !== undefined) setTyped(value);
           onBlur?.(event);
         }}

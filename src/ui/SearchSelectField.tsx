@@ -90,11 +90,15 @@ export function SearchSelectField<Entry>({
       isMoving ? KEYBOARD_TIME : 0,
     );
   };
-  const select = (choice: Entry) => {
+  /** A list that is about to open does not, and the field shows its text. */
+  const stayClosed = () => {
     clearTimeout(opening.current);
     opening.current = undefined;
-    isTyped.current = false;
     setFresh(false);
+  };
+  const select = (choice: Entry) => {
+    stayClosed();
+    isTyped.current = false;
     onSelect(choice);
   };
   /** A choice whose name was typed to its end needs no press; the return key also takes the only one left. */
@@ -157,9 +161,7 @@ export function SearchSelectField<Entry>({
           if (hasOpened && isOpen) return;
           // Who has gone on by then would be taken into a list that still opens.
           if (hasOpened) void list.current?.close();
-          clearTimeout(opening.current);
-          opening.current = undefined;
-          setFresh(false);
+          stayClosed();
           opensByFocus.current = true;
           takeTyped();
         }}

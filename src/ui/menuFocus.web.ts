@@ -147,6 +147,7 @@ export function holdKeys(box: View | null, close: () => void) {
   const opener = document.activeElement;
   // A menu is first laid out beyond the window's edge, and a search field keeps the focus for typing.
   const isShown = menu.getBoundingClientRect().left < window.innerWidth;
+  /** The customer has gone on to something else, which gets the focus by itself. */
   let isLeft = false;
   let coverPage: (() => void) | undefined;
   if (opener && isTyping(opener)) {
