@@ -120,6 +120,7 @@ export class Service extends Switches {
       const effects = this.take(path);
       const delay = (effects.delay ?? 0) + (this.options.lateness ?? 0);
       if (delay) await wait(delay, undefined, { ref: false });
+      await effects.held;
       if (effects.isSilent) return undefined;
       const answer = await this.run(path, headers, payload, effects);
       if (answer instanceof Buffer) {

@@ -3,6 +3,8 @@ type Change = object | ((answer: object) => object);
 /** What a test wants to happen to the answers of one path. */
 export interface Effects {
   delay?: number;
+  /** Resolves when the test lets the answer go. */
+  held?: Promise<void>;
   isSilent?: boolean;
   refusal?: { status: number; message: string };
   answer?: Change;
@@ -33,6 +35,13 @@ export class Switches {
   /** Answers late. */
   delay(path: string, milliseconds: number, { times }: Reach = {}) {
     this.add(path, { delay: milliseconds }, times);
+  }
+
+  /** Keeps the next answer back until the function that it gives is called. */
+  hold(path: string): () => void {
+    let release = () => {};
+    this.add(path, { held: new Promise<void>((resolve) => (release = resolve)) }, 1);
+    return release;
   }
 
   /** Takes the request and never answers. */

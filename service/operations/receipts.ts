@@ -134,8 +134,8 @@ export const receiptOperations: Operations = {
   ),
 };
 
-/** When the money is in India. */
-export const arrivalOf = ({ date }: Transfer) => new Date(date.getTime() + 4 * 24 * 60 * 60 * 1000);
+/** The money is in India within a day, as the app's payment page promises. */
+export const arrivalOf = ({ date }: Transfer) => new Date(date.getTime() + 24 * 60 * 60 * 1000);
 
 const isoDay = (date: Date) => date.toISOString().slice(0, 10);
 

@@ -44,9 +44,9 @@ export function keepPresses() {
 
   /** The second press of a double one selects no text of the page that the first has opened. */
   const keepUnselected = (event: MouseEvent) => {
-    if (event.detail > 1 && last && press?.control !== last.control && isSoon(event)) {
-      event.preventDefault();
-    }
+    if (event.detail < 2 || !last || press?.control === last.control) return;
+    // Browsers count longer than this file does; a field that is pressed then is meant.
+    if (isSoon(event) || !press?.control.matches('input, textarea')) event.preventDefault();
   };
 
   const end = (event: MouseEvent) => {

@@ -122,10 +122,11 @@ test.each([
 });
 
 test('a customer who has gone on to another page is not asked for a match', async () => {
-  service().delay('/mpin/getTouchId', 100);
+  const answer = service().hold('/mpin/getTouchId');
   const leave = await openHomePage();
   await waitFor(() => expect(paths()).toContain('/mpin/getTouchId'));
   await leave();
+  answer();
   await afterAWhile();
   expect(keptPassword).not.toHaveBeenCalled();
 });

@@ -273,7 +273,7 @@ export class CodeDialog<Answer> extends Component<Props<Answer>, State> {
 
 /** Where the code went, in a line of its own where there is room. */
 function Destination({ text }: { text: string }) {
-  const hasRoom = useWindowDimensions().width > 340;
+  const hasRoom = useWindowDimensions().width >= 340;
   return (
     <AppText style={[styles.text, styles.destination]}>
       {hasRoom ? text.replace('sent to ', 'sent to\n') : text}

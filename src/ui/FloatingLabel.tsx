@@ -86,8 +86,10 @@ export function FloatingLabel({
   // Letters that the screen writes in capitals stay small until the field is left: changed while a phone's keyboard
   // writes their word, they would double.
   const small = typed.replace(/\s/g, '');
+  // So do those behind a hyphen that a ZIP code goes without: "L-1234".
+  const plain = props.autoComplete === 'postal-code' ? small.replace(/-/g, '') : small;
   const isSmall =
-    isFocused && props.autoCapitalize === 'characters' && small.toUpperCase() === value;
+    isFocused && props.autoCapitalize === 'characters' && plain.toUpperCase() === value;
   const end = useEndBlanks(isSmall ? small : (value ?? typed), isOneWord);
   const text = end.shown;
   // It stays up when the screen empties the field; leaving the empty field lets it down.
@@ -161,6 +163,8 @@ export function FloatingLabel({
         }}
         onFocus={(event) => {
           setFocused(true);
+          // What was filled in, or left, in capitals stays so.
+          if (value !== undefined) setTyped(value);
           setUp(true);
           onFocus?.(event);
         }}
@@ -168,8 +172,6 @@ export function FloatingLabel({
           setFocused(false);
           setUp(Boolean(text));
           end.drop();
-          // It stays in capitals when the customer comes back.
-          if (value !== undefined) setTyped(value);
           onBlur?.(event);
         }}
         style={[

@@ -30,7 +30,8 @@ interface Props<Entry>
   /** Stands before the chosen text. */
   flag?: ImageSourcePropType;
   onSelect: (choice: Entry) => void;
-  onOpen?: () => void;
+  /** Told whether the field shows no text, and so the whole list is wanted. */
+  onOpen?: (isFresh: boolean) => void;
 }
 
 /** An iPhone first moves the field above its keyboard. */
@@ -94,6 +95,7 @@ export function SearchSelectField<Entry>({
   const stayClosed = () => {
     clearTimeout(opening.current);
     opening.current = undefined;
+    setOpen(false);
     setFresh(false);
   };
   const select = (choice: Entry) => {
@@ -188,7 +190,7 @@ export function SearchSelectField<Entry>({
         onMenuOpen={() => {
           opensByFocus.current = false;
           setOpen(true);
-          onOpen?.();
+          onOpen?.(isFresh);
         }}
         onMenuClose={() => {
           // It may be told late, when the list opens once more.

@@ -51,6 +51,8 @@ test.each([
   ['J,Jö,Jr,Jrg', 'Jrg', 'Only letters'],
   ['D,D’,Ds,Dso', 'Dso', 'Only letters'],
   ['J,Jö,Jr,Jrg,Jrgx,Jrg', 'Jrg', 'Only letters'],
+  // A blank at the end comes as the same text once more.
+  ['Jos,José,Jos,Jos S', 'Jos S', 'Only letters'],
   // Replaced, gone back, or changed there: it was read.
   ['J,Jö,Jo,Joe,Joer', 'Joer', undefined],
   ['J,Jö,Jr,J,Jan', 'Jan', undefined],

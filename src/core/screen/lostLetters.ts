@@ -24,7 +24,9 @@ export function followLoss(
   { before = '', typed, taken = '', error }: Change,
 ): Loss | undefined {
   if (!isText(before) || !isText(typed) || !isText(taken)) return undefined;
-  if (loss?.text === before && isStillLost(loss, taken)) return { ...loss, text: taken };
+  // A blank at the end comes without a change, and says nothing of it.
+  if (loss?.text === before && (typed === before || isStillLost(loss, taken)))
+    return { ...loss, text: taken };
   // Blanks around a text are not missed; one within a name is.
   const isLost = taken === before ? typed.trim() : withoutBlanks(typed) !== withoutBlanks(taken);
   const at = taken.length;
@@ -42,10 +44,14 @@ const isStillLost = ({ at, text: before, letter }: Loss, text: string) =>
   text.length > at &&
   /\D/.test(text) &&
   !(/[\s-]/.test(letter) && /\d/.test(text)) &&
+  // Words may be parted by a blank instead.
+  !(/[^\p{L}]/u.test(letter) && text[at] === ' ') &&
   (text.startsWith(before) || before.startsWith(text)) &&
   plain(text[at]) !== plain(letter);
 
-const withoutBlanks = (text: string) => text.replace(/\s/g, '').toLowerCase();
+/** A code with digits, such as a ZIP code, is the same without its hyphen. */
+const withoutBlanks = (text: string) =>
+  text.replace(/\d/.test(text) ? /[\s-]/g : /\s/g, '').toLowerCase();
 
 const others: Record<string, string> = { ß: 's', ł: 'l', ø: 'o', æ: 'a' };
 

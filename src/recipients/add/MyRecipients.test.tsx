@@ -157,10 +157,11 @@ test('a recipient whose answer got lost is found at the next press', async () =>
 
 test('who leaves while a recipient is added hears of it elsewhere', async () => {
   const { navigate, toasts, tell } = await fill('001299998888');
-  service().delay(add, 300, { times: 1 });
+  const answer = service().hold(add);
   await fireEvent.press(screen.getByRole('button', { name: 'Add Recipient' }));
   await waitFor(() => expect(service().requests.at(-1)?.path).toBe(add));
   await tell('blur');
+  answer();
   await waitFor(() => expect(toasts()).toEqual(['Nisha Shah has been added.']));
   expect(navigate).not.toHaveBeenCalled();
 });

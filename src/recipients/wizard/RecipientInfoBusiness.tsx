@@ -119,7 +119,7 @@ class RecipientInfoBusiness extends Component<Props, { form: Form<BusinessDetail
           onPress: this.showRecpAddress,
         }}
       >
-        <Fields pairsFrom={768}>
+        <Fields pairsFrom={1024}>
           <ExplainedField
             {...field('entityName')}
             placeholder={messages.ENTITY_NAME}

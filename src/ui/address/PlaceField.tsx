@@ -93,7 +93,11 @@ export class PlaceField extends Component<Props, State> {
     if (places) this.props.onLoad?.(places);
   }
 
-  onOpen = () => {
+  onOpen = (isFresh: boolean) => {
+    if (isFresh) {
+      this.searches.overtake();
+      this.setState({ matches: undefined });
+    }
     if (!this.state.places && !this.state.isLoading) void this.load();
   };
 
