@@ -7,13 +7,13 @@ import { parseEnv } from 'node:util';
 import { version } from './package.json';
 
 interface Rule {
-  /** What the setting has to be, as the message says it. */
+  /** What the setting must be, for the error message. */
   text: string;
   holds: (value: string) => boolean;
   mayBeEmpty?: true;
 }
 
-/** A build with a missing or malformed setting stops here. */
+/** Required forms of the settings. A missing or malformed one stops the build. */
 const rules: Record<string, Rule> = {
   EXPO_PUBLIC_SERVICE_URL: {
     text: 'an address that begins with https: (or http: on this machine or a private network), without "?", "#", "@" and blanks, or empty',
@@ -82,26 +82,26 @@ function isNear(hostname: string) {
   return hostname === 'localhost' || hostname.endsWith('.local');
 }
 
-/** Paths are put behind it. */
+/** A base address, to which paths are appended. */
 function isBaseAddress(value: string) {
   return isSafeAddress(value) && !/[?#@]/.test(value);
 }
 
-/** Who listens on the way must not be able to change what a page loads, or where a press leads. */
+/** Without https:, an eavesdropper could change what a page loads, or where its links lead. */
 function isSafeAddress(value: string) {
   if (!isWebAddress(value)) return false;
   const { protocol, hostname } = new URL(value);
   return protocol === 'https:' || isNear(hostname);
 }
 
-/** Blanks and missing slashes would get past the parser, but not through the app. */
+/** `URL` accepts spaces and missing slashes, but the app can't use such addresses. */
 function isWebAddress(value: string) {
   return /^https?:\/\/\S+$/i.test(value) && URL.canParse(value);
 }
 
 const withLineEnds = (value = '') => value.replace(/\\n/g, '\n');
 
-/** The parser would also take a private key, which everybody could then read in the app. */
+/** `createPublicKey` also accepts a private key, which anybody could then read in the app. */
 function isPublicKey(value: string) {
   const pem = withLineEnds(value).trim();
   if (!/^-----BEGIN PUBLIC KEY-----[\w+/=\s]+-----END PUBLIC KEY-----$/.test(pem)) return false;
@@ -115,7 +115,7 @@ function isPublicKey(value: string) {
   }
 }
 
-/** The pages outside the app that a deployment may change. */
+/** Pages outside the app, whose addresses a deployment may change. */
 const links = [
   ...['SITE_EUROPE', 'SITE_USA', 'BANKING_PORTAL', 'SOCIAL_PAGE', 'PLAY_STORE', 'APP_STORE'],
   ...['APP_STORE_NEW', 'APP_STORE_LOOKUP', 'NRI_SITE', 'CONSUMER_AGENCY', 'OLD_SITE'],
@@ -134,10 +134,10 @@ const { EXPO_PUBLIC_SERVICE_URL, EXPO_PUBLIC_HOME_PAGE, EXPO_PUBLIC_REMOVE_ENCRY
 const isSafe = (address = '') => /^https:/i.test(address);
 const isForRealService = isSafe(EXPO_PUBLIC_SERVICE_URL) || isSafe(EXPO_PUBLIC_HOME_PAGE);
 
-/** What this machine has made up for the local service. The toolkit loads the file into every build. */
+/** This machine's settings for the local service. Expo puts them in every build by default. */
 const localFile = `${__dirname}/.env.local`;
 const madeUp = existsSync(localFile) ? parseEnv(readFileSync(localFile, 'utf8')) : {};
-/** Its few values are also those of real services. */
+/** With only 26 possible values, a real service may well have the same one. */
 delete madeUp.EXPO_PUBLIC_LETTER_ROTATION;
 
 for (const [name, { text, holds, mayBeEmpty }] of Object.entries(rules)) {
@@ -159,7 +159,7 @@ if (EXPO_PUBLIC_REMOVE_ENCRYPTION === 'true' && isForRealService) {
   throw new Error('The setting EXPO_PUBLIC_REMOVE_ENCRYPTION is for local services alone.');
 }
 
-/** Shops take only a build whose number has grown: that of 1.2.3 is 1002003. */
+/** App stores accept only builds with a higher number than the last: 1.2.3 becomes 1002003. */
 const buildNumber = version.split('.').reduce((sum, part) => sum * 1000 + Number(part), 0);
 
 const faceIDPermission = 'Allow Tarvelo to sign you in with Face ID.';
@@ -192,7 +192,7 @@ const config: ExpoConfig = {
     bundleIdentifier: 'com.tarvelo.app',
     buildNumber: String(buildNumber),
     supportsTablet: true,
-    // People find the receipts that they have saved in the Files app.
+    // The first two show saved receipts in the Files app.
     infoPlist: {
       UIFileSharingEnabled: true,
       LSSupportsOpeningDocumentsInPlace: true,
@@ -205,14 +205,14 @@ const config: ExpoConfig = {
     versionCode: buildNumber,
     googleServicesFile: process.env.GOOGLE_SERVICES_FILE || undefined,
     allowBackup: false,
-    // The download folder takes receipts only with this, before Android 13.
-    // The pages on which a customer pays may ask for the position.
+    // Before Android 13, the app needs the first to save receipts and to pick files. The others are
+    // for payment pages that ask for the customer's position.
     permissions: [
       'android.permission.WRITE_EXTERNAL_STORAGE',
       'android.permission.ACCESS_COARSE_LOCATION',
       'android.permission.ACCESS_FINE_LOCATION',
     ],
-    // The toolkit asks for the first, for its own tools, and the choice of photos for the camera.
+    // React Native's developer tools request the first, and `expo-image-picker` the second.
     blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW', 'android.permission.CAMERA'],
     adaptiveIcon: { foregroundImage: `${images}/adaptiveIcon.png`, backgroundColor: darkBlue },
   },
@@ -224,7 +224,7 @@ const config: ExpoConfig = {
       'expo-image-picker',
       {
         photosPermission: 'Allow Tarvelo to read the photos that you choose to upload.',
-        // The App Store wants a reason, as the code for the photos could also use the camera.
+        // The App Store requires a reason, as the code that picks photos could also use the camera.
         cameraPermission: 'Allow the pages on which you pay to take a photo, if they ask for it.',
         microphonePermission: false,
       },
@@ -246,12 +246,12 @@ const config: ExpoConfig = {
   ],
 };
 
-// On iOS `userInterfaceStyle` is enough for light dialogs.
+// Keeps Android's own dialogs light; on iOS, `userInterfaceStyle` is enough.
 const lightConfig = withAndroidStyles(config, (android) => {
   const theme = android.modResults.resources.style?.find(({ $ }) => $.name === 'AppTheme');
   if (theme) {
     theme.$.parent = 'Theme.AppCompat.Light.NoActionBar';
-    // Some phones with a dark look would turn the app's colours round.
+    // Keeps some phones in dark mode from inverting the app's colours.
     theme.item.push({ $: { name: 'android:forceDarkAllowed' }, _: 'false' });
   }
   return android;
@@ -259,11 +259,11 @@ const lightConfig = withAndroidStyles(config, (android) => {
 
 export default withAndroidManifest(lightConfig, (android) => {
   const { $: application } = AndroidConfig.Manifest.getMainApplicationOrThrow(android.modResults);
-  // The app has no mirrored layout for phones whose language runs from right to left.
+  // The app has no right-to-left layout.
   application['android:supportsRtl'] = 'false';
-  // Without this Android 10 keeps the app out of the download folder, whatever the customer allows.
+  // Without this, Android 10 blocks the download folder even if the customer grants the permission.
   application['android:requestLegacyExternalStorage'] = 'true';
-  // Up to Android 10 another app that claims the same task could show its own page in place of this app's.
+  // Up to Android 10, an app that claims the same task could put its page in place of this app's.
   application['android:taskAffinity'] = '';
   return android;
 });

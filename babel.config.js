@@ -1,7 +1,7 @@
-// React Native's own `fetch` can send the files of a form by their addresses; Expo's cannot.
+// React Native's own `fetch` can send files in a form by their URIs; Expo's can't.
 process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
 
-/** Takes out `declare` members of classes, which the preset refuses for phones. */
+/** Removes `declare` members from classes, as the preset rejects them for phones. */
 const removeDeclaredMembers = () => ({
   visitor: {
     Class(path) {
@@ -12,7 +12,7 @@ const removeDeclaredMembers = () => ({
   },
 });
 
-/** Jest gives modules no `import()`, by which the app fetches its later views. */
+/** Jest doesn't support `import()`, with which the app loads its later views. */
 const importByRequire = ({ template }) => {
   const load = template.expression('Promise.resolve().then(() => require(FILE))');
   return {
@@ -28,7 +28,7 @@ const importByRequire = ({ template }) => {
 module.exports = function (api) {
   const isWeb = api.caller((caller) => caller?.platform === 'web');
   const plugins = [removeDeclaredMembers];
-  // The browser then loads only the parts of React Native that are used.
+  // Includes only those parts of React Native in the browser app that it uses.
   if (isWeb) plugins.push('react-native-web');
   if (api.env('test')) plugins.push(importByRequire);
   return { presets: ['babel-preset-expo'], plugins };

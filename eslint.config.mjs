@@ -9,7 +9,7 @@ const features = [
 const layers = ['app', 'features', 'chrome', 'ui', 'core'];
 const foldersOf = (layer) => (layer === 'features' ? features : [layer]);
 
-/** Imports point one way: each layer uses those after it in the list. Only tests open the app itself. */
+/** Imports go one way: each layer may use only those after it. Tests may also use `app`. */
 const oneWay = layers.slice(1).flatMap((layer, place) => {
   const above = layers.slice(0, place + 1);
   const rule = (folders) => [
@@ -41,7 +41,7 @@ export default tseslint.config(
       '@typescript-eslint/no-unused-vars': ['error', { argsIgnorePattern: '^_' }],
       '@typescript-eslint/no-empty-function': 'off',
       '@typescript-eslint/no-invalid-void-type': 'off',
-      // A feature adds the fields of one of its types to the app context.
+      // Features use empty interfaces to add the fields of a type to the app context.
       '@typescript-eslint/no-empty-object-type': [
         'error',
         { allowInterfaces: 'with-single-extends' },
@@ -51,7 +51,7 @@ export default tseslint.config(
   {
     files: ['**/*.ts', '**/*.tsx'],
     languageOptions: { parserOptions: { projectService: true } },
-    // A step that nobody waits for says so by `void`; in a test it would be one that proves nothing.
+    // A promise that nobody awaits must be marked with `void`; in a test, it would prove nothing.
     rules: {
       '@typescript-eslint/no-floating-promises': [
         'error',

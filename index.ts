@@ -5,7 +5,7 @@ import { fetchAhead } from '#/core/sharedScript';
 import { notificationListener } from '#/login/notificationService';
 import { addFonts } from '#/ui/fonts';
 
-// From `expo` itself, the browser's first page would get its modules for phones too.
+// Importing this from `expo` itself would add modules for phones to the browser's first page.
 const { default: registerRootComponent } =
   // eslint-disable-next-line @typescript-eslint/no-require-imports
   require('expo/src/launch/registerRootComponent') as typeof import('expo/build/launch/registerRootComponent');

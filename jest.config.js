@@ -1,4 +1,4 @@
-// Jest keeps what the machine has set, and a production build of React has no tools for tests.
+// Jest keeps a `NODE_ENV` that is already set, and React's production build has no tools for tests.
 process.env.NODE_ENV = 'test';
 
 const ignored = '/(node_modules|dist|e2e|android|ios)/';
@@ -12,12 +12,12 @@ const common = {
   ],
 };
 
-/** Screens, under the presets of the phones. */
+/** Common settings of the tests that run with the presets for iOS and Android. */
 const phone = { ...common, setupFilesAfterEnv: ['<rootDir>/scripts/jestPatience.ts'] };
 
-/** Tests run as on iOS; `name.android.test.tsx` runs as on Android, `service` as plain Node.js. */
+/** Tests run as on iOS, `name.android.test.tsx` as on Android, and `service` in plain Node.js. */
 module.exports = {
-  // Only what hangs takes that long.
+  // Milliseconds; only a test that hangs takes that long.
   testTimeout: 300_000,
   projects: [
     {

@@ -3,26 +3,26 @@ const { readFileSync } = require('node:fs');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
-// Settings and parts of libraries are written into the modules, so kept modules are good for these only.
+// Settings and library code are compiled into the modules, so cached ones are valid only for these.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
 config.cacheVersion = createHash('sha256')
   .update(JSON.stringify(settings.sort()))
   .update(readFileSync(`${__dirname}/package-lock.json`))
   .digest('hex');
-// In the browser a module runs when it is first used, and not before the first page shows.
+// In the browser, a module runs on its first use instead of before the first page shows.
 const { getTransformOptions } = config.transformer;
 config.transformer.getTransformOptions = async (files, options, ...rest) => {
   const { transform, ...others } = await getTransformOptions(files, options, ...rest);
   return { ...others, transform: { ...transform, inlineRequires: options.platform === 'web' } };
 };
-// One kind of quotes, and what a second look finds, save a kilobyte of the first page.
+// One kind of quotes and more compression passes save a kilobyte on the first page.
 config.transformer.minifierConfig.output.quote_style = 1;
 config.transformer.minifierConfig.compress.passes = 3;
 config.transformer.babelTransformerPath = require.resolve('./scripts/withoutUnused.cjs');
-// The browser's font files.
+// Font files of the browser app.
 config.resolver.assetExts.push('woff2');
 
-/** Parts of libraries that the browser app never runs. */
+/** Library modules that the browser app never runs. */
 const unusedInBrowser = new RegExp(
   `/(${[
     ...['SlideInMenu', 'SwitchRouter'],
@@ -32,17 +32,17 @@ const unusedInBrowser = new RegExp(
     ...['DrawerRouter', 'TabRouter', 'ServerContainer', 'useFocusEffect', 'useScrollToTop'],
   ].join('|')})\\.js$`,
 );
-/** It checks styles while somebody develops. */
+/** Checks styles, which only helps during development. */
 const unusedInBuild = /\/react-native-web\/dist\/exports\/StyleSheet\/validate\.js$/;
 
-/** The browser moves things by a small module of the app's own, as the toolkit's is heavy. */
+/** The browser app uses its own small animation module, as that of react-native-web is large. */
 const toolkitAnimations = /\/react-native-web\/dist\/exports\/Animated\/index\.js$/;
 const ownAnimations = `${__dirname}/src/ui/animated.tsx`;
 
 config.resolver.resolveRequest = (context, name, platform) => {
   if (platform !== 'web') return context.resolveRequest(context, name, platform);
-  // The built file of the menu kit brings all of React Native into the browser. Its sources do not,
-  // but need `prop-types`, which the kit does not install.
+  // The built file of `react-native-popup-menu` would add all of React Native to the browser app.
+  // Its sources don't, but need `prop-types`, which the package doesn't install.
   const wanted = name === 'react-native-popup-menu' ? `${name}/src` : name;
   const found = context.resolveRequest(context, wanted, platform);
   const file = found.filePath ?? '';

@@ -6,12 +6,12 @@ import { iconFile, repository } from './sources.mjs';
 
 const em = 1024;
 const descent = 64;
-/** The part of an icon's 24 by 24 grid that fills the glyph: the icons leave a margin free. */
+/** The part of an icon's 24 by 24 grid that fills the glyph, without the icon's margin. */
 const grid = { from: 1.5, size: 21 };
 const strokeWidth = 1.8;
 const firstCode = 0xe900;
 
-/** Turns an icon, drawn with strokes, into one outline that a font can hold. */
+/** Converts an icon, drawn with strokes, into a single outline, as a font can't hold strokes. */
 function outline(kit, icon) {
   const svg = readFileSync(iconFile(icon), 'utf8');
   const stroke = { width: strokeWidth, cap: kit.StrokeCap.Round, join: kit.StrokeJoin.Round };
@@ -27,7 +27,7 @@ function outline(kit, icon) {
   return shape.transform([scale, 0, left, 0, -scale, top, 0, 0, 1]).detachAndDelete().toSVGString();
 }
 
-/** Writes the icon font and the table of its glyphs. */
+/** Writes the icon font and its table of glyphs. */
 export async function makeFont() {
   const kit = await CanvasKitInit();
   const all = [
@@ -39,7 +39,7 @@ export async function makeFont() {
     <missing-glyph/>
     ${all.map(([name, code, icon]) => `<glyph glyph-name="${name}" unicode="&#${code};" d="${outline(kit, icon)}"/>`).join('\n')}
   </font></defs></svg>`;
-  // A fixed time, so that unchanged sources give an unchanged file.
+  // With a fixed timestamp, unchanged sources produce an unchanged file.
   const ttf = svg2ttf(font, { ts: 0, description: 'Icons of the app', url: '' });
   writeFileSync(`${repository}/src/assets/fonts/icomoon.ttf`, ttf.buffer);
   const map = Object.fromEntries(all.map(([name, code]) => [name, code]));

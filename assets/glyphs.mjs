@@ -1,6 +1,6 @@
 /**
- * Every glyph of the icon font and the drawing of the open icon set that it shows.
- * The order gives the code points: append new glyphs, so that the others keep theirs.
+ * The glyphs of the icon font, each with the icon from `@tabler/icons` that it shows. Their order
+ * determines the code points: append new glyphs, so that the others keep theirs.
  */
 export const glyphs = {
   arrow: 'outline/arrow-narrow-right',
@@ -44,7 +44,7 @@ export const glyphs = {
   zoom: 'outline/zoom-question',
 };
 
-/** Glyphs whose code points are fixed. */
+/** Glyphs with fixed code points. */
 export const fixedGlyphs = {
   download: [59725, 'outline/download'],
   landline: [59719, 'outline/device-landline-phone'],

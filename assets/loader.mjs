@@ -2,8 +2,8 @@ import { readFileSync } from 'node:fs';
 import sharp from 'sharp';
 import { iconFile, repository } from './sources.mjs';
 
-// Twice the drawn size: a GIF has no half transparent pixels, so its edges get smooth only when it is
-// drawn smaller.
+// Twice the displayed size: GIF pixels can't be half transparent, so edges look smooth only when
+// the picture is scaled down.
 const size = 100;
 const frames = 16;
 const milliseconds = 60;
@@ -21,7 +21,7 @@ const frame = (index) =>
     <g transform="translate(12.5 13)" stroke="#182340" stroke-width="2.2">${euro}</g>
   </svg>`);
 
-/** Writes the picture that turns while the app waits. */
+/** Writes the animated loading indicator. */
 export async function makeLoader() {
   const pictures = Array.from({ length: frames }, (_, index) => frame(index));
   await sharp(pictures, { join: { animated: true } })

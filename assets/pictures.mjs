@@ -5,7 +5,7 @@ import { flagFile, iconFile, repository } from './sources.mjs';
 const images = `${repository}/src/assets/images`;
 const drawings = `${repository}/assets/pictures`;
 
-/** The browser build takes one file for all screens, so each has the pixels of the sharpest. */
+/** The browser app uses one file for all screens, so each has enough pixels for the sharpest. */
 const density = 3;
 
 const darkBlue = '#182340';
@@ -14,10 +14,10 @@ const grey = '#4a4a4a';
 const lightGrey = '#9b9b9b';
 const green = '#417505';
 
-/** An icon in the middle of a wider picture. */
+/** The part of the drawing that centres an icon in a wider picture. */
 const wide = '-1.5 1.5 27 21';
 
-/** Pictures that are icons of the open set: drawing, size in points, colour, part of the drawing. */
+/** Pictures made from single icons: icon, size in points, colour, and the part of the drawing. */
 const icons = {
   OpenNRIAccount: ['outline/building-bank', [25, 25], grey],
   OpenNRIAccountOrange: ['outline/building-bank', [25, 25], orange],
@@ -56,7 +56,7 @@ const icons = {
   videoCall: ['outline/video', [40, 40], darkBlue],
 };
 
-/** What happens to a transfer on its way, each as a step to come and as one that is reached. */
+/** The stages of a transfer. Each has a picture for before and after it's reached. */
 const transferSteps = [
   'outline/send',
   'outline/building-bank',
@@ -96,7 +96,7 @@ const flags = {
   euroFlag: 'eu',
 };
 
-/** The medals of the membership tiers: rim, face, star and ribbon. */
+/** Colours of the membership tiers' medals: rim, face, star and ribbon. */
 const medals = {
   Blue: ['#1d4690', '#4f7fce', 'white', orange],
   Silver: ['#8793a8', '#bcc6d6', 'white', '#1d4690'],
@@ -113,7 +113,7 @@ const svg = (width, height, content) =>
 
 const draw = (drawing, scale = density) => sharp(drawing, { density: 72 * scale });
 
-/** Drawings with shades, which weigh half as much in this form. */
+/** Drawings with gradients, which are half as large in WebP. */
 const shaded = new Set(['globe']);
 
 const save = (picture, name) =>
@@ -133,7 +133,7 @@ function drawIcon([icon, [width, height], colour, part = '1.5 1.5 21 21']) {
   return draw(Buffer.from(source));
 }
 
-/** Thirty by twenty points, with a fine edge, so that white stripes stand out from a white page. */
+/** Draws a flag of 30 by 20 points. Its thin border sets white stripes off from a white page. */
 async function drawFlag(country) {
   const [width, height] = [30 * density, 20 * density];
   const shape = (style) =>
@@ -153,7 +153,7 @@ function drawMedal([rim, face, star, ribbon]) {
   );
 }
 
-/** The bank's emblem in the middle of a square, as the phones and the browser show the app. */
+/** Draws the bank's emblem in the middle of a square, for app icons, splash screen and favicon. */
 async function drawEmblem({ size, height, ring = 'white', tail = orange, ground }) {
   const emblem = readFileSync(`${drawings}/quorlan.svg`, 'utf8')
     .replaceAll(darkBlue, ring)
@@ -173,7 +173,7 @@ const emblems = {
   notificationIcon: { size: 96, height: 84, tail: 'white' },
 };
 
-/** The service's logo at the left of the room that a document has for it. */
+/** The service's logo, at the left of the space that documents have for it. */
 const drawDocumentLogo = () =>
   draw(`${drawings}/europeLogo.svg`).resize(256 * density, 54 * density, {
     fit: 'contain',
@@ -181,7 +181,7 @@ const drawDocumentLogo = () =>
     background: 'white',
   });
 
-/** Printed documents leave the app, so they carry their pictures inside, as texts. */
+/** Printed documents leave the app, so they embed their pictures as data URLs. */
 async function makeDocumentPictures() {
   const pictures = {
     logo: drawDocumentLogo(),
@@ -197,7 +197,7 @@ async function makeDocumentPictures() {
   writeFileSync(file, `${JSON.stringify(texts, null, 2)}\n`);
 }
 
-/** Writes the flags, the icons that are pictures, the app's own icons and the drawings. */
+/** Writes all pictures of the app and of its printed documents. */
 export async function makePictures() {
   for (const [name, icon] of Object.entries(icons)) await save(drawIcon(icon), name);
   for (const [name, country] of Object.entries(flags)) {

@@ -7,14 +7,14 @@ const options = JSON.stringify({
   rules: {
     // The bank's palette decides the contrast.
     'color-contrast': { enabled: false },
-    // It joins texts that stand apart, and then misses them in the name.
+    // The rule joins separate texts, and then doesn't find the result in the accessible name.
     'label-content-name-mismatch': { enabled: false },
   },
 });
 
-/** What keeps people from using the page, as it shows now, by screen reader, keyboard or finger. */
+/** Lists what keeps people from using the current page by screen reader, keyboard or touch. */
 export async function findBarriers(page: Page): Promise<string[]> {
-  // A dialog that is just opening has no role yet.
+  // A dialog that is still opening has no role yet.
   await page.locator('[aria-modal]:not([role])').waitFor({ state: 'detached' });
   await page.evaluate(axe.source);
   const { violations } = await page.evaluate<AxeResults>(`axe.run(${options})`);
@@ -25,7 +25,7 @@ export async function findBarriers(page: Page): Promise<string[]> {
     .concat(await findMissingTitle(page));
 }
 
-/** A page has one heading of the first level, its title; a dialog that stands alone has its own. */
+/** Checks that the page has exactly one `h1`, its title. It may have none if a dialog is open. */
 async function findMissingTitle(page: Page): Promise<string[]> {
   const titles = await page
     .locator('h1')
@@ -35,11 +35,11 @@ async function findMissingTitle(page: Page): Promise<string[]> {
   return hasTitle ? [] : [`The page has ${titles.length} titles: ${titles.join(', ')}`];
 }
 
-/** A link within a sentence is as high as its line. */
+/** Ignores inline links, which are only as high as their line of text. */
 const findSmallControls = (page: Page) =>
   page.evaluate(() =>
     [...document.querySelectorAll('a[href], button, input, [role=link], [tabindex="0"]')]
-      // The ends of a dialog catch the keyboard, and nobody presses them.
+      // Those at both ends of a dialog only trap the focus, and nobody presses them.
       .filter((control) => control.role !== 'presentation')
       .filter((control) => {
         const { width, height } = control.getBoundingClientRect();
@@ -49,10 +49,10 @@ const findSmallControls = (page: Page) =>
       .map((control) => `Too small to be pressed: ${control.outerHTML.slice(0, 200)}`),
   );
 
-/** Fails when something on the page keeps people from using it. */
+/** Fails if the current page has accessibility barriers. */
 export async function checkAccessibility(page: Page): Promise<void> {
   let barriers = await findBarriers(page);
-  // What is just coming or going may stand in the way for a moment.
+  // Something that is still opening or closing may count as a barrier for a moment.
   for (let tries = 10; barriers.length && tries; tries--) {
     await page.waitForTimeout(500);
     barriers = await findBarriers(page);

@@ -19,7 +19,7 @@ import {
 const path = '/manage-my-account';
 const result = '/moneytransfer/YodleePostService';
 
-/** Opens the menu of an account and takes what it offers. */
+/** Opens an account's menu and picks an entry. */
 async function choose(page: Page, account: string, action: string) {
   await press(page, `What to do with ${account}`);
   await page.getByRole('menuitem', { name: action }).click();
@@ -114,7 +114,7 @@ test('the browser leaves for the partner and comes back signed in', async (t) =>
   service.answer(announcement, { status: 'fail' }, { times: 1 });
   await page.getByRole('radio').last().click();
   await page.getByText('Unable to process your request').waitFor();
-  // The customer stops the browser on its way; the next way leads to the same address.
+  // The customer stops the browser on its way; the next attempt leads to the same address.
   const baseUrl = new URL('/partner/page?id=6001', service.address).href;
   const toSamePage = (answer: object) => ({
     ...answer,
@@ -130,7 +130,7 @@ test('the browser leaves for the partner and comes back signed in', async (t) =>
   await page.waitForURL(/reverification/);
   await page.getByText('please unlock your account').waitFor();
 
-  // The result cannot be had: the list shows, and the next visit asks again, once.
+  // The result can't be loaded: the list shows anyway, and the next visit requests it once more.
   service.refuse(result, 500, { times: 1 });
   await visitPartner('The account is mine');
   await page.getByText('Verify Your Account').waitFor();
@@ -141,7 +141,7 @@ test('the browser leaves for the partner and comes back signed in', async (t) =>
   await page.getByText('Verify Your Account').waitFor({ state: 'detached' });
   assert.equal(count(service, result), 3);
 
-  // Another tab leaves the result to this one, which would otherwise come too late for it.
+  // The other tab leaves the result to this one, which would otherwise be too late to get it.
   await press(page, 'Re-Verify');
   const finding = page.getByText('The account is in another name');
   await finding.waitFor();
@@ -167,7 +167,7 @@ test('an account is added and goes on to its own proof, by the flag of its bank'
   await type(page, 'ABA Routing Number', '123456789');
   await page.getByText('The routing number entered is invalid.').waitFor();
   await retype(page, 'ABA Routing Number', '');
-  // The bank's name is still on its way when the customer goes on.
+  // The bank's name is still loading when the customer continues.
   service.delay('/moneytransfer/RetrieveBankNameByRtnoService', 400, { times: 1 });
   await chooseFrom(page, 'Account Type', 'Saving');
   await type(page, 'ABA Routing Number', '900000022');
@@ -223,11 +223,11 @@ test('the partner proves a new account; one that was refused there is not regist
   await page.getByText('Entered nick name already exists.').waitFor();
   await press(page, 'Review >');
   await page.getByRole('checkbox').click();
-  // The account is registered, but the app does not learn of it.
+  // The service registers the account, but the app can't read the response.
   service.damage('/moneytransfer/verifyData', 'part1', { times: 1 });
   await press(page, 'Verify Account >');
   await readToast(page, /unable to process|technical issue/i);
-  // What the service has of it is no other account.
+  // The app recognises the registered account as this one, not as a duplicate.
   await press(page, 'Back');
   await press(page, 'Review >');
   await page.getByRole('checkbox').click();
@@ -239,7 +239,7 @@ test('the partner proves a new account; one that was refused there is not regist
   await page.getByText('Your account was failed to validate').waitFor();
   await press(page, 'Verify Account >');
   await press(page, 'NEXT');
-  // Back from the partner's pages there is no second account to add, but this one to prove.
+  // After Back from the partner's pages, the customer verifies this account, not a second one.
   await page.getByText('The account is mine').waitFor();
   await page.goBack();
   await page.waitForURL(/reverification/);

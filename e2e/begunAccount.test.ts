@@ -7,7 +7,7 @@ const list = '/manage-my-account';
 const register = '/moneytransfer/verifyData';
 const stored = { currencyConverter: { senderAmt: 100, currencyId: 458751 } };
 
-/** Waits until the fields of a step hold this. */
+/** Waits until the fields with these labels have these values. */
 const holds = (page: Page, values: Record<string, string>) =>
   until(async () => {
     for (const [label, value] of Object.entries(values)) {
@@ -58,7 +58,7 @@ test('what was typed of a new account stays through Back, Forward and a reload',
   const check = service.requests.findLast(({ path }) => path.endsWith('RemitterAccountCheck'));
   assert.equal(check?.fields.abaRTNo, '900000033');
 
-  // What has been changed since is not registered unchecked.
+  // A number that was changed after the review isn't registered without another check.
   await page.goBack();
   await holds(page, account);
   await (await field(page, 'Account Number')).press('End');
@@ -73,7 +73,7 @@ test('what was typed of a new account stays through Back, Forward and a reload',
   await page.getByRole('checkbox').click();
   await press(page, 'Verify Account >');
   await page.waitForURL(/manage-my-account/);
-  // The steps are done: Back leads to the list again, not to an empty step.
+  // The steps are done, so Back leads to the list again, not to an empty step.
   await page.goBack();
   await page.waitForURL(/manage-my-account/);
   await page.getByRole('tab', { name: 'Offline(Tidal) Transfer' }).click();

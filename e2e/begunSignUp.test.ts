@@ -9,14 +9,14 @@ const signIn = '/login/PostLoginService';
 const REGISTERED = 'Your registration is complete.';
 const UNABLE = 'Unable to process the request';
 
-/** A new customer who has filled in the last form. */
+/** Signs up a new customer as far as the last form, and fills it in. */
 async function openLastForm(t: TestContext, options: Parameters<typeof openApp>[1] = {}) {
   const visit = await openApp(t, { path: '/sign-up', ...options });
   const { page, service } = visit;
   await askForCode(page);
   await setFirstPassword(page, service);
   await fillLastForm(page);
-  // The home asks newcomers about their risk.
+  // Keeps the home page from asking the new customer about their risk.
   const nina = service.bank.findCustomer('nina.bose@example.com');
   assert(nina);
   nina.riskFlag = 'N';
@@ -51,7 +51,7 @@ test('what was typed waits for the password, and after a lost answer the app loo
   await page.getByRole('tab', { name: 'Login', selected: true }).waitFor();
   assert.equal(await page.getByText('Thank you for using').count(), 0);
 
-  // Whoever used this browser before, the login is for the address that was just proved.
+  // The login is for the address that was just verified, not for this browser's last customer.
   await enterPassword(page, 'Nina@2024');
   await page.waitForURL(/personal-detail/);
   await page.locator('input[value="4 Garden Street"]').waitFor();
@@ -80,13 +80,13 @@ test('a second tab leaves a sign-up alone, whatever it opens', async (t) => {
   await setFirstPassword(page, service);
   await openLanding();
   await fillLastForm(page);
-  // Somebody even signs in there.
+  // A customer even signs in in the other tab.
   await other.locator('#landing_page_login').click();
   await logIn(other, service, 'Asha');
   await register(page);
   await page.waitForURL(/send-money-promo/);
   await page.getByRole('dialog', { name: 'Occupation / Profession' }).waitFor();
-  // This browser has one session, as after any sign-in.
+  // A browser has only one session, so the new one ends that of the other tab.
   await other.getByText('Thank you for using').waitFor();
 });
 

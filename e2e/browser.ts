@@ -21,12 +21,12 @@ import { type DateLike, formatDate } from '../src/ui/dateFormat';
 import { checkAccessibility } from './accessibility';
 
 /**
- * Nobody's answers come at once. With `--late` the page's timers are late too, and its processor is slow: that
- * finds what looks once at something that takes a moment.
+ * Responses always take a moment, as in real use. With `--late`, the page's timers are late too,
+ * and its CPU is slow: that exposes code that checks something once instead of waiting for it.
  */
 const isLate = process.env.JOURNEYS_ARE_LATE === 'yes';
 const lateness = isLate ? 800 : 200;
-/** How long a journey waits for what has to come, in milliseconds: a busy machine may take its time. */
+/** How long a journey waits for something, in milliseconds; enough for a busy machine. */
 const PATIENCE = isLate ? 180_000 : 60_000;
 
 interface Visit {
@@ -35,31 +35,31 @@ interface Visit {
 }
 
 export interface Tab extends Visit {
-  /** What the browser's console complained about. */
+  /** Uncaught errors, and those in the browser's console. */
   errors: string[];
-  /** Waits until the page has what it asked for, and has drawn it. */
+  /** Waits until no request has been pending for half a second, so that all responses show. */
   settle: () => Promise<void>;
   close: () => Promise<void>;
 }
 
 interface Entry {
-  /** Where the customer enters; the start page when left out. */
+  /** The page to open; by default, the start page. */
   path?: string;
-  /** What the device store holds from an earlier visit. */
+  /** Values in the device store from an earlier visit. */
   stored?: Partial<StoredValues>;
-  /** Who has signed in and loads a page again; a visitor when left out. */
+  /** A customer who is already signed in; by default, a visitor opens the page. */
   userId?: string;
 }
 
 interface Options extends Entry {
   width?: number;
-  /** What the browser may complain about, such as a request that the journey has refused. */
+  /** Errors that the browser may report, such as that of a request that the journey refuses. */
   expected?: RegExp;
 }
 
 /**
- * Opens the app as a customer of a fresh local service. The journey fails when the browser's console
- * shows an error, or when not everybody can use the page on which it ends.
+ * Opens the app with a local service of its own. The journey fails if the browser reports an error,
+ * if the service gets a malformed request, or if the last page has accessibility barriers.
  */
 export async function openApp(t: TestContext, options: Options = {}): Promise<Visit> {
   const { width, expected } = options;
@@ -79,7 +79,7 @@ export async function openApp(t: TestContext, options: Options = {}): Promise<Vi
   return tab;
 }
 
-/** As `openApp`, for a customer who has signed in and loads a page again. */
+/** Like `openApp`, for a customer who is already signed in; by default, Asha. */
 export const openSignedIn = (t: TestContext, options: Options = {}) =>
   openApp(t, { userId: 'asha', ...options });
 
@@ -87,7 +87,7 @@ let browser: Promise<Browser> | undefined;
 let openTabs = 0;
 let hands: Locator | undefined;
 
-/** One browser serves all tabs of a process, as each start takes seconds on a small machine. */
+/** All tabs of a process share one browser, as each start takes seconds on a small machine. */
 const useBrowser = () => (browser ??= launch());
 
 async function launch() {
@@ -95,7 +95,7 @@ async function launch() {
   return chromium.launch({ executablePath: findBrowser(), args: ['--no-sandbox', leftOut] });
 }
 
-/** The next journey of the file begins at once; when none does, the browser keeps nobody waiting. */
+/** Closes the browser if no other journey starts, as it would keep the process running. */
 async function closeUnusedBrowser() {
   await wait(300);
   if (openTabs) return;
@@ -104,12 +104,12 @@ async function closeUnusedBrowser() {
   await (await unused)?.close();
 }
 
-/** A tab with a store and a service of its own. */
+/** Opens a tab with its own device store and local service. */
 export async function openTab(width = 1280, appFolder?: string): Promise<Tab> {
   openTabs++;
   const service = await startService({ appFolder, lateness });
   const context = await (await useBrowser()).newContext({ viewport: { width, height: 800 } });
-  // It goes as any clock, until `passToast` puts it forward.
+  // The clock runs normally until a journey fast-forwards it.
   await context.clock.install();
   if (isLate) await slowDown(context);
   const page = await context.newPage();
@@ -119,7 +119,7 @@ export async function openTab(width = 1280, appFolder?: string): Promise<Tab> {
   const errors: string[] = [];
   page.on('pageerror', (error) => errors.push(String(error)));
   page.on('console', (message) => {
-    // What a page still asks for while its customer signs out is refused.
+    // Requests that are still pending when the customer signs out may be refused.
     const isSignedOut = service.requests.some(({ path }) => path === '/signup/logoutApplication');
     const isRefused = isSignedOut && /status of 40[13]/.test(message.text());
     if (message.type() === 'error' && !isRefused) errors.push(message.text());
@@ -145,7 +145,7 @@ export async function openTab(width = 1280, appFolder?: string): Promise<Tab> {
   return { page, service, errors, settle, close };
 }
 
-/** As on a small machine that has much to do. */
+/** Simulates a small, busy machine. */
 async function slowDown(context: BrowserContext) {
   await context.addInitScript(`{
     const { setTimeout } = window;
@@ -158,8 +158,9 @@ async function slowDown(context: BrowserContext) {
 }
 
 /**
- * Makes every press of a journey one by hand, which waits for what still opens and holds the button for a
- * moment: what the page changes meanwhile, as it does when a field is left, can cost people the press.
+ * Makes each click like a person's: it waits until the control shows, and holds the button for a
+ * moment. If the page changes in that moment, as it does when a field loses the focus, the click
+ * can get lost.
  */
 function holdButtons(page: Page): Locator {
   const locators: Locator = Object.getPrototypeOf(page.locator('html'));
@@ -174,7 +175,7 @@ function holdButtons(page: Page): Locator {
       await press.call(this, key);
     },
     async click(this: Locator, options?: object) {
-      // A tab that lies behind another one draws once a second.
+      // A tab in the background renders only once a second.
       await this.page().bringToFront();
       await this.waitFor({ state: 'attached' });
       await until(async () => assert(await this.evaluate(isUncovered), `${this} does not show`));
@@ -187,8 +188,8 @@ function holdButtons(page: Page): Locator {
 }
 
 /**
- * Whether a control can be brought into view by scrolling; one in a panel that still opens is cut off, and a
- * menu is first measured beyond the window's edge, where nobody could press it.
+ * Whether a control is visible or can be scrolled into view. A panel that is still opening cuts it
+ * off, and a menu is first measured beyond the window's edge, where nobody could press it.
  */
 function isUncovered(control: Element): boolean {
   const { top, left, height } = control.getBoundingClientRect();
@@ -202,7 +203,7 @@ function isUncovered(control: Element): boolean {
   return true;
 }
 
-/** Loads a page of the app, with what the device holds from before. */
+/** Loads a page of the app, with these values in the device store. */
 export async function enter(visit: Visit, { path = '/', stored, userId }: Entry): Promise<void> {
   const { page, service } = visit;
   if (userId) {
@@ -221,7 +222,7 @@ export async function enter(visit: Visit, { path = '/', stored, userId }: Entry)
   await page.goto(new URL(path, service.address).href);
 }
 
-/** Leaves the tab on a page without the app, so that nothing reads the store before it is complete. */
+/** Fills the device store from an empty page, as the app would read it too early. Stays there. */
 async function fillStore({ page, service }: Visit, values: Partial<StoredValues>) {
   const entries = Object.entries(values).map(([name, value]) => [
     name,
@@ -242,8 +243,8 @@ async function fillStore({ page, service }: Visit, values: Partial<StoredValues>
 }
 
 /**
- * Tries a step again and again for as long as a journey waits. Given all that time at once, the browser's driver
- * looks only twice a second.
+ * Retries a step with short timeouts, for as long as a journey waits. With a single long timeout,
+ * Playwright would check only twice a second.
  */
 async function soon(step: (timeout: number) => Promise<void>): Promise<void> {
   const latest = Date.now() + PATIENCE;
@@ -257,8 +258,8 @@ async function soon(step: (timeout: number) => Promise<void>): Promise<void> {
 }
 
 /**
- * Waits until a check holds for what the app reaches by itself: a place on the page, the service's data, a
- * field's content. The check throws until then, as an `assert` does; what it returns comes back.
+ * Waits until a check stops throwing, and returns its result. Use it for whatever the app reaches
+ * on its own: an element's position, a field's value, the service's data.
  */
 export async function until<Result>(check: () => Result | Promise<Result>): Promise<Result> {
   const latest = Date.now() + PATIENCE;
@@ -272,7 +273,7 @@ export async function until<Result>(check: () => Result | Promise<Result>): Prom
   }
 }
 
-/** What the device store holds under these names. */
+/** Reads values from the device store; a missing one is an empty string. */
 export async function readStore(page: Page, names: string[]): Promise<Record<string, unknown>> {
   const store = await page.evaluate(() => ({ ...localStorage, ...sessionStorage }));
   const read = (text = '') => text && JSON.parse(decryptStoreValue(text, ...storeSecrets()));
@@ -284,34 +285,34 @@ function storeSecrets(): [key: string, vector: string] {
   return [EXPO_PUBLIC_STORE_KEY, EXPO_PUBLIC_STORE_VECTOR];
 }
 
-/** Waits for a message, and lets the time pass for which it shows: there is only one at a time. */
+/** Waits for a toast, then lets it expire, as only one shows at a time. */
 export async function readToast(page: Page, text: string | RegExp): Promise<void> {
   const toast = page.getByRole('alert').getByText(text).first();
   await toast.waitFor();
   await passToast(toast);
 }
 
-/** Lets the time pass for which a message shows that was seen. */
+/** Fast-forwards the clock until a toast disappears. */
 export async function passToast(toast: Locator): Promise<void> {
   await toast.page().clock.fastForward(4000);
   await toast.waitFor({ state: 'detached' });
 }
 
-/** How often the service was asked for this. */
+/** How many requests the service got for a path. */
 export const count = ({ requests }: Service, path: string) =>
   requests.filter((request) => request.path === path).length;
 
 export const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).click();
 
-/** Types into a field, after what it holds. */
+/** Types into a field without clearing it. */
 export async function type(page: Page, label: string, text: string) {
   const input = await field(page, label);
   await input.click();
   await input.pressSequentially(text);
 }
 
-/** Types words as a phone's keyboard does, which writes the whole word again with each of its letters. */
+/** Types words as a phone's keyboard does, which rewrites the whole word with each letter. */
 export async function compose(page: Page, label: string, words: string) {
   await (await field(page, label)).click();
   const keyboard = await page.context().newCDPSession(page);
@@ -329,7 +330,7 @@ export async function compose(page: Page, label: string, words: string) {
   }
 }
 
-/** Types into a field in the place of what it holds. In some fields nothing can be selected. */
+/** Replaces the text of a field. Uses Backspace, as some fields don't support selection. */
 export async function retype(page: Page, label: string, text: string) {
   const input = await field(page, label);
   await input.press('End');
@@ -337,29 +338,29 @@ export async function retype(page: Page, label: string, text: string) {
   await input.pressSequentially(text);
 }
 
-/** The input that a label stands over. */
+/** Finds an input by its visible label. */
 export async function field(page: Page, label: string): Promise<Locator> {
-  // The title of the page may say the same.
+  // The page's title may have the same text, but has no `id`.
   const text = page.getByText(label, { exact: true }).and(page.locator('[id]'));
   await text.waitFor({ state: 'attached' });
   const id = await text.getAttribute('id');
   return page.locator(`[aria-labelledby="${id}"]`);
 }
 
-/** Opens a list by the keyboard, which then goes through its choices. */
+/** Opens a list with the Enter key, so that the keyboard can move through its options. */
 export async function openList(page: Page, name: string): Promise<void> {
   await page.getByRole('button', { name }).press('Enter');
-  // A key that comes before the list has taken the keyboard is lost.
+  // Keys that are pressed before the list has the focus are lost.
   await page.locator(':is([role=menu], [role=listbox]):focus-within').waitFor();
 }
 
-/** Waits until a choice can be seen: an open list is first measured beyond the window's edge. */
+/** Waits until an option is visible, as an open list is first measured beyond the window's edge. */
 export async function seeChoice(page: Page, name: string): Promise<void> {
   const choice = page.getByRole('option', { name });
   await until(async () => assert(await choice.evaluate(isUncovered), `"${name}" does not show`));
 }
 
-/** Goes to a choice of a list field with the arrow keys and takes it; a part of its text is enough. */
+/** Picks an option of a list field with the arrow keys; part of its text is enough. */
 export async function choose(page: Page, list: string, choice: string): Promise<void> {
   await openList(page, list);
   const isReached = async () =>
@@ -373,20 +374,20 @@ export async function choose(page: Page, list: string, choice: string): Promise<
   await page.getByRole('button', { name: `${list}, ${choice}` }).waitFor();
 }
 
-/** Types a day into a date field. */
+/** Types a date into a date field. */
 export async function pickDay(page: Page, label: string, day: DateLike): Promise<void> {
   const input = page.getByLabel(label, { exact: true });
   await input.click();
-  // The browser of the journeys speaks American English.
+  // The journeys' browser is set to American English, so the month comes first.
   const [date = '', month = '', year = ''] = formatDate(day, 'DD-MM-YYYY').split('-');
   await page.keyboard.type(month + date + year);
-  // A day that the field does not take is gone when the keyboard leaves it.
+  // The field clears a date that it doesn't accept when it loses the focus.
   await page.keyboard.press('Enter');
   await input.blur();
   assert.equal(await input.inputValue(), `${year}-${month}-${date}`);
 }
 
-/** Takes the device to another time zone while the page is open. */
+/** Moves the device to another time zone while the page is open. */
 export async function travelTo(page: Page, timezoneId: string): Promise<void> {
   const browser = await page.context().newCDPSession(page);
   await browser.send('Emulation.setTimezoneOverride', { timezoneId });

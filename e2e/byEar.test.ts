@@ -4,7 +4,7 @@ import type { Page } from 'playwright-core';
 import { openApp, openSignedIn, until } from './browser';
 import { enterCode, enterLogin } from './signIn';
 
-/** Counts, on the page itself, how often those who hear it are told that something loads. */
+/** Records each loading message for screen readers in the body's `data-told` attribute. */
 const countLoading = (page: Page) =>
   page.evaluate(() => {
     let before = '';

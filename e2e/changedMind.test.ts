@@ -48,7 +48,7 @@ test('what is not confirmed with "Proceed" does not touch the transfer', async (
   await arrives(page, '₹ 44673.75');
   assert.equal(await (await field(page, 'You Send')).inputValue(), '€ 495');
 
-  // Both amounts come from the price of the way to pay that was chosen last.
+  // Both amounts use the price of the payment method that was chosen last.
   await pickMethod(page, 'Pay Using Sofort', '44599.5');
   await page.goBack();
   await shows(page, 'INR 44599.50');
@@ -58,13 +58,13 @@ test('what is not confirmed with "Proceed" does not touch the transfer', async (
   await page.waitForURL(/quickwire-product/);
   assert.deepEqual([transfers[0]?.paid, transfers[0]?.price?.l_lcyAmtWtChrgs], [500, 44673.75]);
 
-  // The transfer is called registered, and nothing is offered that could not be held.
+  // The page says that the transfer is registered, and no longer offers to change it.
   await page.goBack();
   await shows(page, 'Your transfer is registered.');
   await page.goBack();
   await shows(page, 'Your transfer is registered.');
 
-  // Its recipient is settled; another one starts another transfer.
+  // The recipient can't be changed any more; choosing another one starts a new transfer.
   await page.goBack();
   await page.waitForURL(/send-money-promo/);
   assert.equal(count(service, confirmation), 1);
@@ -140,7 +140,7 @@ test('each tab has a transfer of its own', async (t) => {
     page.evaluate((path) => void window.open(path), home),
   ]);
   await arrives(other, '89798.75');
-  // A tab that lies behind another one draws once a second.
+  // A tab in the background renders only once a second.
   await page.bringToFront();
   await press(page, 'Confirm');
   await arrives(page, '₹ 180319.5');
@@ -152,7 +152,7 @@ test('each tab has a transfer of its own', async (t) => {
   await shows(other, '1000 EUR');
   await other.goto(new URL(home, service.address).href);
 
-  // A tab that shows the home hears of the transfer; its reminder stays until somebody goes on from it.
+  // A tab on the home page learns of the transfer, and reminds the customer until they proceed.
   const remind = (tab: Page) => shows(tab, 'Your last transfer is registered.');
   await page.getByRole('link', { name: 'Send Money' }).click();
   await reachPayment(page);
@@ -196,13 +196,13 @@ test('a transfer that may be registered is called so before it can be sent again
   const before = transfers.length;
   await toTransactions(isUnknown);
 
-  // The list came before the transfer, and proves nothing.
+  // The list was loaded before the transfer was registered, so it proves nothing.
   await until(() => assert.equal(transfers.length, before + 1));
   await page.getByRole('link', { name: 'Send Money' }).click();
   await page.clock.fastForward('03:00');
   await toTransactions(isUnknown);
 
-  // Whoever has read of it is not told again.
+  // Customers who have read about the transfer aren't told again.
   await page.getByRole('link', { name: 'Send Money' }).click();
   await arrives(page, '89798.75');
   assert.equal(await page.getByText('registered').count(), 0);
@@ -213,7 +213,7 @@ test('a transfer that may be registered is called so before it can be sent again
   await page.getByLabel('Country of your bank').waitFor();
   await page.goBack();
   await shows(page, 'Your transfer is registered.');
-  // It keeps the price at which it is registered.
+  // The transfer keeps the price at which it was registered.
   await press(page, 'Continue');
   await arrives(page, '₹ 89649.5');
   await page.getByRole('radio', { name: 'Pay Using Sofort' }).click();
@@ -228,7 +228,7 @@ test('nothing is confirmed at a price that the customer has not seen', async (t)
   const { page, service } = await openSignedIn(t, { path: home });
   await reachPayment(page);
   await pickMethod(page, 'Pay Manually Using Bank', '89798.75');
-  // The rate falls just now.
+  // The rate falls right before the confirmation.
   service.bank.prices.rates.EUR = { floating: 89.25, fixed: 89.1 };
   await press(page, 'Send Money');
   await shows(page, 'Beneficiary will get INR 88803.75 in their bank account.');

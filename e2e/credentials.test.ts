@@ -69,7 +69,7 @@ test('a forgotten user ID comes by e-mail, and a reset link too', async (t) => {
   await press(page, 'Send OTP');
   await enterCode(page, '111111');
   await page.getByText('Please enter valid OTP sent to your registered mobile number.').waitFor();
-  // The next code takes the place of the refused one.
+  // The next code replaces the refused one.
   await page.keyboard.type(service.bank.oneTimePassword);
   await page.getByText('Done! Your Tarvelo Europe User ID is sent').waitFor();
   await press(page, 'Back to Login');
@@ -154,7 +154,7 @@ test('an MPIN is set, forgotten, set anew and changed', async (t) => {
   await retype(page, 'Confirm MPIN', '0000');
   await press(page, 'Confirm');
   await readToast(page, 'Your MPIN has been set.');
-  // Without another code, the way back leads past the form for the MPIN.
+  // Back skips the MPIN form, which would need another code.
   await page.goBack();
   await page.getByLabel('Tarvelo User ID', { exact: true }).waitFor();
   await page.goBack();

@@ -46,7 +46,7 @@ test('what has opened a dialog has the keyboard again when that closes', async (
   await question.waitFor({ state: 'detached' });
   const hasFocus = account.and(page.locator(':focus'));
   await hasFocus.waitFor();
-  // It stays within reach of the Tab key.
+  // The link can still be reached with the Tab key.
   await page.keyboard.press('Tab');
   await hasFocus.waitFor({ state: 'detached' });
   await page.keyboard.press('Shift+Tab');

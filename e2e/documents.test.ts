@@ -16,7 +16,7 @@ async function pick(page: Page, document: string, name: string, buffer = content
 
 const lastUpload = ({ requests }: Service) => requests.findLast(({ files }) => files.length);
 
-/** What arrived beside the files of the last upload; the files themselves have come whole. */
+/** Checks that the last upload's files arrived intact, and returns the details sent with them. */
 async function arrivedWith(service: Service, path: string, names: string[]) {
   const upload = lastUpload(service);
   assert.equal(upload?.path, path);
@@ -33,7 +33,7 @@ async function arrivedWith(service: Service, path: string, names: string[]) {
   return JSON.parse(String(upload.fields.uploadDetails));
 }
 
-/** Whoever has got through the documents can send money. */
+/** Checks that the customer can send money once the documents are done. */
 async function proceed(page: Page) {
   await page.waitForURL(/send-money-promo/);
   await press(page, 'Proceed');
@@ -72,7 +72,7 @@ test('documents for the identity check: wrong files, a lost answer, two presses'
   const pagesBefore = await page.evaluate(() => history.length);
   await page.getByRole('button', { name: 'Submit' }).dblclick();
   await page.waitForURL(/send-money-promo/);
-  // Back does not open the form again.
+  // The form leaves the history, so Back doesn't open it again.
   assert.equal(await page.evaluate(() => history.length), pagesBefore);
   await proceed(page);
 
@@ -93,7 +93,7 @@ test('documents that customers name themselves', async (t) => {
   await names.first().pressSequentially('Tax-return 2024');
   await pick(page, 'Taxreturn 2024', 'large.pdf', Buffer.alloc(3 * 1024 * 1024));
   await readToast(page, 'You can upload file below 3MB');
-  // A phone calls each of its photographs by the same name.
+  // Phones give all their photos the same name.
   await pick(page, 'Taxreturn 2024', 'image.pdf');
   await pick(page, 'document 3', 'image.pdf', otherContent);
   await press(page, 'Submit');
@@ -110,7 +110,7 @@ test('documents that customers name themselves', async (t) => {
     ['doc2Text', 'Rent'],
   ]);
 
-  // Whoever leaves while a file is on its way learns what became of it.
+  // Customers who leave during an upload still learn its result.
   await page.getByText('Send Money', { exact: true }).click();
   await page.waitForURL(/send-money-promo/);
   await page.getByText('Upload Documents', { exact: true }).click();
@@ -177,7 +177,7 @@ test('a business makes good its failed check', async (t) => {
   await press(page, 'Submit');
   await readToast(page, refusal.message);
   await checkAccessibility(page);
-  // The second press does not choose a file, although it falls on the control for it.
+  // The second click lands on the control that picks a file, but doesn't open the file chooser.
   let choices = 0;
   page.on('filechooser', () => (choices += 1));
   await page.getByRole('button', { name: 'Remove phone.pdf' }).dblclick({ delay: 0 });

@@ -8,7 +8,7 @@ test('a visitor says what went wrong, and ends at the login', async (t) => {
   const saved = () => service.requests.filter(({ path }) => path.endsWith('/saveFeedback'));
   await press(page, 'Submit');
   await page.getByRole('radio', { name: '1 of 5' }).focus();
-  // The stars are one group for the arrow keys.
+  // The stars form a radio group, in which the arrow keys move.
   await page.keyboard.press('ArrowRight');
   await page.getByText('Poor', { exact: true }).waitFor();
   await press(page, 'Submit');

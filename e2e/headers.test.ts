@@ -6,11 +6,11 @@ import { openApp, openSignedIn, until } from './browser';
 
 const logoutPath = '/signup/logoutApplication';
 
-/** Waits until the keyboard is on the control of this name; an icon may stand before it. */
+/** Waits until the control of this name has the focus; an icon may precede the name. */
 const hasFocus = (page: Page, name: string) =>
   page.waitForFunction((label) => document.activeElement?.textContent?.endsWith(label), name);
 
-/** Opens a menu by its key, which leads to the menu's first control. */
+/** Opens a menu with the Enter key, which moves the focus to the menu's first control. */
 async function openByKey(page: Page, name: string, first: string) {
   await page.getByRole('button', { name, exact: true }).focus();
   await page.keyboard.press('Enter');
@@ -22,7 +22,7 @@ test('a wide header leads to the pages, marks the one that shows, and signs out'
   const link = (name: string) => page.getByRole('banner').getByRole('link', { name, exact: true });
   const marked = page.locator('[aria-current=page]');
   await link('My Transactions').and(marked).waitFor();
-  // Without its font every icon is an empty box.
+  // Without the icon font, every icon is an empty box.
   await page.waitForFunction(() =>
     [...document.fonts].some(({ family, status }) => family === 'IcoMoon' && status === 'loaded'),
   );
@@ -99,7 +99,7 @@ test('narrow headers have everything in one menu, between bars that cover nothin
       const isEndClear = main && footer && Math.round(main.bottom) <= Math.round(footer.top);
       return isEndClear && header?.top === 0 && footer.bottom === window.innerHeight;
     });
-  // The page still grows while the profile arrives.
+  // The page still grows while the profile loads.
   await until(async () => {
     await page.keyboard.press('End');
     assert(await isAtEnd());
@@ -114,7 +114,7 @@ test('news over the header stay closed', async (t) => {
   await page.getByText('The rate is up').waitFor();
   await page.getByRole('button', { name: 'Close the news' }).click();
   await page.reload();
-  // The logo is a button once the header has read the store.
+  // The logo becomes a button once the header has read the store.
   await page.getByRole('button', { name: 'Tarvelo home' }).waitFor();
   assert.equal(await page.getByText('The rate is up').count(), 0);
 });

@@ -7,7 +7,7 @@ import { enter, openSignedIn, press, readStore, readToast, until } from './brows
 
 const home = '/usa/send-money-promo';
 
-/** Leads a customer whom the bank does not know yet to the ways of being identified. */
+/** Takes a customer whom the bank hasn't identified yet to the choice of identification methods. */
 async function startTransfer(page: Page) {
   await press(page, 'Proceed');
   await page.waitForURL(/user-identification/);
@@ -20,7 +20,7 @@ test('an identification by video opens in a window of its own, and then money ca
   await press(page, /^Online Identification/);
   await checkAccessibility(page);
 
-  // Nobody has to wait for an answer that does not come.
+  // Customers can cancel if no response comes.
   service.silence('/signup/IDNowPostResp', { times: 1 });
   const waiting = page.waitForEvent('popup');
   await press(page, 'OK');
@@ -29,7 +29,7 @@ test('an identification by video opens in a window of its own, and then money ca
   await closed;
   await press(page, /^Online Identification/);
 
-  // Without a page that may be opened, the customer stays signed in, and no window stays open.
+  // Without a page that may be opened, the customer stays signed in, and the window closes.
   service.answer('/signup/IDNowPostResp', { redirect_url: 'javascript:alert(1)' }, { times: 1 });
   service.answer(
     '/signup/IDNowPostResp',

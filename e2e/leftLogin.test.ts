@@ -4,7 +4,7 @@ import type { Page } from 'playwright-core';
 import { openApp, until } from './browser';
 import { enterCode, enterLogin, submit } from './signIn';
 
-/** Waits until the store says nothing of a customer. */
+/** Waits until the store has no data of a customer. */
 const knowsNobody = (page: Page) =>
   until(async () => {
     const kept = await page.evaluate(() => Object.keys(localStorage));
@@ -19,7 +19,7 @@ const openLogin = (page: Page) =>
   page.getByRole('main').getByRole('button', { name: 'Login' }).click();
 
 test('a login that was left ends without a trace', async (t) => {
-  // The next login of the same customer has made its token worthless.
+  // The customer's second login invalidates the CSRF token of the first.
   const { page, service } = await openApp(t, { expected: /status of 403/ });
   await openLogin(page);
   service.delay('/login/PreLoginService', 4000, { times: 1 });
@@ -36,7 +36,7 @@ test('a login that was left ends without a trace', async (t) => {
 });
 
 test('a code view that closes ends the login, whatever is on its way', async (t) => {
-  // The service refuses what is asked for a login that has ended.
+  // The service refuses requests for a login that has ended.
   const { page, service } = await openApp(t, { expected: /status of 401/ });
   const close = () => page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
   await openLogin(page);
@@ -44,11 +44,11 @@ test('a code view that closes ends the login, whatever is on its way', async (t)
   await Promise.all([page.waitForResponse(/logoutApplication/), close()]);
   await knowsNobody(page);
 
-  // The code is right, and the first page is still looked for.
+  // The code is right, but the app is still finding out which page comes first.
   for (const leave of [close, () => page.goBack()]) {
     service.delay('/login/PostLoginService', 2000, { times: 1 });
     const answer = page.waitForResponse(/PostLoginService/);
-    // What was typed is still there.
+    // The form still has the user id and password.
     await submit(page);
     const isRight = page.waitForRequest(/PostLoginService/);
     await enterCode(page, service.bank.oneTimePassword);

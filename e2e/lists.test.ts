@@ -38,7 +38,7 @@ async function openSchedule(page: Page) {
   await page.getByRole('button', { name: 'Recurring' }).click();
 }
 
-/** How far the page under a control has been scrolled. */
+/** The scroll offset of the page that contains a control. */
 const scrollOf = (control: Locator) =>
   control.evaluate((element) => {
     let part: Element | null = element;
@@ -56,13 +56,14 @@ test('lists and tips stand at their field at every width and scroll', async (t) 
   const { page } = await openSignedIn(t, { path: '/usa/send-money-promo' });
   await openSchedule(page);
   const field = page.getByRole('button', { name: 'Source of Funds', exact: true });
-  // Its button reaches a little beyond it, for the frame that tells of the keyboard.
+  // The button extends slightly beyond the field, to make room for the focus ring.
   const place = field.locator('..');
   const tip = page.getByRole('button', { name: 'About the sources of funds' });
   for (const width of [1280, 820, 390]) {
     await page.setViewportSize({ width, height: 500 });
     await page.mouse.move(width / 2, 250);
-    // The page may still be taking its new width, which moves it once more: hence each turn until it holds.
+    // The page may still be adapting to its new width, which scrolls it: each attempt scrolls
+    // again.
     await until(async () => {
       await page.mouse.wheel(0, -1000);
       assert.equal(await scrollOf(field), 0);
@@ -83,7 +84,7 @@ test('lists and tips stand at their field at every width and scroll', async (t) 
     await page.getByRole('listbox').waitFor({ state: 'detached' });
 
     await tip.click();
-    // It grows as it opens, and is placed once more when its text has been measured.
+    // The tip grows as it opens, and moves again once its text has been measured.
     await until(async () => {
       const [text, icon] = [await boxOf(page.getByRole('tooltip')), await boxOf(tip)];
       const gap = Math.min(Math.abs(text.y - icon.bottom), Math.abs(text.bottom - icon.y));
@@ -125,7 +126,7 @@ test('the keyboard goes through a list and back to its field, and a double press
   }
   await press(page, 'Proceed');
   await page.waitForURL(/select_account_details/);
-  // Letters lead to rows that are not drawn yet.
+  // Typing a letter also finds rows that aren't rendered yet.
   await openList(page, 'Select Recipient');
   await page.keyboard.press('z');
   await page.locator(':focus').filter({ hasText: 'Zoya' }).waitFor();
@@ -135,7 +136,7 @@ test('the keyboard goes through a list and back to its field, and a double press
   const rows = page.getByRole('option');
   const hasFocus = page.locator(':focus');
   await openList(page, list);
-  // A press beside the list.
+  // Presses outside the list.
   await page.mouse.click(5, 400);
   await page.getByRole('button', { name: list }).and(hasFocus).waitFor();
   for (const key of ['Enter', 'Space']) {
@@ -148,7 +149,7 @@ test('the keyboard goes through a list and back to its field, and a double press
     await page.keyboard.press(key);
     await rows.first().waitFor({ state: 'detached' });
     await page.getByRole('button', { name: list }).and(hasFocus).waitFor();
-    // A list opens within this time, and a second press no longer counts as one of two.
+    // By now, a list would have opened, and the next press doesn't count as a double one.
     await wait(400);
     assert.equal(await rows.count(), 0);
   }
@@ -165,7 +166,7 @@ test('a field for typing opens its list at every press, and typing replaces the 
   await page.getByRole('note').getByText('Nothing was found.').waitFor();
   await checkAccessibility(page);
   await page.keyboard.press('Escape');
-  // An empty list is asked for again when it opens.
+  // The app reloads an empty list when it opens.
   service.reset(list);
   service.answer(list, { status: 'success', result });
   const holds = (choice: string) =>
@@ -218,7 +219,7 @@ test("a list stays at its field, above the keyboard that a phone's browser opens
     until(async () => {
       const [list, at] = [await boxOf(page.getByRole('listbox')), await boxOf(relationship)];
       assert(list.height > 100 && list.y >= 0 && list.bottom <= free);
-      // The label stands between a list above and the input.
+      // If the list is above the field, the label is between them.
       assert(Math.abs(list.y - at.bottom) < 6 || Math.abs(list.bottom - at.y) < 30);
     });
   await page.evaluate((height) => {

@@ -21,7 +21,7 @@ test('every customer lands on the page that is due', async (t) => {
     await enterLogin(page, name);
     await enterCode(page, service.bank.oneTimePassword);
     await page.waitForURL(({ pathname }) => pathname === path);
-    // The next customer comes to a fresh browser.
+    // The next customer starts with an empty store.
     await page.evaluate(() => [localStorage, sessionStorage].forEach((store) => store.clear()));
     await page.goto(new URL('/login', page.url()).href);
   }
@@ -47,7 +47,7 @@ test('wrong entries are told, and a lost answer leaves the customer on the form'
   await page.getByText('The password entered is incorrect').waitFor();
   await page.getByRole('button', { name: 'Close', exact: true }).click();
 
-  // Who looks at the password goes on typing where they were.
+  // Showing the password doesn't move the cursor.
   const password = await field(page, 'Password');
   await password.click();
   await page.keyboard.type('second');
@@ -60,7 +60,7 @@ test('wrong entries are told, and a lost answer leaves the customer on the form'
   await page.getByRole('alert').waitFor({ state: 'hidden' });
   // The second failure brings the captcha.
   const captcha = await field(page, 'Please enter captcha');
-  // The emptied field has the keyboard.
+  // The emptied password field has the focus.
   await page.keyboard.type('Asha@2024');
   await submit(page);
   await captcha.pressSequentially('000000');
@@ -83,7 +83,7 @@ test('wrong entries are told, and a lost answer leaves the customer on the form'
   await page.waitForURL(/send-money-promo/);
   await page.getByRole('dialog').waitFor({ state: 'detached' });
 
-  // Other journeys start from what such a login keeps.
+  // Other journeys start from `storedLogin`, which must match what a real login stores.
   const customer = service.bank.findCustomer('asha');
   assert(customer);
   const expected = storedLogin(service, customer);
@@ -127,7 +127,7 @@ test('an MPIN that was set in this browser signs in', async (t) => {
   await page.getByText('Please enter valid MPIN').waitFor();
   await enter('0000');
   await page.getByText('You have entered an incorrect MPIN').waitFor();
-  // The cells are empty again, and have the keyboard.
+  // The cells are empty again and have the focus.
   await page.locator('input[aria-label="MPIN"]:focus').waitFor();
   await page.keyboard.type('1357');
 

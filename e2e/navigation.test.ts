@@ -68,7 +68,7 @@ test('a customer keeps the session in the tab, and Back never leads out of it', 
   await page.getByRole('button', { name: 'Logout' }).click();
   await isAt(page, '/logout');
 
-  // The entry before belongs to the customer's pages: the page stays, and its address comes back.
+  // The previous entry is one of the customer's pages: the page stays, and its address comes back.
   const sent = service.requests.length;
   await page.evaluate(
     () =>
@@ -84,7 +84,7 @@ test('a customer keeps the session in the tab, and Back never leads out of it', 
   await enter(page, '/usa/my-transactions');
   await isAt(page, '/registration');
 
-  // The sign-out that stands in the tab's history is not one of the next session.
+  // The old sign-out in the tab's history doesn't end the new session.
   await enterPassword(page, 'Asha@2024');
   await enterCode(page, service.bank.oneTimePassword);
   await isAt(page, '/usa/send-money-promo');
@@ -102,7 +102,7 @@ test('a second tab ends the session of the first', async (t) => {
   const second = await page.context().newPage();
   await second.goto(`${service.address}/usa/my-transactions`);
   await isAt(second, '/registration');
-  // The store is emptied once the service has ended the session.
+  // The app clears the store once the service has ended the session.
   await second.waitForFunction(() => localStorage.getItem('auth_token') === null);
 
   await enter(page, '/usa/my-transactions');
@@ -121,7 +121,7 @@ test('a page that only leads on leaves no entry in the history', async (t) => {
     '/usa/d2d-change-password': '/usa/my-profile-d2d',
   };
   for (const [typed, shown] of Object.entries(ways)) {
-    // The home may have priced a transfer by now, which some of these pages would go on with.
+    // The home page may have priced a transfer by now, which some of these pages would continue.
     await page.evaluate(() => sessionStorage.removeItem('currencyConverter'));
     await enter(page, typed);
     await isAt(page, shown);

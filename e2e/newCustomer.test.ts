@@ -25,14 +25,14 @@ test('a new customer accepts the terms and tells where the income comes from', a
   await checkAccessibility(page);
   await page.getByText('Type/Select NO for any other').click();
   await risk.getByRole('radio', { name: 'No' }).check();
-  // One toast shows at a time.
+  // Only one toast shows at a time.
   await passToast(page.getByText('Login Successful'));
   await risk.getByRole('button', { name: 'Submit' }).click();
   await page.getByText('Updated Successfully').waitFor();
   await until(() => assert(customer.hasAcceptedTerms));
   await until(() => assert.equal(customer.riskFlag, 'N'));
 
-  // Neither is asked for again.
+  // Neither question comes up again.
   const amount = await field(page, 'You Send');
   await amount.focus();
   await page.keyboard.press('Backspace');

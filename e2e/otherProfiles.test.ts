@@ -10,7 +10,7 @@ const openCard = async (page: Page, name: string) => {
   await page.getByRole('button', { name, expanded: true }).waitFor();
 };
 
-/** By the keyboard, as a card that opens above moves the button. */
+/** Uses the keyboard, as a card that opens above moves the button. */
 const save = (page: Page) => page.getByRole('button', { name: 'Save' }).press('Enter');
 
 test('a customer whom the bank has registered confirms the profile and gets a password', async (t) => {
@@ -27,7 +27,7 @@ test('a customer whom the bank has registered confirms the profile and gets a pa
   await page.getByText('Ensure it contains atleast 6 digits.').waitFor();
   await press(page, 'Contact Details');
   await openCard(page, 'Marketing Communication');
-  // The card whose error keeps the profile from being saved opens again.
+  // Saving opens the card whose error prevents it.
   await save(page);
   await page.getByRole('button', { name: 'Contact Details', expanded: true }).waitFor();
   await retype(page, 'Mobile', '701234567');
@@ -62,7 +62,7 @@ test('a customer whom the bank has registered confirms the profile and gets a pa
   await page.waitForURL(/d2d-change-password/);
   const codes = service.requests.filter(({ fields }) => fields.submitValue === 'OTP');
   assert.equal(codes.length, 2);
-  // Whoever looks back sees what was confirmed.
+  // Back shows the details that were confirmed.
   await page.goBack();
   await openCard(page, 'Current Address');
   assert.equal(await (await field(page, 'City')).inputValue(), 'Uppsala');
@@ -108,7 +108,7 @@ test('a business saves each address by itself, and half of one harms nothing', a
   await place('State').click();
   await page.keyboard.type('con');
   await seeChoice(page, 'Connacht');
-  // The address is left halfway, and the choice about news sends the one that the bank has.
+  // The address is half edited, so saving the choice about news sends the one that the bank has.
   await edit('marketing');
   await page.getByRole('radio', { name: 'Yes' }).check();
   service.refuse('/profile/saveProfileDetails', 500, { times: 1 });
@@ -157,7 +157,7 @@ test('a customer whom the bank knows by e-mail creates a password', async (t) =>
   await page.getByText('This email ID is not registered with us.').waitFor();
   await retype(page, 'Enter Email', hema.email);
   service.delay('/dtod/DtodService', 500, { times: 1 });
-  // What is typed while the code is on its way changes nothing.
+  // What is typed while the code is being sent has no effect.
   await press(page, 'Send OTP');
   await input('Enter Email').pressSequentially('x');
   await input('Enter OTP').pressSequentially('12a');

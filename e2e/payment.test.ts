@@ -55,7 +55,7 @@ test('a customer pays through each gateway, and by hand', async (t) => {
   );
   await page.getByText('The transfer of EUR 1000 on Trustly was unsuccessful').waitFor();
 
-  // Paid by hand in the end, the transfer is not offered once more on the page of the refusal.
+  // The transfer was paid by hand in the end, so the page of the refusal no longer offers it.
   await press(page, 'Retry Payment');
   await page.waitForURL(/confirmation/);
   await press(page, 'Confirm');
@@ -95,7 +95,7 @@ test('a customer pays through each gateway, and by hand', async (t) => {
   await until(() => assert.equal(transfers[0]?.payment, 'Quickwire'));
   await page.getByText('DE02120300000000202051').waitFor();
   assert.equal(count(service, confirmation), 6);
-  // Loaded anew, the page does not know the transfer any more, but the list does.
+  // After a reload, the page no longer knows the transfer, but the list does.
   await page.reload();
   await press(page, 'My Transactions');
   await page.waitForURL(/my-transactions/);
@@ -119,7 +119,7 @@ test('while a customer is at a gateway, no other tab says what became of the pay
   const refuse = page.getByRole('link', { name: 'refuse' });
   await refuse.waitFor();
 
-  // Any page can open these addresses.
+  // Any page can open these addresses, so they prove nothing.
   await openResult('/failureTrustly?id=x');
   await other.waitForURL(/thankYouPage/);
   await isUnconfirmed();
@@ -128,7 +128,7 @@ test('while a customer is at a gateway, no other tab says what became of the pay
   await refuse.click();
   await page.getByText('The transfer of EUR 1000 on Trustly was unsuccessful').waitFor();
 
-  // A bank's own app may come back to another tab: what the service confirms counts there.
+  // A banking app may return to another tab, which shows what the service confirms.
   if (transfers[0]) transfers[0].status = 'Funds Received';
   await openResult('/failureTrustly?id=x');
   await other.getByText('Transfer initiated to Vikram Rao').waitFor();
@@ -141,7 +141,7 @@ test('a transfer is sent once, at the price that was shown', async (t) => {
   await send.click();
   await page.getByText('Please select at least any one payment method').waitFor();
 
-  // The price of the fixed rate arrives when the floating one is chosen, and does not count any more.
+  // The price at the fixed rate arrives after the floating rate was chosen, and is ignored.
   service.delay(pricing, 1000, { times: 1 });
   const latePrice = page.waitForResponse((response) => response.url().endsWith(pricing));
   await page.getByRole('radio', { name: 'Pay Using Sofort' }).press('Space');
@@ -152,7 +152,7 @@ test('a transfer is sent once, at the price that was shown', async (t) => {
   const received = await field(page, 'Receiver Gets');
   await until(async () => assert.equal(await received.inputValue(), '₹ 89798.75'));
 
-  // The answer to the confirmation arrives when the customer has gone back and sends again.
+  // The response to the confirmation arrives after the customer has gone back and sends again.
   service.delay(confirmation, 3000, { times: 1 });
   const isSent = page.waitForRequest((request) => request.url().endsWith(confirmation));
   await send.dblclick();
@@ -167,7 +167,7 @@ test('a transfer is sent once, at the price that was shown', async (t) => {
   await press(page, 'Continue');
   await page.waitForURL(/quickwire-product/);
 
-  // It is registered at the floating rate, at which the gateways take no payments.
+  // The transfer is registered at the floating rate, at which the gateways accept no payments.
   await page.goBack();
   await byHand.click();
   assert.equal(await page.getByRole('radio').count(), 1);
@@ -197,7 +197,7 @@ test('a customer learns what became of a transfer when an answer is refused or l
   await page.getByText('This transfer was not sent.').waitFor();
   await until(async () => assert(await send.isDisabled()));
 
-  // Whoever has gone back meanwhile reads of the refusal, too, and can send the transfer again.
+  // Customers who have gone back meanwhile also learn of the refusal, and can send again.
   await page.getByRole('link', { name: 'Go back' }).click();
   await press(page, 'Confirm');
   service.delay(confirmation, 3000, { times: 1 });
@@ -213,7 +213,7 @@ test('a customer learns what became of a transfer when an answer is refused or l
   await page.getByText('Your transfer is registered, but it is not paid.').waitFor();
   await checkAccessibility(page);
 
-  // The transfer is not confirmed again, only its payment is begun anew, from here or later.
+  // The transfer isn't confirmed again: only its payment restarts, now or later.
   const payAgain = async () => {
     await trustly.click();
     await press(page, 'Continue');
@@ -254,7 +254,7 @@ test('a transfer can be confirmed with a one-time password', async (t) => {
   await reachPayment(page);
   await page.goto(confirmUrl);
   const sent = await field(page, 'You Send');
-  // The price writes the stored amount anew when it comes, and with that ends what is selected in it.
+  // When the price arrives, it rewrites the stored amount, which clears the selection.
   await until(async () => assert.equal(await sent.inputValue(), '1000.00'));
   await sent.selectText();
   await page.keyboard.type('505');
@@ -269,7 +269,7 @@ test('a transfer can be confirmed with a one-time password', async (t) => {
   await press(page, 'Resend OTP');
   await page.getByText('OTP sent successfully').waitFor();
   await checkAccessibility(page);
-  // The cells have the keyboard.
+  // The cells have the focus.
   await page.keyboard.type('246810');
   service.answer(check, { status: 'fail', message: 'Not today.' }, { times: 1 });
   await press(page, 'Submit');
@@ -282,12 +282,12 @@ test('a transfer can be confirmed with a one-time password', async (t) => {
   await page.getByText('Your transfer is registered.').waitFor();
   await until(() => assert.deepEqual([transfers[0]?.paid, transfers[0]?.purposeId], [505, '3']));
 
-  // Nothing is left that could be sent a second time.
+  // Nothing is left that could be sent again.
   await page.reload();
   await press(page, 'Confirm with OTP');
   await page.getByText('There is no transfer to confirm.').waitFor();
 
-  // A narrow window has no room to change the amount: the price is that of the payment page.
+  // A narrow window has no room for changing the amount, so the price is that of the payment page.
   await page.setViewportSize({ width: 390, height: 800 });
   await reachPayment(page);
   await pickMethod(page, 'Pay Using Sofort', '89649.5');
@@ -304,7 +304,7 @@ test('a transfer can be confirmed with a one-time password', async (t) => {
   await press(copy, 'Submit');
   await copy.getByText('We could not find out whether your transfer was registered.').waitFor();
 
-  // The first tab still has the transfer, and does not send it a second time.
+  // The first tab still has the transfer, but doesn't send it again.
   const sentBefore = page.getByText('This transfer was sent before.');
   await page.bringToFront();
   await press(page, 'Send Money');

@@ -59,7 +59,7 @@ test('whoever has not finished the registration does so, and is at home in the a
   await page.getByRole('option', { name: 'India', exact: true }).click();
   await page.getByRole('checkbox').first().check();
   await page.getByText('I authorize Quorlan Bank').click();
-  // The device lands far in the west, where the chosen midnight was still the day before.
+  // The device moves far west, where the chosen midnight was still the day before.
   await travelTo(page, 'Pacific/Honolulu');
 
   service.answer(registration, { status: 'fail', message: 'Please try later.' }, { times: 1 });
@@ -83,7 +83,7 @@ test('whoever has not finished the registration does so, and is at home in the a
     await readStore(page, ['signin_otp_verified', 'signup_otp_verified', 'email_Id']),
     { signin_otp_verified: true, signup_otp_verified: false, email_Id: imran?.email },
   );
-  // Neither Back nor a load of the page leads out of the new session.
+  // Neither Back nor a reload leads out of the new session.
   await page.goBack();
   await page.getByRole('button', { name: 'Proceed' }).waitFor();
   await page.reload();
@@ -96,7 +96,7 @@ test('a page that is loaded again leads back through the login', async (t) => {
   await page.waitForURL(/personal-detail/);
   await page.reload();
   await page.getByText('Please log in to complete your registration.').waitFor();
-  // The address is there already.
+  // The e-mail address is already filled in.
   await enterPassword(page, 'Imran@2024');
   await page.waitForURL(/personal-detail/);
   await (await field(page, 'Employer name')).waitFor();

@@ -47,7 +47,7 @@ test('a press counts while the field that it leaves asks about a bank account', 
   await page.waitForURL(/account_details/);
   await type(page, 'Confirm Account Number', '400155550027');
   await type(page, 'Nick Name', 'holidays');
-  // The number is the last field to be left.
+  // The account number is the last field to lose the focus.
   await (await field(page, 'Account Number')).click();
   await button(page, 'Review >').click();
   await page.getByText('Cedar Savings Bank').waitFor();
@@ -55,10 +55,10 @@ test('a press counts while the field that it leaves asks about a bank account', 
 
 test('a press belongs to the control on which it began, and a double one to the first', async (t) => {
   const { page } = await openSignedIn(t, { path: '/usa/profile' });
-  // A closed card keeps its own buttons.
+  // Excludes closed cards, whose buttons stay on the page.
   const open = (name: string) => button(page, name).and(page.locator(':not([inert] *)'));
   await open('Edit').click();
-  // As a message does that shows when the field is left.
+  // Moves the button when the field loses the focus, as an error message would.
   const save = await open('Save').elementHandle();
   await page.getByRole('textbox').first().click();
   await page.evaluate((moved) => {

@@ -17,7 +17,7 @@ import { enterCode, enterLogin } from './signIn';
 const path = '/usa/profile';
 const saves = '/profile/saveProfileDetails';
 
-/** A button that can be used: a closed card keeps its own. */
+/** Finds a usable button: those of closed cards stay on the page. */
 const button = (page: Page, name: string) =>
   page.getByRole('button', { name, exact: true }).and(page.locator(':not([inert] *)'));
 
@@ -78,7 +78,7 @@ test('a new mobile number is saved after its code, and by no other card before',
   await press(page, 'Save');
   await readToast(page, 'This mobile number belongs to another customer.');
 
-  // What is typed goes with the other cards, but for the number.
+  // Saving another card also saves what was typed here, except for the number.
   await retype(page, 'Mobile', '6641234567');
   await retype(page, 'Communication email ID', 'asha@rao.example');
   await press(page, 'Marketing Communication');
@@ -104,11 +104,11 @@ test('a new mobile number is saved after its code, and by no other card before',
   await enterCode(page, service.bank.oneTimePassword);
   await readToast(page, 'Profile Info has been updated successfully');
   assert.deepEqual([asha.mobile, asha.phoneCode], ['6641234567', '43']);
-  // The code for a new MPIN goes there, too.
+  // Codes for a new MPIN also go to the new number.
   const known = await readStore(page, ['Mpin_mobile_number']);
   assert.deepEqual(Object.values(known), ['6641234567']);
 
-  // Another tab, which showed the profile before, does not bring back what it held.
+  // Another tab, which loaded the profile earlier, doesn't restore the old values.
   await press(other, 'Contact Details');
   await other.getByText('asha@rao.example').waitFor();
   await press(other, 'Marketing Communication');
@@ -147,7 +147,7 @@ test('whoever has to prove the identity can change the address', async (t) => {
   await page.getByText('My Profile').click();
   await press(page, 'Current Address');
   await button(page, 'Edit').press('Enter');
-  // The keyboard goes on to the first field, not past the card.
+  // The focus moves to the first field, not past the card.
   await page.keyboard.press('Tab');
   await (await field(page, 'Citizenship')).and(page.locator(':focus')).waitFor();
 
@@ -160,7 +160,7 @@ test('whoever has to prove the identity can change the address', async (t) => {
   await retype(page, 'Address line 1', '12 Rose Lane #4');
   await page.getByText('Only  -’, /, and . are allowed').waitFor();
 
-  // A card that nobody sees would hold the others back without a word.
+  // An error in a closed card would otherwise silently keep the others from being saved.
   await press(page, 'Marketing Communication');
   await press(page, 'Edit');
   await press(page, 'Save');
@@ -173,7 +173,7 @@ test('whoever has to prove the identity can change the address', async (t) => {
   await readToast(page, 'Profile Info has been updated successfully');
   assert.deepEqual([jaya?.profile.address1, jaya?.profile.citizenshipId], ['12 Rose Lane', '97']);
 
-  // Without the home, which has found out that the customer may.
+  // After a reload, the profile has to find out itself that the customer may edit the address.
   await page.reload();
   await press(page, 'Current Address');
   await button(page, 'Edit').waitFor();

@@ -5,8 +5,8 @@ import { openSignedIn, press } from './browser';
 test('a customer who wires the money reads how, and prints the form for the own bank', async (t) => {
   const entry = { path: '/usa/my-transactions', userId: 'karan', width: 390 };
   const { page } = await openSignedIn(t, entry);
-  // The printed page stands in a frame. A browser prints later while that still loads, and names the file for
-  // the page.
+  // The app prints an iframe. If it does so during the iframe's `load` event, browsers print later,
+  // when the page no longer has the title that names the file.
   await page.addInitScript(() => {
     window.print = () => {
       const { document: page, event } = window.parent;
@@ -17,7 +17,7 @@ test('a customer who wires the money reads how, and prints the form for the own 
   await page.getByRole('menuitem', { name: 'View Receipt' }).click();
   await page.getByText('Read More').press('Enter');
   await page.getByText('The tracking number G2N10000041 is unique').waitFor();
-  // The other words have taken the place, and keep the keyboard.
+  // "Read Less" has replaced "Read More" and kept the focus.
   await page.keyboard.press('Enter');
   await page.getByText('Read More').waitFor();
 

@@ -32,11 +32,11 @@ test('a recipient at another bank is added with all checks, found, viewed and de
     await page.getByText(objection, { exact: true }).waitFor();
   }
 
-  // Left empty, it asks the bank for no account.
+  // An empty field isn't checked with the bank.
   await (await field(page, 'Account number')).focus();
   await type(page, 'Recipient Full Name', 'Nisha Shah');
   await type(page, 'Email ID', 'nisha@example.in');
-  // The list opens as the keyboard comes to its field.
+  // The list opens when its field gets the focus.
   await page.keyboard.press('Tab');
   await page.getByRole('option', { name: 'Sister' }).click();
   await press(page, 'Non-Quorlan');
@@ -61,7 +61,7 @@ test('a recipient at another bank is added with all checks, found, viewed and de
 
   await page.getByPlaceholder('Search').pressSequentially('NISHA');
   await page.getByText('Vikram Rao').waitFor({ state: 'detached' });
-  // The bank can send an account number as a number.
+  // The bank may send an account number as a number instead of a string.
   const asNumber = (details: object) => ({ ...details, ACCOUNTNUMBER: 30214455999 });
   service.answer('/moneytransfer/actRetrieveBene', asNumber, { times: 1 });
   await press(page, 'View details of Nisha Shah');
@@ -144,7 +144,7 @@ test('who is added out of a transfer can be sent to at once', async (t) => {
   await page.getByRole('link', { name: 'pay' }).click();
   await page.getByText('Transfer initiated to Nisha Shah').waitFor();
 
-  // Loaded again, the page tells the same, and nothing is sent a second time.
+  // After a reload, the page shows the same, and nothing is sent again.
   await page.reload();
   await page.getByText('Transfer initiated to Nisha Shah').waitFor();
   const [transfer, ...others] = service.bank.findCustomer('asha')?.transfers ?? [];

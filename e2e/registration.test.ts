@@ -6,10 +6,10 @@ import { field, openApp, openList, retype, until } from './browser';
 
 const pricePath = '/signup/NonLoginCalculation';
 
-/** Waits until the calculator says that the recipient gets this amount. */
+/** Waits until the calculator shows this amount for the recipient. */
 async function receives(page: Page, amount: string) {
   const receiver = await field(page, 'Receiver Gets');
-  // A blank keeps the label in its place.
+  // An empty field contains a space, which keeps its label in place.
   await until(async () => assert.equal((await receiver.inputValue()).trim(), amount));
 }
 
@@ -19,7 +19,7 @@ test('a visitor prices a transfer without signing in', async (t) => {
   const { page, service } = await openApp(t, { path: '/login' });
   await receives(page, '89798.75');
 
-  // The answer for the first digits comes last, and counts no longer.
+  // The response for the first digits arrives last, and is ignored.
   service.delay(pricePath, 1000, { times: 1 });
   const firstPrice = page.waitForRequest((request) => request.url().endsWith(pricePath));
   await enterAmount(page, '2000.559x');
@@ -30,14 +30,14 @@ test('a visitor prices a transfer without signing in', async (t) => {
   await receives(page, '180369.14');
 
   await enterAmount(page, '1000');
-  // By keyboard: a letter leads to the entry that begins with it.
+  // Typing a letter moves to the option that starts with it.
   await openList(page, 'select Currency');
   await checkAccessibility(page);
   await page.getByRole('option', { name: 'EUR' }).press('d');
   await page.keyboard.press('Enter');
   await page.getByText('Transfer amount cannot be less than 2500 DKK').waitFor();
   await page.getByRole('button', { name: 'mode of transfer, Fixed Rate' }).waitFor();
-  // No figure of the euro stands beside the krone.
+  // The euro's rate doesn't show next to the krone.
   await page.getByText('1 DKK = 0.00 INR').waitFor();
   await enterAmount(page, '3000');
   await page.getByText('1 DKK = 12.02 INR').waitFor();

@@ -8,13 +8,13 @@ import { home as path, pricing } from './transferSteps';
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const option = (page: Page, name: string) => page.getByRole('radio', { name });
 
-/** Waits for a price: what arrives, and the fee. */
+/** Waits for a price: the amount received and the fee. */
 async function expectPrice(page: Page, received: string, fee: string) {
   await (await field(page, 'Receiver Gets')).and(page.locator(`[value="${received}"]`)).waitFor();
   await page.getByText(`Transfer Fee: ${fee}`).waitFor();
 }
 
-/** Selects what stands in the field and types another amount over it, key by key. */
+/** Selects the field's text and types another amount over it, key by key. */
 async function typeAmount(page: Page, amount: string) {
   await (await field(page, 'You Send')).selectText();
   if (amount) await page.keyboard.type(amount);
@@ -31,7 +31,7 @@ test('a customer prices a transfer, tries its benefits and goes on with what sho
   const proceed = button(page, 'Proceed');
   await expectPrice(page, '89798.75', '5.00 EUR');
 
-  // The price of 250 arrives when 2500 is typed, and does not count any more.
+  // The price for 250 arrives after 2500 has been typed, and is ignored.
   service.delay(pricing, 1000, { times: 1 });
   const latePrice = page.waitForResponse((response) => response.url().endsWith(pricing));
   const isAsked = page.waitForRequest((request) => request.url().endsWith(pricing));
@@ -42,7 +42,7 @@ test('a customer prices a transfer, tries its benefits and goes on with what sho
   await until(async () => assert(await proceed.isDisabled()));
   await page.keyboard.press('Enter');
   await expectPrice(page, '225444.5', '2.00 EUR');
-  // The keyboard goes on with the amount.
+  // The focus is still on the amount.
   await page.locator('input:focus').waitFor();
 
   await enterAmount(page, '20000');
@@ -52,7 +52,7 @@ test('a customer prices a transfer, tries its benefits and goes on with what sho
   await page.getByText('for 2500 EUR').waitFor();
   await until(async () => assert(await proceed.isDisabled()));
 
-  // The dash is refused, and what was selected stays so.
+  // The dash is rejected without clearing the selection.
   await enterAmount(page, '-1000,');
   await expectPrice(page, '89798.75', '5.00 EUR');
   const betterRate = option(page, 'Get extra 25 paise pref rate');
@@ -70,7 +70,7 @@ test('a customer prices a transfer, tries its benefits and goes on with what sho
   await proceed.click();
   await page.getByText('This promo code is not valid.').waitFor();
   await checkAccessibility(page);
-  // The refused code can be corrected at once, and nothing calls it saved.
+  // The refused code can be corrected at once, and no message says that it was saved.
   assert.equal(await page.getByText('Promo code saved successfully!').count(), 0);
   await code.selectText();
   await page.keyboard.type('diwali');

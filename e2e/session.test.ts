@@ -54,7 +54,7 @@ test('a customer whom every way leads to a page that fails can sign out', async 
   });
   const transactions = page.getByRole('heading', { name: 'My Transactions' });
   await transactions.waitFor();
-  // As after an update of the app, when the server no longer has the files that an open page asks for.
+  // As after an update of the app, when the server no longer has the scripts of an open page.
   await page.route(/_expo\/.*\.js/, (route) => route.abort());
   await page.getByRole('link', { name: 'Recipients' }).click();
   await page.getByText('This page could not be shown.').waitFor();
@@ -75,20 +75,20 @@ test('a tab acts for its own session alone', async (t) => {
   await first.clock.install();
   await logIn(second, service, 'Asha');
 
-  // Nobody touches the first tab, where nobody has signed in.
+  // Nobody is signed in in the first tab, and nobody uses it.
   await first.clock.fastForward('09:00');
   await second.mouse.move(200, 200);
   await first.clock.fastForward('09:00');
   await second.mouse.move(300, 200);
   assert.match(second.url(), /send-money-promo/);
 
-  // Another customer signs in there.
+  // Another customer signs in in the first tab.
   await first.bringToFront();
   await logIn(first, service, 'Ravi');
   await second.waitForURL(/logout/);
   await second.getByRole('button', { name: 'Back To Login' }).waitFor();
   await first.reload();
-  // The new customer's first question.
+  // The first question to the new customer.
   await first.getByRole('dialog', { name: 'Terms & Conditions Update' }).waitFor();
   assert.deepEqual(signOutsAt(service), []);
 });
@@ -115,7 +115,7 @@ test('the tabs of a session are idle together, and end together', async (t) => {
   await until(() => assert.equal(signOutsAt(service).length, 1));
 });
 
-/** Leaves a customer on the page of a gateway; gives the way back from there, and the tracking number. */
+/** Leaves a customer on a payment gateway's page, and returns the address that leads back. */
 async function leaveForTrustly(page: Page) {
   await reachPayment(page);
   await pickMethod(page, 'Pay Using Trustly', '89649.5');
@@ -125,7 +125,7 @@ async function leaveForTrustly(page: Page) {
   return new URL(href ?? '', page.url()).href;
 }
 
-/** Comes back after ten minutes on the gateway's page, which is another site's: nobody can see into it. */
+/** Comes back after ten minutes on the gateway's page, where the app can't see any activity. */
 async function comeBackLate(page: Page, wayBack: string) {
   await page.goto(new URL('/empty', page.url()).href);
   await page.evaluate(() => localStorage.setItem('last_use', String(Date.now() - 600_000)));
@@ -159,7 +159,7 @@ test('whoever comes back after ten idle minutes logs in, and hears of the paymen
   const names = ['auth_token', 'context storage', 'redirected to payment', 'first_name'];
   assert.deepEqual(Object.values(await readStore(page, names)), ['', '', '', '']);
 
-  // The login knows who was here.
+  // The login still knows the user id.
   await enterPassword(page, 'Asha@2024');
   await enterCode(page, service.bank.oneTimePassword);
   await page.getByText('Your last transfer is registered.').waitFor();
@@ -215,7 +215,7 @@ test('an idle session ends on the device at once, and at the service when the li
     assert.deepEqual(await readStore(page, ['auth_token']), { auth_token: '' }),
   );
   assert.deepEqual(signOutsAt(service), []);
-  // The script of the sign-out page cannot be had.
+  // The script of the sign-out page can't be loaded.
   const toStart = page.getByRole('button', { name: 'Back to the start' });
   await toStart.waitFor();
   await page.context().setOffline(false);

@@ -19,7 +19,7 @@ export async function enterLogin(page: Page, userId: string, password = `${userI
 export const enterCode = (page: Page, code: string) =>
   page.getByRole('dialog').getByRole('textbox').pressSequentially(code);
 
-/** Signs in a customer with nothing due, from the login to the home. */
+/** Signs in a customer with nothing due, from the login to the home page. */
 export async function logIn(
   page: Page,
   service: Service,

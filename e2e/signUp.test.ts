@@ -22,12 +22,12 @@ test('a visitor signs up, proves the code and sets a password', async (t) => {
     await page.getByText(objection, { exact: true }).waitFor();
   }
   await checkAccessibility(page);
-  // The first wrong field has the keyboard.
-  // A phone's keyboard puts a blank behind the word that it proposes.
+  // The first invalid field has the focus. Phone keyboards add a space after a word that they
+  // suggest.
   await page.keyboard.insertText('Nina ');
   await page.getByText('Please enter first name').waitFor({ state: 'detached' });
 
-  // A country has to be chosen from the list.
+  // The country has to be chosen from the list.
   await type(page, 'Sending money from', 'sw');
   await page.getByRole('option', { name: 'Sweden' }).waitFor();
   await until(async () => assert.equal(await page.getByRole('option').count(), 1));
@@ -70,7 +70,7 @@ test('a visitor signs up, proves the code and sets a password', async (t) => {
   await type(page, 'Confirm Password', '!');
   await page.keyboard.press('Enter');
   await page.waitForURL('**/personal-detail');
-  // Nobody is signed in before the registration is complete.
+  // Nobody is signed in until the registration is complete.
   await until(async () => {
     const stored = await readStore(page, ['signup_otp_verified', 'signin_otp_verified']);
     assert.deepEqual(stored, { signup_otp_verified: true, signin_otp_verified: '' });
@@ -84,7 +84,7 @@ test('a visitor signs up, proves the code and sets a password', async (t) => {
     assert.equal(customer.residence.name, 'Sweden');
   });
 
-  // Whoever looks back finds what was typed, also when the page is loaded again.
+  // Back shows what was typed, even after a reload.
   await page.goBack();
   await page.getByText('Set a password').waitFor();
   assert.equal(await (await field(page, 'Confirm Password')).inputValue(), 'Nina-2024!');
@@ -94,7 +94,7 @@ test('a visitor signs up, proves the code and sets a password', async (t) => {
   await page.locator('input[value="nina.bose@gmx.de"]').waitFor();
   await page.locator('input[value="Sweden"]').waitFor();
 
-  // A number that was put right does not become the old one again when the country is put right, too.
+  // Correcting the country clears the corrected number, rather than restoring the old one.
   await retype(page, 'Mobile Number', '709999999');
   await retype(page, 'Sending money from', 'den');
   await page.getByRole('option', { name: 'Denmark' }).click();
@@ -102,7 +102,7 @@ test('a visitor signs up, proves the code and sets a password', async (t) => {
     assert.equal(await (await field(page, 'Mobile Number')).inputValue(), '');
   });
 
-  // Whose address is proved can put right the rest of it, and gets a new code at once.
+  // With the address verified, customers can correct the other details, and get a new code at once.
   await page.clock.fastForward(10_000);
   await type(page, 'Mobile Number', '709999999');
   await signUp(page);
@@ -136,7 +136,7 @@ test('a business that signs up stays one on its way through the login', async (t
   await setFirstPassword(page, service);
   assert.equal(service.bank.findCustomer('nina.bose@example.com')?.accountType, 'BUSINESS');
 
-  // The password has not arrived: whoever loads the page again sets one, as no login would take it.
+  // The password didn't reach the service, so no login would work: a reload asks for a new one.
   await page.reload();
   await page.getByText('Set a password').waitFor();
   await page.reload();
@@ -157,7 +157,7 @@ test('a partner’s link fills in the form, and nobody becomes a customer twice'
     await page.getByText('A registration is already initiated').waitFor();
   };
   await comesAgain();
-  // What the link told goes with the visitor.
+  // The details from the link belong to this visitor's tab.
   assert.equal(await page.evaluate(() => localStorage.getItem('sso_reg_data')), null);
   assert(await page.evaluate(() => sessionStorage.getItem('sso_reg_data')));
   await checkAccessibility(page);
@@ -173,7 +173,7 @@ test('a partner’s link fills in the form, and nobody becomes a customer twice'
   await page.locator('input[value="asha.rao@example.com"]').waitFor();
   assert.equal(service.bank.findCustomer('asha')?.password, 'Asha@2024');
 
-  // Who signs up after the visitor has logged in and out did not come by that link.
+  // Someone who signs up after the visitor has logged in and out didn't come by that link.
   await page.getByRole('tab', { name: 'Login' }).click();
   await enterPassword(page, 'Asha@2024');
   await enterCode(page, service.bank.oneTimePassword);

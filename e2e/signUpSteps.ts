@@ -3,7 +3,7 @@ import type { Service } from '../service/startService';
 import { choose, field, pickDay, type } from './browser';
 import { enterCode } from './signIn';
 
-/** Fills in the first form as Nina Bose and sends it. */
+/** Fills in the first form as Nina Bose and submits it. */
 export async function askForCode(page: Page, email = 'nina.bose@example.com'): Promise<void> {
   await type(page, 'First Name', 'Nina');
   await type(page, 'Last Name', 'Bose');
@@ -12,10 +12,10 @@ export async function askForCode(page: Page, email = 'nina.bose@example.com'): P
   await page.locator('#sign_up_verify_otp').click();
 }
 
-/** From the code to the last form. */
+/** Enters the code and a password, which leads to the last form. */
 export async function setFirstPassword(page: Page, service: Service): Promise<void> {
   await enterCode(page, service.bank.oneTimePassword);
-  // As a password manager does, all at once.
+  // All at once, as a password manager does.
   for (const label of ['Enter Password', 'Confirm Password']) {
     await (await field(page, label)).fill('Nina@2024');
   }
@@ -23,7 +23,6 @@ export async function setFirstPassword(page: Page, service: Service): Promise<vo
   await page.waitForURL(/personal-detail/);
 }
 
-/** Fills in the last form completely. */
 export async function fillLastForm(page: Page): Promise<void> {
   await pickDay(page, 'Date Of Birth', new Date(1990, 2, 5));
   await page.getByRole('button', { name: 'Female' }).click();
@@ -39,6 +38,6 @@ export async function fillLastForm(page: Page): Promise<void> {
   for (const consent of await page.getByRole('checkbox').all()) await consent.check();
 }
 
-/** The button of the last form. */
+/** Submits the last form. */
 export const register = (page: Page) =>
   page.getByRole('button', { name: 'Sign Up', exact: true }).click();

@@ -16,7 +16,7 @@ import {
 
 const path = '/usa/my-transactions';
 
-/** Takes an entry of a row's menu, or a choice from the list. */
+/** Picks an entry from a row's menu, or an option from the list of views. */
 const choose = async (page: Page, menu: string, entry: string) => {
   await press(page, menu);
   const name = { name: entry };
@@ -33,7 +33,7 @@ test('a transfer is found, starred, viewed, cancelled and repeated, and a statem
   await page.getByText('G2N10000031').waitFor(gone);
   await press(page, 'Favourite G2N10000014');
   await page.getByText('Transaction added to Favourites').waitFor();
-  // The whole list shows again, and what was searched can be changed.
+  // The whole list shows again, and the search text is still there to be changed.
   await page.getByText('G2N10000031').waitFor();
   assert.equal(await search.inputValue(), 'vikram');
   await passToast(page.getByText('Transaction added to Favourites'));
@@ -119,7 +119,7 @@ test('anybody who knows number and user ID can follow a transfer', async (t) => 
   await userId.press('Enter');
   await readToast(page, 'No transfer of this user has this tracking ID.');
 
-  // The field still has the keyboard.
+  // The field still has the focus.
   for (let left = 'ravi'.length; left; left--) await page.keyboard.press('Backspace');
   await page.keyboard.type('asha');
   await page.getByRole('button', { name: 'Track' }).dblclick();
@@ -129,7 +129,7 @@ test('anybody who knows number and user ID can follow a transfer', async (t) => 
   const asked = service.requests.filter((request) => request.path.endsWith('TrackPostStatus'));
   assert.equal(asked.length, 1);
 
-  // Loaded again, the page has nothing to show. Back does not lead to it any more.
+  // After a new visit, the page has nothing to show, and Back no longer leads to it.
   await page.goto(new URL('/registration', page.url()).href);
   await page.goto(new URL('/track-connection', page.url()).href);
   await page.getByRole('button', { name: 'Track' }).waitFor();

@@ -42,7 +42,7 @@ test('a transfer for a property is declared, refused, changed and reviewed', asy
   const amount = await field(page, 'You Send');
   await amount.selectText();
   await page.keyboard.type('1500');
-  // The button can be pressed when the price is there, which is asked for when the field is left.
+  // Leaving the field requests the price, which enables the button.
   await page.keyboard.press('Tab');
   await goOn(page);
   await choose(page, 'Select Recipient', 'Vikram Rao');
@@ -56,7 +56,7 @@ test('a transfer for a property is declared, refused, changed and reviewed', asy
   await page.waitForURL(/confirmation/);
   assert.match(checked, /"l_fcyAmtWtChrgs":1500,.*"receName":"Vikram Rao"/);
 
-  // What was changed without a declaration and without "Review" goes no further.
+  // A changed purpose can't proceed without its declaration and another "Review".
   await page.goBack();
   await choose(page, 'Purpose For Transfer', 'Purchase of immovable property');
   await declaration.getByRole('button', { name: 'Close' }).click();
@@ -70,7 +70,7 @@ test('an objection to a repeated transfer stands under its field until it is put
   const [transfer] = service.bank.findCustomer('asha')?.transfers ?? [];
   assert(transfer);
   transfer.purposeId = 'no longer offered';
-  // "Repeat" is pressed before the customer's details are known.
+  // "Repeat" is pressed before the customer's details have loaded.
   service.delay('/commons/getCustCategory', 2000);
   await page.reload();
 

@@ -5,7 +5,7 @@ export const home = '/usa/send-money-promo';
 export const pricing = '/moneytransfer/IPBasedCountryService';
 export const confirmation = '/signup/confirmTransaction';
 
-/** Takes a transfer from the home to its summary. */
+/** Takes a transfer from the home page to its summary. */
 export async function reachSummary(page: Page) {
   await press(page, 'Proceed');
   await page.waitForURL(/select_account_details/);
@@ -15,14 +15,14 @@ export async function reachSummary(page: Page) {
   await page.waitForURL(/confirmation/);
 }
 
-/** Takes a transfer to the page on which it is paid. */
+/** Takes a transfer from the home page to the payment page. */
 export async function reachPayment(page: Page) {
   await reachSummary(page);
   await press(page, 'Confirm');
   await page.waitForURL(/mode-of-transfer/);
 }
 
-/** Chooses a way to pay and reads its price. */
+/** Chooses a payment method and checks its price. */
 export async function pickMethod(page: Page, name: string, received: string) {
   await page.getByRole('radio', { name }).click();
   await page.getByText(`Beneficiary will get INR ${received} in their bank account.`).waitFor();

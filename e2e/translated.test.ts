@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import { openSignedIn, press } from './browser';
 import { home, pickMethod, reachPayment } from './transferSteps';
 
-/** Puts an element in the place of each text, and of each that changes, as a browser's translator does. */
+/** Replaces each new or changed text node with an element, as a browser's translator does. */
 function translate() {
   new MutationObserver(() => {
     const texts = document.createTreeWalker(document, NodeFilter.SHOW_TEXT);
@@ -32,7 +32,7 @@ test('a translated page goes on changing', async (t) => {
       name: `P${place}`,
     })),
   );
-  // A transfer by wire.
+  // Adds a wire transfer.
   asha.transfers.push(...karan.transfers);
   await page.addInitScript(translate);
   await page.goto(new URL(home, page.url()).href);
@@ -40,7 +40,7 @@ test('a translated page goes on changing', async (t) => {
   await reachPayment(page);
   await pickMethod(page, 'Pay Manually Using Bank', '89798.75');
   await press(page, 'Send Money');
-  // The name comes later than the page.
+  // The recipient's name loads after the page.
   await page.getByRole('heading', { name: 'complete your transfer to Vikram Rao' }).waitFor();
 
   await page.getByRole('link', { name: 'Recipients' }).click();

@@ -3,7 +3,7 @@ import { settings } from '#/core/settings';
 import { decrypt, encrypt } from '#/core/transport/envelope';
 import { measureStart } from './startTimes';
 
-/** Prints how long the app works on the envelope of one request and its answer. */
+/** Measures the encryption of a request and its response, and the app's start on a slow phone. */
 settings.servicePublicKey = generateKeyPairSync('rsa', {
   modulusLength: 2048,
   publicKeyEncoding: { type: 'spki', format: 'pem' },

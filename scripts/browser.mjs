@@ -1,4 +1,4 @@
-// Finds a browser for the journeys, and installs one where that is possible.
+// Finds a browser for the journeys, and installs one where possible.
 import { execFileSync, spawnSync } from 'node:child_process';
 import { existsSync } from 'node:fs';
 import { chromium } from 'playwright-core';
@@ -8,12 +8,12 @@ const onPath = (name) => {
   return stdout.trim();
 };
 
-/** A Mac has its apps on no path. */
+/** On a Mac, apps aren't on the `PATH`. */
 const onMac = ['Google Chrome', 'Chromium'].map(
   (name) => `/Applications/${name}.app/Contents/MacOS/${name}`,
 );
 
-/** The path of a Chromium or Chrome on this machine. */
+/** The path of a Chromium or Chrome on this machine; undefined if there is none. */
 export function findBrowser() {
   return [
     process.env.BROWSER_PATH,
@@ -24,8 +24,9 @@ export function findBrowser() {
 }
 
 /**
- * What the browser is told to leave out: with it go the lists of its address bar, which nobody sees, and which
- * cost half a second of work for each tab. It takes only one such list, so a trial start tells Playwright's own.
+ * Returns the browser flag that turns off the address bar's popups, which nobody sees and which
+ * cost half a second of CPU time per tab. The browser accepts only one such flag, so a trial start
+ * reads the features that Playwright turns off.
  */
 export async function findLeftOut() {
   const trial = await chromium.launchServer({
@@ -38,12 +39,12 @@ export async function findLeftOut() {
   return [own, 'WebUIOmniboxPopup', 'WebUIOmniboxAimPopup'].join();
 }
 
-/** As `findBrowser`; as root on Debian it installs the package first. */
+/** Like `findBrowser`, but installs the package if necessary, as root on Debian. */
 export function getBrowser() {
   const found = findBrowser();
   if (found) return found;
   if (process.getuid?.() === 0 && onPath('apt-get')) {
-    // A fresh machine may still be installing its updates.
+    // A new machine may still be installing its updates.
     const patience = ['-o', 'DPkg::Lock::Timeout=600'];
     const run = (...args) => execFileSync('apt-get', [...patience, ...args], { stdio: 'inherit' });
     run('update', '-qq');

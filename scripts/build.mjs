@@ -1,6 +1,6 @@
 // Builds the browser app into dist/, or the phone bundles: node scripts/build.mjs [android ios]
-// With --if-changed it builds the browser app only when a source is newer than the build; with
-// --hold-limit it fails when the first page has become too heavy.
+// With --if-changed, it builds the browser app only if a source is newer than the build; with
+// --hold-limit, it fails if the first page has become too heavy.
 import {
   existsSync,
   readdirSync,
@@ -15,11 +15,11 @@ import { runExpo } from './expo.mjs';
 import { packScripts, scriptsIn } from './pack.mjs';
 
 /**
- * What the first page may weigh, in KB (1,000 bytes) of compressed script. The bundler's experimental tree
- * shaking would save 20 more, but it also leaves out code that is used.
+ * The most that the first page's compressed scripts may weigh, in KB (1,000 bytes). Expo's
+ * experimental tree shaking would save another 20 KB, but also removes code that is used.
  */
 const limit = 200;
-/** The scripts of the pages that customers open first when they have signed in, in their order. */
+/** The scripts of the pages that customers open first after signing in, in order. */
 const firstScripts = ['sendmoney', 'payment'];
 
 const builtPage = 'dist/index.html';
@@ -49,13 +49,13 @@ async function exportBrowserApp(options) {
   lightenFirstPage();
   hastenFirstScript();
   await packScripts('dist');
-  // What is changed while the bundler works is newer than the build.
+  // A source that changes during the build is then newer than it.
   utimesSync(builtPage, start, start);
 }
 
 /**
- * Stands in the page until the script has come and draws over it. A script that does not come, or does not run,
- * can tell nobody: after a while the styles alone show a way on.
+ * Shows until the script has loaded and renders over it. If the script fails, it can't say so:
+ * after a while, CSS alone shows a link to load the page again.
  */
 function firstSight() {
   const logo = readFileSync('assets/pictures/europeLogo.svg', 'utf8').trim();
@@ -83,8 +83,8 @@ function firstSight() {
 }
 
 /**
- * The bundler loads what the later screens share with the first page. The page gets links in its place, by
- * which the app has it fetched, and the first of the others, once the first page stands.
+ * Expo makes the first page load the script that the later pages share. This puts links in its
+ * place, so that the app can fetch that script and `firstScripts` once the first page shows.
  */
 function lightenFirstPage() {
   const page = readFileSync(builtPage, 'utf8');
@@ -98,7 +98,7 @@ function lightenFirstPage() {
   writeFileSync(builtPage, lighter);
 }
 
-/** Has Chromium compile the first script while it still arrives, and not function by function at the start. */
+/** Makes Chromium compile the whole first script while it downloads, not function by function. */
 function hastenFirstScript() {
   const script = `dist/${scriptOf('index')}`;
   writeFileSync(script, `//# allFunctionsCalledOnLoad\n${readFileSync(script, 'utf8')}`);

@@ -1,11 +1,11 @@
-// Hot reload: the bundler serves the app, the local service answers it on a port of its own.
+// Hot reload: Expo serves the app, and the local service runs on a port of its own.
 import { spawn } from 'node:child_process';
 import { useLocalSettings } from './settings.mjs';
 
 const port = '4000';
 
 useLocalSettings();
-// With it the bundler would not look for changes.
+// With `CI` set, Expo wouldn't watch for changes.
 delete process.env.CI;
 process.env.EXPO_PUBLIC_SERVICE_URL ||= `http://localhost:${port}`;
 
@@ -15,7 +15,7 @@ const children = [
   ['node_modules/expo/bin/cli', 'start', '--web', ...process.argv.slice(2)],
 ].map((command) => spawn(process.execPath, command, { stdio: 'inherit' }));
 
-/** One is of no use without the other. */
+/** Stops both processes, as neither is of use without the other. */
 function stop(code) {
   process.exitCode ??= code ?? 0;
   children.forEach((child) => child.kill());

@@ -1,8 +1,8 @@
 import { spawnSync } from 'node:child_process';
 import { useLocalSettings } from './settings.mjs';
 
-// This machine's settings fit the local service alone: a build for a real one stops at what it lacks.
-// They are there before anybody asks whether the last build is older.
+// This machine's settings are only for the local service: a build for a real one stops if any is
+// missing. They load on import, before anything checks whether the last build is out of date.
 const { EXPO_PUBLIC_SERVICE_URL = '', EXPO_PUBLIC_HOME_PAGE = '' } = process.env;
 const isForRealService = [EXPO_PUBLIC_SERVICE_URL, EXPO_PUBLIC_HOME_PAGE].some((address) =>
   /^https:/i.test(address),
@@ -10,7 +10,7 @@ const isForRealService = [EXPO_PUBLIC_SERVICE_URL, EXPO_PUBLIC_HOME_PAGE].some((
 if (isForRealService) process.env.EXPO_NO_DOTENV = '1';
 else useLocalSettings();
 
-/** Runs the bundler to its end, and ends with it when it fails. A quiet one speaks only then. */
+/** Runs the Expo CLI, and exits if it fails. With `isQuiet`, prints its output only then. */
 export function runExpo(args, { isQuiet = false } = {}) {
   const { status, stdout, stderr } = spawnSync(
     process.execPath,

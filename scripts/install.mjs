@@ -1,4 +1,4 @@
-// Installs what package-lock.json names, unless it is there already.
+// Installs the packages in package-lock.json, unless that has been done.
 import { execSync } from 'node:child_process';
 import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 
@@ -6,7 +6,7 @@ const lock = readFileSync('package-lock.json', 'utf8');
 const installed = 'node_modules/.installed-lock';
 
 if (!existsSync(installed) || readFileSync(installed, 'utf8') !== lock) {
-  // With NODE_ENV=production npm would leave out the tools that build the app.
+  // With NODE_ENV=production, npm would leave out the build tools.
   execSync('npm ci --include=dev --no-audit --no-fund --loglevel=error', { stdio: 'inherit' });
   writeFileSync(installed, lock);
 }

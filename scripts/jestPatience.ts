@@ -1,9 +1,9 @@
 import { configure } from '@testing-library/react-native';
 
-// A test that waits for something goes on as soon as it is there. `npm test` keeps the machine busy, which may
-// then take its time; whoever runs one test wants to know soon that it fails.
+// How long a test waits for something to appear, in milliseconds. `npm test` keeps the machine
+// busy, so it needs patience; a test that runs alone should fail soon.
 configure({ asyncUtilTimeout: process.env.TESTS_ARE_PATIENT === 'yes' ? 60_000 : 5000 });
 
-// Answers, timers and animations reach the screens by themselves, as on a phone, so React need not warn of
-// each update that a test has not caused. The library turns this on again for what a test does.
+// Responses, timers and animations update the screens on their own, as on a phone, so React needn't
+// warn about such updates. The testing library turns the warnings back on for what a test does.
 beforeAll(() => Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false }));

@@ -1,4 +1,4 @@
-// Fixed settings, so that a test can name the text that a cipher gives.
+// Fixed settings, so that tests can expect exact ciphertexts.
 Object.assign(process.env, {
   EXPO_PUBLIC_SERVICE_URL: 'http://service.test',
   EXPO_PUBLIC_HOME_PAGE: 'http://app.test/',
@@ -19,12 +19,12 @@ jest.mock('react-native-worklets', () =>
 );
 jest.mock('react-native-reanimated', () => jest.requireActual('react-native-reanimated/mock'));
 
-// The dialogs of an iPhone wait for each other, which only the tests of the whole app have to see.
+// An iPhone's dialogs wait for each other, which only the tests of the whole app need.
 jest.mock('#/ui/DialogWindow', () => ({
   DialogWindow: jest.requireActual<typeof import('react-native')>('react-native').Modal,
 }));
 
-// A phone whose own bars reach into the window.
+// A phone whose system bars overlap the window.
 jest.mock('react-native-safe-area-context', () => ({
   ...jest.requireActual('react-native-safe-area-context'),
   initialWindowMetrics: {
@@ -33,7 +33,7 @@ jest.mock('react-native-safe-area-context', () => ({
   },
 }));
 
-// What libraries say of each other at their start; nothing here can change it.
+// Warnings that libraries print when they load, and that this project can't fix.
 const libraryNotes =
   /^InteractionManager has been deprecated|^expo-notifications: Android Push notifications/;
 const { warn } = console;

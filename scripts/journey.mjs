@@ -1,4 +1,4 @@
-// Takes the browser journeys whose file name or title contains a text, or all of them:
+// Runs the browser journeys whose file name or title contains a text, or all of them:
 // node scripts/journey.mjs [--late] [text]
 import { readdirSync, readFileSync, statSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
@@ -12,7 +12,7 @@ import { useLocalSettings } from './settings.mjs';
 
 useLocalSettings();
 process.env.BROWSER_PATH = getBrowser();
-// Each file runs in a process of its own, which has to read TypeScript.
+// Each file runs in its own process, which has to load TypeScript.
 process.env.NODE_OPTIONS = `${process.env.NODE_OPTIONS ?? ''} --import tsx`;
 
 const { values, positionals } = parseArgs({
@@ -21,7 +21,7 @@ const { values, positionals } = parseArgs({
 });
 if (values.late) process.env.JOURNEYS_ARE_LATE = 'yes';
 const text = positionals.join(' ').toLowerCase();
-// The longest first: one that begins last would keep everybody waiting.
+// The longest first: if one started last, everything would have to wait for it.
 const lengthOf = (file) => statSync(`e2e/${file}`).size;
 const files = readdirSync('e2e')
   .filter((file) => file.endsWith('.test.ts'))
@@ -35,7 +35,7 @@ if (!named.length && !titled.length) {
   process.exit(1);
 }
 
-// Once for all files.
+// Determined once here, as otherwise each file's process would have to do it.
 process.env.BROWSER_LEAVES_OUT = await findLeftOut();
 
 await take(named);
@@ -52,7 +52,7 @@ async function take(chosen, testNamePatterns) {
     files: chosen.map((file) => resolve('e2e', file)),
     testNamePatterns,
     concurrency: availableParallelism(),
-    // For all journeys of a file together, which take long on a small machine.
+    // Milliseconds for all journeys of a file together, which take long on a small machine.
     timeout: 30 * 60 * 1000,
   });
   results.on('test:fail', () => (process.exitCode = 1));

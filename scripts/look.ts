@@ -11,7 +11,7 @@ import { needsSignIn } from '../src/core/navigation/sessionRules';
 import { pathOf } from '../src/core/navigation/webPaths';
 import { useLocalSettings } from './settings.mjs';
 
-/** Takes pictures of pages, as a rule at the widths of a phone, a tablet and a desktop. */
+/** Takes screenshots of pages, by default at the widths of a phone, a tablet and a desktop. */
 const usage = `npm run look -- <page> [more pages] [--as <user ID>] [--widths <points>,<points>] [steps]
 The steps come in the order given, as often as needed:
   --press "<text>"          presses the control that bears the text
@@ -19,9 +19,9 @@ The steps come in the order given, as often as needed:
   --open <page>             goes on to a page that needs what the steps before it have left
 The pages: ${pageNames.join(', ')}`;
 
-/** The sign-in of a page that needs one. */
+/** Who signs in by default for a page that requires it. */
 const usualCustomer = 'asha';
-/** What neighbouring pictures of a long page both show. */
+/** How many points consecutive screenshots of a long page overlap. */
 const OVERLAP = 120;
 const TALLEST = 1200;
 
@@ -56,7 +56,7 @@ async function look(name: PageName, width: number) {
   const tab = await openTab(width);
   const { page } = tab;
   page.setDefaultTimeout(10_000);
-  // A busy machine takes its time.
+  // Enough for a busy machine.
   page.setDefaultNavigationTimeout(60_000);
   try {
     if (pageOf(name).needs === 'signUpCode') await beginSignUp(tab, name);
@@ -75,7 +75,7 @@ async function look(name: PageName, width: number) {
   }
 }
 
-/** The later steps of a sign-up are for those who have done the first ones. */
+/** Signs in a customer who hasn't completed the sign-up, as its later steps need the first ones. */
 async function beginSignUp(tab: Tab, name: PageName) {
   const { page } = tab;
   await enter(tab, { path: pathOf('Registration') });
@@ -84,7 +84,7 @@ async function beginSignUp(tab: Tab, name: PageName) {
   if (name !== 'PersonalDetail') await page.goto(new URL(pathOf(name), page.url()).href);
 }
 
-/** A step that fails ends the steps; the pictures then show why. */
+/** Stops at the first step that fails; the screenshots then show why. */
 async function takeSteps({ page, settle }: Tab) {
   for (const token of tokens) {
     const step = token.kind === 'option' && steps[token.name];
@@ -103,13 +103,13 @@ async function takeSteps({ page, settle }: Tab) {
 const steps: Record<string, (page: Page, text: string) => Promise<void>> = {
   async press(page, text) {
     const roles = ['button', 'link', 'tab', 'radio', 'checkbox', 'menuitem', 'option'] as const;
-    // Of several, the last one belongs to the dialog or form, not to the header.
+    // If several match, the last one belongs to the dialog or form, not to the header.
     const find = (exact: boolean) =>
       roles
         .map((role) => page.getByRole(role, { name: text, exact }))
         .reduce((all, some) => all.or(some), page.getByText(text, { exact }))
         .filter({ visible: true })
-        // A closed panel keeps its controls.
+        // Excludes closed panels, whose controls stay on the page.
         .and(page.locator(':not([inert] *)'))
         .last();
     await find(false).waitFor();
@@ -129,7 +129,7 @@ const steps: Record<string, (page: Page, text: string) => Promise<void>> = {
   },
 };
 
-/** The first screenful, then what comes up when the page is scrolled. */
+/** Takes the first screenful, then the rest of a page that scrolls. */
 async function takePictures({ page, settle }: Tab, name: string) {
   const paths = [`${name}.png`];
   await page.screenshot({ path: paths[0] });

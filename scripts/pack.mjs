@@ -5,7 +5,7 @@ import { brotliCompress } from 'node:zlib';
 export const scriptsIn = (folder) =>
   readdirSync(folder, { recursive: true }).filter((file) => file.endsWith('.js'));
 
-/** Puts a compressed copy beside each script, as the best quality takes seconds, which no server has. */
+/** Compresses each script in advance, as the best quality takes too long to do on request. */
 export async function packScripts(folder) {
   await Promise.all(
     scriptsIn(folder).map(async (file) => {

@@ -14,7 +14,7 @@ const heading = [
   '',
 ].join('\n');
 
-/** How each setting is made; the two keys are made together. */
+/** How to generate each setting. The public key comes with the private one. */
 const makers = {
   EXPO_PUBLIC_SERVICE_PUBLIC_KEY() {
     const keys = generateKeyPairSync('rsa', {
@@ -35,7 +35,7 @@ const makers = {
   EXPO_PUBLIC_PROFILE_TOKEN: () => text(32).toUpperCase(),
 };
 
-/** Makes the settings that this machine lacks, and loads all into the environment. */
+/** Generates missing settings, and loads all that the environment doesn't have yet. */
 export function useLocalSettings() {
   const kept = existsSync(settingsFile) ? readFileSync(settingsFile, 'utf8') : heading;
   const added = Object.entries(makers)

@@ -5,13 +5,13 @@ import { openTab } from '../e2e/browser';
 import { runExpo } from './expo.mjs';
 import { packScripts } from './pack.mjs';
 
-/** The bundler reads nothing outside the project, so the empty page is built where git does not look. */
+/** Metro reads nothing outside the project, so the empty page is built where Git ignores it. */
 const emptyPage = '.expo/emptyPage';
 
 const slowPhone = { cpu: 4, latency: 150, bytesPerSecond: 1_600_000 / 8 };
 const ROUNDS = 11;
 
-/** The milliseconds until the login can be used on a slow phone, and an empty page of this toolkit. */
+/** Milliseconds until the login, and an empty Expo page, can be used on a slow phone. */
 export async function measureStart() {
   await buildEmptyPage();
   const visits = {
@@ -19,7 +19,7 @@ export async function measureStart() {
     empty: await prepare(emptyPage, '#hello'),
   };
   const times: Record<keyof typeof visits, number[]> = { login: [], empty: [] };
-  // In turns, so that whatever else the machine does slows both.
+  // Alternates between them, so that other load on the machine slows both.
   for (let round = 0; round < ROUNDS; round++) {
     times.empty.push(await visits.empty.measure());
     times.login.push(await visits.login.measure());
@@ -57,13 +57,13 @@ registerRootComponent(() => createElement(Text, { id: 'hello' }, 'Hello'));
 async function prepare(appFolder: string, control: string) {
   const { page, service, close } = await openTab(390, appFolder);
   const address = `${service.address}/login`;
-  // The service prepares a file when it is first asked for.
+  // The service compresses a file when it's first requested.
   await page.goto(address);
   await page.locator(control).waitFor();
   const browser = await page.context().browser()?.newBrowserCDPSession();
   if (!browser) throw new Error('The browser has closed.');
 
-  /** The time of a visitor who comes for the first time. */
+  /** The milliseconds for a visitor who comes for the first time. */
   const measure = async () => {
     const { browserContextId } = await browser.send('Target.createBrowserContext');
     const send = await openPlainPage(browser, browserContextId);
@@ -97,8 +97,8 @@ interface Answer {
 }
 
 /**
- * Opens a page that Playwright does not watch. Otherwise the browser notes for each error where it was made, and
- * reads the whole script again for it, as no visitor's does.
+ * Opens a page that Playwright doesn't watch. Otherwise the browser would record where each error
+ * was created, and read the whole script again for that, which it doesn't do for visitors.
  */
 async function openPlainPage(browser: CDPSession, browserContextId: string) {
   const size = { width: 390, height: 800 };
@@ -120,7 +120,7 @@ async function openPlainPage(browser: CDPSession, browserContextId: string) {
     });
 }
 
-/** In the page: notes the milliseconds since the visit began, once a control shows and lies under nothing else. */
+/** Runs in the page: sets `usableAt`, in milliseconds, once the control shows and is uncovered. */
 function noteWhenFree(control: string) {
   const element = document.querySelector(control);
   const { left = 0, top = 0, width = 0, height = 0 } = element?.getBoundingClientRect() ?? {};

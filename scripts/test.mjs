@@ -1,5 +1,5 @@
-// Everything that has to hold: types and style, unit and screen tests, browser journeys. The three
-// run side by side; each prints when it is done.
+// Runs all checks: types and style, unit and screen tests, browser journeys. The three run in
+// parallel, and each prints its output when it's done.
 import { spawn } from 'node:child_process';
 import { availableParallelism } from 'node:os';
 

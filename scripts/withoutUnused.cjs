@@ -6,7 +6,7 @@ const { buildSync } = require('esbuild');
 /** The module that only names what the app uses of some libraries. */
 const selection = 'src/core/cipherLibraries.ts';
 
-/** The bundler takes libraries along whole; here they come into the selection without the rest. */
+/** Metro would include these libraries whole; this bundles only what the selection names. */
 function withoutUnused(src, file) {
   const stdin = { contents: src, resolveDir: dirname(file), loader: 'ts' };
   const options = { bundle: true, format: 'esm', target: 'es2020', write: false };

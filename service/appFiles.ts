@@ -21,7 +21,7 @@ const types: Record<string, string> = {
 };
 const packable = new Set(['.css', '.html', '.js', '.json', '.map', '.svg', '.ttf']);
 
-/** What a page may load, and from where; more than itself only where the settings of the build name it. */
+/** Allows the app's own origin, and others only if the build's settings name them. */
 function contentPolicy(
   {
     EXPO_PUBLIC_SERVICE_URL: service = '',
@@ -33,11 +33,11 @@ function contentPolicy(
   return Object.entries({
     'default-src': ["'self'", gateway],
     'script-src': ["'self'", gateway],
-    // The page's own styles are written into it while it runs.
+    // react-native-web adds the page's styles while it runs.
     'style-src': ["'self'", "'unsafe-inline'", gateway],
     'img-src': ["'self'", 'data:', 'blob:', gateway],
     'connect-src': ["'self'", originOf(service), originOf(countryLookup), gateway],
-    // Forms lead to the pages of partners, whose addresses the service gives.
+    // Forms lead to partners' pages, whose addresses come from the service.
     'form-action': ["'self'", 'https:'],
     'object-src': ["'none'"],
     'base-uri': ["'none'"],
@@ -47,18 +47,18 @@ function contentPolicy(
     .join('; ');
 }
 
-/** What every server of the app should send. */
+/** Headers that every server of the app should send. */
 const safetyHeaders = () => ({
   'Content-Security-Policy': contentPolicy(),
-  // A page that has opened the app in a new tab cannot lead that tab elsewhere later.
+  // Keeps a page that opened the app in a new tab from leading that tab elsewhere later.
   'Cross-Origin-Opener-Policy': 'same-origin-allow-popups',
   'Referrer-Policy': 'strict-origin-when-cross-origin',
-  // Browsers heed it over https: alone.
+  // Browsers only apply this over https:.
   'Strict-Transport-Security': 'max-age=31536000',
   'X-Content-Type-Options': 'nosniff',
 });
 
-/** For what the build has not packed. The best quality would cost seconds in each new service. */
+/** For files that the build hasn't compressed: the best quality would take seconds. */
 const quickly = { params: { [constants.BROTLI_PARAM_QUALITY]: 5 } };
 
 const packers = {
@@ -66,10 +66,10 @@ const packers = {
   gzip: promisify(gzip),
 };
 type Encoding = keyof typeof packers;
-/** The best first. */
+/** In order of preference. */
 const encodings: Encoding[] = ['br', 'gzip'];
 
-/** Names of built files carry a digest of their content, so they never change. */
+/** The names of built files contain a hash of their content, so the files never change. */
 const isBuilt = (path: string) => /^\/(_expo|assets)\//.test(path);
 
 /** Serves the built browser app: its files, and its page for every other path. */
@@ -77,7 +77,7 @@ export function appFiles(folder: string) {
   const root = resolve(folder);
   const packed = new Map<string, Promise<Buffer>>();
 
-  /** Nothing for a folder, a missing file and any path that leads out of the root. */
+  /** Returns undefined for a folder, a missing file, and any path that leads out of the root. */
   async function read(path: string) {
     try {
       const file = join(root, decodeURIComponent(path));

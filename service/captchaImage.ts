@@ -7,7 +7,7 @@ const ink = [0x18, 0x23, 0x40];
 
 type Point = [x: number, y: number];
 
-/** The digits as lines from point to point in a box of 20 by 30, so that no font is needed. */
+/** Each digit as a line from point to point in a box of 20 by 30, so that no font is needed. */
 const digits = [
   '10 2 5 5 3 15 5 25 10 28 15 25 17 15 15 5 10 2',
   '5 8 11 2 11 28',
@@ -27,7 +27,7 @@ function readPoints(line: string): Point[] {
   return numbers.flatMap((x, i): Point[] => (i % 2 ? [] : [[x, numbers[i + 1] ?? 0]]));
 }
 
-/** Draws a code as a JPEG picture, in Base64. */
+/** Draws a code as a JPEG image, in Base64. */
 export function drawCaptcha(code: string): string {
   const strokes = noise.map((line) => ({ line, radius: 0.5 }));
   for (const [place, digit] of Array.from(code).entries()) {
@@ -51,7 +51,7 @@ export function drawCaptcha(code: string): string {
   return encode({ data, width, height }, 85).data.toString('base64');
 }
 
-/** From a point to the nearest one on a line. */
+/** The distance from a point to the nearest one on a line. */
 function distance([x, y]: Point, line: Point[]): number {
   const parts = line.slice(1).map(([endX, endY], i) => {
     const [startX, startY] = line[i] ?? [endX, endY];

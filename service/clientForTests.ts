@@ -9,7 +9,7 @@ const keys = renewKeys();
 const privateKey = createPrivateKey(keys.privateKey);
 
 const passPhrase = 'k3y9x0abc';
-/** The pass phrase as a request carries it. */
+/** The encrypted pass phrase of a request. */
 export const part2 = publicEncrypt(
   { key: keys.publicKey, padding: constants.RSA_PKCS1_OAEP_PADDING, oaepHash: 'sha256' },
   Buffer.from(passPhrase),
@@ -17,7 +17,7 @@ export const part2 = publicEncrypt(
 
 type Headers = Record<string, string>;
 
-/** Speaks to a service as the app does. */
+/** Sends requests to a service as the app does. */
 export class Client {
   constructor(private readonly service: Service) {}
 
@@ -29,7 +29,7 @@ export class Client {
         typeof body === 'string' ? { 'Content-Type': 'application/json', ...headers } : headers,
     });
 
-  /** Sends an enciphered request and opens the answer; an error answer comes in clear. */
+  /** Sends an encrypted request and decrypts the response; an error response isn't encrypted. */
   ask = async (path: string, payload: object = {}, headers: Headers = {}) => {
     const text = JSON.stringify({ ...payload, requestId: 'r1' });
     const { part1 } = sealEnvelope(text, passPhrase, '');
@@ -40,13 +40,13 @@ export class Client {
     return JSON.parse(openEnvelope({ part1: body.part1, part2 }, privateKey).text);
   };
 
-  /** Asks as someone who is not signed in, with a fresh CSRF token for the user id. */
+  /** Sends a request as someone who isn't signed in, with a new CSRF token for the user id. */
   askAs = async (userId: string, path: string, payload: object = {}) => {
     const { csrfToken } = await this.ask('/commons/CsrfToken', { valueName: encodeBase64(userId) });
     return this.ask(path, payload, { 'X-Csrf-Token': csrfToken, 'User-Id': encodeBase64(userId) });
   };
 
-  /** The header of a customer who has signed in. */
+  /** Signs in a customer, and returns the header that proves it. */
   bearer = (userId: string) => {
     const customer = this.service.bank.findCustomer(userId);
     if (!customer) throw new Error(`No customer ${userId}`);

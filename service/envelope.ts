@@ -7,18 +7,18 @@ import {
   type KeyObject,
 } from 'node:crypto';
 
-/** The body of an enciphered request or answer. */
+/** The body of an encrypted request or response. */
 export interface Envelope {
-  /** Salt and vector in hexadecimal, 32 characters each, then the enciphered text in Base64. */
+  /** Salt and initialisation vector, 32 hex digits each, then the encrypted text in Base64. */
   part1: string;
-  /** Of a request: its pass phrase under the service's key. Of an answer: the id of its request. */
+  /** In a request, its pass phrase under the service's key; in a response, the request's id. */
   part2: string;
 }
 
 const payloadKey = (passPhrase: string, salt: Buffer) =>
   pbkdf2Sync(passPhrase, salt, 100, 32, 'sha256');
 
-/** Opens a request; fails when it was not made for this key. */
+/** Decrypts a request; throws if it was encrypted for another key. */
 export function openEnvelope({ part1, part2 }: Envelope, privateKey: KeyObject) {
   const passPhrase = privateDecrypt(
     { key: privateKey, oaepHash: 'sha256' },
@@ -31,7 +31,7 @@ export function openEnvelope({ part1, part2 }: Envelope, privateKey: KeyObject) 
   return { passPhrase, text: bytes.toString() };
 }
 
-/** Enciphers an answer under the pass phrase of its request. */
+/** Encrypts a response with the pass phrase of its request. */
 export function sealEnvelope(text: string, passPhrase: string, requestId: string): Envelope {
   const [salt, vector] = [randomBytes(16), randomBytes(16)];
   const cipher = createCipheriv('aes-256-cbc', payloadKey(passPhrase, salt), vector);

@@ -1,16 +1,16 @@
 import { decodeText } from './payload';
 import { Refusal } from './refusal';
 
-/** What a field of a request has to be: in words for the refusal, and as a test. */
+/** What a field of a request must be: in words for the error message, and as a test. */
 export interface Form {
   is: string;
   holds: (value: unknown) => boolean;
   isOptional?: true;
-  /** Says which field within a value of this form is wrong; `name` is that of the value. */
+  /** Describes which field within the value is wrong; `name` is that of the value. */
   faultWithin?: (value: unknown, name: string) => string | undefined;
 }
 
-/** The fields that an operation must be sent, by name. Others may come along. */
+/** The fields that an operation requires, by name. Requests may contain others. */
 export type Fields = Record<string, Form>;
 
 const isText = (value: unknown) => typeof value === 'string';
@@ -23,11 +23,11 @@ export const filled: Form = {
 };
 export const number: Form = { is: 'a number', holds: isNumber };
 export const flag: Form = { is: 'true or false', holds: (value) => typeof value === 'boolean' };
-/** Only has to be there. */
+/** Any value, as long as the field is there. */
 export const anything: Form = { is: 'there', holds: () => true };
 export const nothing: Form = { is: 'null', holds: (value) => value === null };
 
-/** The app keeps ids as they came: as a number or as a text. */
+/** The app stores ids as it gets them, as a number or a string. */
 export const id: Form = {
   is: 'an id',
   holds: (value) => isNumber(value) || (typeof value === 'string' && /^\w+$/.test(value)),
@@ -39,17 +39,17 @@ export const amount: Form = {
   holds: (value) => isNumber(value) || (typeof value === 'string' && /^\d+(\.\d+)?$/.test(value)),
 };
 
-/** What identifies a person or an account travels in a form of its own. */
+/** A value that identifies a person or an account, in the encoding that `decodeText` reverses. */
 export const encoded: Form = {
   is: 'an encoded text',
-  // Anything can be decoded, but a text that was never encoded gives no readable one.
+  // Any text can be decoded, but the result isn't readable if it was never encoded.
   holds: (value) =>
     typeof value === 'string' &&
     /^[\w+/=\n]+$/.test(value) &&
     /^[\x20-\x7e\xa0-\xff]+$/.test(decodeText(value)),
 };
 
-/** As `encoded`, where the service wants a user id in capitals. */
+/** Like `encoded`, for values that the service expects in capitals. */
 export const encodedCapitals: Form = {
   is: 'an encoded text in capital letters',
   holds: (value) => encoded.holds(value) && !/[a-z]/.test(decodeText(String(value))),
@@ -60,25 +60,24 @@ export const is = (...values: unknown[]): Form => ({
   holds: (value) => values.includes(value),
 });
 
-/** A field that the service still wants, and that nobody fills in. */
+/** A field that the service still requires, but that the app always leaves empty. */
 export const blank = is('');
 
 export const yesOrNo = is('Y', 'N');
 
-/** A text of this form, such as a date. */
+/** A string that matches a pattern, with an example for the error message. */
 export const like = (pattern: RegExp, example: string): Form => ({
   is: `a text such as "${example}"`,
   holds: (value) => typeof value === 'string' && pattern.test(value),
 });
 
-/** Several fields of one form. */
+/** Requires the same form for several fields. */
 export const all = (form: Form, ...names: string[]): Fields =>
   Object.fromEntries(names.map((name) => [name, form]));
 
-/** Left out when the device does not know it. */
+/** Accepts requests without the field, such as when the device doesn't know its value. */
 export const optional = (form: Form): Form => ({ ...form, isOptional: true });
 
-/** One of several forms. */
 export const anyOf = (...forms: Form[]): Form => ({
   is: forms.map((form) => form.is).join(' or '),
   holds: (value) => forms.some((form) => form.holds(value)),
@@ -86,7 +85,7 @@ export const anyOf = (...forms: Form[]): Form => ({
 
 export const orNull = (form: Form): Form => anyOf(form, nothing);
 
-/** A record within the request, with fields of its own. */
+/** An object with fields of its own. */
 export const record = (fields: Fields): Form => {
   const faultWithin = (value: unknown, name: string) =>
     isRecord(value) ? findFault(fields, value, `${name}.`) : undefined;
@@ -124,7 +123,7 @@ function findFault(fields: Fields, sent: Record<string, unknown>, place = ''): s
   return undefined;
 }
 
-/** Refuses a request that lacks a field, or sends it in another form. */
+/** Refuses a request in which a field is missing or malformed. */
 export function checkFields(fields: Fields, sent: Record<string, unknown>): void {
   const fault = findFault(fields, sent);
   if (fault) throw new Refusal(400, `The request ${fault}.`);

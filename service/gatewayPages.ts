@@ -4,8 +4,8 @@ import type { Reply } from './reply';
 import { standInPage } from './standInPage';
 
 /**
- * The pages of the payment gateways, which in earnest belong to others: a script that fills the form in
- * the app's page, and a page of its own. Nothing for any other address.
+ * Stands in for the payment gateways' own sites: a script that fills in the form on the app's page,
+ * and a page of its own. Returns undefined for any other address.
  */
 export function gatewayPage(path: string, query: URLSearchParams, bank: Bank): Reply | undefined {
   const draw = pages[path];
@@ -41,13 +41,13 @@ const pages: Record<string, Draw | undefined> = {
 
   '/gateway/end': ({ transfer, homePage, id }, choice) => {
     if (choice === 'pay') transfer.status = 'Funds Received';
-    // Who closes the page comes back while the payment may still be on its way.
+    // Customers who close the page come back while the payment may still be pending.
     const path = choice === 'refuse' ? 'failureTrustly' : 'thankYouPage';
     return { status: 303, headers: { Location: `${homePage}${path}?id=${id}` } };
   },
 };
 
-/** Runs in the app's page. The form's action is where the customer goes on, whatever comes of it. */
+/** Runs in the app's page. Whatever the outcome, the customer goes on to the form's action. */
 const widget = (id: string) => `{
   const end = new URL('/gateway/end?id=${id}', document.currentScript.src);
   const fill = () => {

@@ -3,8 +3,8 @@ import type { Reply } from './reply';
 import { standInPage } from './standInPage';
 
 /**
- * The page on which a customer speaks with an agent, which in earnest belongs to the identification
- * service. Nothing for any other address.
+ * Stands in for the identification service's page, on which a customer talks to an agent. Returns
+ * undefined for any other address.
  */
 export function identificationPage(
   path: string,

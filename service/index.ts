@@ -7,7 +7,7 @@ const { values } = parseArgs({
   options: {
     port: { type: 'string' },
     host: { type: 'string' },
-    /** Where the app is when it is not served from here. */
+    /** The address of the app, if this service doesn't host it. */
     app: { type: 'string' },
   },
 });

@@ -1,6 +1,6 @@
 import { generateKeyPairSync } from 'node:crypto';
 
-/** Gives the services that start from now on a key pair of their own. */
+/** Creates the key pair of the services that start from now on, and returns it. */
 export function renewKeys() {
   const keys = generateKeyPairSync('rsa', {
     modulusLength: 2048,

@@ -2,14 +2,14 @@ import { residenceOf } from './bank/customer';
 import { countryCurrencyIds, currencyIds } from './bank/prices';
 import { is, type Form } from './fields';
 
-/** The European instance of the service. */
+/** The id of the service's European instance. */
 export const INSTANCE_ID = '1771601921';
 
 /** The id of the currency that recipients get. */
 export const RUPEE_ID = '458753';
 
-// The service gives ids as numbers in one answer and as texts in another, and takes them back in both forms.
-// These forms take no other id, so that a request that mixes two of them up is refused.
+// The service sends ids as numbers in some responses and as strings in others, and accepts both.
+// The forms below accept no other ids, so that a request that mixes two up is refused.
 
 export const instance = is(INSTANCE_ID, Number(INSTANCE_ID));
 export const instanceText = is(INSTANCE_ID);

@@ -3,8 +3,8 @@ import type { Payload } from './payload';
 import { setting } from './setting';
 
 /**
- * Opens the password of a login form: the random text in clear, then the same text and the password
- * enciphered. Gives nothing when it was not made for this random text and pass phrase.
+ * Decrypts the password of a login form: the random text, followed by that text and the password in
+ * encrypted form. Returns undefined if another random text or pass phrase was used.
  */
 export function openPassword(form: Payload, randomText: string): string | undefined {
   const sealed = form.text('password');

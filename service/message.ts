@@ -8,11 +8,11 @@ const SIZE_LIMIT = 40 * 1024 * 1024;
 
 interface Message {
   payload: Payload;
-  /** The answer travels under it; absent when the request came in clear. */
+  /** Encrypts the response; undefined if the request wasn't encrypted. */
   passPhrase?: string;
 }
 
-/** Reads a request: an envelope, plain JSON, or a form with files. */
+/** Reads a request: an encrypted envelope, plain JSON, or a form with files. */
 export async function readMessage(
   request: IncomingMessage,
   privateKey: KeyObject,
@@ -39,14 +39,14 @@ async function readBody(request: IncomingMessage) {
   let size = 0;
   for await (const chunk of request) {
     size += chunk.length;
-    // The rest is read and dropped: a sender that is cut off would not see the refusal.
+    // Reads the rest and drops it: a sender that is cut off wouldn't see the refusal.
     if (size <= SIZE_LIMIT) chunks.push(chunk);
   }
   if (size > SIZE_LIMIT) throw new Refusal(413, 'The request is too large.');
   return Buffer.concat(chunks);
 }
 
-/** Reads the parts of a form. As Latin-1 text every byte is one character, so files stay whole. */
+/** Reads the parts of a form. In Latin-1, every byte is one character, so files stay intact. */
 function readForm(body: Buffer, type: string) {
   const boundary = /boundary="?([^";]+)/.exec(type)?.[1];
   const fields: Record<string, unknown> = {};
@@ -56,7 +56,7 @@ function readForm(body: Buffer, type: string) {
     const head = Buffer.from(part.slice(0, contentStart), 'latin1').toString();
     const content = Buffer.from(part.slice(contentStart, -2), 'latin1');
     const [, name = ''] = /[; ]name="([^"]*)"/.exec(head) ?? [];
-    // A quotation mark in the name comes as "%22".
+    // A quotation mark in the name is sent as "%22".
     const fileName = /filename="([^"]*)"/.exec(head)?.[1]?.replaceAll('%22', '"');
     const [, fileType] = /^content-type: *(\S+)/im.exec(head) ?? [];
     if (fileName === undefined) fields[name] = content.toString();

@@ -1,12 +1,11 @@
 import type { Payload } from './payload';
 import { Refusal } from './refusal';
 
-/** What every password has to be. */
 export const passwordRule = /^(?=.*[A-Z])(?=.*[a-z])(?=.*\d)(?=.*[!^()*@#$%&{}=_+|]).{8,}$/;
 
 /**
- * Opens the first password of a new customer, which travels between the last characters of the
- * sign-up's session id.
+ * Reads the first password of a new customer, which is sent between two copies of the last three
+ * characters of the sign-up's session id.
  */
 export function openNewPassword(form: Payload): string {
   const text = form.decoded('password');

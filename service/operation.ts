@@ -7,19 +7,19 @@ import { Refusal } from './refusal';
 
 type Answer = object | Promise<object>;
 
-/** What stands behind one path. */
+/** What handles the requests to one path. */
 export interface Operation {
-  /** What it must be sent (see `fields.ts`); a request that lacks a field is refused. */
+  /** The fields that a request must have, or it's refused; see `fields.ts`. */
   fields: Fields;
-  /** Checks the caller's tokens, then gives the function that answers. */
+  /** Checks the caller's tokens, then returns the function that responds. */
   admit: (headers: IncomingHttpHeaders, bank: Bank) => (payload: Payload) => Answer;
-  /** Takes the requests that have this field; the path is the same. */
+  /** Handles the requests to the same path that contain this field. */
   variant?: { field: string; operation: Operation };
 }
 
 export type Operations = Record<string, Operation>;
 
-/** An operation for everybody. */
+/** An operation that needs no token. */
 export const open = (
   fields: Fields,
   answer: (payload: Payload, caller: { bank: Bank }) => Answer,
@@ -28,7 +28,7 @@ export const open = (
   admit: (_headers, bank) => (payload) => answer(payload, { bank }),
 });
 
-/** An operation before the sign-in: needs the CSRF token that was issued for the caller's user id. */
+/** An operation before signing in, which needs the CSRF token issued for the caller's user id. */
 export const identified = (
   fields: Fields,
   answer: (payload: Payload, caller: { bank: Bank; userId: string }) => Answer,
@@ -44,12 +44,11 @@ export const identified = (
 interface SignedInCaller {
   bank: Bank;
   customer: Customer;
-  /** The bearer token of this session. */
   token: string;
   headers: IncomingHttpHeaders;
 }
 
-/** An operation for customers whose password or MPIN was right; the one-time password may be due. */
+/** An operation after the right password or MPIN; the one-time password may still be missing. */
 export const signingIn = (
   fields: Fields,
   answer: (payload: Payload, caller: SignedInCaller) => Answer,
@@ -65,7 +64,7 @@ export const signingIn = (
   },
 });
 
-/** An operation for signed-in customers. */
+/** An operation for signed-in customers, who have also entered the one-time password. */
 export const signedIn = (
   fields: Fields,
   answer: (payload: Payload, caller: SignedInCaller) => Answer,
@@ -80,8 +79,8 @@ export const signedIn = (
 });
 
 /**
- * An operation that a signed-in customer calls with the bearer token, and anybody else with the CSRF token
- * of the user id.
+ * An operation that accepts the bearer token of a signed-in customer, and from anybody else the
+ * CSRF token of their user id.
  */
 export const signedInOrNot = (
   fields: Fields,
@@ -98,7 +97,7 @@ export const signedInOrNot = (
   },
 });
 
-/** Several operations behind one path; a field of the request says which of them is meant. */
+/** Several operations on one path, selected by a field of the request. */
 export const choose = (field: string, operations: Operations): Operation => ({
   fields: { [field]: is(...Object.keys(operations)) },
   admit: (headers, bank) => (payload) => {
@@ -110,11 +109,11 @@ export const choose = (field: string, operations: Operations): Operation => ({
   },
 });
 
-/** The empty text for a visitor, whose header ends after its first word. */
+/** Returns an empty string for a visitor, whose header ends after "Bearer". */
 export const bearerToken = ({ authorization }: IncomingHttpHeaders) =>
   authorization?.replace(/^Bearer ?/, '') ?? '';
 
-/** A request that names another customer than its token, or the currency of one, is a fault of the app, or worse. */
+/** Refuses a customer or currency that doesn't match the token: a bug in the app, or an attack. */
 export function checkOwner({ fields }: Payload, customer: Customer) {
   for (const id of [fields.custId, fields.tvoCustId, fields.tvocustid, fields.customerId]) {
     if (id != null && id !== '' && String(id) !== customer.custId) {
@@ -123,7 +122,7 @@ export function checkOwner({ fields }: Payload, customer: Customer) {
   }
   const { currency, code } = customer.residence;
   const { resCurrencyCode = currency } = fields;
-  // The benefits and the repeat of a transfer name the country there.
+  // Requests for benefits, and for repeating a transfer, send the country's code in this field.
   if (resCurrencyCode !== currency && resCurrencyCode !== code) {
     throw new Refusal(400, `This customer does not pay in ${String(resCurrencyCode)}.`);
   }

@@ -14,8 +14,8 @@ const isFinding = (text: string | null): text is PartnerFinding =>
   text !== null && Object.hasOwn(findings, text);
 
 /**
- * The pages on which a customer signs in at the own bank; in earnest they belong to the
- * account-verification partner. Nothing for any other address.
+ * Stands in for the account-verification partner's pages, on which customers sign in at their own
+ * bank. Returns undefined for any other address.
  */
 export function partnerPage(
   path: string,

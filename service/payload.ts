@@ -1,16 +1,16 @@
 import { Refusal } from './refusal';
 import { setting } from './setting';
 
-/** The fields and files of one request; a field that an operation needs and lacks refuses it. */
+/** The fields and files of one request. The methods refuse the request if it lacks the field. */
 export class Payload {
   constructor(
     readonly fields: Record<string, unknown>,
     readonly files: File[] = [],
-    /** Where the fields stand within the request, for refusals. */
+    /** The path of the fields within the request, for error messages. */
     private readonly place = '',
   ) {}
 
-  /** A text, or a number as text: ids come in both forms. */
+  /** Returns a string; a number is converted, as ids come in both forms. */
   text(name: string): string {
     const value = this.fields[name];
     if (typeof value === 'number') return String(value);
@@ -18,7 +18,7 @@ export class Payload {
     throw new Refusal(400, `The request lacks ${this.place}${name}.`);
   }
 
-  /** A record within the request. */
+  /** Returns an object within the request. */
   record(name: string): Payload {
     const value = this.fields[name];
     if (typeof value === 'object' && value)
@@ -26,13 +26,13 @@ export class Payload {
     throw new Refusal(400, `The request lacks ${this.place}${name}.`);
   }
 
-  /** A text that the app has encoded as it does ids, codes and account numbers. */
+  /** Returns a string that the app has encoded, as it does with ids, codes and account numbers. */
   decoded(name: string): string {
     return decodeText(this.text(name));
   }
 }
 
-/** Undoes the app's form of identifying values: Base64 with its letters rotated. */
+/** Reverses the app's encoding of identifying values: Base64 with its letters rotated. */
 export function decodeText(encoded: string): string {
   const places = Number(setting('EXPO_PUBLIC_LETTER_ROTATION'));
   const base64 = encoded.replace(/[A-Za-z]/g, (letter) => {

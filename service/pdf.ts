@@ -1,4 +1,4 @@
-/** A PDF of one page with these lines. */
+/** A PDF with one page that contains these lines. */
 export function makePdf(lines: string[]): Buffer {
   const text = lines.map((line) => `(${line.replace(/[\\()]/g, '\\$&')}) '`).join('\n');
   const content = `BT /F1 14 Tf 20 TL 60 780 Td\n${text}\nET`;

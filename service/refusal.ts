@@ -1,4 +1,4 @@
-/** Thrown to answer a request with an HTTP error; the message is for the customer. */
+/** Throw this to respond with an HTTP error; the message is for the customer. */
 export class Refusal extends Error {
   constructor(
     readonly status: number,

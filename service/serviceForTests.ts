@@ -6,7 +6,7 @@ import { renewKeys } from './keysForTests';
 import { startService, type Service } from './startService';
 import { storedLogin } from './storedLogin';
 
-/** Gives each test of a file a service of its own, which the app's requests reach. */
+/** Starts a new service for each test of a file, and connects the app to it. */
 export function serviceForTests(): () => Service {
   settings.servicePublicKey = renewKeys().publicKey;
 
@@ -25,17 +25,17 @@ export function serviceForTests(): () => Service {
   };
 }
 
-/** The demo customer who has everything, and nothing due. */
+/** Returns the demo customer who has something of everything, and nothing due. */
 export function findAsha({ bank }: Service): Customer {
   const customer = bank.findCustomer('asha');
   if (!customer) throw new Error('The demo bank has no Asha');
   return customer;
 }
 
-/** Signs Asha in on this device, with all that a login keeps. */
+/** Signs in Asha on this device, and stores what a login does. */
 export function signInAsha(service: Service): Customer {
   const customer = findAsha(service);
-  // She was the last one here, so nothing of another customer has to go.
+  // As if she had been the last customer here, so that nothing of another one has to be removed.
   storePrefData('accounts_of', Number(customer.custId));
   beginSession(storedLogin(service, customer));
   return customer;

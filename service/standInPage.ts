@@ -2,13 +2,13 @@ import type { Reply } from './reply';
 
 interface Content {
   title: string;
-  /** In whose place the page stands, and what it is about. */
+  /** What the page stands in for, and what it is about. */
   lines: string[];
-  /** The text of each link by its address. */
+  /** The text of each link, by its address. */
   choices: Record<string, string>;
 }
 
-/** A page of somebody else's, reduced to what can come of a visit there. */
+/** A simple substitute for another company's page, with a link for each outcome of a visit. */
 export const standInPage = ({ title, lines, choices }: Content): Reply => ({
   status: 200,
   headers: { 'Content-Type': 'text/html; charset=utf-8' },

@@ -20,7 +20,7 @@ beforeEach(async () => {
 afterEach(() => service.close());
 afterAll(() => rmSync(folder, { recursive: true }));
 
-/** "asha" in the form of the app's encoded values, the letters rotated by 13 places. */
+/** "asha" in the app's encoding, with letters rotated by 13. */
 const asha = 'LKAbLD==';
 
 describe('the envelope', () => {
@@ -61,7 +61,7 @@ describe('sessions', () => {
       ask('/mpin/getTouchId', {}, { 'X-Csrf-Token': token, 'User-Id': userId });
     const first = await issue();
     expect(await check(first, asha)).toEqual({ status: 'success', touchId: 'N' });
-    // "ASHA" and "ravi"
+    // "ASHA" and "ravi", encoded
     expect(await check(first, 'DIAVDD==')).toMatchObject({ status: 'success' });
     expect(await check(first, 'pzS2nD==')).toMatchObject({ code: 403 });
     const second = await issue();
@@ -105,7 +105,7 @@ describe('sessions', () => {
 describe('the switches for tests', () => {
   const path = 'commons/Ticker';
   const ticker = () => ask(`/${path}`);
-  /** Requests that are sent together may arrive in any order. */
+  /** Waits for this many requests, as those sent together may arrive in any order. */
   const arrival = async (count: number) => {
     while (service.requests.length < count) await new Promise((done) => setTimeout(done, 5));
   };
@@ -149,7 +149,7 @@ describe('the browser app', () => {
     writeFileSync(join(folder, 'secret.txt'), 'secret');
   });
 
-  /** As `fetch`, but sends the path as it stands. */
+  /** Like `fetch`, but sends the path unchanged. */
   const get = (path: string) =>
     new Promise<string>((done) => {
       httpRequest(service.address, { path }, async (response) => {

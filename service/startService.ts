@@ -18,15 +18,15 @@ import { setting } from './setting';
 import { Switches, tidyPath, type Effects } from './switches';
 
 interface Options {
-  /** A free port when not given. */
+  /** By default, any free port. */
   port?: number;
-  /** This machine alone when not given; "0.0.0.0" lets telephones in. */
+  /** By default, only this machine can connect; "0.0.0.0" lets phones in. */
   host?: string;
-  /** Where the built browser app lies. */
+  /** The folder of the built browser app; by default, dist. */
   appFolder?: string;
-  /** How many milliseconds late every operation answers. */
+  /** A delay for every response, in milliseconds. */
   lateness?: number;
-  /** For tests that send only what they are about. */
+  /** Accepts requests that lack fields, for tests that send only what they are about. */
   takesPartialRequests?: boolean;
 }
 
@@ -46,12 +46,12 @@ const crossOriginHeaders = {
   'Access-Control-Max-Age': '600',
 };
 
-/** One running service with a bank of its own; its methods make it misbehave for a test. */
+/** A running service with its own bank. The inherited methods make it misbehave for a test. */
 export class Service extends Switches {
   readonly bank = new Bank();
-  /** What was asked, the oldest first. */
+  /** All requests to operations, oldest first. */
   readonly requests: SeenRequest[] = [];
-  /** The requests that the app has sent wrongly, each with what is wrong; no customer can cause one. */
+  /** Malformed requests, each with its fault: bugs in the app, as no customer can cause them. */
   readonly faults: string[] = [];
   private readonly privateKey = createPrivateKey(setting('LOCAL_SERVICE_PRIVATE_KEY'));
   private readonly server = createServer(async (request, response) => {
@@ -84,7 +84,7 @@ export class Service extends Switches {
     return `http://localhost:${address.port}`;
   }
 
-  /** Stops at once; requests that wait for an answer are cut off. */
+  /** Stops at once, and cuts off pending requests. */
   async close(): Promise<void> {
     const closed = once(this.server, 'close');
     this.server.close();
@@ -108,7 +108,7 @@ export class Service extends Switches {
     return this.answerOperation(path, request);
   }
 
-  /** Nothing when a test wants silence. */
+  /** Returns undefined if there should be no response. */
   private async answerOperation(path: string, request: IncomingMessage) {
     let requestId: unknown;
     try {
@@ -131,7 +131,7 @@ export class Service extends Switches {
       const envelope = sealEnvelope(text, passPhrase, payload.text('requestId'));
       return json(200, spoil(envelope, effects.damage));
     } catch (error) {
-      // Whoever has left the page in the middle of a request hears no answer.
+      // The customer left the page in the middle of the request, so nobody waits for a response.
       if (!request.complete) return undefined;
       const isRefusal = error instanceof Refusal;
       if (!isRefusal) console.error(`The local service failed at ${path}:`, error);
@@ -165,11 +165,11 @@ export class Service extends Switches {
   }
 }
 
-/** Starts a service of its own, with a fresh bank. */
+/** Starts a new service with its own bank. */
 export const startService = (options: Options = {}): Promise<Service> =>
   new Service(options).start();
 
-/** Payment gateways come back to a page by a form, so a `POST` can be for a page too. */
+/** Payment gateways lead back to the app by submitting a form, so a `POST` can be for a page. */
 const isForPage = ({ method, headers }: IncomingMessage) =>
   method !== 'POST' || !/json|multipart/.test(headers['content-type'] ?? '');
 

@@ -5,8 +5,8 @@ import { INSTANCE_ID, RUPEE_ID } from './knownIds';
 import type { Service } from './startService';
 
 /**
- * What the app keeps on the device once a customer has signed in with the password. Ids are numbers then; a
- * login with the MPIN leaves texts.
+ * What the app stores on the device after a login with a password. Its ids are numbers; a login
+ * with an MPIN stores strings.
  */
 export function storedLogin({ bank }: Service, customer: Customer) {
   const { userId, loginId, firstName, lastName, email, residence, accountType } = customer;

@@ -1,9 +1,9 @@
 type Change = object | ((answer: object) => object);
 
-/** What a test wants to happen to the answers of one path. */
+/** What a test wants to happen to the responses of one path. */
 export interface Effects {
   delay?: number;
-  /** Resolves when the test lets the answer go. */
+  /** Resolves when the test releases the response. */
   held?: Promise<void>;
   isSilent?: boolean;
   refusal?: { status: number; message: string };
@@ -11,19 +11,19 @@ export interface Effects {
   damage?: 'part1' | 'part2';
 }
 
-/** How many requests a switch is for; without it, all until `reset`. */
+/** How many requests a switch affects; by default, all until `reset`. */
 interface Reach {
   times?: number;
 }
 
-/** A path with exactly one slash at its start and between its parts. */
+/** Returns the path with a single slash at its start and between its parts. */
 export const tidyPath = (path: string) => `/${path}`.replace(/\/+/g, '/');
 
-/** Lets a test make the service answer late, wrongly or not at all. */
+/** Lets a test make the service respond late, wrongly or not at all. */
 export class Switches {
   private set: { path: string; effect: Effects; left: number }[] = [];
 
-  /** Answers with an HTTP error, such as 401, 403 or 500. */
+  /** Responds with an HTTP error, such as 401, 403 or 500. */
   refuse(
     path: string,
     status: number,
@@ -32,39 +32,40 @@ export class Switches {
     this.add(path, { refusal: { status, message } }, times);
   }
 
-  /** Answers late. */
   delay(path: string, milliseconds: number, { times }: Reach = {}) {
     this.add(path, { delay: milliseconds }, times);
   }
 
-  /** Keeps the next answer back until the function that it gives is called. */
+  /** Holds the next response back until the returned function is called. */
   hold(path: string): () => void {
     let release = () => {};
     this.add(path, { held: new Promise<void>((resolve) => (release = resolve)) }, 1);
     return release;
   }
 
-  /** Takes the request and never answers. */
+  /** Accepts the request, but never responds. */
   silence(path: string, { times }: Reach = {}) {
     this.add(path, { isSilent: true }, times);
   }
 
-  /** Spoils the enciphered answer: its content, or the id of the request that it names. */
+  /** Corrupts the encrypted response: its content (`part1`) or the request's id (`part2`). */
   damage(path: string, part: 'part1' | 'part2', { times }: Reach = {}) {
     this.add(path, { damage: part }, times);
   }
 
-  /** Answers with this body instead of running the operation, or with what a function makes of its answer. */
+  /**
+   * Responds with this body without running the operation, or changes the usual one by a function.
+   */
   answer(path: string, answer: Change, { times }: Reach = {}) {
     this.add(path, { answer }, times);
   }
 
-  /** Takes back what was set for a path, or for all. */
+  /** Removes the switches of a path, or all of them. */
   reset(path?: string) {
     this.set = path ? this.set.filter((item) => item.path !== tidyPath(path)) : [];
   }
 
-  /** The effects on the next answer of a path: of each kind, the one that was set first. */
+  /** Returns the effects on a path's next response: of each kind, the one that was set first. */
   protected take(path: string): Effects {
     const effects: Effects = {};
     for (const item of this.set) {

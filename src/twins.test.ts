@@ -4,7 +4,7 @@ import { ModuleKind, transpileModule } from 'typescript';
 
 const platform = /\.(web|ios|android|native)(?=\.tsx?$)/;
 
-/** What a file offers when the app runs. Types are taken from the common file alone. */
+/** Returns the names that a file exports at run time. Types only come from the common file. */
 function namesIn(file: string): string[] {
   const { outputText } = transpileModule(readFileSync(file, 'utf8'), {
     fileName: file,
@@ -18,7 +18,7 @@ const twins = readdirSync(__dirname, { recursive: true })
   .map(String)
   .filter((file) => platform.test(file));
 
-// The compiler reads the common file only.
+// The compiler only reads the common file.
 test.each(twins)('%s offers what its common file does', (twin) => {
   const stem = join(__dirname, twin.replace(platform, '').replace(/x$/, ''));
   const common = [stem, `${stem}x`].find(existsSync);

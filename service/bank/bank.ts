@@ -9,32 +9,35 @@ import { Sessions } from './sessions';
 import { SignUps } from './signUps';
 
 interface Feedback {
-  /** Missing for a visitor. */
+  /** Undefined for a visitor. */
   customer?: Customer;
   stars: number;
   reasons: string[];
   description: string;
 }
 
-/** All that one running service knows. A recipient or transfer belongs to its customer. */
+/** All data of one running service. Recipients and transfers are stored with their customer. */
 export class Bank {
   readonly customers = makeDemoCustomers();
   readonly prices = makePrices();
   readonly sessions = new Sessions();
   readonly payments = new Payments();
   readonly partnerVisits = new PartnerVisits();
-  /** Who is being identified by video, by the number of the call. */
+  /** Customers who are being identified by video, by the id of the call. */
   readonly identifications = new Map<string, Customer>();
   readonly logins = new Logins(this.sessions);
   readonly signUps = new SignUps(this.sessions);
-  /** Each for one purpose: a migrated customer's first password, and what others have forgotten or set anew. */
+  /**
+   * One-time passwords, separate for each purpose: these are for a migrated customer's profile and
+   * first password, the others for credentials that were forgotten or are set anew.
+   */
   readonly contactProofs = new ContactProofs();
   readonly passwordProofs = new ContactProofs();
   readonly userIdProofs = new ContactProofs();
   readonly mpinProofs = new ContactProofs();
-  /** The codes of the captchas that nobody has answered yet, by their id. */
+  /** The codes of unanswered captchas, by their id. */
   readonly captchas = new Map<string, string>();
-  /** What partners have told of people whom they send here, by the id in their link. */
+  /** What partners have passed on about people whom they send here, by the id in their link. */
   readonly leads = new Map([
     [
       'L4711',
@@ -47,9 +50,8 @@ export class Bank {
       },
     ],
   ]);
-  /** What customers and visitors have said of the app. */
   readonly feedback: Feedback[] = [];
-  /** The code that every customer gets, so that no telephone is needed. */
+  /** The same code for every customer, so that no phone is needed. */
   oneTimePassword = '246810';
   news = {
     forVisitors: 'Send money to India at today’s best rate.',
@@ -59,10 +61,10 @@ export class Bank {
   private lastAccountId = 2100;
   nextAccountId = () => String(++this.lastAccountId);
 
-  /** One name for a customer's user id and e-mail; others are their own. */
+  /** Returns the user id for a customer's user id or e-mail address, and other names unchanged. */
   nameOf = (login: string) => this.findCustomer(login)?.userId ?? login;
 
-  /** By user id or e-mail, in any letter case. */
+  /** Finds a customer by user id or e-mail address, ignoring case. */
   findCustomer(login: string): Customer | undefined {
     const wanted = login.trim().toUpperCase();
     return this.customers.find(({ userId, email }) =>

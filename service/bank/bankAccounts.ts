@@ -16,11 +16,11 @@ export interface BankAccount {
   type: 'Saving' | 'Current / Checking';
   registered: Date;
   status: AccountStatus;
-  /** The account-verification partner can ask the bank whose the account is. */
+  /** The verification partner can ask this account's bank who owns it. */
   isWithPartner: boolean;
-  /** The customer sends its money by hand. */
+  /** The customer transfers money from it by hand, not through the app. */
   isOffline: boolean;
-  /** How often the customer got the test deposits wrong. */
+  /** How often the customer has entered wrong test deposits. */
   wrongDeposits: number;
 }
 
@@ -47,7 +47,7 @@ export const bankAccount = (
 
 interface SendingBank {
   name: string;
-  /** "Y": the partner serves it; "N": it takes a statement; "NA": its customers send money by hand. */
+  /** "Y": the partner serves it; "N": it takes a statement; "NA": customers transfer by hand. */
   flag: 'Y' | 'N' | 'NA';
 }
 
@@ -58,16 +58,16 @@ export const sendingBanks = new Map<string, SendingBank>([
   ['900000033', { name: 'Old Mill Bank', flag: 'NA' }],
 ]);
 
-/** What the bank pays in to see whose an account is; the same for every account. */
+/** The amounts paid into an account to verify its owner; the same for every account. */
 export const testDeposits = ['0.12', '0.34'];
 
-/** What the partner found out; nothing when the customer left its pages early. */
+/** What the partner found out; a visit has no finding if the customer left early. */
 export type PartnerFinding = 'owner' | 'stranger' | 'locked' | 'unknown';
 
 interface PartnerVisit {
   id: string;
   account: BankAccount;
-  /** Where the customer goes from the partner's last page. */
+  /** Where the partner's last page sends the customer. */
   returnAddress: string;
   finding?: PartnerFinding;
 }

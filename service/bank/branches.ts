@@ -1,4 +1,4 @@
-/** A branch of an Indian bank, by the ids that the service gives bank, branch and city. */
+/** A branch of an Indian bank, with the service's ids of bank, branch and city. */
 export interface Branch {
   ifsc: string;
   bank: string;

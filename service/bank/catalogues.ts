@@ -3,7 +3,10 @@ import { residences } from './customer';
 interface Occupation {
   id: string;
   name: string;
-  /** What the bank wants to know about it; the first and the last are typed, the others chosen. */
+  /**
+   * The captions of up to five details that the bank asks for. Customers type the first and the
+   * fifth, and choose the others from a list.
+   */
   details: string[];
 }
 
@@ -40,7 +43,7 @@ export const countries = [
   ...Object.values(residences).map(({ id, name }) => ({ id, name })),
 ].sort((one, other) => one.name.localeCompare(other.name));
 
-/** The states of a country; the others have one. */
+/** The states by country id; a country that isn't listed has one. */
 const states: Record<string, string[] | undefined> = {
   [INDIA_ID]: ['Delhi', 'Goa', 'Gujarat', 'Karnataka', 'Kerala', 'Maharashtra', 'Punjab'],
   [residences.germany.id]: ['Bavaria', 'Berlin', 'Hamburg', 'Hesse'],
@@ -53,7 +56,7 @@ export const statesOf = (countryId: string) => {
   return names.map((name, place) => ({ id: String(Number(countryId) * 100 + place), name }));
 };
 
-/** Every country with its first state. */
+/** Every country, with its first state. */
 export const countriesWithState = countries.flatMap((country) =>
   statesOf(country.id)
     .slice(0, 1)
@@ -62,10 +65,10 @@ export const countriesWithState = countries.flatMap((country) =>
 
 const cities = ['Altstadt', 'Bergheim', 'Lindau', 'Mariental', 'Neustadt', 'Seefeld'];
 
-/** Every state has the same cities here. */
+/** In this demo bank, every state has the same cities. */
 export const citiesOf = (stateId: string) =>
   cities.map((name, place) => ({ id: String(Number(stateId) * 10 + place), name }));
 
-/** The entries whose name begins with a text, in any letter case. */
+/** The entries whose name starts with a text, ignoring case. */
 export const matching = <Entry extends { name: string }>(entries: Entry[], text: string) =>
   entries.filter(({ name }) => name.toLowerCase().startsWith(text.trim().toLowerCase()));

@@ -3,13 +3,13 @@ import type { Customer } from './customer';
 const VALIDITY = 30 * 60 * 1000;
 
 interface Proof {
-  /** The app's name for the code that was sent last. */
+  /** The app's id for the latest code. */
   codeId: string;
   sentAt: number;
   isGiven: boolean;
 }
 
-/** The codes by which customers prove who they are before the bank changes how they sign in. */
+/** The codes with which customers prove who they are before the bank changes how they sign in. */
 export class ContactProofs {
   private proofs = new Map<Customer, Proof>();
 
@@ -17,7 +17,7 @@ export class ContactProofs {
     this.proofs.set(customer, { codeId, sentAt: Date.now(), isGiven: false });
   }
 
-  /** The latest code alone counts. */
+  /** Accepts only the latest code. */
   checkCode(customer: Customer, codeId: string, isRight: boolean): boolean {
     const proof = this.find(customer);
     if (!proof || proof.codeId !== codeId || !isRight) return false;
@@ -27,7 +27,7 @@ export class ContactProofs {
 
   isGivenBy = (customer: Customer) => this.find(customer)?.isGiven === true;
 
-  /** What was proved has served its purpose. */
+  /** Call once the proof has served its purpose. */
   end(customer: Customer): void {
     this.proofs.delete(customer);
   }

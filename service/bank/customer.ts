@@ -36,25 +36,25 @@ export const residences = {
 export const residenceOf = (id: string) =>
   Object.values(residences).find((residence) => residence.id === id);
 
-/** Someone in India who gets money from one customer. */
+/** Someone in India to whom one customer sends money. */
 export interface Recipient {
   id: string;
   name: string;
   nickname: string;
   bank: string;
   accountNumber: string;
-  /** An account at Quorlan itself, not at another Indian bank. */
+  /** The account is at Quorlan itself, not at another Indian bank. */
   isQuorlanAccount: boolean;
   isBusiness: boolean;
-  /** What the recipient is to the customer; missing until the customer has said it. */
+  /** How the recipient is related to the customer; undefined until the customer has said so. */
   relationship?: string;
   email: string;
   city: string;
-  /** The branch of an account at another bank. */
+  /** The code of the branch, for an account at another bank. */
   ifsc?: string;
 }
 
-/** Someone in India who asks the customer for money. */
+/** A request for money from someone in India. */
 export interface RecipientRequest {
   serialNumber: string;
   id: string;
@@ -76,18 +76,18 @@ export interface Transfer {
   trackingNumber: string;
   date: Date;
   recipientId: string;
-  /** In the customer's currency, fee included. */
+  /** In the customer's currency, including the fee. */
   paid: number;
-  /** What it was confirmed at. */
+  /** The price at which it was confirmed. */
   price?: TransferPrice;
   purposeId: string;
   payment: Gateway | 'Quickwire' | 'Tidal';
-  /** Funds are received when the customer has paid through a gateway. */
+  /** `Funds Received` once the customer has paid through a gateway. */
   status: 'Request Received' | 'Funds Received' | 'Paid' | 'Request Cancelled';
   isFavourite: boolean;
 }
 
-/** An occupation by its name and id, and what the customer has said about it. */
+/** An occupation, with the customer's answers about it. */
 export interface CustomerOccupation {
   id: string;
   name: string;
@@ -105,7 +105,7 @@ export interface Profile {
   address2: string;
   zip: string;
   city: string;
-  /** Where the bank writes to. */
+  /** The address to which the bank writes. */
   email: string;
   wantsNews: boolean;
 }
@@ -118,30 +118,30 @@ interface Address {
   city: string;
 }
 
-/** What the bank knows of a customer's business. */
+/** What the bank knows about a customer's business. */
 export interface Business {
   name: string;
-  /** The name under which it trades, where that is another one. */
+  /** The name under which it trades; empty if that is `name`. */
   tradeName: string;
   legalStatus: string;
   incorporated: string;
   taxNumber: string;
   workPhone: string;
   hasLargeOwner: boolean;
-  /** Of the customer who acts for it. */
+  /** That of the customer who acts for the business. */
   socialSecurityNumber: string;
   address: Address;
-  /** Where the customer lives who acts for it. */
+  /** The home address of the customer who acts for the business. */
   personAddress: Address;
 }
 
 export interface Customer {
-  /** What a demo customer is good for, in the list that the service prints. */
+  /** What a demo customer is useful for, in the list that the service prints. */
   note: string;
   custId: string;
   loginId: string;
   userId: string;
-  /** Signs in as the user id does, whatever address the profile has by now. */
+  /** For signing in, like the user id; stays the same if the address in the profile changes. */
   email: string;
   password: string;
   mpin?: string;
@@ -152,21 +152,21 @@ export interface Customer {
   residence: Residence;
   accountType: 'INDIVIDUAL' | 'BUSINESS';
   category: 'BLUE' | 'SILVER' | 'GOLD' | 'PLATINUM';
-  /** A temporary customer still has steps of the registration to do. */
+  /** `TEMPORARY` customers haven't completed the registration. */
   registration: 'EXISTINGUSER' | 'NEWUSER' | 'TEMPORARY';
   identityCheck:
     'passed' | 'unidentified' | 'documentsDue' | 'businessDocumentsDue' | 'businessFailed';
-  /** What a business still has to upload, of `businessDocuments`. */
+  /** Those of the `businessDocuments` that a business still has to upload. */
   documentsDue?: string[];
-  /** What the customer lives on; missing until it has been said. */
+  /** Undefined until the customer has named one. */
   occupation?: CustomerOccupation;
   profile: Profile;
   business?: Business;
-  /** The mobile number to which a code was sent, to take the place of the old one. */
+  /** The number that replaces `mobile` once the customer has proved it with a code. */
   newMobile?: { number: string; isProved: boolean };
-  /** Was registered by the bank's staff, and has to confirm the profile once. */
+  /** The bank's staff registered this customer, who has to confirm the profile once. */
   isMigrated: boolean;
-  /** Whether the customer works in a cash-intensive occupation; nothing until asked. */
+  /** Whether the customer works in a cash-intensive occupation; undefined until answered. */
   riskFlag?: 'Y' | 'N';
   hasAcceptedTerms: boolean;
   hasTouchId: boolean;
@@ -177,15 +177,15 @@ export interface Customer {
   recipientRequests: RecipientRequest[];
   transfers: Transfer[];
   referrals: Referral[];
-  /** The code that goes with the transfer that the customer is making. */
+  /** Entered for the transfer that the customer is making. */
   promoCode?: string;
   /** The transfer that the bank has checked, and that the customer may now confirm. */
   checkedTransfer?: { recipientId: string; price: TransferPrice };
-  /** The one-time password that goes with a transfer: on its way, or entered and good for one transfer. */
+  /** The one-time password for a transfer: sent, or entered and valid for one transfer. */
   transferCode?: 'sent' | 'entered';
 }
 
-/** What the bank wants of every business, in the order in which it speaks of them. */
+/** What the bank requires from every business, in the order that requests and responses use. */
 export const businessDocuments = [
   'Article of Incorporation',
   'W8/W9 Certificate',
@@ -195,10 +195,10 @@ export const businessDocuments = [
   'Ownership structure',
 ];
 
-/** Whether the bank knows who the customer is; a business may send some of its documents later. */
+/** Whether the bank knows who the customer is. A business may send some documents later. */
 export const isIdentified = ({ identityCheck }: Customer) =>
   identityCheck === 'passed' || identityCheck === 'businessDocumentsDue';
 
-/** Whether the bank knows how the recipients are related to the customer. */
+/** Whether the bank knows how all recipients are related to the customer. */
 export const hasRelationships = ({ recipients }: Customer) =>
   recipients.every(({ relationship }) => relationship);

@@ -12,7 +12,7 @@ import {
 
 const DAY = 24 * 60 * 60 * 1000;
 
-/** A customer without anything due; the passwords open nothing but this local service. */
+/** A customer with nothing due. The passwords work only with this local service. */
 function customer(
   number: number,
   firstName: string,
@@ -132,7 +132,7 @@ const referral = (email: string, daysAgo: number, done: Partial<Referral> = {}):
   ...done,
 });
 
-/** The customer acts for it, and lives in the same town. */
+/** A business in the same town as the customer who acts for it. */
 const business = (name: string, special: Partial<Business> = {}): Business => ({
   name,
   tradeName: '',
@@ -169,7 +169,7 @@ const news = [
   'Your yearly statement is ready.',
 ];
 
-/** One customer for every place to which a sign-in can lead. */
+/** One customer for each page to which signing in can lead. */
 export const makeDemoCustomers = (): Customer[] => [
   customer(1, 'Asha', 'Rao', 'sends money; has recipients and earlier transfers', {
     mpin: '1357',

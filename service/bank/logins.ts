@@ -6,14 +6,14 @@ const CODE_VALIDITY = 5 * 60 * 1000;
 const MOST_WRONG_CODES = 3;
 const MOST_RESENDS = 3;
 
-/** From this many wrong passwords or MPINs on, the customer cannot sign in with one. */
+/** After this many wrong passwords or MPINs, the customer can't sign in with one. */
 export const MOST_FAILURES = { password: 4, mpin: 3 };
 
-/** A sign-in whose one-time password is still to come. */
+/** A sign-in that still needs its one-time password. */
 interface Login {
-  /** The bearer token that the right code brings to life. */
+  /** The bearer token, which becomes valid with the right code. */
   token: string;
-  /** The app's name for this sign-in; the code is good for it alone. */
+  /** The app's id for this sign-in; the code is valid for no other. */
   sessionId?: string;
   codeId?: number;
   sentAt: number;
@@ -23,7 +23,7 @@ interface Login {
 
 type CodeCheck = 'right' | 'wrong' | 'tooMany' | 'expired' | 'ended';
 
-/** The sign-ins under way, and what went wrong in earlier ones. */
+/** Pending sign-ins, and the number of failed ones. */
 export class Logins {
   private randomTexts = new Map<string, string>();
   private failures = new Map<string, number>();
@@ -32,21 +32,21 @@ export class Logins {
 
   constructor(private readonly sessions: Sessions) {}
 
-  /** Makes the text with which the next password of this user has to be enciphered. */
+  /** Returns a new random text, which the user's next login has to encrypt with the password. */
   issueRandomText(userId: string): string {
     const text = randomBytes(8).toString('hex');
     this.randomTexts.set(userId.toUpperCase(), text);
     return text;
   }
 
-  /** Each text is good for one password, so a recorded request is of no use to anybody. */
+  /** Returns each text only once, so that nobody can reuse a recorded request. */
   takeRandomText(userId: string): string | undefined {
     const text = this.randomTexts.get(userId.toUpperCase());
     this.randomTexts.delete(userId.toUpperCase());
     return text;
   }
 
-  /** Unknown users are counted as well: a refusal must not tell who is a customer. */
+  /** Unknown users are counted too, so that a refusal doesn't reveal who is a customer. */
   failuresOf(kind: 'password' | 'mpin', userId: string): number {
     return this.failures.get(`${kind} ${userId.toUpperCase()}`) ?? 0;
   }
@@ -61,7 +61,7 @@ export class Logins {
     for (const kind of kinds) this.failures.delete(`${kind} ${userId.toUpperCase()}`);
   }
 
-  /** Begins a sign-in in place of an earlier one, and gives its bearer token. */
+  /** Starts a sign-in, which ends an earlier one, and returns its bearer token. */
   start(customer: Customer, sessionId?: string): string {
     this.end(customer);
     const token = this.sessions.open(customer, true);
@@ -75,7 +75,7 @@ export class Logins {
     this.logins.delete(customer);
   }
 
-  /** Sends a code and gives its id; the earlier code no longer holds. */
+  /** Sends a code and returns its id. The previous code becomes invalid. */
   sendCode(customer: Customer, sessionId: string): number | 'tooMany' | 'ended' {
     const login = this.find(customer, sessionId);
     if (!login) return 'ended';

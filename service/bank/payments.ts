@@ -3,16 +3,16 @@ import type { Transfer } from './customer';
 
 export type Gateway = 'Sofort' | 'Trustly' | 'iDEAL';
 
-/** A customer's visit of a gateway, to pay for one transfer. */
+/** A customer's visit to a payment gateway, to pay for one transfer. */
 export interface Payment {
   id: string;
   gateway: Gateway;
   transfer: Transfer;
-  /** The app, to which the gateway sends the customer back; ends in "/". */
+  /** The address of the app, to which the gateway sends the customer back; ends in "/". */
   homePage: string;
 }
 
-/** The payments that were begun, and the numbers of the transfers that they are for. */
+/** All payments that were started, and the tracking numbers of new transfers. */
 export class Payments {
   private payments = new Map<string, Payment>();
   private lastNumber = 10_000_100;

@@ -1,9 +1,9 @@
 import { Refusal } from '../refusal';
 import type { Customer } from './customer';
 
-/** What a transfer costs; a test may change the prices of its own service. */
+/** The prices of transfers; a test may change those of its own service. */
 export const makePrices = () => ({
-  /** INR for one unit of the currency. The fixed rate is held until the money has arrived. */
+  /** INR for one unit of the currency. The fixed rate is guaranteed until the money has arrived. */
   rates: {
     EUR: { floating: 90.25, fixed: 90.1 },
     DKK: { floating: 12.1, fixed: 12.02 },
@@ -16,7 +16,7 @@ export const makePrices = () => ({
     { upTo: Infinity, fee: 2 },
   ],
   limits: { least: 10, most: 15_000 },
-  /** The amounts for which the fixed rate is on offer. */
+  /** The amounts for which the fixed rate is available. */
   fixedRateLimits: { least: 350, most: 10_000 },
   /** What a promo code or the customer's category adds to the rate, in paise. */
   promoCodes: new Map([
@@ -24,7 +24,7 @@ export const makePrices = () => ({
     ['DIWALI', 25],
   ]),
   benefits: { BLUE: 0, SILVER: 10, GOLD: 25, PLATINUM: 40 },
-  /** The amounts for which the benefit of the category is on offer. */
+  /** The amounts for which the category's benefit is available. */
   benefitLimits: { least: 100, most: 4000 },
 });
 
@@ -34,10 +34,10 @@ export type Currency = 'EUR' | 'DKK' | 'NOK' | 'SEK';
 export const products = { floatingRate: 100005, fixedRate: 100026 };
 export const categoryIds = { BLUE: '1', SILVER: '2', GOLD: '3', PLATINUM: '4' };
 export const currencyIds = { EUR: 7, DKK: 11, NOK: 12, SEK: 13 };
-/** The same currencies as those of countries, in a table of their own. */
+/** The ids of the same currencies in the table of countries. */
 export const countryCurrencyIds = { EUR: 107, DKK: 111, NOK: 112, SEK: 113 };
 
-/** What the bank's own tables call a transfer. No number comes twice, so that a mix-up shows. */
+/** Ids in the bank's own tables. All are different, so that a mix-up is noticed. */
 export const transferNumbers = {
   rateCard: 301,
   baseRateCard: 302,
@@ -52,13 +52,13 @@ export const transferNumbers = {
   rupeeDeal: 309,
 };
 
-/** What the app proposes to a customer who has not named an amount yet. */
+/** The amount that the app suggests until the customer enters one. */
 export const PROPOSED_AMOUNT = 1000;
 
-/** To two decimals; the small addition keeps halves such as 1.005 from falling. */
+/** Rounds to two decimals. The small addition keeps halves such as 1.005 from rounding down. */
 export const round = (amount: number) => Math.round((amount + 1e-9) * 100) / 100;
 
-/** A number as the app sends it: a number or its text. */
+/** Reads an amount, which the app sends as a number or a string. */
 export function readAmount(value: unknown): number {
   const amount = typeof value === 'string' && value.trim() ? Number(value) : value;
   if (typeof amount === 'number' && Number.isFinite(amount) && amount >= 0) return amount;
@@ -73,14 +73,14 @@ export function quote(prices: Prices, currency: Currency, amount: number, isFixe
 }
 
 interface Wish {
-  /** What the customer pays, fee included. */
+  /** What the customer pays, including the fee. */
   amount: number;
   isFixed?: boolean;
   /** What a promo code or the category adds to the rate. */
   paise?: number;
 }
 
-/** A priced transfer in the form in which the app keeps it and sends it back. */
+/** Prices a transfer, in the format that the app stores and sends back. */
 export function priceTransfer(prices: Prices, { residence }: Customer, wish: Wish) {
   const { amount, isFixed = false, paise = 0 } = wish;
   const { fee, rate, converted, received } = quote(prices, residence.currency, amount, isFixed);

@@ -1,12 +1,11 @@
-/** What a transfer can be for. */
 export interface Purpose {
   id: string;
   name: string;
-  /** The bank's shorter name, which its receipts bear. */
+  /** The bank's shorter name, for receipts. */
   mainName: string;
   parts: string[];
   isForBusiness?: boolean;
-  /** The customer has to declare what is bought; the code goes into the declaration. */
+  /** Set if the customer has to declare the purchase; the declaration contains this code. */
   declarationCode?: string;
 }
 

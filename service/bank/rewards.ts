@@ -1,7 +1,7 @@
 import type { Customer } from './customer';
 import { round, type Prices } from './prices';
 
-/** How many transfers a year each tier stands for, and over which amount. */
+/** How many transfers a year each tier requires, and their total amount. */
 const tiers = [
   { name: 'Blue', category: 'BLUE', count: 2, amount: 500 },
   { name: 'Silver', category: 'SILVER', count: 5, amount: 1000 },
@@ -11,7 +11,7 @@ const tiers = [
 
 const missing = (target: number, reached: number) => Math.max(0, round(target - reached));
 
-/** Where a customer stands among the tiers this year. */
+/** Returns the customer's tier this year, and what is missing for the next one. */
 export function rewardsOf({ category, transfers }: Customer, { benefits }: Prices) {
   const year = new Date().getFullYear();
   const count = transfers.length;

@@ -6,16 +6,16 @@ const newToken = () => randomBytes(24).toString('hex');
 
 interface Session {
   customer: Customer;
-  /** The one-time password is still to come; until then the session opens next to nothing. */
+  /** The one-time password hasn't been entered; until then, the session allows next to nothing. */
   awaitsCode: boolean;
 }
 
-/** The tokens that this service has issued and not ended. */
+/** The valid tokens of this service. */
 export class Sessions {
   private csrfTokens = new Map<string, string>();
   private sessions = new Map<string, Session>();
 
-  /** Issues the token for requests that name this user id, e-mail or number; ends the earlier one. */
+  /** Issues a token for a user id, e-mail address or number; the previous one becomes invalid. */
   issueCsrfToken(identifier: string): string {
     const token = newToken();
     this.csrfTokens.set(identifier.toUpperCase(), token);
@@ -27,14 +27,14 @@ export class Sessions {
     throw new Refusal(403, 'Your request could not be verified. Please try again.');
   }
 
-  /** Begins a session and gives its bearer token. */
+  /** Starts a session and returns its bearer token. */
   open(customer: Customer, awaitsCode = false): string {
     const token = newToken();
     this.sessions.set(token, { customer, awaitsCode });
     return token;
   }
 
-  /** The one-time password was right. */
+  /** Call when the one-time password was right. */
   complete(token: string): void {
     const session = this.sessions.get(token);
     if (session) session.awaitsCode = false;

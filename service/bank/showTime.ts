@@ -1,4 +1,4 @@
-/** A moment as the app shows it, such as "23 Dec 2026, 18:05". */
+/** A time as the app shows it, such as "23 Dec 2026, 18:05". */
 export const showTime = (moment: Date) =>
   moment.toLocaleString('en-GB', {
     day: '2-digit',
@@ -9,7 +9,7 @@ export const showTime = (moment: Date) =>
     timeZone: 'Europe/Berlin',
   });
 
-/** A day as the service writes it in most answers, such as "05-Mar-2024". */
+/** A day in the format of most responses, such as "05-Mar-2024". */
 export const showDay = (moment: Date) =>
   moment
     .toLocaleDateString('en-GB', { day: '2-digit', month: 'short', year: 'numeric' })

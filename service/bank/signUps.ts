@@ -4,24 +4,24 @@ import type { Sessions } from './sessions';
 
 const CODE_VALIDITY = 10 * 60 * 1000;
 
-/** What a visitor says before anything is proved. */
+/** What a visitor enters before anything is proved. */
 type Beginning = Pick<Customer, 'email' | 'firstName' | 'mobile' | 'residence'>;
 
 interface SignUp {
   customer: Customer;
-  /** The bearer token that the right code brings to life. */
+  /** The bearer token, which becomes valid with the right code. */
   token: string;
   sentAt: number;
 }
 
-/** The sign-ups under way, each by the app's name for it. Their customers are provisional. */
+/** Pending sign-ups, by the app's id for them. Their customers are provisional. */
 export class SignUps {
   private readonly signUps = new Map<string, SignUp>();
   private lastNumber = 700_900;
 
   constructor(private readonly sessions: Sessions) {}
 
-  /** Sends a code, the first or another one, and gives the token that goes with it. */
+  /** Sends the first or another code, and returns the bearer token that it makes valid. */
   sendCode(sessionId: string, beginning: Beginning): string {
     const earlier = this.signUps.get(sessionId)?.customer;
     const customer =
@@ -31,7 +31,7 @@ export class SignUps {
     return token;
   }
 
-  /** A right code opens the rest of the sign-up. */
+  /** Returns whether the code is right; if so, the sign-up can continue. */
   checkCode(sessionId: string, customer: Customer, isRight: boolean): boolean {
     const signUp = this.signUps.get(sessionId);
     if (signUp?.customer !== customer || !isRight) return false;
@@ -41,7 +41,7 @@ export class SignUps {
   }
 }
 
-/** A customer of whom next to nothing is known yet; no password opens the account. */
+/** A provisional customer. With no password yet, nobody can log in to the account. */
 const newcomer = (custId: string, beginning: Beginning): Customer => ({
   ...beginning,
   note: 'is signing up',

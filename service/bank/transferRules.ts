@@ -7,7 +7,7 @@ export type Bean = Record<string, unknown>;
 
 export const fail = (message: string) => ({ status: 'fail', message });
 
-/** Why an amount cannot be sent. The app takes the message for too small a one with a success. */
+/** Why an amount can't be sent. If it's too small, the app expects the message with a success. */
 export function limitObjection({ limits }: Prices, { residence }: Customer, amount: number) {
   if (amount > limits.most) {
     const most = `${limits.most} ${residence.currency}`;
@@ -31,8 +31,8 @@ export const categoryPaise = (
 ) => (sum >= benefitLimits.least && sum <= benefitLimits.most ? benefits[category] : 0);
 
 /**
- * Prices a transfer that the app sent back. Only the customer's choices are taken from it: the rate,
- * the benefit and the promo code. What they are worth is for the bank to say.
+ * Prices a transfer that the app has sent back. Only the customer's choices count: the rate, the
+ * benefit and the promo code. The bank decides what they are worth.
  */
 export function reprice(bank: Bank, customer: Customer, bean: Bean, amount: number, code?: string) {
   const { prices } = bank;

@@ -42,7 +42,7 @@ const statementFields: Fields = {
 
 const blankContext = record({ applicationId: is(''), oauthAccessCredentials: record({}) });
 
-/** The three ways to prove that an account is the customer's own. */
+/** Three ways to prove who owns an account: test deposits, a statement, or the partner. */
 export const accountProofOperations: Operations = {
   '/managemyaccounts/subDollarVerification': signedIn(
     {
@@ -76,7 +76,7 @@ export const accountProofOperations: Operations = {
       const details = new Payload({ ...JSON.parse(payload.text('kycDetails')) });
       checkFields(statementFields, details.fields);
       const account = findAccount(customer, details.text('achacnId'));
-      // The service reads the number again where it looks for accounts of this kind.
+      // The service reads the number again, from a field that depends on the kind of account.
       const [mode, numberField, emptyField] = account.isWithPartner
         ? ['rejectFrmYodlee', 'viewBankAcNonew2', 'viewBankAcNonew1']
         : ['notSupported', 'viewBankAcNonew1', 'viewBankAcNonew2'];
@@ -198,7 +198,7 @@ function checkDeposits(account: BankAccount, typed: unknown[]) {
   };
 }
 
-/** Sends the customer to the partner, for an account whose bank it serves. */
+/** An operation that sends the customer to the verification partner, if it serves the bank. */
 function partnerVisit(
   fields: Fields,
   accountField: string,
@@ -209,7 +209,7 @@ function partnerVisit(
     const answer = { status: 'success', ...check(account) };
     if (!account.isWithPartner || answer.yodleeFlag === 'V') return answer;
     const { here, homePage } = addressesOf(headers);
-    // A browser names the page that it asks from; an app on a phone has none.
+    // Browsers send their origin; the phone apps have none.
     const visit = bank.partnerVisits.begin(account, (id) =>
       headers.origin ? `${homePage}manage-my-account` : `${here}/thankYouPage?id=${id}`,
     );
@@ -229,7 +229,7 @@ function partnerVisit(
   });
 }
 
-/** What the partner's finding means for the account, and where the customer goes on. */
+/** Applies the partner's finding to the account, and returns where the customer goes next. */
 function resultOf(account: BankAccount, finding?: PartnerFinding) {
   switch (finding) {
     case 'owner':

@@ -39,7 +39,7 @@ export const accountOperations: Operations = {
       eachId: is(''),
     },
     (payload, { customer }) => {
-      // An account from which money is sent by hand has no id.
+      // The app doesn't know the id of an account from which money is sent by hand.
       const account =
         payload.text('mode') === 'DELETE'
           ? findAccount(customer, payload.decoded('achid'))
@@ -67,12 +67,12 @@ const rowOf = (account: BankAccount) => ({
   ACTSTATUS: account.status === 'Re-Verify' ? '1017' : '1001',
   YODLEEDOCSTATUS: '',
   STATUSDESC: account.status,
-  // An account that is to be verified again can still be used.
+  // An account that has to be verified again can still be used.
   status: ['Active', 'Re-Verify'].includes(account.status) ? 'Active' : 'Inactive',
   YODLEEFLAG: account.isWithPartner ? 'Y' : 'N',
 });
 
-/** The bank keeps the accounts from which money is sent by hand in another table, with other names. */
+/** Accounts from which money is sent by hand are in another table, with other column names. */
 const offlineRowOf = (account: BankAccount) => ({
   REMACCOUNTNUMBER: account.number,
   REMBANKSORTNUMBER: account.routingNumber,
@@ -85,7 +85,7 @@ const offlineRowOf = (account: BankAccount) => ({
 
 export const maskedNumber = ({ number }: BankAccount) => `XXXXXX${number.slice(-4)}`;
 
-/** The customer's account of this id; a request that names another one is a fault of the app. */
+/** Returns the customer's account with this id. If there is none, the app has a bug. */
 export function findAccount({ accounts }: Customer, id: string): BankAccount {
   const account = accounts.find((one) => one.id === id);
   if (!account) throw new Refusal(400, 'The request names an account that is not known.');

@@ -31,7 +31,7 @@ const savedBusiness: Fields = {
   ...all(is(''), 'lnStatusForZeroLimit', 'sessionId', 'perToStay'),
 };
 
-/** What cannot be changed comes back as it went out, under a name of its own. */
+/** Fields that the app must send back unchanged: their names in its request and in the response. */
 const keptFields = {
   doingbusiness: 'doingbusiness',
   fname: 'fname',
@@ -87,7 +87,7 @@ function detailsOf({ business, profile, ...customer }: Customer) {
     legalstatus: business?.legalStatus,
     Dateofincorporation: business?.incorporated,
     tineinno: business?.taxNumber,
-    // The business can have its telephone in another country than its owner.
+    // The business's phone may be in another country than its owner.
     phoneccode: '352',
     workphoneno: business?.workPhone,
     BENEFIOWNERSFLAG: business?.hasLargeOwner ? 'Y' : 'N',
@@ -106,7 +106,7 @@ function detailsOf({ business, profile, ...customer }: Customer) {
     secno: business?.socialSecurityNumber,
     email: profile.email,
     authaddress1: business?.personAddress.line1,
-    // A line that was never filled comes as null.
+    // A line that was never filled in is sent as null.
     authaddress2: business?.personAddress.line2 || null,
     authzipcode: business?.personAddress.zip,
     authstateus: business?.personAddress.state,

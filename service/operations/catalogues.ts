@@ -14,7 +14,7 @@ const search = { searchTerm: optional(text) };
 const searched = (sent: Record<string, unknown>) =>
   typeof sent.searchTerm === 'string' ? sent.searchTerm : '';
 
-/** What people choose from while they tell the bank about themselves. */
+/** The lists from which people choose when they tell the bank about themselves. */
 export const catalogueOperations: Operations = {
   // Some pages read these rows as countries, others as states.
   '/signup/CitizenshipList': signedIn(search, ({ fields }) => ({

@@ -47,7 +47,7 @@ const price: Fields = {
   l_dualFlag: is(true, false),
 };
 
-/** The check of a transfer that goes with a one-time password. */
+/** The fields of the check that precedes a transfer with a one-time password. */
 const check: Fields = {
   instId: instanceText,
   resCurrency: sendingCurrency,
@@ -114,7 +114,7 @@ const check: Fields = {
   }),
 };
 
-/** The confirmation after that check. */
+/** The fields of the confirmation of a transfer with a one-time password. */
 const confirmation: Fields = {
   instId: instance,
   ...each(id, 'beneficiaryId deliveryMode'),
@@ -202,7 +202,7 @@ const enterCode = (customer: Customer, isRight: boolean) => {
   return { status: 'success' };
 };
 
-/** Transfers that are confirmed with a one-time password, which is good for one of them. */
+/** Transfers that are confirmed with a one-time password, which is valid for one of them. */
 export const codePaymentOperations: Operations = {
   '/moneytransfer/SendOTPOthersStep5': signedIn(
     { ...codeOwner, custName: filled, email: is('') },

@@ -19,7 +19,7 @@ const olderForm: Fields = all(
 const notRegistered = 'As your registration was not complete, Click here to sign up again.';
 const wrongCode = 'This code is not right, or no longer holds.';
 
-/** Whether a request has the code that its customer was sent. */
+/** Whether a request contains the code that its customer was sent. */
 const hasCode = (payload: Payload, bank: Bank, proofs: ContactProofs, customer?: Customer) =>
   customer !== undefined &&
   proofs.checkCode(
@@ -61,7 +61,7 @@ const forgottenPassword: Operations = {
         : fail(wrongCode),
   ),
 
-  // The answer does not tell who is a customer.
+  // An unknown user id gets the same response as a customer's, so it doesn't reveal who is one.
   otpSecure: identified(
     { enterUserId: encodedCapitals, instId: instanceText },
     (_payload, { bank, userId }) =>
@@ -111,7 +111,7 @@ const forgottenUserId: Operations = {
   ),
 };
 
-/** Gives the customer a new password, if it can be one. */
+/** Sets a new password, if it follows the rules. */
 function setPassword(customer: Customer, payload: Payload) {
   const password = payload.decoded('newPasswd');
   if (!passwordRule.test(password)) return fail('This password breaks the rules for passwords.');

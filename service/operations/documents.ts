@@ -7,7 +7,7 @@ import { Refusal } from '../refusal';
 const MEGABYTE = 1024 * 1024;
 const BENEFICIAL_OWNERS = 'Beneficial Ownership Details';
 
-/** The documents that customers upload, and what the bank still needs. */
+/** Uploads of documents, and what the bank still needs. */
 export const documentOperations: Operations = {
   '/profile/uploadDocuments': upload({ srNumber: text }, ({ files, namesAfter }) => {
     const names = namesAfter(/^doc\d+(Text)?$/);
@@ -35,7 +35,7 @@ export const documentOperations: Operations = {
       if (names.length < businessDocuments.length - 1) {
         throw new Refusal(400, 'The request has to name every document, with or without a file.');
       }
-      // Nobody owns enough of this business for the document about its owners, which the app leaves out.
+      // If nobody owns a large part of the business, the app leaves out the document about owners.
       const asked = businessDocuments.filter(
         (document) => names.length === businessDocuments.length || document !== BENEFICIAL_OWNERS,
       );
@@ -70,11 +70,11 @@ const thanks = { status: 'success', message: 'Your documents have arrived.' };
 interface Upload {
   files: File[];
   customer: Customer;
-  /** The names that came beside the files, under keys of this form. */
+  /** The names sent with the files, from the fields whose key matches. */
   namesAfter: (key: RegExp) => string[];
 }
 
-/** An operation that takes files, with a record of what they are and whose. */
+/** An operation that takes files, along with a record of what they are and whose. */
 function upload(fields: Fields, answer: (upload: Upload) => object) {
   return signedIn({ uploadDetails: filled }, (payload, { customer }) => {
     const { files } = payload;

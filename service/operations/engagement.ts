@@ -4,7 +4,7 @@ import { all, encoded, filled, id, is, like, type Form } from '../fields';
 import { instance, residence } from '../knownIds';
 import { identified, signedIn, type Operations } from '../operation';
 
-/** The browser no longer knows the user id of a customer who has signed out. */
+/** Once a customer has signed out, the browser no longer knows the user id. */
 const encodedOrEmpty: Form = {
   is: `${encoded.is} or empty`,
   holds: (value) => value === '' || encoded.holds(value),
@@ -12,7 +12,7 @@ const encodedOrEmpty: Form = {
 
 const reason = '(Difficult to transact|App is slow|TAT related|Rates Related|Other)';
 
-/** Who invites or reminds a friend. */
+/** The fields that say who invites or reminds a friend. */
 const sender = {
   login: encoded,
   custId: id,

@@ -6,7 +6,7 @@ import { makePdf } from '../pdf';
 import { Refusal } from '../refusal';
 import { addressesOf } from './payment';
 
-/** The ways in which a customer proves who they are to a person: by video, and at a post office. */
+/** The ways for customers to prove their identity to a person: by video, or at a post office. */
 export const identificationOperations: Operations = {
   '/commons/getKycData': signedIn({ loginId: encoded }, () => ({
     result: [{ STATUS: '1' }, { STATUS: '2' }],

@@ -16,7 +16,7 @@ afterEach(async () => {
 
 const sessionId = 's'.repeat(78);
 
-/** The login form with the password as the app enciphers it. */
+/** The login form, with the password encrypted as the app does it. */
 function form(randomText: string, password: string) {
   const [salt, vector] = [randomBytes(16), randomBytes(16)];
   const key = pbkdf2Sync('test pass phrase!', salt, 100, 16, 'sha256');

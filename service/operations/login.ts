@@ -175,7 +175,7 @@ function logIn(payload: Payload, { bank, userId }: { bank: Bank; userId: string 
 
 const refuse = (message: string) => ({ status: 'fail', loginStatus: false, message });
 
-/** The app asks for a captcha when it reads of 2 or 3 unsuccessful attempts. */
+/** The app asks for a captcha if the message mentions 2 or 3 unsuccessful attempts. */
 function passwordRefusal(failures: number) {
   const left = MOST_FAILURES.password - failures;
   if (left <= 0) return locked;
@@ -184,7 +184,7 @@ function passwordRefusal(failures: number) {
   return `You have made ${failures} unsuccessful attempts. After ${rest} your user ID will be locked.`;
 }
 
-/** Who is still signing up has no number to which a one-time password could go. */
+/** Customers who are still signing up have no number for a one-time password, so they need none. */
 const openSession = (bank: Bank, customer: Customer, form: Payload) =>
   customer.registration === 'TEMPORARY'
     ? bank.sessions.open(customer)
@@ -192,7 +192,7 @@ const openSession = (bank: Bank, customer: Customer, form: Payload) =>
 
 const describe = (customer: Customer) => ({
   status: 'success',
-  // Numbers, where the login with the MPIN gives texts.
+  // Numbers, although the login with an MPIN returns strings.
   CUSTID: Number(customer.custId),
   userID: customer.userId,
   LOGINID: customer.loginId,

@@ -19,7 +19,7 @@ import { signedIn, type Operation, type Operations } from '../operation';
 const twoDigits = like(/^\d\d$/, '05');
 const gender = is('M', 'F');
 
-/** A registration as residents of countries outside Europe sent it. */
+/** The registration with the long form, for residents of countries outside Europe. */
 export const longRegistration: Operation = signedIn(
   {
     ...all(blank, 'nriFlag', 'cusType', 'pageMode', 'authToken', 'perUPFlag', 'site', 'mname'),
@@ -89,10 +89,10 @@ export const longRegistration: Operation = signedIn(
   },
 );
 
-/** What the app hears of a customer who has been registered. */
+/** The response to a completed registration. */
 export const registrationAnswer = ({ custId, residence, ...customer }: Customer) => ({
   status: 'success',
-  // Each of the two forms reads the id by a name of its own.
+  // Each of the two registration forms reads the id under its own name.
   CUSTID: custId,
   custId: Number(custId),
   LOGIN: customer.userId,

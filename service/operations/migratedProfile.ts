@@ -40,7 +40,7 @@ const confirmedProfile: Fields = {
   mktFlag: yesOrNo,
 };
 
-/** What the one path for codes is asked to do, by `submitValue`. */
+/** The steps of the one-time password, which share one path; `submitValue` selects one. */
 const codeSteps: Operations = {
   OTP: signedIn(
     {
@@ -75,7 +75,7 @@ const codeSteps: Operations = {
     },
   ),
 
-  // The same for visitors whose e-mail address the bank knows.
+  // The same steps for visitors whose e-mail address the bank knows.
   otp: identified(
     {
       enterUserId: encoded,
@@ -136,7 +136,7 @@ export const migratedProfileOperations: Operations = {
       ...all(encoded, 'newPasswd', 'confirmPasswd', 'userLogin', 'loginIdForCheck'),
       ...all(is(''), 'dobvalue', 'chnagePwdBy'),
     },
-    // The request of a visitor has no token; the code has shown who it is.
+    // A visitor's request has no token; the one-time password has proved who it is.
     admit: (headers, bank) => (payload) => {
       const customer = bank.findCustomer(payload.decoded('userLogin'));
       const token = bearerToken(headers);

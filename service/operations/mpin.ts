@@ -33,7 +33,7 @@ export const mpinOperations: Operations = {
         : fail('The MPIN is wrong.'),
   ),
 
-  // Who has forgotten the MPIN names the user id alone, or personal details with it.
+  // Customers who have forgotten their MPIN enter their user id, alone or with personal details.
   '/mpin/GetMpinusingid': identified(
     { userId: encodedCapitals, ...all(blank, 'dob', 'zip', 'mobile') },
     (payload, { bank, userId }) => confirm(isSameCustomer(payload, bank.nameOf, userId)),
@@ -62,7 +62,7 @@ export const mpinOperations: Operations = {
     {
       sessionId,
       instanceId: instance,
-      // The registered number counts when it is empty.
+      // If it's empty, the registered number counts.
       mobileNo: text,
       custname: text,
       email: encoded,

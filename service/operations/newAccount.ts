@@ -9,7 +9,7 @@ const accountType = is('1', '2');
 
 const LARGEST_NUMBER = 10;
 
-/** How the accounts of a bank are proved, by its flag. */
+/** The status of a new account by its bank's flag, which determines how it's verified. */
 const firstStatus: Record<string, AccountStatus> = {
   Y: 'Verify Your Account',
   N: 'Statement Submission Pending',

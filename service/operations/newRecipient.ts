@@ -148,12 +148,12 @@ const hasAccount = ({ recipients }: Customer, accountNumber: unknown) =>
 const hasNickname = ({ recipients }: Customer, name: unknown) =>
   recipients.some(({ nickname }) => nickname.toLowerCase() === String(name).toLowerCase());
 
-/** Accounts at the bank itself have twelve digits and begin with two zeros. */
+/** Account numbers at Quorlan have twelve digits and start with two zeros. */
 const isOwnAccount = (accountNumber: string) => /^00\d{10}$/.test(accountNumber);
 
 let lastId = 1100;
 
-/** The recipient that a request adds, or what is wrong with the account. */
+/** Returns the recipient that a request adds, or what is wrong with the account. */
 function readRecipient(payload: Payload): Recipient | string {
   const isQuorlanAccount = payload.text('disbId') === String(deliveryModes.quorlan);
   const person = payload.record('perBeneficiary');
@@ -164,7 +164,7 @@ function readRecipient(payload: Payload): Recipient | string {
     return 'Please enter a valid Quorlan account number.';
   }
   if (!isQuorlanAccount && !branch) return 'There is no branch with this IFSC code.';
-  // The ids are missing when the app could not look the code up.
+  // The ids are missing if the app couldn't look up the IFSC code.
   const { plngBranchId } = account.fields;
   if (branch && plngBranchId && plngBranchId !== branch.branchId) {
     return 'The IFSC code belongs to another branch.';

@@ -146,7 +146,7 @@ const historyOf = (bank: Bank, customer: Customer) =>
     BENEID: transfer.recipientId,
   }));
 
-/** What arrives in India stands beside what was sent. */
+/** What arrives in India, and the rate, for the list of transfers. */
 const payoutOf = ({ l_lcyAmtWtChrgs, l_exchangeRt }: TransferPrice) => ({
   BENEAMOUNT: l_lcyAmtWtChrgs,
   EXCHRATE: l_exchangeRt,

@@ -57,7 +57,7 @@ const transferIds: Fields = {
   mlngRemitterCountryId: residence,
 };
 
-/** The product as the check of the transfer has given it. */
+/** The product, as the check of the transfer returned it. */
 const checkedProduct = record({
   mlngStatusId: is(transferNumbers.status),
   convsrvtaxamt: is(0),
@@ -137,7 +137,7 @@ const sofortPayment: Fields = {
     mRemitAccDetId: is(transferNumbers.remitterAccount),
     RemType: is(transferNumbers.remitType),
     ...all(id, 'mlngPurposeCode', 'mlngTransactionId', 'mstrTrackNo'),
-    // A user ID, which is the e-mail address of whoever has just signed up.
+    // A user id, which is the e-mail address for customers who have just signed up.
     mstrMaker: filled,
     ...all(anything, 'mbdCommision', 'mRemAccountNumber', 'mRemBankName', 'mRemBankSortNumber'),
     ...all(is(false), 'mblnInrFlag', 'mblnMatchedFlag'),
@@ -194,7 +194,7 @@ export const paymentOperations = {
     IDEAL: 'Y',
   })),
 
-  /** The one operation whose answer is a list and nothing else. */
+  /** The only operation whose response is a bare list. */
   '/commons/getPaymentModes': signedIn(
     { countryId: residence, currencyId: sendingCurrency, deliveryMode: id },
     () => [{ PRODUCTDESC: 'Wire transfer' }, { PRODUCTDESC: 'Quickwire' }],
@@ -204,7 +204,7 @@ export const paymentOperations = {
     const bean = payload.record('landingInfoBean').fields;
     const gateway = gateways[String(payload.fields.paymentName)];
     const isFixed = bean.l_prodID === products.fixedRate;
-    // A fixed rate is for those who pay at once.
+    // The fixed rate is only for customers who pay at once.
     if (isFixed && !gateway) return reviewAgain;
     return confirmTransfer(bank, customer, {
       bean,
@@ -229,7 +229,7 @@ export const paymentOperations = {
   })),
 } satisfies Operations;
 
-/** Begins the payment of a confirmed transfer, and says where the customer pays. */
+/** An operation that starts the payment of a transfer, and returns where the customer pays. */
 function payment(
   gateway: Gateway,
   fields: Fields,
@@ -251,7 +251,7 @@ function payment(
   });
 }
 
-/** While the app is developed, the browser has it from another address than this service's. */
+/** Addresses of this service and of the app, which another server hosts during development. */
 export function addressesOf({ host, origin }: IncomingHttpHeaders) {
   const here = `http://${host}`;
   return { here, homePage: `${origin ?? here}/` };

@@ -28,7 +28,7 @@ export const postLoginOperations: Operations = {
         LastLoginTime: lastLogin && showTime(lastLogin),
         custcatgid: categoryIds[customer.category],
         custRiskFlag: customer.riskFlag ?? null,
-        // A text here, a boolean in the answer about the customer's category.
+        // A string here, but a boolean in the response about the customer's category.
         OccupationFlag: String(Boolean(customer.occupation)),
         allBeneFlag: hasRelationships(customer),
       };
@@ -86,7 +86,7 @@ export const postLoginOperations: Operations = {
   ),
 };
 
-/** Where the identity check leads after the sign-in. */
+/** Where signing in leads, depending on the identity check. */
 const identityPages: Record<Customer['identityCheck'], string> = {
   passed: 'home',
   unidentified: 'home',

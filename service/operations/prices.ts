@@ -10,7 +10,7 @@ export const priceOperations: Operations = {
     (payload, { bank }) => {
       const amount = readAmount(payload.fields.amount);
       const currency = readCurrency(payload.text('currType'));
-      // Only euros have both rates; for the other currencies the rate is always fixed.
+      // Visitors can choose the rate only for euros; other currencies always use the fixed one.
       const isFixed = currency !== 'EUR' || payload.text('mode') === String(products.fixedRate);
       const { fee, rate, received } = quote(bank.prices, currency, amount, isFixed);
       return {
@@ -25,7 +25,7 @@ export const priceOperations: Operations = {
     ExchangeRate: bank.prices.rates.EUR.floating,
   })),
 
-  /** Every field is a row of the table of rates. */
+  /** Each field of the response is a row in the table of rates. */
   '/commons/getExchangeRates': open({ instanceId: instance }, (_payload, { bank }) =>
     Object.fromEntries(Object.entries(bank.prices.rates).map(([code, { fixed }]) => [code, fixed])),
   ),

@@ -29,7 +29,7 @@ const fail = (message: string) => ({ status: 'fail', message });
 const diallingCode = like(/^\d{1,3}$/, '49');
 const newMobile: Fields = { sessionId: filled, regFlag: is('UpdMobileNo'), custId: id };
 
-/** The same for everybody; nobody can change it here. */
+/** The same for all customers, and can't be changed here. */
 const landline = { areaCode: '69', number: '5550123' };
 const landlineNumber: Form = {
   is: 'the encoded number of the landline',
@@ -77,7 +77,7 @@ const savedProfile: Fields = {
   socialCflag: is(''),
 };
 
-/** Individuals and businesses send fields of their own to the same paths. */
+/** Individuals and businesses send different fields to the same paths. */
 const byAccountType = (forIndividuals: Operation, forBusinesses: Operation): Operation => ({
   fields: {},
   admit(headers, bank) {
@@ -142,7 +142,7 @@ function profileOf({ profile, occupation, ...customer }: Customer) {
     address1: profile.address1,
     address2: profile.address2,
     city: profile.city,
-    // Only the staff who registered a customer have asked for it.
+    // Only the bank's staff ask for the state when they register a customer.
     state: customer.isMigrated ? customer.residence.name : '',
     zipcode: profile.zip,
     email: profile.email.toUpperCase(),
@@ -161,7 +161,7 @@ function profileOf({ profile, occupation, ...customer }: Customer) {
   };
 }
 
-/** Nobody can give a number to which no code was sent. */
+/** Whether the number is the customer's current one, or was proved with a code. */
 export const hasProved = ({ mobile, newMobile }: Customer, number: string) =>
   number === mobile || (newMobile?.isProved === true && newMobile.number === number);
 
@@ -193,7 +193,7 @@ function saveProfile(payload: Payload, bank: Bank, customer: Customer) {
 }
 
 function saveOccupation(sent: Payload, customer: Customer) {
-  // Who has not named an occupation yet can still save the rest.
+  // Customers who haven't named an occupation yet can still save the rest.
   if (!sent.fields.occupationid) return;
   const details = [1, 2, 3, 4, 5].map((place) => String(sent.fields[`paramName${place}`] ?? ''));
   customer.occupation = {

@@ -7,7 +7,7 @@ import { findRecipient } from './recipients';
 const purposeQuery = { accType: is(''), productId: id, remitCountry: residence, instId: instance };
 const day = like(/^\d{2}-[A-Z][a-z]{2}-\d{4}$/, '05-Jan-2024');
 
-/** A recipient's id without its letter: as a number, as a text, or nothing. */
+/** A recipient's id without its letter, as a number or a string, or an empty string. */
 const digits: Form = { is: 'digits or empty', holds: (value) => /^\d*$/.test(String(value)) };
 
 export const purposeOperations: Operations = {
@@ -41,7 +41,7 @@ export const purposeOperations: Operations = {
     result: sourcesOfFunds.map((SOURCEDESCRIPTION) => ({ SOURCEDESCRIPTION })),
   })),
 
-  /** The code is in the answer only when the purpose needs a declaration. */
+  /** The response contains a code only if the purpose needs a declaration. */
   '/commons/GetPurposePopup': signedIn({ purposeId: id }, (payload) => {
     const purpose = findPurpose(payload.text('purposeId'));
     return purpose ? { status: 'success', purposeCode: purpose.declarationCode } : unknownPurpose;

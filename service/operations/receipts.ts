@@ -18,7 +18,7 @@ const paymentNames = {
   Tidal: 'TIDAL',
 };
 
-/** The account into which customers pay who transfer by hand. */
+/** The account to which customers transfer money by hand. */
 const collectionAccount = {
   corrBankName: 'Quorlan Bank, Germany',
   corrBankAddress: 'Hauptstrasse 1, Frankfurt',
@@ -33,7 +33,7 @@ export const receiptOperations: Operations = {
     {
       instId: digits,
       custId: digits,
-      // One page spells them in another way.
+      // One page spells these names differently.
       trackNo: optional(filled),
       trackno: optional(filled),
       remiAccId: optional(is('')),
@@ -76,7 +76,7 @@ export const receiptOperations: Operations = {
         ...collectionAccount,
         beneAddress: [{ BENENAME: recipient?.name, ADDRESS: recipient?.city }],
         resValidityDate: [{ VDATE: isoDay(arrival) }],
-        // The customer's payment, then the payout, each with what belongs to it.
+        // The customer's payment, then the payout, each with its own details.
         rsPaymentDetails: [
           {
             ...{ CARDRATENEW: 0, MARGIN_LATEST: 0, BENEAMOUNT: 0, PROMOTIONAMTINRNET: 0 },
@@ -134,7 +134,7 @@ export const receiptOperations: Operations = {
   ),
 };
 
-/** The money is in India within a day, as the app's payment page promises. */
+/** When the money arrives in India: within a day, as the app's payment page promises. */
 export const arrivalOf = ({ date }: Transfer) => new Date(date.getTime() + 24 * 60 * 60 * 1000);
 
 const isoDay = (date: Date) => date.toISOString().slice(0, 10);

@@ -137,7 +137,7 @@ const unknownRecipient = { status: 'fail', message: 'This recipient is no longer
 
 const mask = (accountNumber: string) => `XXXX${accountNumber.slice(-4)}`;
 
-/** The app names a recipient with or without the leading "P" of the id. */
+/** The app sends a recipient's id with or without its leading "P". */
 export const findRecipient = ({ recipients }: Customer, id: string) =>
   recipients.find((recipient) => recipient.id === `P${id.replace(/^P/, '')}`);
 

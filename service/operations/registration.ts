@@ -79,7 +79,7 @@ const registration = signedIn(
   },
   (payload, { customer }) => {
     checkIdentity(payload, customer);
-    // A registration that comes again changes nothing and gets the first answer.
+    // A repeated registration changes nothing and gets the same response.
     if (customer.registration === 'TEMPORARY') {
       const birthDate = ['yyyy', 'mm', 'dd'].map((part) => payload.text(part)).join('-');
       if (!isOfAge(birthDate)) return refuse('You must be at least 18 years old to register.');
@@ -104,7 +104,7 @@ export const registrationOperations: Operations = {
 
 const refuse = (message: string) => ({ status: 'fail', message });
 
-/** The registration has to name its customer, and to bring the password with which they began. */
+/** Checks that the registration names its customer, and has the password chosen at the start. */
 function checkIdentity(payload: Payload, customer: Customer) {
   if (payload.text('countryRes') !== String(customer.residence.id)) {
     throw new Refusal(
@@ -116,7 +116,7 @@ function checkIdentity(payload: Payload, customer: Customer) {
     throw new Refusal(400, 'The request has a wrong cid: it has to be the e-mail in upper case.');
   }
   const password = openNewPassword(payload);
-  // The request that was to set it may have been lost.
+  // The request that should have set it may have been lost.
   customer.password ||= password;
   if (password !== customer.password) {
     throw new Refusal(400, 'The password is not the one with which the customer began.');
@@ -128,7 +128,7 @@ function isOfAge(birthDate: string) {
   return date.setFullYear(date.getFullYear() + FULL_AGE) <= Date.now();
 }
 
-/** What the customer lives on; nothing when the bank does not know the occupation or the income. */
+/** Returns undefined if the bank doesn't know the occupation or the income. */
 function readOccupation(sent: Payload): CustomerOccupation | undefined {
   const chosen = occupations.find(({ id }) => id === sent.text('occupationid'));
   const income = incomeBands.find(({ id }) => id === sent.text('anualIncomeId'));

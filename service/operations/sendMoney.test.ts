@@ -72,7 +72,7 @@ it('gives the benefit of the category only for the amounts that it is meant for'
     finalSavedAmountCurrency: '248.75 INR',
   });
   expect(await apply('diffValueReset')).toMatchObject({ couponPaise: 0, prefRateFlag: 'N' });
-  // The benefit comes on top of the rate that showed before, though the app names the fixed one.
+  // The benefit adds to the floating rate, which showed before, though the app names the fixed one.
   expect(await price(1000, { prefRateFlag: 'Y', l_prodID: 100026 }, '1')).toMatchObject({
     obj: { categoryRate: 248.75, l_lcyAmtWtChrgs: 90047.5 },
   });

@@ -98,10 +98,10 @@ export const sendMoneyOperations = {
     },
     (payload, { bank, customer }) => {
       const { txnAmount } = payload.fields;
-      // Without an amount the app only wants to know the rate.
+      // Without an amount, the app only needs the rate.
       const amount = round(readAmount(txnAmount === '' ? PROPOSED_AMOUNT : txnAmount));
       const objection = limitObjection(bank.prices, customer, amount);
-      // Too small an amount still gets its price; it is refused when the customer goes on.
+      // An amount that is too small still gets a price; it's refused when the customer proceeds.
       if (objection?.status === 'fail') return objection;
       const isFixed = Number(payload.fields.checkBoxVal) === 2;
       const l_prodID = isFixed ? products.fixedRate : products.floatingRate;

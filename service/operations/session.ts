@@ -18,7 +18,7 @@ const signedOut = { status: 'success', message: 'Successfully logged out' };
 export const sessionOperations: Operations = {
   '/commons/CsrfToken': open(
     { valueName: text, instanceId: optional(instance), type: text, valueType: text },
-    // A visitor whose user id the app does not know has an empty one.
+    // The name is empty for a visitor whose user id the app doesn't know.
     ({ fields }, { bank }) => ({
       status: 'success',
       csrfToken: bank.sessions.issueCsrfToken(bank.nameOf(decodeText(String(fields.valueName)))),
@@ -58,7 +58,7 @@ export const sessionOperations: Operations = {
 
   '/signup/logoutApplication': {
     ...signOut,
-    // Two tabs of a session may end it at the same time.
+    // Two tabs may end the same session at once.
     admit: (headers, bank) =>
       bank.sessions.isOpen(bearerToken(headers)) ? signOut.admit(headers, bank) : () => signedOut,
   },

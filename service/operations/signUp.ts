@@ -22,7 +22,7 @@ import { identified, open, signedIn, signingIn, type Operations } from '../opera
 import type { Payload } from '../payload';
 import { Refusal } from '../refusal';
 
-/** The address with which the browser opened the app may hold any of these, in any form. */
+/** These come from the address with which the browser opened the app, so they can be anything. */
 const campaign = all(
   optional(anything),
   'utmSource',
@@ -53,7 +53,7 @@ const leadCustomer = {
 const alreadySignedUp =
   'You have already signed up on Tarvelo Europe. Click here to login. You can continue with Sign up, in case you have forgotten your password.';
 
-/** Checks the code of a sign-up; other codes go to the same path. */
+/** Checks the code of a sign-up; other codes are sent to the same path. */
 export const signUpCode = signingIn(
   { sessionId: filled, otp: encoded, userId: encoded, regFlag: is('Registration') },
   (payload, { bank, customer }) => {
@@ -125,7 +125,7 @@ export const signUpOperations: Operations = {
         status: 'success',
         custIdNew: Number(customer.custId),
         RESCOUNTRYCODE: customer.residence.code,
-        // Whoever wants to be called is told under which number.
+        // The reference number for visitors who ask to be called.
         leadNumber: lead.text('nriLead') === 'Y' ? `L${customer.custId}` : undefined,
       };
     },
@@ -184,7 +184,10 @@ function readResidence(payload: Payload, name: string) {
   throw new Refusal(400, `Nobody can sign up from a country with the id ${payload.text(name)}.`);
 }
 
-/** Takes in whoever has proved an e-mail address, in place of a sign-up that was never finished. */
+/**
+ * Adds a customer with a proved e-mail address, replacing an earlier sign-up that was never
+ * completed. Returns false if the address is already registered.
+ */
 function admitNewcomer({ customers }: Bank, customer: Customer): boolean {
   const place = customers.findIndex(({ email }) => email.toLowerCase() === customer.email);
   if (place < 0) customers.push(customer);

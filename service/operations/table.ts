@@ -36,7 +36,7 @@ export const operations: Record<string, Operation | undefined> = {
   ...priceOperations,
   ...sendMoneyOperations,
   ...paymentOperations,
-  // After the two above, whose paths it shares.
+  // Must follow the two above, as it replaces operations of theirs.
   ...codePaymentOperations,
   ...accountOperations,
   ...newAccountOperations,

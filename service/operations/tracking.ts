@@ -7,7 +7,7 @@ import { identified, type Operations } from '../operation';
 import { statusCodes } from './pastTransfers';
 import { arrivalOf } from './receipts';
 
-/** What a visitor reads of a transfer, and how many of its five steps are done. */
+/** What a visitor sees of a transfer; the icon's name tells how many of its five steps are done. */
 const states = {
   'Request Received': ['ICON_1', '"We are waiting for your money."'],
   'Funds Received': ['ICON_2', '"Your money is here, and on its way to India."'],

@@ -6,7 +6,7 @@ import { fail, limitObjection, reprice, type Bean } from '../bank/transferRules'
 import { RUPEE_ID } from '../knownIds';
 import { deliveryModeOf, findRecipient } from './recipients';
 
-/** Looks at a transfer before the customer confirms it, and remembers it. */
+/** Checks and prices a transfer before the customer confirms it, and remembers it. */
 export function checkTransfer(bank: Bank, customer: Customer, beneId: string, bean: Bean) {
   const recipient = findRecipient(customer, beneId);
   if (!recipient) {
@@ -59,10 +59,7 @@ interface Order extends Pick<Transfer, 'recipientId' | 'purposeId' | 'payment'> 
   received: string;
 }
 
-/**
- * Makes a transfer of the one that was checked last, when it is still the same. Each check is good for
- * one transfer.
- */
+/** Creates a transfer if the order still matches the last check, which is valid only once. */
 export function confirmTransfer(bank: Bank, customer: Customer, order: Order) {
   const { checkedTransfer: checked } = customer;
   const { bean, received, purposeId, payment } = order;

@@ -1,15 +1,15 @@
 import type { ServiceId } from '#/core/store/deviceStore';
 
-/** An account of which the customer has to prove that it is the own one. */
+/** An account that the customer has to prove is theirs. */
 export interface AccountVerificationTarget {
   achacnid?: ServiceId;
   accno?: string;
   maskedAccNo?: string;
   remBankName?: string;
-  /** The routing number. */
+  /** The bank's routing number. */
   abaRTNo?: string;
   nickName?: string;
-  /** "Y" when the account-verification partner serves the bank. */
+  /** "Y" if the account-verification partner serves the bank. */
   yodleeFlag?: string;
   /** "newuser" for an account that was never verified, "olduser" for one that is verified again. */
   yodCustType?: string;

@@ -22,7 +22,7 @@ test('a cold start ends the session of an earlier run at the service, and keeps 
     },
   ]);
 
-  // The customer signs in again before the answer comes.
+  // The customer signs in again before the response comes.
   beginSession({ auth_token: 'new' });
   await new Promise((resolve) => setTimeout(resolve, 500));
   expect(await getPrefData('auth_token')).toBe('new');

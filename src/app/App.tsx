@@ -24,13 +24,13 @@ import { StorageKey } from '#/core/store/storageKeys';
 import { appConstants } from '#/core/tables/appConstants';
 
 interface Props {
-  /** Started once, when pages can be reached. */
+  /** Called once, when pages can be opened. */
   onStart?: () => void;
 }
 
 type State = Omit<AppContextValue, 'setContext'> & { start?: Start };
 
-/** The root of the app: its shared state, and what lies around and over the pages. */
+/** The root of the app: its shared state, the pages, and what is around and above them. */
 export class App extends Component<Props, State> {
   toast?: Toast | null;
   loader?: Loader | null;
@@ -59,17 +59,17 @@ export class App extends Component<Props, State> {
     void this.start();
   }
 
-  /** The first page may clear the store, so the session of an earlier run is read before it shows. */
+  /** Reads the session of an earlier run before the first page shows, which may clear the store. */
   async start() {
     const start = await readStart();
     const { endsSession, isSessionKept } = start;
-    // In the browser another tab may be waiting with the session for a partner's answer.
+    // Leaves a session alone that another browser tab keeps while it waits for a partner.
     if (endsSession || isSessionKept !== false) {
       await takeUpSession({ isSignedIn: isSessionKept === true });
     }
     if (endsSession) await endOwnSession();
     if (isSessionKept) {
-      // The sign-in told it to the context, which a load of the page has emptied.
+      // The sign-in put these into the context, which a browser reload has emptied.
       const { accountType, resCountryId: cCodeId = null } = await readCustomer();
       this.setContext({ accountType, cCodeId });
     }
@@ -83,12 +83,18 @@ export class App extends Component<Props, State> {
     this.setState((state) => ({ ...state, ...changeBy(update, state) }), callback);
   };
 
-  /** The inactivity watcher calls it when time runs out, and again at the next touch, with nothing left to end. */
+  /**
+   * Called by the inactivity watcher when time runs out, and at the next activity, with no session
+   * left to end.
+   */
   logoutUser = async () => {
     if ((await endOwnSession()) && ownSession.isSignedIn) navigate('Logout', { wasIdle: true });
   };
 
-  /** The sign-out page leaves a session alone that is not its own. Idle tabs end together. */
+  /**
+   * Opens the sign-out page if this tab's session is no longer the one in the store. That page
+   * doesn't end other sessions. An idle session ends in all its tabs.
+   */
   leaveLostSession = async () => {
     if (await isSessionLost()) navigate('Logout', { wasIdle: !isSessionFresh() });
   };
@@ -104,7 +110,7 @@ export class App extends Component<Props, State> {
       <InactivityWatcher limit={appConstants.APP_TIMEOUT} onReport={this.logoutUser}>
         <AppContext value={{ ...state, setContext: this.setContext }}>
           <AppWindow>
-            {/* Open menus are drawn by their host, outside of the pages that they belong to. */}
+            {/* Includes open menus, which `MenuProvider` renders outside their pages. */}
             <ErrorBoundary>
               <MenuProvider>
                 {start && <Navigator start={start} onNavigate={this.onNavigate} />}
@@ -119,7 +125,7 @@ export class App extends Component<Props, State> {
   }
 }
 
-/** Also when it lies on its side. */
+/** Works in landscape too. */
 function isTallIphone() {
   const { width, height } = Dimensions.get('screen');
   return Platform.OS === 'ios' && !Platform.isPad && Math.max(width, height) >= 812;

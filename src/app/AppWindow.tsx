@@ -3,7 +3,7 @@ import { StatusBar, StyleSheet, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { StatusBarGround } from '#/ui/StatusBarGround';
 
-/** The phone's window, of which the app fills all: it also draws what lies under the status bar. */
+/** The phone's whole window, including the area under the status bar. */
 export const AppWindow = ({ children }: { children: ReactNode }) => (
   <SafeAreaProvider initialMetrics={initialWindowMetrics}>
     <StatusBar barStyle="light-content" />

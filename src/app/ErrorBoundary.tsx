@@ -8,7 +8,7 @@ import { AppText } from '#/ui/AppText';
 import { palette } from '#/ui/styles/palette';
 import { startAgain } from './startAgain';
 
-/** Shows the ways out in place of a page that fails. */
+/** Replaces a page that fails to render with ways to leave it. */
 export class ErrorBoundary extends Component<{ children: ReactNode }, { hasFailed: boolean }> {
   override state = { hasFailed: false };
 

@@ -1,11 +1,11 @@
-/** When somebody last used the app. */
+/** When somebody last used the app, in milliseconds. */
 export interface LastUse {
   at: number;
 }
 
 /**
- * Reports when nobody has touched the app for a while, and again at the first activity after that.
- * It compares clock times, since timers rest while the app is in the background.
+ * Calls `report` once the app has been idle for `limit` milliseconds, and again at the next
+ * activity. It compares clock times, as timers pause while the app is in the background.
  */
 export class InactivityTimer {
   private isIdle = false;
@@ -33,7 +33,7 @@ export class InactivityTimer {
     this.wait();
   };
 
-  /** Also called when the app comes back to the front. */
+  /** Also called when the app returns to the foreground. */
   check = () => {
     if (this.isIdle || !this.isOver()) return;
     this.isIdle = true;
@@ -42,7 +42,7 @@ export class InactivityTimer {
 
   private isOver() {
     const now = Date.now();
-    // When the clock is set back, the time begins anew.
+    // If the clock was set back, start counting again.
     if (this.lastUse.at > now) this.lastUse.at = now;
     return now - this.lastUse.at >= this.limit;
   }

@@ -8,7 +8,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** Sees every touch without taking it from the controls, and the keyboard. */
+/** Detects the keyboard and every touch, without taking it from the controls. */
 export function InactivityWatcher({ limit, onReport, children }: Props) {
   const [timer] = useState(() => new InactivityTimer(limit, onReport));
 

@@ -11,7 +11,7 @@ interface Props {
 
 const activities = ['pointerdown', 'pointermove', 'keydown', 'wheel', 'scroll'];
 
-/** The time of the last use, which the tabs of a session share. */
+/** The time of the last activity, which all tabs of a session share. */
 function shareLastUse(): LastUse {
   let own = 0;
   let told = 0;
@@ -21,7 +21,7 @@ function shareLastUse(): LastUse {
     },
     set at(now) {
       own = now;
-      // The pointer moves many times a second.
+      // Stores it once a second at most, as the pointer moves far more often.
       if (Math.abs(now - told) < 1000 || !ownSession.isSignedIn) return;
       told = now;
       storeLastUse(now);
@@ -29,7 +29,7 @@ function shareLastUse(): LastUse {
   };
 }
 
-/** Sees every sign of a person in the page, and looks at the clock when the tab returns. */
+/** Detects any activity on the page, and checks the time when the tab is shown again. */
 export function InactivityWatcher({ limit, onReport, children }: Props) {
   useEffect(() => {
     const timer = new InactivityTimer(limit, onReport, shareLastUse());

@@ -22,7 +22,7 @@ jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_event, listener
   return { remove: () => void listeners.splice(listeners.indexOf(listener), 1) };
 });
 
-/** Presses the phone's back button; false when the press is left to the phone, which leaves the app. */
+/** Presses the phone's back button. Returns false if nothing handles it and the app is left. */
 async function pressBack() {
   let isTaken = false;
   await act(async () => {

@@ -9,7 +9,7 @@ import type { AppScreenProps, DrawerMenuProps, RouteName } from '#/core/navigati
 
 const mockEvents: string[] = [];
 
-/** A page that shows its name and parameters, and tells what happens to it. */
+/** A page that shows its name and parameters, and records when it mounts or comes to the front. */
 function mockPage(name: string) {
   return function Page({ params, navigation }: AppScreenProps) {
     useEffect(() => {
@@ -43,7 +43,7 @@ async function open(context: Partial<AppContextValue> = {}) {
 }
 
 const move = (change: () => void) => act(async () => change());
-/** The customer has a session for the pages that take one. */
+/** Signs the customer in first, as some pages need a session. */
 const go = (name: RouteName, params?: object) =>
   move(() => {
     changeOwnSession({ isSignedIn: true });
@@ -72,7 +72,7 @@ test('a customer signs in, moves about and signs out', async () => {
   await go('PayBills');
   await go('Logout');
   expect(isKept('SendMoneyForRegUser')).toBe(false);
-  // An answer comes late.
+  // As if a response came after the sign-out.
   await move(() => navigate('Confirmation'));
   expect(seen).toEqual([
     ...['HomePage', 'Registration', 'SendMoneyForRegUser', 'Confirmation'],

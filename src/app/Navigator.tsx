@@ -30,7 +30,7 @@ const Drawer = createDrawerNavigator();
 const Stack = createNativeStackNavigator();
 const Tabs = createBottomTabNavigator();
 
-/** These draw their own header, or have none. */
+/** Routes that have their own header, or none. */
 const withoutHeader = ['HomePage', 'homeNavigator'];
 
 const tabTitles: Record<TabName, string> = {
@@ -41,7 +41,7 @@ const tabTitles: Record<TabName, string> = {
 };
 const tabNames = Object.keys(tabTitles) as TabName[];
 
-/** The page that shows first inside a route. */
+/** Returns the page that a route shows first. */
 function firstPage(route: string, node?: NavigatorNode['routes'][string]): string {
   const first = typeof node === 'object' && Object.entries(node.routes)[0];
   return first ? firstPage(...first) : route;
@@ -50,7 +50,7 @@ function firstPage(route: string, node?: NavigatorNode['routes'][string]): strin
 interface Drawn {
   name: string;
   routes: { name: string; component: (props: RouteProps) => ReactNode }[];
-  /** The page that shows inside a route. */
+  /** Returns the page showing inside a route. */
   pageIn: (route: { name: string }) => string;
 }
 
@@ -132,7 +132,7 @@ const drawers = {
   drawer: drawDrawer,
 };
 
-/** Makes the component of a navigator, with everything in it. */
+/** Builds the component of a navigator, with everything in it. */
 function draw(name: string, node: NavigatorNode): () => ReactNode {
   return drawers[node.type]({
     name,
@@ -147,7 +147,7 @@ function draw(name: string, node: NavigatorNode): () => ReactNode {
 
 const Root = draw('root', tree);
 
-/** The pages on the phone, with their headers, drawers and tabs. */
+/** The pages on phones, with their headers, drawers and tabs. */
 export const Navigator = memo(function Navigator({ onNavigate }: NavigatorProps) {
   const onChange = (state?: NavigatorState) => onNavigate(getActiveRouteName(state) ?? '');
   return (

@@ -38,7 +38,7 @@ function drawPages(side: Side) {
 const SignedOutPages = drawPages('SignedOutNavigator');
 const SignedInPages = drawPages('SignedInNavigator');
 
-/** Addresses name pages; their parameters never enter them. */
+/** Gives each page an address. Parameters never appear in it. */
 function linkingFor(start: Start): LinkingOptions<ParamListBase> {
   const isSignedIn = () => {
     const side = getShownSide();
@@ -47,7 +47,7 @@ function linkingFor(start: Start): LinkingOptions<ParamListBase> {
   return {
     prefixes: [],
     getStateFromPath(address) {
-      // The app marks each entry of the tab's history that it has shown.
+      // The app sets a state on each history entry that it has shown.
       const isRevisit = window.history.state !== null;
       const visitor = { ...start, isSessionKept: isSignedIn(), isRevisit };
       const { side, ...page } = readAddress(address, visitor);
@@ -65,7 +65,7 @@ interface RemoveEvent {
   preventDefault(): void;
 }
 
-/** Only the app itself changes sides; the browser's Back and Forward stay on the one that shows. */
+/** Keeps the browser's Back and Forward on the current side. Only the app itself switches sides. */
 const guardBorder = (side: Side) => ({
   beforeRemove({ data: { action }, preventDefault }: RemoveEvent) {
     const { payload, source } = action;
@@ -75,12 +75,12 @@ const guardBorder = (side: Side) => ({
   },
 });
 
-/** The pages in the browser, each at its address, without header, drawer or tab bar. */
+/** The pages in browsers, each at its own address, without header, drawer or tab bar. */
 export const Navigator = memo(function Navigator({ start, onNavigate }: NavigatorProps) {
   const [linking] = useState(() => linkingFor(start));
 
   useEffect(() => {
-    // A page that the browser revives after a visit elsewhere knows nothing of what happened there.
+    // A page that the browser restores from its cache is stale, so load it again.
     const onShow = ({ persisted }: PageTransitionEvent) => {
       if (persisted) window.location.reload();
     };

@@ -12,21 +12,21 @@ import { getHeaderName } from '#/core/navigation/headerTitles';
 import { appNavigation } from '#/core/navigation/NavigationService';
 
 interface HeaderRules {
-  /** White, and dark only on the tracking pages. */
+  /** A white header, which is dark only on the tracking pages. */
   isLight?: true;
-  /** The title follows what the page shows. */
+  /** The title depends on what the page shows. */
   followsMode?: true;
-  /** The only titles that show. */
+  /** Only these titles are shown. */
   titles?: string[];
-  /** The titles beside which a back control stands. */
+  /** The titles that have a back button. */
   backBeside?: string[];
-  /** The menu control stays when the app hides the others. */
+  /** Keeps the menu button even when the app hides it elsewhere. */
   keepsMenu?: true;
 }
 
 const signedOutTitles = ['Track Transaction', 'Sign Up', 'Registration', 'Contact Us', 'Logout'];
 
-/** The navigators that draw a header over their pages. */
+/** The navigators that show a header above their pages. */
 const headers = {
   signOutStack: {
     isLight: true,
@@ -51,11 +51,11 @@ export const hasHeader = (navigator: string): navigator is HeaderOwner =>
 interface Props {
   owner: HeaderOwner;
   routeName: string;
-  /** The page that shows inside the route. */
+  /** The page showing inside the route. */
   page?: string;
 }
 
-/** The bar over a page on the phone: its title, the way back where there is one, and the menu. */
+/** The header of a phone page: its title, a back button where there is one, and the menu button. */
 export function PageHeader({ owner, routeName, page }: Props) {
   const { toolbarHeaderName, hideMenu } = useContext(AppContext);
   const { top, left, right } = useInsets();

@@ -67,7 +67,7 @@ test.each<[string, ToastRequest, string | null, string | null]>([
   ['a function', { message: () => 'Made now' }, 'Made now', '✓'],
   ['a view', { message: <Text>Own look</Text> }, 'Own look', null],
   ['an empty text', { message: '' }, null, null],
-  // What a service may send in the place of a text.
+  // The service may send these instead of a text.
   ['a number', JSON.parse('{"message":7}'), '7', '✓'],
   ['a record', JSON.parse('{"message":{"code":7}}'), null, null],
 ])('%s', async (_case, request, text, mark) => {

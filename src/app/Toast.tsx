@@ -22,12 +22,12 @@ import { plainText } from '#/ui/plainText';
 const FADE = 350;
 
 interface State {
-  /** What the toast shows; nothing between two toasts. */
+  /** The current toast; undefined between two toasts. */
   request?: ToastRequest;
   message?: ReactNode;
 }
 
-/** The one toast of the app. While it shows, requests are dropped; but a failure takes the place of a success. */
+/** The app's only toast. While it shows, new ones are dropped, except a failure after a success. */
 export class Toast extends Component<object, State> {
   override state: State = {};
 
@@ -52,7 +52,7 @@ export class Toast extends Component<object, State> {
     const message = typeof given === 'function' ? given() : given;
     this.shown = request;
     this.setState({ request, message });
-    // Android reads new texts of its own accord.
+    // Android announces new text by itself.
     const text = plainText(message);
     if (Platform.OS === 'ios' && text !== undefined && !request.isToldByField) {
       AccessibilityInfo.announceForAccessibility(text);
@@ -61,7 +61,7 @@ export class Toast extends Component<object, State> {
     this.hideLater();
   }
 
-  /** What comes while the app is out of sight, as in a tab behind another one, waits for the customer. */
+  /** A toast in the background, or in a hidden tab, stays until the customer is back. */
   hideLater = () => {
     clearTimeout(this.hideTimer);
     if (!this.shown || AppState.currentState === 'background') return;
@@ -69,9 +69,9 @@ export class Toast extends Component<object, State> {
   };
 
   hide = () => {
-    // Who wants less movement sees it fade where it stands.
+    // With reduced motion, it fades without moving.
     this.move(wantsLessMotion() ? 0 : -20, 0, ({ finished }) => {
-      // Another toast has taken the place of this one.
+      // Another toast has replaced this one.
       if (!finished) return;
       this.offset.setValue(-10);
       this.shown = undefined;
@@ -101,7 +101,7 @@ export class Toast extends Component<object, State> {
         {text ? (
           <TextBox {...request} text={text} />
         ) : (
-          // The service can answer with anything; what is neither text nor view leaves the box empty.
+          // The service may send anything as a message. Unless it is a view, the box stays empty.
           <View style={[styles.box, lookOf(request), request.toastStyle]}>
             {isValidElement(message) && message}
           </View>
@@ -111,7 +111,7 @@ export class Toast extends Component<object, State> {
   }
 }
 
-/** Below what the phone itself shows at the top. */
+/** Keeps the toast clear of the phone's status bar. */
 const Place = ({ style, ...props }: Animated.AnimatedProps<ViewProps>) => (
   <Animated.View {...props} style={[styles.overlay, { top: useInsets().top }, style]} />
 );

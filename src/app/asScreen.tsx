@@ -9,7 +9,7 @@ import { laterScreen, readyScreen } from './laterScreens';
 import { PageInFront } from '#/core/screen/useIsInFront';
 import type { PageName, ParamsOf, ScreenNavigation } from '#/core/navigation/types';
 
-/** What the library hands to what it mounts. */
+/** The props that the navigation library passes to a route. */
 export interface RouteProps {
   navigation: NavigationProp<ParamListBase>;
   route: RouteProp<ParamListBase>;
@@ -18,7 +18,7 @@ export interface RouteProps {
 type FocusEvent = 'focus' | 'blur';
 
 interface Listeners extends Record<FocusEvent, Set<() => void>> {
-  /** What the page has heard last, for a part of it that mounts later. */
+  /** The page's last event, for a part of it that mounts later. */
   told?: FocusEvent;
 }
 
@@ -27,7 +27,7 @@ function tell(listeners: Listeners, event: FocusEvent) {
   [...listeners[event]].forEach((listener) => listener());
 }
 
-/** What navigators mount for a page: its screen, given the app's own navigation properties. */
+/** Returns what navigators mount for a page: its screen with the app's own navigation props. */
 export function asScreen<Name extends PageName>(name: Name) {
   const load = () => laterScreen(name);
   return function Page({ navigation: navigator, route }: RouteProps) {
@@ -38,7 +38,7 @@ export function asScreen<Name extends PageName>(name: Name) {
       goBack: () => {
         if (navigator.isFocused()) appNavigation.goBack();
       },
-      // Without it the page fetches its script itself.
+      // If this fails, the page loads its script itself when it opens.
       fetchPage: (name) => void laterScreen(name).catch(() => {}),
       addListener: (event, callback) => {
         listeners[event].add(callback);
@@ -70,18 +70,18 @@ export function asScreen<Name extends PageName>(name: Name) {
   };
 }
 
-/** `navigate` checked them when the page was opened. */
+/** `navigate` has already checked the parameters' type. */
 const paramsOf = <Name extends PageName>({ params }: RouteProps['route']) =>
   (params ?? {}) as Partial<ParamsOf<Name>>;
 
-/** Draws only what asks for it anew when the page comes to the front or is covered. */
+/** Re-renders only the users of `PageInFront` when the page comes to the front or is covered. */
 const InFront = ({ children }: { children: ReactNode }) => (
   <PageInFront value={useIsFocused()}>{children}</PageInFront>
 );
 
 /**
- * Tells a screen whether it is in front. It mounts together with the screen, whose script may arrive long
- * after the navigator's own event; a page may also be opened under another one.
+ * Tells a screen whether it is in front. It mounts together with the screen, whose script may load
+ * long after the navigator's own event. A page may also open beneath another one.
  */
 function FocusEvents({ listeners }: { listeners: Listeners }) {
   const isFocused = useIsFocused();

@@ -18,7 +18,7 @@ type Props = DefaultNavigatorOptions<
   unknown
 >;
 
-/** As the library's, which knows nothing of `history`: whoever goes back leaves its last entry, too. */
+/** The library's stack router ignores `history`; this one also shortens it when going back. */
 function HistoryRouter(options: StackRouterOptions): ReturnType<typeof StackRouter> {
   const router = StackRouter(options);
   return {
@@ -32,7 +32,7 @@ function HistoryRouter(options: StackRouterOptions): ReturnType<typeof StackRout
   };
 }
 
-/** Mounts only the route that shows, so that every page it opens starts afresh. */
+/** Mounts only the current route, so that every page starts afresh when it opens. */
 function SwitchNavigator(props: Props) {
   const { state, descriptors, NavigationContent } = useNavigationBuilder(HistoryRouter, props);
   const key = state.routes[state.index]?.key ?? '';

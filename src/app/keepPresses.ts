@@ -1,2 +1,2 @@
-/** On phones a press belongs to the control on which it began; see `keepPresses.web.ts`. */
+/** Only browsers need this: phones already give a press to the control where it began. */
 export const keepPresses = () => {};

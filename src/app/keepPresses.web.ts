@@ -1,6 +1,9 @@
 const CONTROLS = 'a[href], button, input, textarea, [tabindex]';
 
-/** A double press is two within this time, in milliseconds, and this distance: what follows later is meant. */
+/**
+ * Two presses within this time, in milliseconds, and this distance, in pixels, are a double press.
+ * Later ones are intentional.
+ */
 const DOUBLE_TIME = 300;
 const DOUBLE_REACH = 20;
 
@@ -12,10 +15,10 @@ const isWithin = ({ left, right, top, bottom }: DOMRect, { clientX: x, clientY: 
 const dialogsOpen = () => document.querySelectorAll('[aria-modal="true"]').length;
 
 /**
- * Gives each press to the control on which it began, as phones do. A browser gives it to what lies there
- * when the button is released: by then the page can have moved, or be covered, since the press has ended
- * the typing in a field. A double press is one on the control that was there first: what takes its place
- * meanwhile, as "Save" that of "Edit", has not been chosen.
+ * Gives each press to the control where it began, as phones do. Browsers give it to whatever is
+ * under the pointer when the button is released: by then the page may have moved or be covered,
+ * because the press took the focus from a field. A double press counts only for the control that
+ * was there first, not for one that replaces it in the meantime, such as "Save" for "Edit".
  */
 export function keepPresses() {
   let press:
@@ -42,10 +45,10 @@ export function keepPresses() {
       : undefined;
   };
 
-  /** The second press of a double one selects no text of the page that the first has opened. */
+  /** Keeps a double press from selecting text on the page that its first press opened. */
   const keepUnselected = (event: MouseEvent) => {
     if (event.detail < 2 || !last || press?.control === last.control) return;
-    // Browsers count longer than this file does; a field that is pressed then is meant.
+    // Browsers count a slower second press, too. If that one is on a field, it is intended.
     if (isSoon(event) || !press?.control.matches('input, textarea')) event.preventDefault();
   };
 
@@ -54,31 +57,32 @@ export function keepPresses() {
     if (isWithin(press.box, event) && dialogsOpen() <= press.dialogs) press.control.click();
   };
 
-  /** Whether the press belongs to the one before it, which has put another control in its place. */
+  /** Whether this press completes a double press whose first one has replaced the control. */
   const isSecond = (event: MouseEvent) => {
     if (!press || !last || !isSoon(press.start)) return false;
     const { clientX: x, clientY: y } = last.click;
     const isNear = Math.hypot(event.clientX - x, event.clientY - y) < DOUBLE_REACH;
-    // A mouse also counts for itself.
+    // With a mouse, the browser must also count a double click.
     const isDouble = isNear && (press.start.pointerType === 'touch' || event.detail > 1);
     return isDouble && (press.control !== last.control || nameOf(press.control) !== last.name);
   };
 
-  /** The browser's own click, which tells how often the button was pressed. */
+  /** Drops the browser's click if it would hit the wrong control. `detail` counts the clicks. */
   const drop = (event: MouseEvent) => {
     if (!event.isTrusted || !event.detail) return;
     if (isElsewhere(event) || isSecond(event)) {
       event.stopPropagation();
       event.preventDefault();
     } else {
-      // The ground of an open menu has no name, and a page or a card only holds controls: neither is one.
+      // Skips an open menu's backdrop, which has no name, and pages and cards, which only hold
+      // controls.
       const name = press && press.control.tabIndex >= 0 && nameOf(press.control);
       last = press && name ? { control: press.control, name, click: event } : undefined;
     }
     forget();
   };
 
-  /** Firefox counts a click that a key or a screen reader has made, too. */
+  /** Firefox also counts clicks from keys and screen readers; an old press must not affect them. */
   const forget = () => {
     press = undefined;
   };

@@ -4,10 +4,7 @@ import type { AppScreenProps, PageName } from '#/core/navigation/types';
 import { loadSharedScript } from '#/core/sharedScript';
 import { screens, type Screens, type ScreensOf } from './screens';
 
-/**
- * The lists of screens. In the browser each is a script of its own, fetched when the first of its pages is
- * opened.
- */
+/** The screens of each script. Browsers fetch a script when the first of its pages is opened. */
 const scripts: { [Name in Script]: () => Promise<{ screens: ScreensOf<Name> }> } = {
   login: () => Promise.resolve({ screens }),
   accounts: () => import('./scripts/accounts'),
@@ -26,18 +23,18 @@ const scripts: { [Name in Script]: () => Promise<{ screens: ScreensOf<Name> }> }
 const firstScreens: Partial<Screens> = screens;
 const loadedScreens: Partial<Screens> = {};
 
-/** A screen whose script has come. */
+/** Returns the screen of a page if its script has loaded. */
 export const readyScreen = <Name extends PageName>(
   name: Name,
 ): ComponentType<AppScreenProps<Name>> | undefined => firstScreens[name] ?? loadedScreens[name];
 
-/** A screen that a visitor does not see at once. */
+/** Loads the script of a page and returns its screen. */
 export async function laterScreen<Name extends PageName>(
   name: Name,
 ): Promise<ComponentType<AppScreenProps<Name>>> {
   await loadSharedScript();
   const loaded = await scripts[pages[name].script]();
   Object.assign(loadedScreens, loaded.screens);
-  // Each list has the screens of all pages that name it: its type says so.
+  // Each list has the screens of all pages that name its script, as its type ensures.
   return (loaded.screens as Screens)[name];
 }

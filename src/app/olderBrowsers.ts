@@ -1,4 +1,4 @@
-// What the app and its libraries call, and browsers have only since 2022.
+// Polyfills for functions that the app and its libraries call, but browsers have only since 2022.
 
 const addMissing = (target: object, members: Record<string, unknown>) => {
   for (const [name, value] of Object.entries(members)) {

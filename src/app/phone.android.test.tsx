@@ -1,2 +1,2 @@
-// The same customers, on Android.
+// Runs the tests of `phone.test.tsx` on Android.
 import './phone.test';

@@ -10,7 +10,7 @@ import { findAsha } from '../../service/serviceForTests';
 import type { Service } from '../../service/startService';
 import { App } from './App';
 
-// Only the device's own modules are replaced.
+// Mocks only the device's own modules.
 jest.mock('@react-native-community/datetimepicker', () => ({}));
 jest.mock('expo-file-system', () => jest.requireActual('#/core/platform/filesForTests'));
 jest.mock('expo-local-authentication');
@@ -35,7 +35,7 @@ interface WebViewProps {
 
 let mockWebView: WebViewProps | undefined;
 
-/** Starts the whole app on a new phone; the keychain that it gives back is the phone's. */
+/** Starts the whole app on a new phone, and returns the phone's keychain. */
 export async function openPhone() {
   mockWebView = undefined;
   await AsyncStorage.clear();
@@ -46,7 +46,7 @@ export async function openPhone() {
 
   await render(<App />);
   await screen.findByRole('button', { name: 'Sign up' });
-  // Menus open only in a window that has been measured.
+  // Menus only open in a window that has been measured.
   const layout = { x: 0, y: 0, width: 390, height: 800 };
   for (const view of screen.container.queryAll(({ props }) => Boolean(props.onLayout))) {
     await fireEvent(view, 'layout', { nativeEvent: { layout } });
@@ -54,20 +54,19 @@ export async function openPhone() {
   return keychain;
 }
 
-/** Presses a control as soon as it can be pressed; what the side menu has of that name counts last. */
+/** Presses a control once it is enabled. One in the side menu only counts if it is the only one. */
 export async function press(name: string | RegExp, role = 'button') {
   const [control] = await screen.findAllByRole(role, { name, disabled: false });
   if (control) await userEvent.press(control);
 }
 
-/** Opens a field's list and presses a row. */
 export async function choose(field: RegExp, row: string) {
   await press(field);
   await fireEvent.press(await screen.findByText(row));
   await waitFor(() => expect(screen.queryByRole('menuitem')).toBeNull());
 }
 
-/** Signs Asha in with password and code, from the login form to the home. */
+/** Signs Asha in with password and code, from the login form to the home page. */
 export async function signIn(service: Service) {
   const [userId, password] = await screen.findAllByLabelText(INPUT_NAME);
   if (!userId || !password) throw new Error('The login form has two fields');
@@ -77,7 +76,7 @@ export async function signIn(service: Service) {
   await enterCode(service);
 }
 
-/** Enters the code of a login, which leads to the home. */
+/** Enters the code of a login, which opens the home page. */
 export async function enterCode({ bank }: Service) {
   const code = await screen.findByLabelText(messages.ENTER_SIX_DIGIT_OTP);
   await fireEvent.changeText(code, bank.oneTimePassword);
@@ -85,20 +84,20 @@ export async function enterCode({ bank }: Service) {
   await screen.findByRole('button', { name: 'Proceed' });
 }
 
-/** The web view with a partner's page, once it shows. */
+/** Waits for the web view with a partner's page. */
 export async function partnerPage(): Promise<WebViewProps> {
   await waitFor(() => expect(mockWebView).toBeDefined());
   if (!mockWebView) throw new Error('No partner has a page in front');
   return mockWebView;
 }
 
-/** The partner's page leads to this address. */
+/** Makes the partner's page navigate to this address. */
 export async function arriveAt(url: string) {
   const { onNavigationStateChange } = await partnerPage();
   await act(async () => onNavigationStateChange({ url }));
 }
 
-/** The page that was last printed, or saved as a document. */
+/** The HTML of the page last printed or saved as a document. */
 export const printed = () =>
   [printAsync, printToFileAsync].flatMap((print) => jest.mocked(print).mock.calls).at(-1)?.[0]
     ?.html ?? '';

@@ -8,11 +8,11 @@ import type { Start } from '#/core/navigation/start';
 import { pageAt } from '#/core/navigation/webPaths';
 import { findPayment } from '#/payment/payments';
 
-/** Reads how the app starts, before the first page may clear the store. */
+/** Reads how the app starts. Call it before the first page shows, which may clear the store. */
 export async function readStart(): Promise<Start> {
   const mark = getSession(sessionMark);
   const isMarked = mark === markOf(await getAuthToken());
-  // What the tab still has is of a session that has ended without it. A visitor's tab bears no mark.
+  // The tab's data belongs to a session that has ended elsewhere. A visitor's tab has no mark.
   if (mark && !isMarked) void forgetTab();
   const isFresh = isSessionFresh();
   const hasHandOff = isFresh && isSet(await getPrefData(StorageKey.YODLEE_INFO));

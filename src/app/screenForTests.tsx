@@ -8,7 +8,7 @@ import { PageInFront } from '#/core/screen/useIsInFront';
 
 const nothing = () => {};
 
-/** What the navigator hands to a screen; it leads nowhere except where `moves` says so. */
+/** The props that the navigator passes to a screen. Navigation does nothing except for `moves`. */
 export const screenProps = (moves: Partial<ScreenNavigation> = {}) => ({
   navigation: {
     navigate: nothing,
@@ -28,10 +28,7 @@ export const screenProps = (moves: Partial<ScreenNavigation> = {}) => ({
 
 type ScreenProps = ReturnType<typeof screenProps>;
 
-/**
- * Opens a screen, or a part of one, in a phone's window, with menus that can be opened and an app
- * context that changes as the app's does.
- */
+/** Opens a screen, or part of one, in a phone's window, with menus and an app context that work. */
 export async function openScreen(
   draw: (props: ScreenProps) => ReactNode,
   start: Partial<AppContextValue> = {},
@@ -49,7 +46,7 @@ export async function openScreen(
       return () => void listeners[event].delete(callback);
     },
   });
-  // The news have been asked for already.
+  // The news has already been loaded.
   const tickerValues = { ...initialContext.tickerValues, api_called: true };
   let shared: AppContextValue = { ...initialContext, tickerValues, ...start };
 
@@ -77,17 +74,17 @@ export async function openScreen(
   }
 
   await render(<Phone />);
-  // The menu host measures the window before it opens anything.
+  // Menus only open in a window that has been measured.
   const layout = { x: 0, y: 0, width: 390, height: 800 };
   if (screen.root) await fireEvent(screen.root, 'layout', { nativeEvent: { layout } });
   return {
     navigate,
     goBack,
-    /** The texts of the toasts so far. */
+    /** The messages of all toasts so far. */
     toasts: () => ShowToast.mock.calls.map(([{ message }]) => message),
-    /** What the app shares at the moment. */
+    /** The current app context. */
     context: () => shared,
-    /** The customer leaves the page, or comes back to it. */
+    /** Makes the customer leave the page, or come back to it. */
     tell: (event: 'focus' | 'blur') => act(async () => listeners[event].forEach((call) => call())),
   };
 }

@@ -6,12 +6,12 @@ import type { AppScreenProps, PageName } from '#/core/navigation/types';
 
 export type Screens = { [Name in PageName]: ComponentType<AppScreenProps<Name>> };
 
-/** The screens of all pages whose rows in `pages.ts` name the script. */
+/** The screens of all pages that `pages.ts` assigns to the script. */
 export type ScreensOf<Name extends Script> = {
   [Page in PageName as (typeof pages)[Page]['script'] extends Name ? Page : never]: Screens[Page];
 };
 
-/** The screens that a visitor sees first; all others stand in `scripts`. */
+/** The screens that a visitor sees first. All others are in `scripts`. */
 export const screens: ScreensOf<'login'> = {
   HomePage,
   Registration,

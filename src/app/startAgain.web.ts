@@ -1,8 +1,9 @@
 import { goHome } from '#/core/navigation/NavigationService';
 
 /**
- * Leads away from a page that failed; a fresh load also fetches the scripts that could not be had. Only a reload is
- * sure to ask the server: the browser may have kept the start page of an older version, whose scripts are gone.
+ * Leaves a page that failed. Loading the app afresh also fetches scripts that failed to load. Only
+ * a reload is sure to ask the server: the browser may have cached the start page of an older
+ * version, whose scripts are gone.
  */
 export function startAgain() {
   if (!navigator.onLine) return goHome();

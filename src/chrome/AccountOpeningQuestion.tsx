@@ -4,7 +4,7 @@ import { webPages } from '#/core/tables/links';
 import { OrangeButton } from '#/ui/OrangeButton';
 import { Question } from '#/ui/Question';
 
-/** Asks whether to leave for the form with which a customer opens an account in India. */
+/** Asks before leaving for the form to open an account in India. */
 export function AccountOpeningQuestion({
   measure,
   onClose,
@@ -14,7 +14,7 @@ export function AccountOpeningQuestion({
 }) {
   const handleRedirect = () => {
     onClose();
-    // The form may go by where the customer comes from.
+    // The form may depend on where the customer comes from.
     openAddress(webPages.accountOpening, { keepReferrer: true });
   };
   return (

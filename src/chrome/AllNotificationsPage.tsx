@@ -14,12 +14,11 @@ import { SignedInPage } from './SignedInPage';
 type Props = AppScreenProps<'AllNotificationsPage'> & ScreenWrapperProps;
 
 interface State {
-  /** Absent until they have come. */
+  /** Undefined until they have loaded. */
   messages?: string[];
   hasFailed: boolean;
 }
 
-/** All messages that the service keeps for the customer. */
 class AllNotificationsPage extends Component<Props, State> {
   override state: State = { hasFailed: false };
 

@@ -13,7 +13,7 @@ const glyphs: Record<TabName, GlyphName> = {
   UploadDocument: 'file',
 };
 
-/** The tabs of the signed-in side. Android's keyboard takes their place while it is up. */
+/** The tab bar of the signed-in pages. On Android it is hidden while the keyboard is up. */
 export function BottomTabBar({ navigation, tabs }: TabBarProps) {
   const [visible, setVisible] = useState(true);
   useEffect(() => {

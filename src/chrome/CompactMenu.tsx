@@ -16,16 +16,16 @@ import { menuStyles } from './HeaderMenu';
 import { MenuGroup, type MenuGroupProps } from './MenuGroup';
 import { MenuRow, type MenuRowProps } from './MenuRow';
 
-/** The height that the header and the box's own edges take of the window. */
+/** The height that the header and the menu's own edges take from the window, in points. */
 const POPOVER_TOP = 110;
 
 interface Props {
-  /** Where the header ends; the menu then takes the window's width below it. Otherwise it hangs on its icon. */
+  /** The header's bottom edge, for a menu as wide as the window. Without it, it is a popover. */
   top?: number;
   children: ReactNode;
 }
 
-/** The menu of narrow headers, behind one icon. */
+/** The menu of narrow headers, opened by a single icon. */
 export function CompactMenu({ top, children }: Props) {
   const { width, height } = useWindowDimensions();
   const isPanel = top !== undefined;
@@ -58,7 +58,7 @@ interface PanelProps {
   children: ReactNode;
 }
 
-/** Draws a menu across the whole window. */
+/** Renders a menu across the whole window. */
 const Panel = hiddenOnClose(function Panel({ style, onLayout, children }: PanelProps) {
   return (
     <View style={[style, styles.panel]} onLayout={onLayout}>
@@ -67,13 +67,13 @@ const Panel = hiddenOnClose(function Panel({ style, onLayout, children }: PanelP
   );
 });
 
-/** A row that closes the menu. */
+/** A menu row that closes the menu when pressed. */
 export function CompactRow({ onPress, ...row }: MenuRowProps) {
   const choose = useMenuChoice();
   return <MenuRow {...row} onPress={() => choose(onPress)} />;
 }
 
-/** A group whose inner rows close the menu. */
+/** A menu group that closes the menu when one of its items is pressed. */
 export function CompactGroup({ onClickChild, ...group }: MenuGroupProps) {
   const choose = useMenuChoice();
   return <MenuGroup {...group} onClickChild={(item) => choose(() => onClickChild(item))} />;

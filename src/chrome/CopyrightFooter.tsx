@@ -1,2 +1,2 @@
-/** Only browser pages close with the copyright line. */
+/** Only browser pages have a copyright line. */
 export const CopyrightFooter = () => null;

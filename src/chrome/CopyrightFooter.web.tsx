@@ -4,7 +4,7 @@ import { visitorMessages as messages } from '#/core/tables/visitorMessages';
 import { AppText } from '#/ui/AppText';
 import { isSmall } from '#/ui/styles/responsive';
 
-/** The strip with the copyright line under the pages of visitors. */
+/** The copyright line at the end of visitors' pages. */
 export function CopyrightFooter() {
   const isNarrow = isSmall(useMeasure());
   return (

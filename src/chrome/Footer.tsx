@@ -1,7 +1,7 @@
 import type { Measure } from '#/core/measure';
 
 export interface FooterProps {
-  /** False shows the footer for visitors, with the site's sections; otherwise the slim one. */
+  /** False shows the visitors' footer with the site's sections; the default is a slim one. */
   signedIn?: boolean;
   measure?: Measure;
 }

@@ -20,7 +20,7 @@ import { responsive } from '#/ui/styles/responsive';
 import type { FooterProps } from './Footer';
 import { footerStyles as styles } from './footerStyles';
 
-/** The links at the foot of every browser page. All of them open in a new tab. */
+/** The links at the foot of every browser page. They all open in a new tab. */
 export const Footer = hocComponent(function Footer({
   signedIn,
   measure,
@@ -73,7 +73,7 @@ function SignedInFooter({ measure }: { measure: Measure }) {
   const text = styles.textStyleWithOpacity;
   const label = [text, responsive(styles, 'buttonTextStyle1', measure)];
   return (
-    // The id by which the footer makes room for the on-screen keyboard.
+    // `signedInFooter.web.ts` uses this id to hide the footer while the on-screen keyboard is up.
     <View id="signedInFooter">
       <View style={responsive(styles, 'outerContainerStyle1', measure)}>
         <View style={responsive(styles, 'outerTextStyle1', measure)}>

@@ -16,7 +16,7 @@ interface Props extends StepButtonsProps, Pick<ScreenWrapperProps, 'makeAPICall'
   children: ReactNode;
 }
 
-/** The frame of a page that is one step of a longer form. */
+/** The layout of a page that is one step of a longer form. */
 export const FormStep = ({
   navigation,
   makeAPICall,

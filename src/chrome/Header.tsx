@@ -1,17 +1,17 @@
 import type { AppNavigation } from '#/core/navigation/types';
 import type { MakeAPICall } from '#/core/transport/request';
 
-/** What a page gives to the header of signed-in pages. */
+/** The props of the header for signed-in customers. */
 export interface HeaderProps {
   navigation: AppNavigation;
   makeAPICall: MakeAPICall;
-  /** Only the logo, the news and the last login show. */
+  /** Shows only the logo, the news and the last login. */
   hideIcons?: boolean;
-  /** When the customer last signed in, as the service words it. */
+  /** When the customer last signed in, formatted by the service. */
   lastLoginTime?: string;
-  /** Replaces what a press on the logo does. */
+  /** Replaces the logo's default action. */
   onPressLogo?: () => void;
 }
 
-/** On the phone the navigator's header and the drawer do its work. */
+/** Phones use the navigator's header and the drawer instead. */
 export const Header = (_props: HeaderProps) => null;

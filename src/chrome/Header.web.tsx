@@ -37,7 +37,7 @@ import { usePageName } from './usePageName';
 
 declare module '#/core/AppContext' {
   interface AppContextValue {
-    /** The customer has signed out since the app started. */
+    /** A customer has signed out since the app started. */
     customerLoginType?: boolean;
   }
 }
@@ -53,17 +53,17 @@ interface State {
   width: number;
   height: number;
   accountType: AccountType;
-  /** The store holds a session. */
+  /** The device store holds a session. */
   isSignedIn: boolean;
   tickerText?: string;
-  /** Asks whether to leave for the account-opening form. */
+  /** The question before leaving for the account-opening form is open. */
   nrinroAcc: boolean;
   expanded?: 'help' | 'profile';
 }
 
 type Props = HeaderProps & { page: string; measure: Measure };
 
-/** The bar at the top of every page of a signed-in customer. */
+/** The header of every page for signed-in customers. */
 export const Header = (props: HeaderProps) => (
   <HeaderBar page={usePageName()} measure={useMeasure()} {...props} />
 );
@@ -99,10 +99,10 @@ class HeaderBar extends Component<Props, State> {
 
   clearContextData = () => this.context.setContext({ ...newTransfer, lastLoginTime: undefined });
 
-  /** What an earlier transfer left behind must not come up on the next page. */
+  /** Keeps data from an earlier transfer off the next page. */
   forgetTransaction = () => removePrefData(StorageKey.TRANSACTION_DETAILS);
 
-  /** Opens a page unless it shows. */
+  /** Opens a page unless it is already showing. */
   open(page: PageName) {
     if (this.props.page !== page) this.props.navigation.navigate(page);
   }
@@ -110,7 +110,7 @@ class HeaderBar extends Component<Props, State> {
   onPressSend = async () => {
     await this.forgetTransaction();
     this.clearContextData();
-    // Also from the home itself, which may show the amount of a repeated transfer alone.
+    // Navigate even from the home page: for a repeated transfer, it may only show the fixed amount.
     this.props.navigation.navigate('SendMoneyForRegUser');
   };
 
@@ -147,7 +147,7 @@ class HeaderBar extends Component<Props, State> {
     else if (!item.isSelected) this.follow(item);
   };
 
-  /** Every row of a wide header's Profile menu gives up a begun transfer; of a narrow one's, "My Profile" alone. */
+  /** In narrow headers only "My Profile" abandons a started transfer; in wide ones all rows do. */
   onPressProfileItem = async (item: MenuItem) => {
     await this.forgetTransaction();
     this.clearContextData();
@@ -345,7 +345,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   mobile: { minHeight: 60, paddingHorizontal: 16 },
   tablet: { minHeight: 64, paddingHorizontal: 24 },
-  // In high windows the logo is as high as the row would be.
+  // Leaves room around the logo in tall windows.
   desktop: { minHeight: 96, paddingHorizontal: 32 },
   centre: {
     flex: 1,

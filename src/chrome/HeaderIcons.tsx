@@ -7,13 +7,13 @@ import { HelpLinks } from './HelpLinks';
 import { isProfilePage, type MenuItem, profileItems } from './menuItems';
 
 interface Props {
-  /** The name of the page that shows. */
+  /** The name of the current page. */
   page: string;
   onPressItem: (item: MenuItem) => void;
   onPressLogout: () => void;
 }
 
-/** The help and the profile of a wide header, each behind an icon. */
+/** The Help and Profile menus of a wide header, each behind an icon. */
 export class HeaderIcons extends Component<Props, { opened?: 'help' | 'profile' }> {
   override state: { opened?: 'help' | 'profile' } = {};
 
@@ -65,7 +65,7 @@ export class HeaderIcons extends Component<Props, { opened?: 'help' | 'profile' 
   }
 }
 
-/** Draws the icon of a menu; orange while its menu is open or one of its pages shows. */
+/** Returns the function that renders a menu's icon, which is orange while marked or hovered. */
 const menuIcon = (name: GlyphName, isMarked: boolean) => (isHovered: boolean) => (
   <View style={styles.icon}>
     <Icon name={name} size={25} color={isMarked || isHovered ? palette.orange : palette.text} />

@@ -8,19 +8,21 @@ import { currentPage } from './currentPage';
 interface Props {
   label: string;
   nativeID?: string;
-  /** Its page is the one that shows. */
+  /** The link's page is showing. */
   isCurrent?: boolean;
-  /** Opens an outside page in a new tab. */
+  /** Opens an external page in a new tab. */
   href?: string;
-  /** How much room the header has; in a narrow one long labels take two lines. */
+  /** How much room the header has. When it is narrow, long labels take two lines. */
   size?: 'narrow' | 'small' | 'large';
   onPress?: () => void;
 }
 
-/** The toolkit leaves the keys of links to the browser, and takes `onKeyDown` for itself. */
+/**
+ * Makes Enter press a link without an `href`. react-native-web leaves the keys of links to the
+ * browser, and overrides `onKeyDown`.
+ */
 const pressedByKey: object = { accessibilityRole: 'link', onKeyDownCapture: pressByEnter };
 
-/** A text of a header that leads to a page. */
 export function HeaderLink({ label, nativeID, isCurrent, href, size = 'large', onPress }: Props) {
   return (
     <Hoverable>

@@ -10,7 +10,7 @@ import { currentPage } from './currentPage';
 
 interface HeaderMenuProps {
   label: string;
-  /** Draws what opens the menu. */
+  /** Renders the control that opens the menu. */
   trigger: (isHovered: boolean) => ReactNode;
   width: number;
   onMenuOpen: () => void;
@@ -18,7 +18,6 @@ interface HeaderMenuProps {
   children: ReactElement;
 }
 
-/** A control of a header that opens a menu below it. */
 export function HeaderMenu({ label, trigger, width, children, ...events }: HeaderMenuProps) {
   return (
     <Hoverable>
@@ -44,16 +43,16 @@ export function HeaderMenu({ label, trigger, width, children, ...events }: Heade
 
 interface RowProps {
   label: string;
-  /** Counts the presses. */
+  /** The id by which presses are counted. */
   nativeID?: string;
   labelID?: string;
   isCurrent?: boolean;
-  /** Opens an outside page in a new tab. */
+  /** Opens an external page in a new tab. */
   href?: string;
   onPress?: () => void;
 }
 
-/** A row of a header menu. Pressing it closes the menu. */
+/** A menu row that closes the menu when pressed. */
 export function HeaderMenuRow({ label, nativeID, labelID, isCurrent, href, onPress }: RowProps) {
   const choose = useMenuChoice();
   return (
@@ -76,7 +75,7 @@ export function HeaderMenuRow({ label, nativeID, labelID, isCurrent, href, onPre
   );
 }
 
-/** The look of the boxes that the headers' menus open in. */
+/** The styles that the headers' menus share. */
 export const menuStyles = StyleSheet.create({
   box: {
     paddingVertical: 8,
@@ -85,7 +84,7 @@ export const menuStyles = StyleSheet.create({
     backgroundColor: 'white',
     boxShadow: '0 4px 16px rgba(24, 35, 64, 0.24)',
   },
-  /** The box stands free below the header, without a point. */
+  /** Hides the popover's arrow, as the menu is detached from the header. */
   anchor: { opacity: 0 },
 });
 

@@ -3,13 +3,13 @@ import { webPages } from '#/core/tables/links';
 import { HeaderMenuRow } from './HeaderMenu';
 
 interface Props {
-  /** The name of the page that shows. */
+  /** The name of the current page. */
   page: string;
-  /** Counts the presses. */
+  /** Gives the links ids, by which their presses are counted. */
   isCounted?: boolean;
 }
 
-/** The help behind the wide headers, on the public web site. */
+/** The help links in wide headers. They lead to the public website. */
 export const HelpLinks = ({ page, isCounted }: Props) => (
   <View>
     <HeaderMenuRow

@@ -1,14 +1,14 @@
 import type { AppNavigation } from '#/core/navigation/types';
 
-/** What a page gives to the header of signed-out pages. The `on…` functions replace the header's own action. */
+/** The props of the header for visitors. The `on…` callbacks replace its default actions. */
 export interface LandingHeaderProps {
   navigation: AppNavigation;
-  /** Only the logo shows. */
+  /** Shows only the logo. */
   hideIcons?: boolean;
   onPressHowItWorks?: () => void;
   onPressLogin?: () => void;
   onPressSignUp?: () => void;
 }
 
-/** On the phone the navigator's header and the drawer do its work. */
+/** Phones use the navigator's header and the drawer instead. */
 export const LandingHeader = (_props: LandingHeaderProps) => null;

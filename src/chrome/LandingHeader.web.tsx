@@ -30,7 +30,7 @@ interface State {
 
 type Props = LandingHeaderProps & MenuContextProps & { page: string };
 
-/** The bar at the top of the pages for visitors. */
+/** The header of the pages for visitors. */
 export const LandingHeader = (props: LandingHeaderProps) => (
   <LandingBar page={usePageName()} {...props} />
 );
@@ -210,7 +210,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   narrow: { minHeight: 60, paddingHorizontal: 16, paddingVertical: 8 },
   wide: { minHeight: 72, paddingHorizontal: 32 },
-  // In high windows the logo is as high as the row would be.
+  // Leaves room around the logo in tall windows.
   desktop: { minHeight: 96 },
   centre: { flexDirection: 'row', alignItems: 'center' },
   help: { flexDirection: 'row', alignItems: 'center', minHeight: 44, paddingHorizontal: 12 },

@@ -11,7 +11,7 @@ export interface MenuGroupProps {
   label: string;
   glyph: GlyphName;
   nativeID?: string;
-  /** The page that shows belongs to the group. */
+  /** One of the group's pages is showing. */
   isCurrent: boolean;
   isExpanded: boolean;
   items: MenuItem[];
@@ -19,7 +19,7 @@ export interface MenuGroupProps {
   onClickChild: (item: MenuItem) => void;
 }
 
-/** A row that opens further rows below it. */
+/** A menu row that expands to show further rows. */
 export function MenuGroup({
   label,
   glyph,
@@ -57,7 +57,7 @@ export function MenuGroup({
 
 const styles = StyleSheet.create({
   expanded: { backgroundColor: '#e5e5e5' },
-  // Below the group's label.
+  // Aligns the rows with the group's label.
   child: { justifyContent: 'center', minHeight: 44, paddingLeft: 61, paddingRight: 20 },
   childText: { fontSize: fontSizes.body },
   selected: { color: palette.orange },

@@ -9,16 +9,16 @@ import { currentPage } from './currentPage';
 interface LabelProps {
   label: string;
   glyph?: GlyphName;
-  /** Stands in the place of a glyph. */
+  /** Used instead of a glyph. */
   picture?: ImageSourcePropType;
-  /** Orange instead of grey. */
+  /** Shows the label in orange. */
   isMarked: boolean;
   isBold: boolean;
-  /** What closes the row. */
+  /** Shown at the end of the row. */
   children?: ReactNode;
 }
 
-/** The content of a row: a sign and its label. */
+/** The icon and the label of a menu row. */
 export function MenuLabel({ label, glyph, picture, isMarked, isBold, children }: LabelProps) {
   const color = isMarked ? palette.orange : palette.text;
   return (
@@ -35,12 +35,12 @@ export function MenuLabel({ label, glyph, picture, isMarked, isBold, children }:
 
 export interface MenuRowProps extends Omit<LabelProps, 'isMarked' | 'isBold' | 'children'> {
   nativeID?: string;
-  /** Its page is the one that shows. */
+  /** The row's page is showing. */
   isCurrent?: boolean;
   onPress: () => void;
 }
 
-/** A row of the phone's drawers and of the browser's narrow menus. */
+/** A row of the phone drawers and of the narrow browser menus. */
 export function MenuRow({ nativeID, isCurrent = false, onPress, ...label }: MenuRowProps) {
   return (
     <AnalyticsTouchable

@@ -14,7 +14,7 @@ interface Props extends Pick<ScreenWrapperProps, 'makeAPICall' | 'measure'> {
   navigation: AppNavigation;
 }
 
-/** The customer's first messages, with the way to all of them. */
+/** The customer's first five notifications, with a link to all of them. */
 export class ModelNotification extends Component<Props, { resData: string[] }> {
   override state: { resData: string[] } = { resData: [] };
 
@@ -51,7 +51,7 @@ export class ModelNotification extends Component<Props, { resData: string[] }> {
   }
 }
 
-/** The same as a page of its own. */
+/** The same list as a page of its own. */
 const NotificationsScreen = (props: AppScreenProps<'ModelNotification'> & ScreenWrapperProps) => (
   <SignedInPage navigation={props.navigation} makeAPICall={props.makeAPICall}>
     <PageMeta title="Notifications" />

@@ -8,7 +8,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** A line of news, until the customer closes it. */
+/** A line of news that the customer can close. */
 export function NewsBar({ text, color, onClose }: Props) {
   return (
     <View style={styles.bar}>
@@ -20,7 +20,7 @@ export function NewsBar({ text, color, onClose }: Props) {
   );
 }
 
-/** What one line of news takes. */
+/** The height of a single line of news, in points. */
 export const NEWS_HEIGHT = 40;
 
 const styles = StyleSheet.create({

@@ -3,32 +3,32 @@ import { StyleSheet, View } from 'react-native';
 import { KeyboardAwareScrollView } from '#/ui/KeyboardAwareScrollView';
 import { PageArea } from '#/ui/PageArea';
 
-/** What a page can ask of the frame around it. */
+/** Lets a page scroll the frame around it. */
 export interface PageHandle {
   scrollToTop(): void;
-  /** Brings a part of the page to its upper edge. */
+  /** Scrolls until this part is at the top. */
   scrollTo(part: View | null): void;
 }
 
 export interface PageFrameProps {
-  /** The title over the content in the browser; on the phone it stands in the navigator's header. */
+  /** The title above the content in browsers; on phones it is in the navigator's header. */
   title?: string;
-  /** What the browser's page bears at its top and its foot. */
+  /** The header and the footer are for browsers only. */
   header?: ReactNode;
   footer?: ReactNode;
-  /** The footer stays at the window's lower edge while the page scrolls. */
+  /** Keeps the footer at the window's lower edge while the page scrolls. */
   isFooterPinned?: boolean;
-  /** The news over the content on the phone. */
+  /** The news above the content; phones only. */
   ticker?: ReactNode;
-  /** The content is a list that scrolls on its own on the phone. In the browser the whole page scrolls. */
+  /** The content is a list that scrolls by itself on phones. In browsers the whole page scrolls. */
   hasOwnScroll?: boolean;
-  /** Shows in the place of the content, which is there again as it was left when this has gone. */
+  /** Replaces the content while it is set. The content keeps its state in the meantime. */
   detail?: ReactNode;
   children: ReactNode;
   ref?: Ref<PageHandle>;
 }
 
-/** What lies around a page's content. The phone's header is the navigator's; there is no footer. */
+/** The frame around a page's content. Phones have no footer, and the navigator's header. */
 export function PageFrame({ ticker, hasOwnScroll, detail, children, ref }: PageFrameProps) {
   return (
     <PageArea>
@@ -37,7 +37,7 @@ export function PageFrame({ ticker, hasOwnScroll, detail, children, ref }: PageF
         <View aria-hidden={Boolean(detail)} style={styles.fill}>
           {hasOwnScroll ? children : <Scroll ref={detail ? undefined : ref}>{children}</Scroll>}
         </View>
-        {/* A list that is taken away and drawn again would start at its top. */}
+        {/* Covers a list instead of unmounting it, so that it keeps its scroll position. */}
         {detail && (
           <View style={styles.detail}>
             <Scroll ref={ref}>{detail}</Scroll>
@@ -48,9 +48,9 @@ export function PageFrame({ ticker, hasOwnScroll, detail, children, ref }: PageF
   );
 }
 
-/** Scrolls what the frame holds, by hand or as the page asks. */
+/** Scrolls the frame's content, by touch or through `ref`. */
 function Scroll({ children, ref }: Pick<PageFrameProps, 'children' | 'ref'>) {
-  // It scrolls whenever this value changes, so the top has two values that look the same.
+  // The view only scrolls when this value changes, so a repeated scroll adds half a point.
   const [top, setTop] = useState(0);
   const view = useRef<View>(null);
   const scrolled = useRef(0);

@@ -18,7 +18,10 @@ import type { PageFrameProps } from './PageFrame';
 
 const scrolling = () => (wantsLessMotion() ? 'auto' : 'smooth');
 
-/** Whoever hears a new page hears its title first. Later the frame has no name, as it would be told again and again. */
+/**
+ * Names the frame after the page while it has the focus, so that screen readers announce the title
+ * first. A permanent name would be repeated again and again.
+ */
 const titleOnFocus: Pick<ComponentProps<'div'>, 'onFocus' | 'onBlur'> = {
   onFocus: ({ target, currentTarget }) => {
     if (target === currentTarget) currentTarget.setAttribute('aria-label', document.title);
@@ -28,7 +31,7 @@ const titleOnFocus: Pick<ComponentProps<'div'>, 'onFocus' | 'onBlur'> = {
 
 const heightOf = ({ nativeEvent }: LayoutChangeEvent) => nativeEvent.layout.height;
 
-/** The whole page scrolls, with its header and, where it is pinned, its footer in sight. */
+/** The whole page scrolls. The header stays in view, and so does a pinned footer. */
 export function PageFrame({
   title,
   header,
@@ -43,7 +46,7 @@ export function PageFrame({
   const [headerHeight, setHeaderHeight] = useState(0);
   const [footerHeight, setFooterHeight] = useState(0);
   const measure = useMeasure();
-  // In a low window, or one that is zoomed, pinned bars would leave a slit.
+  // In a low or zoomed window, pinned bars would leave hardly any room for the content.
   const isLow = useWindowDimensions().height <= LOW_WINDOW;
 
   useImperativeHandle(ref, () => ({
@@ -55,7 +58,7 @@ export function PageFrame({
 
   const hasDetail = Boolean(detail);
   const scrolled = useRef(0);
-  /** How far down the customer was before the detail showed, and where the keyboard was. */
+  /** The scroll position and the focused element from before the detail was shown. */
   const left = useRef<{ top: number; focused: Element | null }>(undefined);
   useLayoutEffect(() => {
     if (hasDetail) {
@@ -70,11 +73,11 @@ export function PageFrame({
   }, [hasDetail]);
 
   useLayoutEffect(() => {
-    // Keys scroll the new page at once, and a screen reader starts at its top.
+    // Lets keys scroll the new page at once, and screen readers start at its top.
     if (document.activeElement === document.body) page.current?.focus({ preventScroll: true });
   }, []);
 
-  // A control that the keyboard reaches comes to lie between the two bars, not behind one.
+  // Keeps controls that get the focus by keyboard from being hidden behind the header or footer.
   const scrollPadding = {
     scrollPaddingTop: isLow ? 0 : headerHeight,
     scrollPaddingBottom: isFooterPinned && !isLow ? footerHeight : 0,
@@ -115,7 +118,7 @@ export function PageFrame({
   );
 }
 
-/** Leads the keyboard past the header; it shows while the keyboard is on it. */
+/** Lets keyboard users skip the header. It is only visible while it has the focus. */
 function SkipLink({ onPress }: { onPress: () => void }) {
   const [isShown, setShown] = useState(false);
   return (
@@ -148,7 +151,7 @@ const hidden: CSSProperties = { opacity: 0, pointerEvents: 'none' };
 const LOW_WINDOW = 450;
 
 const pageStyle: CSSProperties = {
-  // Menus find their field by the boxes that it is positioned in, and by how far these are scrolled.
+  // Menus position themselves by the positioned ancestors of their field and their scroll offsets.
   position: 'relative',
   display: 'flex',
   flexDirection: 'column',
@@ -161,6 +164,6 @@ const pageStyle: CSSProperties = {
 };
 
 const styles = StyleSheet.create({
-  // A width alone leaves the browser's own ring.
+  // A width alone wouldn't remove the browser's own focus ring.
   content: { flexGrow: 1, outlineStyle: 'solid', outlineWidth: 0 },
 });

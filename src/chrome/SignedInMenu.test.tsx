@@ -17,7 +17,7 @@ jest.mock('expo-secure-store');
 const service = serviceForTests();
 const ShowToast = jest.fn();
 
-/** Asha's drawer, as it is once its own requests have been answered. */
+/** Opens Asha's drawer, and waits for the requests that it sends by itself. */
 async function openMenu(route = 'SendMoneyForRegUser', context: Partial<AppContextValue> = {}) {
   const customer = signInAsha(service());
   storePrefData('router', route);

@@ -33,7 +33,7 @@ declare module '#/core/store/deviceStore' {
 
 declare module '#/core/navigation/types' {
   interface RouteParams {
-    /** "1" shows the requests of recipients, anything else the recipients. */
+    /** "1" shows the recipient requests, anything else the recipients. */
     MyRecipientList: { showScreen?: string };
   }
 }
@@ -43,11 +43,11 @@ type Props = DrawerMenuProps & ScreenWrapperProps;
 interface State {
   facts: MenuFacts;
   expanded?: 'help' | 'profile';
-  /** Asks whether to leave for the account-opening form. */
+  /** The question before leaving for the account-opening form is open. */
   nrinroAcc: boolean;
 }
 
-/** The drawer of a signed-in customer: the main pages, help, profile and the sign-out. */
+/** The drawer for signed-in customers. */
 class Menu extends Component<Props, State> {
   static override contextType = AppContext;
   declare context: AppContextValue;
@@ -56,12 +56,12 @@ class Menu extends Component<Props, State> {
 
   override componentDidMount() {
     void this.readFacts();
-    // Without an answer the device's own record decides.
+    // Without a response, the device's own setting counts.
     this.checkTouchId().catch(() => {});
   }
 
   override componentDidUpdate(earlier: Props) {
-    // The drawer hands over new properties when it opens and when another page shows.
+    // The drawer passes new props when it opens and when another page shows.
     if (earlier !== this.props) void this.readFacts();
   }
 
@@ -84,7 +84,7 @@ class Menu extends Component<Props, State> {
       isSilent: true,
     });
     if (touchId !== 'N' || !wasOn) return;
-    // Switched off on another device: this one can no longer log in with it either.
+    // It was switched off on another device, so this one can't use it to log in any more either.
     await forgetTouchId();
     await this.readFacts();
   }
@@ -102,7 +102,7 @@ class Menu extends Component<Props, State> {
   onPressSend = () => {
     void removePrefData(StorageKey.TRANSACTION_DETAILS);
     this.clearContextData();
-    // Also from the home itself, which may show the amount of a repeated transfer alone.
+    // Navigate even from the home page: for a repeated transfer, it may only show the fixed amount.
     this.open('SendMoneyForRegUser');
   };
 
@@ -165,7 +165,7 @@ class Menu extends Component<Props, State> {
   override render() {
     const { facts, expanded, nrinroAcc } = this.state;
     const { route } = facts;
-    // A migrated customer has to confirm the profile before anything else.
+    // A migrated customer must confirm the profile before anything else.
     const isConfirming = route === 'MyProfileD2D';
     return (
       <SafeAreaView edges={['top', 'right', 'bottom']} style={styles.menu}>

@@ -7,13 +7,13 @@ interface Props
   extends
     HeaderProps,
     Pick<PageFrameProps, 'title' | 'hasOwnScroll' | 'detail' | 'children' | 'ref'> {
-  /** False leaves out the phone's line of news. */
+  /** False hides the news on phones. */
   hasTicker?: boolean;
 }
 
 /**
- * What stands around every page of a signed-in customer. In the browser: the header, the title, the
- * scrolling page and the footer. On the phone: the news and the scrolling content.
+ * The layout of every page for signed-in customers. Browsers show the header, the title, the
+ * content and the footer; phones show the news and the content.
  */
 export function SignedInPage({
   title,

@@ -36,7 +36,7 @@ test('a sign-up under way leaves only the help, until it is over', async () => {
   expect(screen.queryByText('How it works')).toBeNull();
 
   await userEvent.press(screen.getByText('Help'));
-  // The contact page shows already.
+  // Does nothing, as the contact page is already showing.
   await userEvent.press(screen.getByText('Contact Us'));
   expect(openURL).not.toHaveBeenCalled();
   await userEvent.press(screen.getByText('FAQ'));

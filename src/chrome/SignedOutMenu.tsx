@@ -14,14 +14,14 @@ import { MenuRow } from './MenuRow';
 import { openLogin, openSignUp } from './openRegistration';
 
 interface State {
-  /** The page that shows; unknown until it has been read. */
+  /** The current page; undefined until it has been read. */
   route?: string;
-  /** A sign-up is under way, which the other entries would leave. */
+  /** A sign-up is in progress, which the other entries would abandon. */
   showOnlyHelp: boolean;
   isHelpExpanded: boolean;
 }
 
-/** The drawer of a visitor: how it works, help, login and sign-up. */
+/** The drawer for visitors. */
 export class SignedOutMenu extends Component<DrawerMenuProps, State> {
   override state: State = { showOnlyHelp: false, isHelpExpanded: false };
 
@@ -30,7 +30,7 @@ export class SignedOutMenu extends Component<DrawerMenuProps, State> {
   }
 
   override componentDidUpdate(earlier: DrawerMenuProps) {
-    // The drawer hands over new properties when it opens and when another page shows.
+    // The drawer passes new props when it opens and when another page shows.
     if (earlier !== this.props) void this.readFacts();
   }
 

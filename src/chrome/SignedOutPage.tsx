@@ -9,21 +9,21 @@ import { Ticker } from './Ticker';
 interface Props
   extends LandingHeaderProps, Pick<PageFrameProps, 'title' | 'hasOwnScroll' | 'children' | 'ref'> {
   makeAPICall: MakeAPICall;
-  /** Takes the place of the header that leads to login and sign-up. */
+  /** Replaces the usual header, which leads to login and sign-up. */
   header?: ReactNode;
-  /** Stands over the header and stays in sight with it; only in the browser. */
+  /** Shown above the header, and stays in view with it; browsers only. */
   banner?: ReactNode;
-  /** Shows the phone's line of news. */
+  /** Shows the news on phones. */
   hasTicker?: boolean;
-  /** False leaves out what stands at the foot of the browser's page. */
+  /** False hides the footer, which only browsers have. */
   hasFooter?: boolean;
-  /** Closes the browser's page with the copyright line. */
+  /** Adds the copyright line to the footer. */
   hasCopyright?: boolean;
 }
 
 /**
- * What stands around the pages of a visitor. In the browser: the header, the title, the scrolling page
- * with the footer at its end. On the phone: the scrolling content.
+ * The layout of every page for visitors. Browsers show the header, the title and the content, with
+ * the footer at its end; phones show the content.
  */
 export function SignedOutPage({
   title,

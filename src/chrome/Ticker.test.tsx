@@ -15,7 +15,7 @@ const Page = hocComponentFetcherWithLoader()(({ makeAPICall }: ScreenWrapperProp
   <Ticker makeAPICall={makeAPICall} />
 ));
 
-/** One run of the app, which shows one page after the other. */
+/** One run of the app, which shows one page at a time. */
 function Run({ page }: { page: string }) {
   const [state, setState] = useState<AppContextValue>({ ...initialContext, ShowLoader });
   const setContext: AppContextValue['setContext'] = (update) =>

@@ -11,7 +11,7 @@ import { NewsBar } from './NewsBar';
 
 declare module '#/core/store/deviceStore' {
   interface StoredValues {
-    /** Stored once news have come or were closed; a sign-out removes both. */
+    /** True once the customer has closed the news. Signing out removes both flags. */
     close_ticker_flag: boolean;
     close_ticker_login_flag: boolean;
   }
@@ -19,7 +19,7 @@ declare module '#/core/store/deviceStore' {
 
 export type TickerProps = Pick<ScreenWrapperProps, 'makeAPICall'>;
 
-/** A line of news under the page header. All pages show the same text, which closes for all of them. */
+/** The news below the header. Every page shows the same text, and closing it hides it on all. */
 export class Ticker extends Component<TickerProps> {
   static override contextType = AppContext;
   declare context: AppContextValue;
@@ -40,7 +40,7 @@ export class Ticker extends Component<TickerProps> {
     const flag = await getPrefData(StorageKey.CLOSE_TICKER_FLAG);
     const countryId = await getPrefData(StorageKey.RESCOUNTRYID);
 
-    // A sign-out has removed the flags: what the last customer closed shows again.
+    // A sign-out removes the flag, so that news which the last customer closed shows again.
     if ((isSignedIn ? loginFlag : flag) === undefined) this.change({ hide: false });
     if (hide || api_called) return;
 
@@ -55,12 +55,12 @@ export class Ticker extends Component<TickerProps> {
         storePrefData(StorageKey.CLOSE_TICKER_LOGIN_FLAG, false);
       },
       () => {},
-      // Keeps the loader off the page.
+      // Keeps the app-wide loader hidden.
       () => {},
     );
   }
 
-  /** The context is up to date only while the ticker shows; the next one asks again. */
+  /** Does nothing once the ticker is gone, as its context may be stale. The next one asks again. */
   change(update: Partial<TickerValues>) {
     const { tickerValues, setContext } = this.context;
     if (!this.isGone) setContext({ tickerValues: { ...tickerValues, ...update } });

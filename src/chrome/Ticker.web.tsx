@@ -1,4 +1,4 @@
 import type { TickerProps } from './Ticker';
 
-/** The web header brings the news itself. */
+/** The web header shows the news itself. */
 export const Ticker = (_props: TickerProps) => null;

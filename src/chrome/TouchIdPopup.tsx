@@ -3,12 +3,12 @@ import { Question } from '#/ui/Question';
 
 interface Props {
   showTOuchIdPopUp: boolean;
-  /** What has become of the enrolment. */
+  /** The result of switching it on or off. */
   txtEnableDisable: string;
   touchIDshowHidePopUp: () => void;
 }
 
-/** Tells that the biometric login has been switched on or off. No page shows it. */
+/** Confirms that the biometric login was switched on or off. Unused. */
 export const TouchIdPopup = ({ showTOuchIdPopUp, txtEnableDisable, touchIDshowHidePopUp }: Props) =>
   showTOuchIdPopUp && (
     <Question text={txtEnableDisable} onRequestClose={touchIDshowHidePopUp}>

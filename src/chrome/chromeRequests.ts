@@ -3,31 +3,29 @@ import { visitorServiceNames } from '#/core/tables/visitorServiceNames';
 import { type ApiResponse, type Request, postAs, post, postOpenly } from '#/core/transport/request';
 
 interface TouchIdCheckPayload {
-  /** The user id in the form of `encodeBase64`. */
+  /** The user id, encoded by `encodeBase64`. */
   emailId: string;
 }
 
 export interface TouchIdCheckAnswer extends ApiResponse {
-  /** "Y" when the customer has registered biometric login on some device. */
+  /** "Y" if the customer has registered the biometric login on any device. */
   touchId?: string;
 }
 
-/** Asks whether biometric login is registered for a user. */
 export const checkTouchIdExist = (payload: TouchIdCheckPayload): Request<TouchIdCheckAnswer> =>
   postAs(payload.emailId, '/mpin/getTouchId', payload, visitorServiceNames.CHECK_TOUCH_ID_EXIST);
 
 interface TouchIdUpdatePayload {
-  /** The user id in the form of `encodeBase64`. */
+  /** The user id, encoded by `encodeBase64`. */
   emailId: string;
   tvoCustId: ServiceId | undefined;
   touchId: 'Y' | 'N';
 }
 
-/** Registers biometric login for the customer, or ends it. */
 export const updateTouchId = (payload: TouchIdUpdatePayload): Request =>
   post('/mpin/updateTouchId', payload, visitorServiceNames.UPDATE_TOUCH_ID);
 
-/** Ends the session, at the customer's wish. */
+/** Ends the session when the customer signs out. */
 export const logout = (
   loginId: string | undefined,
   custId: ServiceId | undefined,
@@ -42,7 +40,7 @@ export const logout = (
   );
 
 export interface TickerTextResponse extends ApiResponse {
-  /** The news; null when there is none. */
+  /** The news, or null if there is none. */
   value?: string | null;
 }
 
@@ -65,11 +63,10 @@ export const getLoginTickerText = (
   );
 
 interface NotificationListResponse extends ApiResponse {
-  /** The messages, in the order in which they are shown. */
+  /** The messages, in display order. */
   result?: string[];
 }
 
-/** The short messages that the service keeps for a customer. */
 export const getAllNotifications = (
   instanceId: ServiceId | undefined,
   custId: ServiceId | undefined,

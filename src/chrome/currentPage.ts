@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 
-/** Tells a screen reader which control leads to the page that shows. */
+/** Returns the props that tell screen readers which control leads to the current page. */
 export function currentPage(isCurrent = false): object {
   if (Platform.OS === 'web') return isCurrent ? { 'aria-current': 'page' } : {};
   return { accessibilityState: { selected: isCurrent } };

@@ -4,7 +4,7 @@ import { narrow, variants } from '#/ui/styles/responsive';
 
 const stacked = { flexDirection: 'column', alignItems: 'center' } as const;
 
-/** The footers' look; what a measure class turns or hides stands beside its key. */
+/** The styles of both footers. Variants for a measure class follow the style that they change. */
 export const footerStyles = StyleSheet.create({
   containerStyle: {
     paddingHorizontal: '5%',

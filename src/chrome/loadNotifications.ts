@@ -4,7 +4,7 @@ import type { MakeAPICall } from '#/core/transport/request';
 import { textsOf } from '#/core/transport/rows';
 import { getAllNotifications } from './chromeRequests';
 
-/** Asks for the customer's messages; nothing when no list has come. */
+/** Loads the customer's notifications. Returns undefined if that fails. */
 export async function loadNotifications(makeAPICall: MakeAPICall): Promise<string[] | undefined> {
   const { custId, instId } = await readCustomer();
   const request = getAllNotifications(instId, custId);

@@ -2,13 +2,13 @@ import { Platform } from 'react-native';
 import type { AccountType } from '#/core/AppContext';
 import type { PageName } from '#/core/navigation/pages';
 
-/** A row inside the Help or the Profile group. */
+/** A row in the Help or the Profile group. */
 export interface MenuItem {
   label: string;
   value: string;
-  /** Its page is the one that shows. */
+  /** The row's page is showing. */
   isSelected: boolean;
-  /** The page that it opens, or what it does instead. */
+  /** The page that the row opens, or its action. */
   target: PageName | 'Faq' | 'EnableTouchId' | 'DisableTouchId';
 }
 
@@ -24,7 +24,7 @@ export const helpItems = (page?: string) => [
   menuItem('Faq', 'FAQ', page),
 ];
 
-/** The rows of every Profile menu. Narrow headers name the account's type: a business has one more there. */
+/** The rows of all Profile menus. Narrow headers pass the account type: businesses get one more. */
 export const profileItems = (page?: string, accountType?: AccountType) => [
   menuItem('MyProfile', 'My Profile', page),
   ...(accountType === 'BUSINESS'
@@ -33,10 +33,10 @@ export const profileItems = (page?: string, accountType?: AccountType) => [
   menuItem('ChangePassword', 'Change Password', page),
 ];
 
-/** They belong to the profile, though no row of its menu leads to them. */
+/** Pages that belong to the profile, although none of its rows leads to them. */
 const furtherPages: PageName[] = ['TidalDocuments', 'ReferAFriend'];
 
-/** Whether the Profile group is marked while this page shows. */
+/** Whether the Profile group is highlighted on this page. */
 export const isProfilePage = (page?: string) =>
   profileItems(page, 'BUSINESS').some(({ isSelected }) => isSelected) ||
   furtherPages.some((name) => name === page);

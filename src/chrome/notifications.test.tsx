@@ -8,7 +8,7 @@ import NotificationsScreen from './ModelNotification';
 const service = serviceForTests();
 const navigate = jest.fn();
 
-/** Signs in a customer who has this many messages. */
+/** Signs in a customer with this many notifications. */
 async function signIn(count: number) {
   await AsyncStorage.clear();
   const customer = signInAsha(service());

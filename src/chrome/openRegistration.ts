@@ -1,19 +1,19 @@
 import { Platform } from 'react-native';
 import { appNavigation, navigate, shownParams } from '#/core/navigation/NavigationService';
 
-/** Which pane of the registration page opens. What is absent counts as false. */
+/** Selects the pane that the registration page opens. Missing flags count as false. */
 export interface RegistrationParams {
   /** The sign-up pane instead of the login pane. */
   showScreen?: boolean;
-  /** The first password of a new customer, whose address is proved. */
+  /** The pane where a new customer sets the first password, after entering the sign-up code. */
   confirmPasswordView?: boolean;
   showForgotpassword?: boolean | '';
   showForgotUserId?: boolean | '';
   showUserIdLocked?: boolean | '';
-  /** The page takes up the parameters also when it is open already. */
+  /** Not read anywhere: an open page takes any new parameters that aren't empty. */
   hideOtherComponents?: boolean;
   cstType?: 'individual' | 'business';
-  /** The recovery under way in the browser. */
+  /** The recovery that the browser's address names. */
   currentScreen?: 'signup' | 'forgot_password' | 'forgot_user_id' | 'user_id_locked' | '';
   showResetLink?: boolean | '';
 }
@@ -45,13 +45,13 @@ type WebPage =
   | 'ForgotUserId'
   | 'ForgotPassword';
 
-/** Businesses come by an address of their own, and stay what they are on their way through the panes. */
+/** Businesses sign up at an address of their own, and keep their account type from pane to pane. */
 function shownKind() {
   const { cstType = 'individual' }: RegistrationParams = shownParams() ?? {};
   return cstType;
 }
 
-/** In the browser most panes have an address of their own, and Back leads from one to the other. */
+/** In browsers most panes have their own address, so Back returns to the previous pane. */
 const open = (webPage: WebPage, pane: RegistrationParams, lead = navigate) =>
   lead(Platform.OS === 'web' ? webPage : 'Registration', {
     ...noRecovery,
@@ -59,7 +59,6 @@ const open = (webPage: WebPage, pane: RegistrationParams, lead = navigate) =>
     ...pane,
   });
 
-/** Opens the login pane of the registration page. */
 export const openLogin = () => open('Registration', { showScreen: false });
 
 const openForm = (lead?: typeof navigate) => {
@@ -67,22 +66,20 @@ const openForm = (lead?: typeof navigate) => {
   open(page, { showScreen: true }, lead);
 };
 
-/** Opens the sign-up pane. */
 export const openSignUp = () => openForm();
 
-/** As `openSignUp`, in the place of a pane that has nothing more to show. */
+/** Like `openSignUp`, but replaces a pane that has nothing more to show. */
 export const leadToSignUp = () => openForm(appNavigation.leadOn);
 
 const firstPassword = { showScreen: true, confirmPasswordView: true };
 
-/** Opens the pane that follows the code of a sign-up. */
+/** Opens the pane that follows the sign-up code. */
 export const openFirstPassword = () => open('FirstPassword', firstPassword);
 
-/** As `openFirstPassword`, in the place of a step that needs the password. */
+/** Like `openFirstPassword`, but replaces a page that needs the password first. */
 export const leadToFirstPassword = (cstType: RegistrationParams['cstType']) =>
   open('FirstPassword', { ...firstPassword, cstType }, appNavigation.leadOn);
 
-/** Opens a way back in. */
 export const openForgotUserId = () => open('ForgotUserId', { showForgotUserId: true });
 
 export const openForgotPassword = () => open('ForgotPassword', { showForgotpassword: true });

@@ -16,13 +16,13 @@ import { logout } from './chromeRequests';
 export interface SignOutHost {
   makeAPICall: MakeAPICall;
   context: Pick<AppContextValue, 'ShowToast'>;
-  /** The menus tell the service on which platform the customer signs out. */
+  /** The platform that the customer signs out on. Only the menus report it to the service. */
   channel?: string;
 }
 
 /**
- * Signs the customer out and opens the sign-out page. When the service refuses or cannot be reached,
- * says so and leaves the customer signed in; the result is false then.
+ * Signs the customer out and opens the sign-out page. If the service refuses or can't be reached,
+ * shows an error, leaves the customer signed in and returns false.
  */
 export async function signOut({ makeAPICall, context, channel }: SignOutHost): Promise<boolean> {
   if (!ownSession.isSignedIn) return false;
@@ -31,18 +31,18 @@ export async function signOut({ makeAPICall, context, channel }: SignOutHost): P
   try {
     answer = await ask(makeAPICall, await readLogoutRequest(channel), { runsToEnd: true });
   } catch (failure) {
-    // The service, the idle app or another tab has been faster.
+    // The service, the inactivity timeout or another tab has already ended the session.
     if (failure instanceof PageLeft) return true;
   }
   if (!isSuccess(answer?.status)) {
-    // A failed request may have its own toast up, which then stays.
+    // A failed request may already show its own toast, which then stays.
     context.ShowToast(errorToast('Something went wrong'));
     return false;
   }
 
-  // Nothing may be stored any more once the store is empty.
+  // Leave the page first: nothing may be written to the store once it is empty.
   navigate('Logout');
-  // The browser keeps the residence country for the next visit.
+  // Browsers keep the country of residence for the next visit.
   if (Platform.OS !== 'web') void removePrefData(StorageKey.RESCOUNTRYID);
   await clearStorage();
   context.ShowToast({ message: 'Successfully logged out', align: 'center' });

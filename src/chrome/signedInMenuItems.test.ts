@@ -9,7 +9,7 @@ const itemsFor = (facts: Partial<MenuFacts>, iphoneX = false) =>
 
 test('every Profile menu has the same rows; businesses and phones have more', () => {
   const [first, ...others] = ['My Profile', 'Change Password'];
-  // In whichever spelling the store has it.
+  // The store may spell the account type in upper or lower case.
   const rowsOf = (stored?: string) => labelsOf(profileItems('', readAccountType(stored)));
   expect(rowsOf()).toEqual([first, ...others]);
   expect(rowsOf('Business')).toEqual([first, 'Document Upload Center', ...others]);

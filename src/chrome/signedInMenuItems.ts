@@ -2,11 +2,11 @@ import { isSet } from '#/core/store/deviceStore';
 import { menuItem, profileItems } from './menuItems';
 import { touchIdName } from './touchId';
 
-/** What the rows of the drawer depend on, as the device store has it. */
+/** The stored values that decide which rows the drawer shows. */
 export interface MenuFacts {
-  /** The page that shows. */
+  /** The current page. */
   route?: string;
-  /** What the service says of the customer's MPIN. */
+  /** The service's message about the customer's MPIN. */
   mpinStatus?: string;
   hasMpin?: boolean;
   /** An MPIN was set on this device. */
@@ -14,7 +14,7 @@ export interface MenuFacts {
   isTouchIdOn: boolean;
 }
 
-/** The Profile group of the phone, where the customer can also log in by MPIN and by biometry. */
+/** The phone's Profile group, which also has the MPIN and the biometric login. */
 export function drawerProfileItems({ route, isTouchIdOn, ...mpin }: MenuFacts, iphoneX: boolean) {
   const biometry = touchIdName(iphoneX);
   return [

@@ -17,7 +17,7 @@ import { updateTouchId } from './chromeRequests';
 
 declare module '#/core/store/deviceStore' {
   interface StoredValues {
-    /** "true" while this device keeps a password for the biometric login. */
+    /** "true" while this device stores a password for the biometric login. */
     Touch_id_flag: 'true' | 'false';
   }
 }
@@ -25,23 +25,23 @@ declare module '#/core/store/deviceStore' {
 export interface TouchIdHost {
   makeAPICall: MakeAPICall;
   context: Pick<AppContextValue, 'ShowToast' | 'iphoneX' | 'password'>;
-  /** The app has offered it by itself. */
+  /** The app itself has offered the biometric login. */
   isOffered?: boolean;
 }
 
-/** Whether the customer, or whoever signed in last, can use the biometric login of this device. */
+/** Whether the customer, or the last one to sign in, can use this device's biometric login. */
 export async function isTouchIdOn(): Promise<boolean> {
   const userId = await getPrefData(StorageKey.USER_ID);
   const isOn = (await getPrefData(StorageKey.TOUCH_ID_FLAG)) === 'true';
   return isOn && userId !== undefined && hasCredentialOf(userId);
 }
 
-/** What the biometry of this device is called in the texts. */
+/** The name of this device's biometric login in messages. */
 export const touchIdName = (iphoneX: boolean) => (iphoneX ? 'Face ID' : 'Touch ID');
 
 /**
- * Switches the biometric login on: tells the service, asks for a match and keeps the password behind it.
- * True when it is on; without a match it is off at the service too.
+ * Switches the biometric login on: tells the service, asks for a match and stores the password
+ * behind it. Returns whether it is on; without a match it is switched off at the service again.
  */
 export async function enableTouchId({
   makeAPICall,
@@ -62,7 +62,7 @@ export async function enableTouchId({
 
   const { userId = '' } = await readCustomer();
   if (!(await keepCredential({ userId, password }))) {
-    // Nor is an earlier password kept any more.
+    // An earlier password is no longer stored either.
     await removePrefData(StorageKey.TOUCH_ID_FLAG);
     await tellService(makeAPICall, 'N');
     return false;
@@ -76,7 +76,7 @@ export async function enableTouchId({
   return true;
 }
 
-/** Switches the biometric login off and forgets the kept password. True when it is off. */
+/** Switches the biometric login off and deletes the stored password. Returns whether it is off. */
 export async function disableTouchId({ makeAPICall, context }: TouchIdHost): Promise<boolean> {
   if (!(await tellService(makeAPICall, 'N'))) return false;
   await forgetTouchId();
@@ -85,13 +85,13 @@ export async function disableTouchId({ makeAPICall, context }: TouchIdHost): Pro
   return true;
 }
 
-/** Takes the biometric login off this device. */
+/** Removes the biometric login from this device, without telling the service. */
 export async function forgetTouchId() {
   await removePrefData(StorageKey.TOUCH_ID_FLAG);
   await forgetCredential();
 }
 
-/** A failed request has its own toast. */
+/** A failed request shows its own toast. */
 async function tellService(makeAPICall: MakeAPICall, touchId: 'Y' | 'N') {
   const { userId, custId } = await readCustomer();
   const request = updateTouchId({ emailId: encodeBase64(userId), tvoCustId: custId, touchId });

@@ -1,9 +1,9 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { useContext } from 'react';
 
-/** The page around a component, as menus name it. The browser's address changes only after it has mounted. */
+/** The page's name for menus. The browser's address only changes after the page has mounted. */
 export function usePageName(): string {
   const name = useContext(NavigationRouteContext)?.name ?? '';
-  // One row leads to both profiles.
+  // A single row leads to both profile pages.
   return name === 'MyProfileBusiness' ? 'MyProfile' : name;
 }

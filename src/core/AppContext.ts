@@ -3,20 +3,20 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import type { TransferChoices } from './transfer/newTransfer';
 
 export interface ToastRequest {
-  /** The text or a ready-made view, or a function that returns one. */
+  /** Text or an element, or a function that returns either. */
   message?: ReactNode | (() => ReactNode);
-  /** "success" (also when absent) shows a tick, anything else a cross. */
+  /** A success (the default) shows a tick, an error a cross. */
   errortype?: 'success' | 'error';
   align?: 'center' | 'left' | 'right';
   position?: 'top' | 'bottom' | 'left' | 'right';
   toastStyle?: StyleProp<ViewStyle>;
-  /** A field tells the same at once to those who hear the page. */
+  /** A field announces the same message, so the toast is hidden from screen readers. */
   isToldByField?: boolean;
-  /** Accepted, without effect: every toast shows for the same time. */
+  /** Ignored: every toast shows for the same time. */
   duration?: number;
 }
 
-/** What the page headers show for pages with several titles. */
+/** Selects the title in the header of pages that have several. */
 export type HeaderMode = 'LOGIN' | 'REGISTRATION' | 'SUCCESS' | 'FAILURE' | '' | null;
 
 export type AccountType = 'INDIVIDUAL' | 'BUSINESS';
@@ -27,33 +27,30 @@ export interface TickerValues {
   api_called: boolean;
 }
 
-/**
- * The state that the whole app shares. Features add their fields with
- * `declare module '#/core/AppContext'`.
- */
+/** The state of the whole app. Features add fields with `declare module '#/core/AppContext'`. */
 export interface AppContextValue extends TransferChoices {
   ShowToast(request: ToastRequest): void;
-  /** The loader shows while any owner says that it is loading; callers without one share one. */
+  /** The loader shows while any owner is loading. Callers that name no owner share one. */
   ShowLoader(request: { isLoading: boolean; owner?: object }): void;
   ShowToolBarHeader(request: { header: HeaderMode }): void;
   ShowBadgeCount(request: { count: number }): void;
   hideDrawerMenu(request: { hideMenu: boolean }): void;
   getCustType(request: { accountType: AccountType }): void;
-  /** Merges the update, or what a function makes of the context by then, into the context; then calls back. */
+  /** Merges an update, or a function's result for the current context; then calls `callback`. */
   setContext(update: ContextUpdate, callback?: () => void): void;
   toolbarHeaderName: HeaderMode;
   notificationCount: number;
   hideMenu?: boolean;
   accountType: AccountType;
-  /** A tall iPhone, which knows its owner by the face. */
+  /** A tall iPhone, which has Face ID in place of Touch ID. */
   iphoneX: boolean;
   tickerValues: TickerValues;
   lastLoginTime?: string;
-  /** Residence-country id of the customer. */
+  /** Id of the customer's country of residence. */
   cCodeId: number | string | null;
-  /** The password of this session as typed; a sign-in without one leaves it unset. */
+  /** The password as typed at sign-in; unset if the customer signed in without one. */
   password?: string;
-  /** The first password of a customer whom the bank's staff has registered. */
+  /** The first password of a customer registered by the bank's staff. */
   d2dPassword?: string;
 }
 
@@ -61,7 +58,7 @@ export type ContextUpdate =
   | Partial<AppContextValue>
   | ((context: Omit<AppContextValue, 'setContext'>) => Partial<AppContextValue>);
 
-/** What an update changes in a context. */
+/** Returns the fields that an update changes. */
 export const changeBy = (update: ContextUpdate, context: Omit<AppContextValue, 'setContext'>) =>
   typeof update === 'function' ? update(context) : update;
 
@@ -87,8 +84,8 @@ export const initialContext: AppContextValue = {
 const ofTheApp = new Set([...Object.keys(initialContext), 'customerLoginType']);
 
 /**
- * Empties the context for whoever signs in or has signed out: what the app itself keeps there stays, what
- * pages have added of a customer goes.
+ * Returns the update that clears a customer's data at sign-in and sign-out: fields that pages have
+ * added are unset, the app's own ones reset.
  */
 export const withoutCustomer = (context: AppContextValue): Partial<AppContextValue> => ({
   ...Object.fromEntries(

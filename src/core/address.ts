@@ -1,16 +1,16 @@
 import { settings } from './settings';
 
-/** A base address and a path with exactly one slash between them. */
+/** Joins a base address and a path with exactly one slash. */
 export function joinAddress(base: string, path: string): string {
   return `${base.replace(/\/+$/, '')}/${path.replace(/^\/+/, '')}`;
 }
 
-/** Whether an address begins a letter or a call: the device's own apps take it. */
+/** Whether an address starts an e-mail or a phone call, which the device's own apps handle. */
 export const isContact = (address: string) => /^(mailto|tel|telprompt):/.test(address);
 
 /**
- * An address that may be opened; nothing for any other. `http:` is for this machine, and for a service
- * that is itself reached so: a phone has the local one from another machine.
+ * Returns the address if it may be opened, otherwise undefined. `http:` is allowed only for this
+ * machine and for the service's own address: phones reach a local service on another machine.
  */
 export function safeAddress(address: string): string | undefined {
   try {

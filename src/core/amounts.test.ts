@@ -4,7 +4,7 @@ test.each([
   [12, 12],
   ['12.00', 12],
   [12.5, '12.50'],
-  // A tie goes up, and what looks like one is rounded by the number that the device really holds.
+  // Ties round up. 1.005 and 0.075 are not ties: in floating point, they are slightly lower.
   [0.125, '0.13'],
   [1.005, '1.00'],
   ['0.075', '0.07'],

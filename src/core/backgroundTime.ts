@@ -1,10 +1,10 @@
-/** When the app last went to the background; the one-time-password pages share this record. */
+/** When the app last went to the background. The one-time-password dialogs share this record. */
 export const background: { since?: Date } = {};
 
-/** The current time, to be noted when the app goes to the background. */
+/** The current time, for `background.since`. */
 export const GetBGTimer = () => new Date();
 
-/** The seconds since a noted time, with their fraction; zero when none was noted. */
+/** Seconds since the given time, with fractions; zero without one. */
 export function ActiveAppStateFunc(since: Date = new Date()): number {
   return (Date.now() - since.getTime()) / 1000;
 }

@@ -1,7 +1,7 @@
 const alphabet = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789+/';
 const valueOf = new Map(Array.from(alphabet, (digit, value) => [digit, value]));
 
-/** Bytes as standard Base64 text with padding, on one line. */
+/** Encodes bytes as standard Base64, with padding and without line breaks. */
 export function toBase64(bytes: Uint8Array): string {
   let text = '';
   for (let i = 0; i < bytes.length; i += 3) {
@@ -13,7 +13,7 @@ export function toBase64(bytes: Uint8Array): string {
   return text.slice(0, text.length - missing) + '='.repeat(missing);
 }
 
-/** The bytes of a standard Base64 text; anything else is an error. */
+/** Decodes standard Base64; throws on anything else. */
 export function fromBase64(text: string): Uint8Array {
   if (text.length % 4 || !/^[A-Za-z0-9+/]*={0,2}$/.test(text)) throw new Error('Not a Base64 text');
   const digits = text.replace(/=+$/, '');

@@ -1,8 +1,8 @@
-// The phone has no browser; `browser.web.ts` answers for the web app.
+// Phone apps don't run in a browser; the real checks are in `browser.web.ts`.
 
 export const mobileCheck = (): boolean => false;
 
-// No page asks for the next four.
+// The next four are unused.
 
 export const isSafariBrowser = (): boolean | undefined => undefined;
 

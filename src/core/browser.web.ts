@@ -6,13 +6,13 @@ declare global {
   }
 }
 
-/** Whether the page shows in a browser on a phone or a tablet. */
+/** Whether this is a browser on a phone or a tablet. */
 export const mobileCheck = (): boolean =>
   isMobileBrowser(navigator.userAgent || navigator.vendor || '');
 
-// No page asks for the next four.
+// The next four are unused.
 
-/** Whether the browser is Safari on a desktop. */
+/** Whether this is Safari on a desktop. */
 export function isSafariBrowser(): boolean {
   return (
     /constructor/i.test(String(window.HTMLElement)) ||
@@ -20,11 +20,11 @@ export function isSafariBrowser(): boolean {
   );
 }
 
-/** Internet Explorer cannot show the app. */
+/** Internet Explorer can't run the app. */
 export const browserSupport = (userAgent: string): boolean =>
   !/msie/i.test(userAgent) && !userAgent.includes('Trident/');
 
-/** The width of the browser's scroll bars in pixels. */
+/** In pixels; 0 for overlay scroll bars. */
 export function getScrollbarWidth(): number {
   const outer = document.createElement('div');
   outer.style.visibility = 'hidden';
@@ -36,5 +36,5 @@ export function getScrollbarWidth(): number {
   return width;
 }
 
-/** The last segment of the page's path. */
+/** Returns only the last segment of the path. */
 export const getURLPathname = (): string => window.location.pathname.split('/').pop() ?? '';

@@ -1,5 +1,5 @@
-// What the app uses of its cipher libraries. Imported from here, the rest of them stays out of the
-// bundles: see `scripts/withoutUnused.cjs`.
+// All that the app uses of its cipher libraries. Import it from here, which keeps the rest of them
+// out of the bundles: see `scripts/withoutUnused.cjs`.
 export { cbc } from '@noble/ciphers/aes.js';
 export { pbkdf2 } from '@noble/hashes/pbkdf2.js';
 export { sha256 } from '@noble/hashes/sha2.js';

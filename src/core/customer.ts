@@ -2,17 +2,17 @@ import type { AccountType } from './AppContext';
 import { getPrefData, readAccountType, type ServiceId } from './store/deviceStore';
 import { StorageKey } from './store/storageKeys';
 
-/** What the login answer says of the person, or the sign-up form. */
+/** Personal details from the login response or the sign-up form. */
 export interface UserDetail {
   firstName?: string;
   lastName?: string;
   emailId?: string;
   mobileNumber?: string;
-  /** "Y", or "yes" from the form. */
+  /** "Y", or "yes" from the sign-up form. */
   marketingUpdate?: string;
   phoneCode?: ServiceId;
   countryName?: string;
-  /** "yes" for whoever wants to be called about an account in India. */
+  /** "yes" if the customer wants a call about an account in India. */
   callbackChecked?: string;
 }
 
@@ -25,18 +25,18 @@ declare module '#/core/store/deviceStore' {
     RESCOUNTRYCODE: string;
     DISBCURRENCY: ServiceId;
     currency_value: string;
-    /** The dialling code of the residence country. */
+    /** Dialling code of the country of residence. */
     phone_number_code: number;
-    /** The service's code of the residence country, whose flag the pages show. */
+    /** The service's code of the country of residence, whose flag the pages show. */
     'country flag': string;
-    /** The customer's risk rating, or "NA" when it is still to be asked for. */
+    /** The customer's risk rating; "NA" if they still have to answer the questions for it. */
     Customer_risk_rate_flag: string;
   }
 }
 
 /**
- * Who is signed in: what the login left in the device store. What it lacks is absent here and in the
- * requests that take it; only the account type is then the individual's.
+ * The signed-in customer, as the login stored them on the device. Missing values are undefined, and
+ * requests go without them; only the account type has a default, INDIVIDUAL.
  */
 export interface Customer {
   custId?: ServiceId;
@@ -48,23 +48,22 @@ export interface Customer {
   name?: string;
   details?: UserDetail;
   accountType: AccountType;
-  /** The service instance. */
+  /** Id of the service instance. */
   instId?: ServiceId;
   resCountryId?: ServiceId;
   resCountryCode?: string;
-  /** The id of the customer's category. */
+  /** Id of the customer's category. */
   custcatgid?: string;
-  /** The code of the sending currency. */
+  /** Code of the sending currency. */
   currency?: string;
-  /** The id of the currency in which the recipient is paid. */
+  /** Id of the currency that the recipient is paid in. */
   disbCurrency?: ServiceId;
-  /** "NA" when the customer's risk is still to be asked for. */
+  /** "NA" if the customer still has to answer the questions for it. */
   riskFlag?: string;
   /** The service's code of the country whose flag the pages show. */
   countryFlag?: string;
 }
 
-/** Reads who is signed in. */
 export async function readCustomer(): Promise<Customer> {
   return {
     custId: await getPrefData(StorageKey.CUST_ID),
@@ -86,7 +85,7 @@ export async function readCustomer(): Promise<Customer> {
   };
 }
 
-/** Whether this is a login of whoever signed in last on this device: the user id or the e-mail address. */
+/** Whether a user id or e-mail address is that of the last customer to sign in on this device. */
 export async function isLastCustomer(login: string): Promise<boolean> {
   const { userId, email } = await readCustomer();
   return [userId, email].some((name) => name?.toUpperCase() === login.toUpperCase());

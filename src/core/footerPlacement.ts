@@ -5,17 +5,17 @@ import { getHeight, getWidth } from './measure';
 
 const footerHeight = () => (getWidth() < 768 ? 90 : 50);
 
-/** A footer that follows the page's content. */
+/** For a footer that follows the page's content. */
 export const footerStyle = (): ViewStyle => ({ marginTop: '4%' });
 
-/** A footer pinned to the window's lower edge. */
+/** For a footer pinned to the bottom of the window. */
 export const absolutePositionFooterStyle = (): ViewStyle => ({
   position: 'absolute',
   width: '100%',
   top: getHeight() - footerHeight(),
 });
 
-/** Pins the footer when the content leaves room below it. */
+/** Pins the footer if the content leaves room below it. */
 export function compareHeightTorenderFooter(contentHeight: number): ViewStyle {
   return getHeight() > contentHeight + footerHeight()
     ? absolutePositionFooterStyle()

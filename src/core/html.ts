@@ -1,3 +1,3 @@
-/** Text from outside, as a part of a page; nothing for what is missing. */
+/** Escapes text from outside for use in HTML. A missing value becomes an empty string. */
 export const escapeHtml = (text?: string | number | null) =>
   String(text ?? '').replace(/[&<>"']/g, (character) => `&#${character.charCodeAt(0)};`);

@@ -1,5 +1,5 @@
 import { appConstants } from '#/core/tables/appConstants';
 
-/** Whether a moment lies within the idle minutes. What was left for longer does not simply go on. */
+/** Whether a time lies within the idle limit. What was left for longer must not simply resume. */
 export const isWithinIdleTime = (moment: number) =>
   Math.abs(Date.now() - moment) < appConstants.APP_TIMEOUT;

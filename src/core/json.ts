@@ -1,4 +1,4 @@
-/** The JSON text of a value, or nothing when it has none. */
+/** Like `JSON.stringify`, but returns undefined instead of throwing. */
 export function toJson(value: unknown): string | undefined {
   try {
     return JSON.stringify(value);
@@ -7,7 +7,7 @@ export function toJson(value: unknown): string | undefined {
   }
 }
 
-/** The value of a JSON text, or nothing when the text is none. */
+/** Like `JSON.parse`, but returns undefined for invalid JSON. */
 export function fromJson<Value>(text: string): Value | undefined {
   try {
     return JSON.parse(text);

@@ -12,12 +12,12 @@ const measures: [below: number, measure: Measure][] = [
   [2400, 'LAPTOP'],
 ];
 
-/** The measure class of a width in points; the empty text from 2400 points on. */
+/** The size class of a width in points; an empty string from 2400 points on. */
 export function getMeasure(width: number): Measure {
   return measures.find(([below]) => width < below)?.[1] ?? '';
 }
 
-/** The key of a style's variant for a measure, such as `title_LAPTOP`. */
+/** The key of a style's variant for a size class, such as `title_LAPTOP`. */
 export function getResponsiveStyle(key: string, measure: Measure = ''): string {
   return `${key}_${measure}`;
 }
@@ -28,15 +28,15 @@ export const getWidth = () => Dimensions.get('window').width;
 /** The window's height in points. */
 export const getHeight = () => Dimensions.get('window').height;
 
-// No style uses the next three yet.
+// `widthInPercentage`, `heightInPercentage` and `fontInPercentage` are unused.
 
 const inPercentage = (length: () => number) => (percent: number) =>
   Platform.OS === 'web' ? (`${percent}%` as const) : percentageOf(length(), percent);
 
-/** A share of the parent's width in the browser, of the window's width on the phone. */
+/** A percentage of the parent's width in the browser, of the window's width on phones. */
 export const widthInPercentage = inPercentage(getWidth);
 
-/** A share of the parent's height in the browser, of the window's height on the phone. */
+/** A percentage of the parent's height in the browser, of the window's height on phones. */
 export const heightInPercentage = inPercentage(getHeight);
 
 export const fontInPercentage = (size: number) => size;

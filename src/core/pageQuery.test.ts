@@ -13,7 +13,7 @@ test.each([
   ['p?k[]=1&k[]=2', { k: ['1', '2'] }],
   ['p?k=1&k[]=2', { k: ['1', '2'] }],
   ['p?k[2]=x', { k: [undefined, undefined, 'x'] }],
-  // A far position would make a list that no memory holds.
+  // Used as an index, this would create a list too large for memory.
   ['p?k[300000000]=x', { k: ['x'] }],
   ['p?__proto__=1&constructor=2&prototype=3', {}],
   ['p?__proto__[]=1&constructor[0]=2', {}],

@@ -1,26 +1,26 @@
 type QueryValue = string | true;
 
-/** The parameters of an address; a repeated one is a list, which has gaps where positions are skipped. */
+/** The parameters of an address; a repeated one is a list, with gaps where indexes are skipped. */
 export type QueryRecord = Record<string, QueryValue | (QueryValue | undefined)[]>;
 
-/** These names would reach into the record's prototype. */
+/** These names would give access to the record's prototype. */
 const refusedNames = ['__proto__', 'constructor', 'prototype'];
 
-/** A position from the address never makes a list longer than this. */
+/** Values with a higher index are appended instead, so that an address can't create a huge list. */
 const highestPosition = 99;
 
-/** The query of the page's own address, with its question mark; the phone has none. */
+/** The query of the page's own address, with its question mark; empty on phones. */
 const pageQuery = () => (typeof window !== 'undefined' && window.location?.search) || '';
 
 let loadedQuery = pageQuery();
 
-/** The query with which a visitor's browser has loaded the app; the address changes as they move. */
+/** The query that the app was loaded with; the address changes as visitors move on. */
 export const getLoadedQuery = () => loadedQuery;
 
-/** Whoever signs up after a customer has signed out has not come by that customer's link. */
+/** Call at sign-in: whoever signs up in this tab later didn't come through this customer's link. */
 export const forgetLoadedQuery = () => void (loadedQuery = '');
 
-/** The query parameters of an address, or of the page's own, exactly as they stand there. */
+/** Reads the query parameters of an address, by default the page's own, without decoding them. */
 export function getAllUrlParams(url?: string): QueryRecord {
   const entries = new Map<string, QueryRecord[string]>();
   const query = (url ?? pageQuery()).split('?')[1]?.split('#')[0];
@@ -45,13 +45,13 @@ export function getAllUrlParams(url?: string): QueryRecord {
   return Object.fromEntries(entries);
 }
 
-/** What a partner's sign-up link says, decoded; nothing for an absent parameter. */
+/** Reads the parameters of a partner's link, decoded; missing ones are undefined. */
 export function getUrlSSOVars(search: string): { type?: string; leadId?: string } {
   const query = new URLSearchParams(search);
   return { type: query.get('type') ?? undefined, leadId: query.get('leadId') ?? undefined };
 }
 
-/** Whether a record has no members of its own; an absent one has none. */
+/** True for a missing record too. */
 export function isEmpty(record?: object | null): boolean {
   return Object.keys(record ?? {}).length === 0;
 }
@@ -65,7 +65,7 @@ const noUtmCodes: QueryRecord = {
   utm_adgroup: '',
 };
 
-/** The campaign codes of the page's address; empty ones when it had no parameters at all. */
+/** Returns the campaign codes, or empty ones if the page's address had no parameters at all. */
 export function filterUtmCodes(utm?: QueryRecord | null): QueryRecord {
   return utm && !isEmpty(utm) ? utm : { ...noUtmCodes };
 }

@@ -1,15 +1,15 @@
-/** The zeros of the keyboards that write digits of their own; the other nine follow each of them. */
+/** The zeros of other scripts; the digits 1 to 9 follow each of them in Unicode. */
 const zeros = [...'٠۰०০੦૦୦௦౦೦൦๐０'].map((zero) => zero.charCodeAt(0));
 
 /**
- * Signs without a width, which messengers and web pages put around what is copied there. The two that join and
- * part letters are not among them: words of Indian scripts need those.
+ * Invisible characters that messengers and web pages put around copied text. The zero-width joiner
+ * and non-joiner are not among them, as words in Indian scripts need those.
  */
 const unseen = /[\u00ad\u200b\u200e\u200f\u202a-\u202e\u2060-\u2069\ufeff]/g;
 
 /**
- * A typed or pasted text with the signs that it seems to have: digits as 0 to 9, whatever the keyboard writes ("٢٤"
- * and "२४" are "24"), plain blanks and hyphens for those at which no line may break, and nothing unseen.
+ * Reduces typed or pasted text to plain characters: digits become 0 to 9 ("٢٤" and "२४" become
+ * "24"), spaces and hyphens ordinary ones, and invisible characters are removed.
  */
 export const plainSigns = (text: string) =>
   text

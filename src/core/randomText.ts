@@ -1,6 +1,6 @@
 import { randomBytes } from './platform/randomBytes';
 
-/** A random text of some characters, each drawn with the same chance. */
+/** Generates random text in which all characters are equally likely. */
 export function randomText(length: number, characters: string): string {
   // Higher bytes would make the first characters likelier than the others.
   const fairBelow = 256 - (256 % characters.length);

@@ -4,7 +4,7 @@ import { checkLN, makeSessionId } from './serviceIds';
 jest.mock('./platform/randomBytes', () => ({ randomBytes: jest.fn() }));
 
 test('a session id draws every character with the same chance', () => {
-  // 248 to 255 would favour the first letters, so those bytes are drawn again.
+  // Bytes from 248 on would favour the first letters, so new ones are drawn instead.
   jest
     .mocked(randomBytes)
     .mockReturnValueOnce(Uint8Array.of(0, 61, 248, 255, 62))

@@ -5,17 +5,17 @@ import { currencyIds } from './tables/countries';
 
 type CountryId = number | string | null;
 
-/** The service's base address, one for all countries of residence. */
+/** The service's base address, the same for all countries of residence. */
 export function getDomainURL(_countryId?: CountryId): string {
   return settings.serviceUrl;
 }
 
-/** The id of the currency in which the recipient is paid, one for all countries of residence. */
+/** Id of the currency that the recipient is paid in, the same for all countries of residence. */
 export function getDisbCurrency(_countryId?: CountryId): number {
   return currencyIds.COUNTRY_UK_CUR;
 }
 
-/** The name under which the service knows this platform. */
+/** The service's name for this platform. */
 export const channel = Platform.select({
   web: 'Ruveru2020_W',
   android: 'Ruveru2020_Android',
@@ -24,10 +24,10 @@ export const channel = Platform.select({
 
 const sessionIdCharacters = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789';
 
-/** A random text of letters and digits. */
+/** Generates a random text of letters and digits. */
 export const makeSessionId = (length: number) => randomText(length, sessionIdCharacters);
 
-/** Whether the customer's identity check has not succeeded yet. */
+/** True until the customer's identity check has succeeded. */
 export function checkLN(record?: { LNSTATUS?: string | null } | null): boolean {
   const LNSTATUS = record?.LNSTATUS;
   return LNSTATUS !== 'SUCCESS' && LNSTATUS !== 'LN Success Manual';

@@ -24,7 +24,7 @@ test('a session ends at once on the device, and at the service when the line is 
   beginSession({ auth_token: 'old', csrf_token: 'csrf' });
   fetchMock
     .mockImplementationOnce(noLine)
-    // A hotel's login page, for example.
+    // For example, the login page of a hotel's Wi-Fi.
     .mockImplementationOnce(async () => new Response('<html>'))
     .mockImplementationOnce(async () => new Response('', { status: 401 }));
   const ended = endSession({

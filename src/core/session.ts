@@ -15,7 +15,7 @@ import { changeOwnSession, isOfAnother, ownSession } from '#/core/store/ownSessi
 import { StorageKey } from '#/core/store/storageKeys';
 import { callLogout } from '#/core/transport/callLogout';
 
-/** A session, as its sign-out request names it. */
+/** A session, as its sign-out request describes it. */
 export interface Session {
   custId?: ServiceId;
   countryId?: ServiceId;
@@ -25,8 +25,8 @@ export interface Session {
 }
 
 /**
- * Gives the store to another session, for which this tab acts from now on. The token goes first: no other
- * tab may take what follows for its own.
+ * Replaces the session in the store, and makes this tab act for the new one. The token is stored
+ * first, so that no other tab takes the values that follow for its own.
  */
 export function beginSession(values: Partial<StoredValues> & { auth_token: string }) {
   const { auth_token: authToken, signin_otp_verified: isSignedIn = false } = values;
@@ -38,15 +38,15 @@ export function beginSession(values: Partial<StoredValues> & { auth_token: strin
   storeValues(values);
 }
 
-/** Makes this tab, or this run of the app, act for the session that the store holds from before. */
+/** Makes this tab, or this run of the app, act for the session that is already in the store. */
 export async function takeUpSession({ isSignedIn }: { isSignedIn: boolean }) {
   changeOwnSession({ authToken: await getAuthToken(), isSignedIn });
 }
 
-/** Whether a session that a browser finds in its store has been used within the idle minutes. */
+/** Whether the session in the store was used within the idle limit; only for browsers. */
 export const isSessionFresh = () => isWithinIdleTime(readLastUse());
 
-/** The session of this tab while the store holds it; nothing when nobody is signed in, or somebody else. */
+/** Returns this tab's session if it is still in the store, and the customer is signed in. */
 async function readSession(): Promise<Session | undefined> {
   if (!(await getPrefData(StorageKey.SIGNIN_OTP_VERIFIED))) return undefined;
   const { custId, resCountryId: countryId, loginId, userId } = await readCustomer();
@@ -58,13 +58,13 @@ async function readSession(): Promise<Session | undefined> {
 /** Whether the customer has signed out in another tab, or somebody else has signed in there. */
 export const isSessionLost = async () => ownSession.isSignedIn && isOfAnother(await getAuthToken());
 
-/** How long a sign-out first waits for the line to come back, and how long at most, in milliseconds. */
+/** Milliseconds between attempts to end a session at the service: the first pause, the longest. */
 const RETRY = 15_000;
 const LONGEST_RETRY = 300_000;
 
 /**
- * Ends a session: at once on the device, and at the service as soon as it can be reached. Its token waits in
- * memory alone. Nobody has to wait for it.
+ * Ends a session: at once on the device, and at the service as soon as it can be reached. Until
+ * then, its token is kept in memory only. Callers need not wait for this.
  */
 export async function endSession(session: Session) {
   await clearStorageOf(session.authToken);
@@ -75,7 +75,7 @@ export async function endSession(session: Session) {
   }
 }
 
-/** Ends the session of this tab. False when there is none. */
+/** Ends this tab's session; returns false if there is none. */
 export async function endOwnSession(): Promise<boolean> {
   const session = await readSession();
   if (session) void endSession(session);

@@ -20,7 +20,7 @@ afterEach(() => {
   process.env = { ...before };
 });
 
-/** Reads the configuration as a build does. */
+/** Loads the configuration as a build does. */
 async function build(changes: Record<string, string>) {
   Object.assign(process.env, sound, changes);
   await jest.isolateModulesAsync(async () => {

@@ -1,6 +1,6 @@
 /**
- * The settings of this build. Expo writes the values into the bundle where `process.env.NAME`
- * stands, so each name has to be spelt out; `app.config.ts` refuses a build that lacks one.
+ * The settings of this build. Expo replaces each `process.env.NAME` with its value, so every name
+ * has to be spelt out. `app.config.ts` stops a build if a required one is missing.
  */
 const env = {
   serviceUrl: process.env.EXPO_PUBLIC_SERVICE_URL,
@@ -18,7 +18,7 @@ const pageOrigin = typeof window !== 'undefined' && window.location ? window.loc
 const serviceUrl = env.serviceUrl || pageOrigin;
 
 export const settings = {
-  /** Base address of the service. */
+  /** The service's base address; by default, the page's own origin. */
   serviceUrl,
   /** Address of the web app, ending in "/". */
   homePage: env.homePage || `${pageOrigin || env.serviceUrl}/`,
@@ -27,25 +27,25 @@ export const settings = {
   loginPassPhrase: env.loginPassPhrase ?? '',
   storeKey: env.storeKey ?? '',
   storeVector: env.storeVector ?? '',
-  /** Goes with every profile that is saved. */
+  /** Sent with every profile that is saved. */
   profileToken: env.profileToken ?? '',
-  /** The public mail services that the sign-up proposes for an address. */
+  /** Public e-mail domains that the sign-up suggests to complete an address. */
   mailDomains: (
     process.env.EXPO_PUBLIC_MAIL_DOMAINS ||
     '@aol.com,@gmail.com,@gmx.de,@gmx.net,@hotmail.com,@icloud.com,@live.com,@outlook.com,@proton.me,@web.de,@yahoo.com'
   ).split(','),
-  /** Answers a JSON object with the `country` of whoever asks; without it nobody is asked. */
+  /** Address that returns JSON with the visitor's `country`; if empty, there is no lookup. */
   countryLookupUrl: process.env.EXPO_PUBLIC_COUNTRY_LOOKUP_URL ?? '',
-  /** Goes with a bank statement in place of an e-mail address that the device does not know. */
+  /** Sent with a bank statement in place of an e-mail address that the device doesn't know. */
   statementLogin: process.env.EXPO_PUBLIC_STATEMENT_LOGIN ?? '',
   /**
-   * What the advertising pixel calls the steps of a sign-up, then those of an identification, in their order;
-   * a step without a name is not told.
+   * The advertising pixel's names for the steps of a sign-up, then for those of an identification,
+   * in order. Steps without a name are not reported.
    */
   adPixelEvents: (process.env.EXPO_PUBLIC_AD_PIXEL_EVENTS ?? '').split(','),
-  /** The labels of the same steps as advertising conversions. */
+  /** The advertising-conversion labels of the same steps. */
   adConversions: (process.env.EXPO_PUBLIC_AD_CONVERSIONS ?? '').split(','),
-  /** Sends every request in clear; for a local service without the envelope. */
+  /** Sends all requests unencrypted, for a local service that doesn't use the envelope. */
   removeEncryption:
     process.env.EXPO_PUBLIC_REMOVE_ENCRYPTION === 'true' && !serviceUrl.startsWith('https:'),
 };

@@ -1,4 +1,4 @@
-/** On the phone everything is in one bundle. */
+/** Phone apps have everything in one bundle. */
 export const loadSharedScript = async (): Promise<void> => {};
 
 export const fetchAhead = (): void => {};

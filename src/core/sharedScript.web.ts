@@ -1,8 +1,8 @@
 import type { fetchAhead as ahead, loadSharedScript as load } from './sharedScript';
 
 /**
- * Loads a script. Where a hotspot answers with the page of its own login, the browser calls that loaded too, and
- * only complains of its first character.
+ * Loads a script. Also fails on an error in the script: a Wi-Fi hotspot can respond with its own
+ * login page, which the browser reports as a syntax error before it fires `load` all the same.
  */
 const loadScript = (address: string) =>
   new Promise<void>((resolve, reject) => {
@@ -23,29 +23,29 @@ const loadScript = (address: string) =>
     document.head.append(script);
   });
 
-// The bundler asks for a page's script only while its modules are missing. Its own way to load keeps what has come,
-// whatever it was. While somebody develops, that way also reloads what changes.
+// The bundler loads a page's script only while its modules are missing. Its own loader would keep
+// even a wrong response; it stays in development, where it also reloads changes.
 if (!__DEV__) Object.assign(globalThis, { __loadBundleAsync: loadScript });
 
 let loading: Promise<void> | undefined;
 
 /**
- * Loads what the later screens share. The build takes this script out of the first page and leaves a link
- * to it there; without the link it is part of the page.
+ * Loads the code that the later screens share. The build moves it out of the first page and leaves
+ * a link to it there; without that link, the page contains it.
  */
 export const loadSharedScript: typeof load = () => {
   const link = document.querySelector<HTMLLinkElement>('link[data-shared-script]');
   loading ??= link ? loadScript(link.href) : Promise.resolve();
   return loading.catch((failure: unknown) => {
-    // The next page that is opened tries again.
+    // The next page that opens tries again.
     loading = undefined;
     throw failure;
   });
 };
 
 /**
- * Has the browser fetch what customers open next. Once the first page stands and has its fonts, nothing that a
- * visitor waits for shares the line with it.
+ * Prefetches the scripts that customers need next. Waits for the first page's fonts, so that
+ * nothing competes for bandwidth with what a visitor is waiting for.
  */
 export const fetchAhead: typeof ahead = () => {
   void document.fonts.ready.then(() => {

@@ -36,7 +36,6 @@ interface State {
 
 const texts = messages.ChangePassword;
 
-/** Lets a signed-in customer change the password. */
 class ChangePassword extends Component<Props, State> {
   static override contextType = AppContext;
   declare context: AppContextValue;
@@ -48,7 +47,7 @@ class ChangePassword extends Component<Props, State> {
   stopVisits = () => {};
 
   override componentDidMount() {
-    // The phone's back key does nothing here.
+    // Disables the phone's back key.
     this.stopVisits = followVisits(this.props.navigation, { onBackKey: () => true });
   }
 
@@ -64,7 +63,7 @@ class ChangePassword extends Component<Props, State> {
         const request = changePassword(await getPrefData(StorageKey.USER_ID), values);
         const { status, message } = await ask(this.props.makeAPICall, request, { runsToEnd: true });
         if (!isSuccess(status)) throw new Refusal(message);
-        // The menu may put it behind the biometry of this device.
+        // The menu needs the password to switch on the biometric login.
         this.context.setContext({ password: values.password });
         if (!this.props.makeAPICall.visits?.isAway) {
           this.setState({ popup: 'changed' });
@@ -77,7 +76,7 @@ class ChangePassword extends Component<Props, State> {
       }
     });
 
-  /** The device may keep the old password for the biometric login. */
+  /** The biometric login may still hold the old password. On Android, offers to set it up again. */
   changePasswordConfirm = async () => {
     await forgetTouchId();
     this.setState({ popup: Platform.OS === 'android' ? 'touchId' : undefined });

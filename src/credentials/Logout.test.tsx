@@ -11,7 +11,7 @@ import Logout from './Logout';
 jest.mock('#/core/navigation/NavigationService');
 
 const service = serviceForTests();
-/** Opens the page as somebody left the app; the result is what the app still knows of it. */
+/** Opens the page with what a session left in the app context, and returns what remains of it. */
 async function openPage(left: Partial<AppContextValue> = {}) {
   const { context } = await openScreen(() => <Logout {...screenProps(appNavigation)} />, left);
   await waitFor(() => expect(context().customerLoginType).toBe(true));
@@ -34,7 +34,7 @@ test('a session that is still open ends at the service, and its customer is forg
     customerLoginType: true,
   });
   await waitFor(async () => expect(await getPrefData('auth_token')).toBeUndefined());
-  // The service hears of it after the device.
+  // The device is cleared before the service is told.
   await waitFor(() =>
     expect(service().requests).toMatchObject([
       { path: '/signup/logoutApplication', headers: { authorization: `Bearer ${token}` } },

@@ -22,7 +22,7 @@ import { ThumbsUp } from './ThumbsUp';
 
 declare module '#/core/navigation/types' {
   interface RouteParams {
-    /** Nobody has used the app for its idle minutes. */
+    /** The session ended because nobody used the app. */
     Logout: { wasIdle?: boolean };
   }
 }
@@ -31,7 +31,7 @@ type Props = AppScreenProps<'Logout'> & ScreenWrapperProps;
 
 const idleMinutes = appConstants.APP_TIMEOUT / 60_000;
 
-/** Where every sign-out ends: closes what is still open of the session, and leads back to the login. */
+/** Every sign-out ends here. Closes what is left of the session, and leads back to the login. */
 class Logout extends Component<Props> {
   static override contextType = AppContext;
   declare context: AppContextValue;
@@ -84,7 +84,7 @@ class Logout extends Component<Props> {
     );
   }
 
-  /** The browser's form for feedback stands on the public web site. */
+  /** In the browser, the feedback form is on the public website. */
   feedback = Platform.select<Partial<React.ComponentProps<typeof AnalyticsTouchable>>>({
     web: { href: webPages.contact, target: '_blank' },
     default: { onPress: () => this.props.navigation.navigate('FeedBack') },

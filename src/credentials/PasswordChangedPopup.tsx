@@ -6,13 +6,13 @@ import { Question } from '#/ui/Question';
 import { commonStyles } from '#/ui/styles/commonStyles';
 
 interface Props {
-  /** The customer has changed the password; otherwise an activated account has got its first one. */
+  /** True if the customer changed the password, false for the first one of an activated account. */
   resetPassword?: boolean;
-  /** The OK. */
+  /** Called when the customer presses OK. */
   changePasswordConfirm: () => unknown;
 }
 
-/** Tells that a new password holds. It shows for as long as it is mounted. */
+/** Confirms a new password. Visible while it is mounted. */
 export const PasswordChangedPopup = ({ resetPassword, changePasswordConfirm }: Props) => (
   <Question
     title="Password changed"

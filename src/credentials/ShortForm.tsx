@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FormCard } from '#/ui/FormCard';
 
-/** A few fields on a card, one below the other. */
+/** A card with a single column of fields. */
 export const ShortForm = ({ children }: { children: ReactNode }) => (
   <FormCard>
     <View style={styles.column}>{children}</View>

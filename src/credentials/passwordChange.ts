@@ -13,7 +13,7 @@ export interface PasswordEntries {
 
 const currentError = (current: string) => (current ? undefined : messages.ERROR_PASSWORD_EMPTY);
 
-/** While the customer types. Each of the two new entries takes the message of the other away. */
+/** The rules while the customer types. Changing either new entry clears the other one's message. */
 export const typingRules: Rules<PasswordEntries> = {
   current: (current) => ({ value: current, error: currentError(current) }),
   password(password, { values: { confirmation } }) {
@@ -32,7 +32,7 @@ export const typingRules: Rules<PasswordEntries> = {
   }),
 };
 
-/** When the customer confirms the change. */
+/** The messages when the customer confirms the change. */
 export function passwordErrors({ values }: Form<PasswordEntries>): Errors<PasswordEntries> {
   const { current, password, confirmation } = values;
   const isOld = password === current;
@@ -44,7 +44,6 @@ export function passwordErrors({ values }: Form<PasswordEntries>): Errors<Passwo
   };
 }
 
-/** Has the service take another password of the signed-in customer. */
 export function changePassword(userId: string | undefined, entries: PasswordEntries) {
   const login = encodeBase64(userId);
   const payload = {
@@ -54,7 +53,7 @@ export function changePassword(userId: string | undefined, entries: PasswordEntr
     forgotPassFlag: 'NULL',
     userLogin: login,
     login,
-    // With its blank.
+    // The leading space is intended.
     hintQ: ' NULL',
     hintA: 'NULL',
     ssn: 'NULL',

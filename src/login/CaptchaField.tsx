@@ -11,7 +11,7 @@ interface Props extends Pick<
   onRenew: () => void;
 }
 
-/** The picture that tells people from programs, and what the customer reads in it. */
+/** A captcha image with the field for its text. */
 export function CaptchaField({ captcha, onRenew, ...field }: Props) {
   return (
     <View>

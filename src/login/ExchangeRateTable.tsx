@@ -12,13 +12,13 @@ type Rate = string | number;
 
 declare module '#/core/AppContext' {
   interface AppContextValue {
-    /** The public exchange rates: what one unit is of, such as a currency, and its rupees. */
+    /** The units of the public exchange rates; `INRPricingArray` has the rupees for one of each. */
     SlabRangeArray?: string[];
     INRPricingArray?: Rate[];
   }
 }
 
-/** Every field that is not the answer's own is a rate. */
+/** Every field that isn't part of `ApiResponse` is a rate. */
 interface ExchangeRates extends ApiResponse {
   [unit: string]: Rate | undefined;
 }
@@ -30,7 +30,7 @@ export const getExchangeRates = (): Request<ExchangeRates> =>
     visitorServiceNames.SLAB_RATE,
   );
 
-/** The exchange rates for everybody. They are fetched once and then kept in the app context. No page shows them. */
+/** The public exchange rates, fetched once and kept in the app context. No page renders them. */
 export class ExchangeRateTable extends Component<Pick<ScreenWrapperProps, 'makeAPICall'>> {
   static override contextType = AppContext;
   declare context: AppContextValue;

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { LinearGradient } from '#/ui/LinearGradient';
 
-/** The quiet ground of the left column on wide windows. */
+/** The background of the left column in wide windows. */
 export const Globe = () => (
   <LinearGradient
     colors={['#f3f6fc', '#dbe4f4']}

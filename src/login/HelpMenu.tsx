@@ -8,7 +8,7 @@ export interface HelpChoice {
   onSelect: () => void;
 }
 
-/** What a customer who cannot sign in may do, behind a link. */
+/** A link that opens the options for customers who can't sign in. */
 export function HelpMenu({ title, choices }: { title: string; choices: HelpChoice[] }) {
   return (
     <DropdownMenu

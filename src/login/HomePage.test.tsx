@@ -49,7 +49,7 @@ test('a biometric match signs the customer in once the code is entered', async (
   await enterCode();
   await waitFor(() => expect(navigate).toHaveBeenCalledWith('SendMoneyForRegUser'));
   expect(toasts()).toEqual(['FaceID authenticated successfully', 'Login Successful']);
-  // The password stays behind the biometrics.
+  // The password must not reach the app context.
   expect(setContext).toHaveBeenCalledWith(
     expect.not.objectContaining({ password: expect.anything() }),
   );

@@ -36,14 +36,14 @@ interface State {
 
 type Props = AppScreenProps<'HomePage'> & ScreenWrapperProps;
 
-/** What a phone shows first: the ways to log in and to sign up, and the biometric login at once. */
+/** The phone apps' first page. It offers login and sign-up, and starts the biometric login. */
 class HomePage extends Component<Props, State> {
   static override contextType = AppContext;
   declare context: AppContextValue;
 
   override state: State = { showUpdatePopup: false };
 
-  /** The page may open under the login form, as after a sign-out. */
+  /** Starts as false: the page can mount beneath the login form, for example after a sign-out. */
   isInFront = false;
   cleared?: Promise<void>;
   isLoginOffered = false;
@@ -71,7 +71,7 @@ class HomePage extends Component<Props, State> {
     this.stops.forEach((stop) => stop());
   }
 
-  /** Back on this page, an unfinished sign-up is given up. */
+  /** Returning to this page gives up an unfinished sign-up. */
   onFocus = () => {
     this.isInFront = true;
     giveUpSignUp();
@@ -79,7 +79,7 @@ class HomePage extends Component<Props, State> {
     this.isLoginOffered = true;
   };
 
-  /** The code view lies over every page, the sign-out page too. */
+  /** The code view covers every page: left open, it would hide the sign-out page too. */
   onBlur = () => {
     this.isInFront = false;
     this.hideCode();
@@ -88,10 +88,10 @@ class HomePage extends Component<Props, State> {
   async signInByBiometry() {
     const { context } = this;
     const { makeAPICall } = this.props;
-    // The clearing takes the CSRF token as well.
+    // Clearing the store also removes the CSRF token, which the next requests need.
     await this.cleared;
     const owner = await findBiometricUser(makeAPICall).catch(() => undefined);
-    // Whoever has opened another page by now wants to go on there.
+    // Don't ask for a match once the customer has opened another page.
     const credential = owner && this.isInFront ? await releaseCredential() : undefined;
     if (!owner || !credential || !this.isInFront) return;
 

@@ -21,7 +21,7 @@ const { LANDING_PAGE, SEO_DATA } = messages;
 
 type Props = AppScreenProps<'HomePage'> & ScreenWrapperProps;
 
-/** The first page of a visitor in the browser. */
+/** The first page for visitors in the browser. */
 function HomePage({ navigation, makeAPICall, measure }: Props) {
   useEffect(() => {
     giveUpSignUp();

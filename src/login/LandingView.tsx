@@ -8,7 +8,7 @@ import { fontSizes } from '#/ui/styles/palette';
 import { WhiteOrangeButton } from '#/ui/WhiteOrangeButton';
 
 interface Props {
-  /** The app's version; a browser has none. */
+  /** The app's version; null if the platform reports none. */
   version: string | null;
   onPressLogin: () => void;
   onPressSignUp: () => void;
@@ -16,7 +16,7 @@ interface Props {
 
 const TABLET_WIDTH = 600;
 
-/** The face of the landing page on the phone. */
+/** The content of the phone apps' first page. */
 export function LandingView({ version, onPressLogin, onPressSignUp }: Props) {
   const { width, height } = useWindowDimensions();
   const globeSize = Math.min(width, height) < TABLET_WIDTH ? 300 : 500;

@@ -27,7 +27,7 @@ jest.mock('#/app/screens', () => ({
 const service = serviceForTests();
 const ShowToast = jest.fn();
 
-/** Opens the login on a phone that knows Asha, and her MPIN. */
+/** Opens the login on a phone that remembers Asha and, if asked to, her MPIN. */
 async function openLoginPane({ hasMpin = false } = {}) {
   storePrefData('email_Id', 'asha');
   if (hasMpin) {
@@ -45,7 +45,7 @@ async function openLoginPane({ hasMpin = false } = {}) {
 }
 
 const mpin = () => screen.findByLabelText('MPIN');
-/** All inputs bear the same name; the password stands below the user id. */
+/** All inputs have the same accessible name; the password is the one below the user id. */
 async function password() {
   const [, field] = await screen.findAllByLabelText(INPUT_NAME);
   if (!field) throw new Error('There is no password field');
@@ -53,7 +53,7 @@ async function password() {
 }
 
 const type = async (field: typeof mpin, text: string) => fireEvent.changeText(await field(), text);
-/** The menu beside the page has the other buttons of this name. */
+/** Presses the form's own button; the menu has others of the same name. */
 async function pressLogin() {
   const [button] = screen.getAllByRole('button', { name: 'Login' });
   if (button) await userEvent.press(button);

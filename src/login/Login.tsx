@@ -11,16 +11,16 @@ import { MpinLogin } from './panes';
 import PasswordLogin from './PasswordLogin';
 
 interface State {
-  /** What the device remembers is known. */
+  /** The device store has been read. */
   isReady: boolean;
   rememberedUserId?: string;
-  /** Whoever has begun to sign up here logs in to go on with it. */
+  /** The user id of a sign-up in progress, which the customer continues by logging in. */
   newUserId?: string;
-  /** Who can sign in with an MPIN on this device. */
+  /** The customer who can sign in with an MPIN on this device. */
   mpinOwner?: TokenOwner;
 }
 
-/** The login pane of the registration page: by password and, where one is set, by MPIN. */
+/** The login pane of the registration page: by password and, if one is set, by MPIN. */
 export class Login extends Component<object, State> {
   override state: State = { isReady: false };
 
@@ -35,7 +35,7 @@ export class Login extends Component<object, State> {
     const hasMpin =
       (await getPrefData(StorageKey.MPIN_EXIST)) === true &&
       (await getPrefData(StorageKey.PREF_MPIN_CHECK)) === true;
-    // In the browser a sign-out removes the user id; the e-mail id does as well.
+    // In the browser a sign-out removes the user id; the e-mail id works as well.
     const userId = (await getPrefData(StorageKey.USER_ID)) ?? rememberedUserId;
     const instanceId = (await getPrefData(StorageKey.INSTID)) ?? INSTANCE_ID_EUROPE;
     const mpinOwner = hasMpin && userId ? { userId, instanceId } : undefined;
@@ -74,7 +74,7 @@ export class Login extends Component<object, State> {
 }
 
 const styles = StyleSheet.create({
-  // In the browser it stands in the page's header.
+  // Phone apps only: in the browser, the page's header has the logo.
   logo: { alignItems: 'center', marginTop: 16 },
   tabs: { marginTop: 12 },
 });

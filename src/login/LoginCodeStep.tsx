@@ -10,27 +10,27 @@ import type { Login } from './loginSession';
 import { postLoginCall, type LoginWay } from './postLogin';
 import { TwoFactorOtp } from './TwoFactorOtp';
 
-/** A login that waits for its code. */
+/** An accepted login that waits for its one-time password. */
 export interface WaitingLogin {
   login: Login;
   way: LoginWay;
-  /** The id of the code that was sent first. */
+  /** The id of the first code that was sent. */
   otpID: ServiceId;
 }
 
 interface Props extends ScreenWrapperProps {
   waiting: WaitingLogin;
-  /** Puts the login form back. */
+  /** Shows the login form again. */
   hideCode: () => void;
 }
 
-/** Asks for the code of a login, and then leads the customer to the first page. */
+/** Asks for the one-time password of a login, then opens the customer's first page. */
 function LoginCodeStep({ makeAPICall, measure, waiting, hideCode }: Props) {
   const context = use(AppContext);
   const { login, way } = waiting;
   const [otpID, setOtpID] = useState(waiting.otpID);
 
-  // However the view closes: a login that has opened no page by then has come to nothing.
+  // However this view closes, a login that hasn't opened a page by then is abandoned.
   useEffect(() => () => endUnlessSignedIn(login), [login]);
 
   return (
@@ -51,9 +51,9 @@ function endUnlessSignedIn({ identity, values }: Login) {
   if (!isOfAnother(values.auth_token)) return;
   const { CUSTID: custId, RESCOUNTRYID: countryId, LOGIN_ID: loginId, USER_ID: userId } = identity;
   void endSession({ custId, countryId, loginId, userId, authToken: values.auth_token });
-  // What the requests of the login have stored, unless somebody has signed in by now.
+  // Removes what the login's requests have stored, unless somebody has signed in by now.
   void clearStorageOf(undefined);
 }
 
-/** With requests of its own, which end when it closes. */
+/** Wrapped so that it has its own `makeAPICall`, whose requests end when the view closes. */
 export default hocComponentFetcherWithLoader()(LoginCodeStep);

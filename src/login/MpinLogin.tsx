@@ -31,7 +31,7 @@ interface State {
   waiting?: WaitingLogin;
 }
 
-/** Signs a remembered customer in with the four digits of the MPIN. */
+/** Signs in a remembered customer by MPIN. */
 class MpinLogin extends Component<Props, State> {
   static override contextType = AppContext;
   declare context: AppContextValue;
@@ -112,7 +112,7 @@ class MpinLogin extends Component<Props, State> {
   }
 }
 
-/** With requests of its own: a login that waits ends when another pane takes its place. */
+/** Wrapped so that it has its own `makeAPICall`: a pending login ends when another pane opens. */
 export default hocComponentFetcherWithLoader()(MpinLogin);
 
 const styles = StyleSheet.create({

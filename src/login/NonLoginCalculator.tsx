@@ -32,13 +32,13 @@ type Props = Pick<ScreenWrapperProps, 'makeAPICall'>;
 
 interface State extends PublicTransfer {
   errorSenderAmount?: string;
-  /** The last price for the chosen currency. */
+  /** The latest price for the chosen currency. */
   price?: PublicPrice;
-  /** It belongs to what is typed and chosen; until then it is greyed. */
+  /** Whether `price` matches the current entries; if not, it is greyed out. */
   isCurrent?: boolean;
 }
 
-/** Lets a visitor price a transfer. */
+/** Lets visitors calculate the price of a transfer. */
 export class NonLoginCalculator extends Component<Props, State> {
   override state: State = {
     senderAmount: '1000',
@@ -69,7 +69,7 @@ export class NonLoginCalculator extends Component<Props, State> {
   onSelectCurrency = (selectedCurrency: Currency) => {
     const selectedModeOfTransfer =
       currencyTerms[selectedCurrency].modes.at(-1) ?? messages.FIXED_RATE;
-    // The figures of one currency say nothing about another.
+    // The price in one currency says nothing about another.
     this.setState({ selectedCurrency, selectedModeOfTransfer, price: undefined }, this.calculate);
   };
 
@@ -88,7 +88,7 @@ export class NonLoginCalculator extends Component<Props, State> {
       const price = answer?.Rates?.[0];
       if (price) this.setState({ price, isCurrent: true });
     } catch (failure) {
-      // The usual toast is up, and the last figures stay.
+      // The request shows its own toast, if any; the last price stays.
       if (!(failure instanceof RequestFailure)) throw failure;
     }
   };
@@ -139,7 +139,7 @@ export class NonLoginCalculator extends Component<Props, State> {
         <View>
           <InputField
             placeholder={messages.RECIPIENT_RECEIVES}
-            // The label stands above the figure before that has come.
+            // The space keeps the label above the line until the amount arrives.
             value={price?.F_Amount ? String(price.F_Amount) : ' '}
             editable={false}
             inputStyle={[styles.figure, outdated]}
@@ -185,7 +185,7 @@ const styles = StyleSheet.create({
     boxShadow: '0 8px 32px rgba(24, 35, 64, 0.16)',
   },
   figure: { fontSize: fontSizes.title, fontWeight: 'bold', paddingRight: CURRENCY_WIDTH },
-  // It stands at the right end of its amount, so that the line and the error run below both.
+  // Overlays the end of the amount field, so that the field's line and error span both.
   currency: { position: 'absolute', right: 0, top: 0, width: CURRENCY_WIDTH },
   mark: { flexDirection: 'row', alignItems: 'center', gap: 8, height: 70, paddingTop: 26 },
   flag: { width: 24, height: 16 },

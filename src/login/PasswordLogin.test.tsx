@@ -15,7 +15,7 @@ const service = serviceForTests();
 
 const openForm = () => openScreen(() => <PasswordLogin />);
 
-/** Fills the fields from top to bottom, and sends them. */
+/** Fills in the fields from top to bottom and submits them. */
 async function send(...texts: string[]) {
   const fields = screen.getAllByLabelText(INPUT_NAME);
   for (const [place, text] of texts.entries()) {
@@ -48,7 +48,7 @@ test('a wrong captcha is told at once, also when no new picture comes', async ()
   await send('asha', 'Asha@2024', 'wrong');
   await waitFor(() => {
     expect(toasts().at(-1)).toMatch(/^You have entered incorrect captcha/);
-    // The new picture has been asked for.
+    // A new captcha has been requested.
     expect(service().requests.at(-1)?.path).toBe('/login/generateCaptcha');
   });
 });

@@ -51,14 +51,14 @@ const recoveries = [
 interface Props extends ScreenWrapperProps {
   /** The e-mail id of the last login on this device. */
   rememberedUserId?: string;
-  /** The address of a new customer, which takes its place. */
+  /** The e-mail address of a sign-up in progress; takes precedence over `rememberedUserId`. */
   newUserId?: string;
 }
 
 interface Entries {
   userId: string;
   password: string;
-  /** What the customer reads in the captcha, once there is one. */
+  /** The captcha as typed; undefined while none is shown. */
   captchaText?: string;
 }
 
@@ -73,14 +73,13 @@ interface State {
   isRemembered: boolean;
   captcha?: Captcha;
   isBusy: boolean;
-  /** The offer to sign in through the bank's own portal; no control opens it yet. */
+  /** Whether the offer to sign in through the bank's portal is open. No control opens it yet. */
   visibleModal?: boolean;
   popup?: 'wrongPassword' | 'clearUserId';
   /** The login, once its code has been sent. */
   waiting?: WaitingLogin;
 }
 
-/** Signs a customer in with user id and password. */
 class PasswordLogin extends Component<Props, State> {
   static override contextType = AppContext;
   declare context: AppContextValue;
@@ -145,7 +144,6 @@ class PasswordLogin extends Component<Props, State> {
     this.setState({ waiting: { login, way: { password }, otpID } });
   }
 
-  /** A customer whose registration is not complete goes on with it. */
   continueRegistration({ values }: Login, password: string) {
     beginSignUp({
       values,
@@ -288,7 +286,7 @@ class PasswordLogin extends Component<Props, State> {
   }
 }
 
-/** With requests of its own: a login that waits ends when another pane takes its place. */
+/** Wrapped so that it has its own `makeAPICall`: a pending login ends when another pane opens. */
 export default hocComponentFetcherWithLoader()(PasswordLogin);
 
 const styles = StyleSheet.create({

@@ -25,7 +25,7 @@ jest.mock('#/app/screens', () => ({
 
 jest.mock('./Login', () => ({ Login: () => mockLink('The login form') }));
 
-/** The views of the sign-up, as far as the page sees them. */
+/** Stand-ins for the views, which only call what the page passes to them. */
 jest.mock('./panes', () => ({
   ResetPasswordLink: jest.requireActual('#/credentials/recovery/ResetPasswordLink').default,
   SignUpForm: ({ showOTPView, isBusiness }: SignUpFormProps) =>
@@ -91,7 +91,7 @@ test('a visitor changes between login and sign-up, and starts without earlier ch
   await screen.findByText('Send the sign-up');
   expect(screen.getByRole('heading', { name: 'Sign Up' })).toBeOnTheScreen();
 
-  // Nobody asks for another pane: what the visitor has typed stays.
+  // Unless another pane is requested, the page keeps what the visitor has typed.
   await act(async () => context.setContext({ lastLoginTime: 'now' }));
   await act(async () => navigate('Registration'));
   expect(tab('Sign Up')).toBeSelected();
@@ -102,7 +102,7 @@ test('a visitor changes between login and sign-up, and starts without earlier ch
 
 test('a new customer goes from the form over code and password to the personal details', async () => {
   await openPage();
-  // What is left of a recovery must not take the code of the sign-up for its own.
+  // `currentScreen` is left over from a recovery, which must not react to the sign-up's code.
   const params = {
     showScreen: true,
     cstType: 'business',

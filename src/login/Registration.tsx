@@ -32,9 +32,9 @@ import { TickerBar } from './TickerBar';
 type Props = AppScreenProps<'Registration'> & ScreenWrapperProps;
 
 interface State extends RegistrationPanes {
-  /** How often the customer has left the page. */
+  /** How often the customer has left the page. Each time the login form mounts afresh. */
   departures: number;
-  /** The pane is on its way. What stands below it follows with it, so that nothing jumps. */
+  /** The pane is still loading. The footer waits for it, so that it doesn't jump. */
   isPaneComing: boolean;
 }
 
@@ -43,7 +43,7 @@ const waysIn = [
   { label: messages.SIGN_UP, nativeID: 'tab_signup' },
 ];
 
-/** Where a visitor signs in, signs up or recovers a forgotten access. */
+/** Where visitors log in, sign up, or recover a forgotten user id or password. */
 class Registration extends Component<Props, State> {
   static override contextType = AppContext;
   declare context: AppContextValue;
@@ -69,7 +69,7 @@ class Registration extends Component<Props, State> {
   }
 
   override componentDidUpdate({ params }: Props, { SignUpView }: State) {
-    // The page is open already and somebody asks for one of its panes. Without a wish it stays as it is.
+    // The page was already open: switch to the requested pane, if any.
     if (params !== this.props.params && !isEmpty(this.props.params)) {
       this.setState(panesOf(this.props.params));
     }
@@ -80,12 +80,12 @@ class Registration extends Component<Props, State> {
     this.stops.forEach((stop) => stop());
   }
 
-  /** Back on the login, an unfinished sign-up is given up. */
+  /** Returning to the login gives up an unfinished sign-up. */
   onFocus = () => {
     if (paneOf(this.state) === 'login') giveUpSignUp();
   };
 
-  /** A login that ends with the sign-out page gets no answer any more, so the form starts afresh. */
+  /** A login that ends on the sign-out page gets no response, so the form has to start afresh. */
   onBlur = () => this.setState(({ departures }) => ({ departures: departures + 1 }));
 
   onLayoutPane = ({ nativeEvent }: LayoutChangeEvent) =>
@@ -95,7 +95,7 @@ class Registration extends Component<Props, State> {
     this.context.ShowToolBarHeader({ header: this.state.SignUpView ? 'REGISTRATION' : 'LOGIN' });
   }
 
-  /** The outcome of a recovery goes with the next change. */
+  /** Any change of pane also hides the outcome of a recovery. */
   updateState = (panes: Partial<RegistrationPanes>) =>
     this.setState((state) => ({ ...state, showResetLink: false, ...panes }));
 
@@ -103,7 +103,7 @@ class Registration extends Component<Props, State> {
 
   hideOTPView = () => this.setState({ showOtp: false });
 
-  /** Without its code, a recovery that was opened by its address leads to the login. */
+  /** Closing the code shows the recovery form, or the login if the address opened the recovery. */
   leaveRecoveryCode = () => {
     if (this.state.currentScreen !== 'signup') openLogin();
   };
@@ -198,7 +198,7 @@ class Registration extends Component<Props, State> {
   }
 }
 
-/** What the link of a partner says of the customer whom it leads here. */
+/** The parameters of the partner's link that led the customer here, if any. */
 function partnerLink() {
   const link = getUrlSSOVars(getLoadedQuery());
   return link.type === 'registration' || link.type === 'login' ? link : {};

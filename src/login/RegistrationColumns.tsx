@@ -6,12 +6,12 @@ export interface RegistrationColumnsProps extends Pick<
   ScreenWrapperProps,
   'makeAPICall' | 'measure'
 > {
-  /** Lets visitors price a transfer beside the pane; only in the browser. */
+  /** Shows the price calculator beside the pane; browser only. */
   hasCalculator: boolean;
   children: ReactNode;
 }
 
-/** The room for the pane that shows. */
+/** The layout around the current pane. */
 export const RegistrationColumns = ({ children }: RegistrationColumnsProps) => (
   <View style={styles.form}>{children}</View>
 );

@@ -4,7 +4,7 @@ import { Globe } from './Globe';
 import { NonLoginCalculator } from './NonLoginCalculator';
 import type { RegistrationColumnsProps } from './RegistrationColumns';
 
-/** The pane that shows, beside the calculator where the window has room for both. */
+/** The current pane, with the price calculator beside it if the window has room for both. */
 export function RegistrationColumns({
   makeAPICall,
   measure,

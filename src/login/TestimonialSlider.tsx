@@ -20,10 +20,10 @@ export interface Testimonial {
   comment: string;
 }
 
-/** In a tall window the pictures would lose their measure. */
+/** Keeps the pictures in proportion in a tall window. */
 const TALLEST = 220;
 
-/** Pictures with a comment under each, one at a time; the customer turns them. */
+/** A carousel of pictures, each with a comment below it. */
 export function TestimonialSlider({ sliderProps }: { sliderProps: readonly Testimonial[] }) {
   const scroller = useRef<ScrollView>(null);
   const [width, setWidth] = useState(0);
@@ -41,7 +41,7 @@ export function TestimonialSlider({ sliderProps }: { sliderProps: readonly Testi
       <ScrollView
         ref={scroller}
         horizontal
-        // Its arrow keys turn the pictures too.
+        // Lets the arrow keys turn the pictures too.
         tabIndex={0}
         pagingEnabled
         showsHorizontalScrollIndicator={false}

@@ -10,12 +10,12 @@ import { isSuccess } from '#/core/transport/request';
 
 declare module '#/core/store/deviceStore' {
   interface StoredValues {
-    /** The news that visitors saw last. */
+    /** The last news shown to visitors. */
     ticker_text: string;
   }
 }
 
-/** The news for visitors, over the header of the browser's page until they are closed. */
+/** The news for visitors, above the header in the browser until they close it. */
 export function TickerBar({ makeAPICall }: Pick<ScreenWrapperProps, 'makeAPICall'>) {
   const [marqueText, setMarqueText] = useState('');
   const [isClosed, setClosed] = useState(false);
@@ -35,7 +35,7 @@ export function TickerBar({ makeAPICall }: Pick<ScreenWrapperProps, 'makeAPICall
           storePrefData(StorageKey.TICKER_TEXT, value);
           storePrefData(StorageKey.CLOSE_TICKER_FLAG, false);
         },
-        // The page is complete without news.
+        // Failures don't matter: the page is complete without news.
         () => {},
         () => {},
       );
@@ -49,7 +49,7 @@ export function TickerBar({ makeAPICall }: Pick<ScreenWrapperProps, 'makeAPICall
   };
 
   if (isClosed) return null;
-  // News that come late must not push away the form that somebody is filling in.
+  // Reserves the space, so that late news doesn't push away a form that somebody is filling in.
   if (!marqueText) return <View style={{ height: NEWS_HEIGHT }} />;
   return <NewsBar text={marqueText} onClose={onPressClose} />;
 }

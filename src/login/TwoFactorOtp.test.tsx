@@ -37,7 +37,7 @@ const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(second
 const input = () => screen.getByLabelText(messages.ENTER_SIX_DIGIT_OTP);
 const isOpen = () => screen.queryByText(messages.VERIFY_WITH_OTP) !== null;
 
-/** The phone stops the timers of an app in the background; its clock goes on. */
+/** Phones stop an app's timers in the background, while the clock goes on. */
 async function spendInBackground(seconds: number) {
   jest.setSystemTime(Date.now() + seconds * 1000);
   await pass(1);
@@ -83,7 +83,7 @@ test('another code can be asked for after a while, and is the one that counts', 
   await press('Submit');
   expect(service.sent.at(-1)).toMatchObject({ name: 'verifyOTP', payload: { id: 8 } });
   expect(onVerifyOTPSuccess).toHaveBeenCalledTimes(1);
-  // The host is still looking for the first page.
+  // The dialog stays busy until its host opens the first page.
   expect(screen.getByRole('button', { name: 'Submit' })).toBeDisabled();
 });
 

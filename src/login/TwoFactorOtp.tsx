@@ -12,20 +12,20 @@ import { CodeDialog } from './panes';
 
 declare module '#/core/AppContext' {
   interface AppContextValue {
-    /** What the service says of a registration that it has taken on, such as its number. */
+    /** What to tell a customer about a sign-up that was accepted, such as its reference number. */
     leadMesaage?: string;
   }
 }
 
 interface Props extends Pick<ScreenWrapperProps, 'makeAPICall' | 'measure'> {
   regFlag: string;
-  /** Whom the code belongs to. */
+  /** The customer whom the code belongs to. */
   owner: Omit<OtpOwner, 'regFlag'>;
-  /** The id of the code that was sent last. */
+  /** The id of the last code sent. */
   otpID: ServiceId;
   setOtpID: (id: ServiceId) => void;
   onVerifyOTPSuccess: () => void;
-  /** Puts the login form back. */
+  /** Shows the login form again. */
   dismissOTPView1: () => void;
 }
 
@@ -39,7 +39,7 @@ const rules: dialog.CodeRules = {
   hasTwoDigitMinutes: true,
 };
 
-/** The second step of every login: the code that the service has sent to the customer. */
+/** The second step of every login: asks for the one-time password sent to the customer. */
 export function TwoFactorOtp({
   makeAPICall,
   regFlag,
@@ -52,7 +52,7 @@ export function TwoFactorOtp({
   const { leadMesaage, hideDrawerMenu } = use(AppContext);
   const codeOwner = { ...owner, regFlag };
 
-  // A partner's page may have hidden the menu in the session before.
+  // A partner's page may have left the menu hidden in an earlier session.
   const showMenu = useEffectEvent(() => hideDrawerMenu({ hideMenu: false }));
   useEffect(() => {
     pushPageView('sign-up/Verify OTP');
@@ -80,7 +80,7 @@ export function TwoFactorOtp({
   );
 }
 
-/** Waits for what the service says, in the words of the dialog. */
+/** Translates the outcome of a code request into the errors that the dialog understands. */
 async function outcomeOf(reply: Promise<CodeOutcome>): Promise<CodeOutcome> {
   const outcome = await reply.catch((failure: unknown) => {
     throw failure instanceof CodeEnded ? new dialog.CodeEnded(failure.message) : failure;

@@ -7,7 +7,7 @@ interface Props {
   onUpdatePopup: () => void;
 }
 
-/** Keeps an outdated app from being used, whatever page shows: the only way on leads to the store. */
+/** Blocks an outdated app on every page: the only button opens the store. */
 export const UpdatePopup = ({ isVisible, onUpdatePopup }: Props) =>
   isVisible && (
     <PageInFront value>

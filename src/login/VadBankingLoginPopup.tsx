@@ -20,7 +20,7 @@ interface State {
   showsSteps: boolean;
 }
 
-/** Offers customers of the bank the way in through its internet banking. */
+/** Offers the bank's customers a login through its internet banking. */
 export default class VadBankingLoginPopup extends Component<Props, State> {
   override state: State = { showsSteps: false };
 

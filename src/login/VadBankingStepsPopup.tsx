@@ -28,7 +28,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** Shows the way through the bank's internet banking, and opens it. */
+/** Explains the login through the bank's internet banking, and opens that. */
 export const VadBankingStepsPopup = ({ visible, measure, onClose }: Props) =>
   visible && (
     <PopupCard

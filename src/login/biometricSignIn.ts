@@ -10,7 +10,7 @@ import type { Login } from './loginSession';
 import { signInByPassword } from './passwordSignIn';
 import { riskFlag } from './postLogin';
 
-/** The customer to whom this device offers the biometric login, or nobody. */
+/** Returns the customer who can use the biometric login on this device, or undefined. */
 export async function findBiometricUser(makeAPICall: MakeAPICall): Promise<TokenOwner | undefined> {
   const userId = await getPrefData(StorageKey.USER_ID);
   const instanceId = await getPrefData(StorageKey.INSTID);

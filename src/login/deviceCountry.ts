@@ -2,7 +2,7 @@ import { settings } from '#/core/settings';
 import { getPrefData, storePrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 
-/** Finds out once in which country the device is. Only page addresses depend on it, so a failure may pass. */
+/** Looks up the device's country once. Failures don't matter: only page addresses depend on it. */
 export async function onLoadCountryInfo(): Promise<void> {
   const { countryLookupUrl } = settings;
   if (!countryLookupUrl || (await getPrefData(StorageKey.USER_LOCATION))) return;
@@ -11,6 +11,6 @@ export async function onLoadCountryInfo(): Promise<void> {
     const { country }: { country?: unknown } = await response.json();
     if (typeof country === 'string') storePrefData(StorageKey.USER_LOCATION, country);
   } catch {
-    // The next visit asks again.
+    // The next visit tries again.
   }
 }

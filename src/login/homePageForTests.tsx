@@ -15,13 +15,13 @@ export const ShowToast = jest.fn();
 export const setContext = jest.fn();
 export const toasts = () => ShowToast.mock.calls.map(([toast]) => toast.message);
 
-/** What a biometric match releases; whose it is, the phone says without one. */
+/** Returns what a biometric match releases. The owner's user id can be read without a match. */
 export const keptPassword = jest.fn(async (): Promise<string | null> => null);
 
 export const keep = (password: string) =>
   keptPassword.mockResolvedValue(JSON.stringify({ userId: 'asha', password }));
 
-/** Asha's phone, which keeps her password behind its biometrics. */
+/** Sets up Asha's phone, which keeps her password for the biometric login. */
 export async function prepareDevice(service: Service) {
   jest.clearAllMocks();
   await AsyncStorage.clear();
@@ -33,18 +33,18 @@ export async function prepareDevice(service: Service) {
   keep(customer.password);
   jest.mocked(SecureStore.canUseBiometricAuthentication).mockReturnValue(true);
   jest.mocked(SecureStore.getItemAsync).mockImplementation(async (_key, options) =>
-    // As a sign-up writes the user id, after which it was kept.
+    // The owner's user id, in capitals as after a sign-up.
     options?.requireAuthentication ? keptPassword() : 'ASHA',
   );
   jest.mocked(SecureStore.deleteItemAsync).mockResolvedValue();
   return customer;
 }
 
-/** Long enough for a login that goes on when it should not. */
+/** Gives a login that should have stopped the time to go on. */
 export const afterAWhile = () =>
   act(() => new Promise<void>((resolve) => setTimeout(resolve, 250)));
 
-/** Opens the landing page; the function it gives back sends the customer to another page. */
+/** Opens the landing page. Returns a function that moves the customer to another page. */
 export async function openHomePage() {
   const listeners: Record<'focus' | 'blur', (() => void)[]> = { focus: [], blur: [] };
   const addListener: ScreenNavigation['addListener'] = (event, listener) => {

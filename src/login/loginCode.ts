@@ -9,8 +9,8 @@ import { dimfaSendOTP, dimfaVerifyOTP, type OtpOwner, type OtpReply } from './lo
 import type { Login } from './loginSession';
 
 /**
- * Has the service send the first one-time password of a login; gives the id of the code. The customer may
- * be named by the e-mail address, the token is always that of the user id.
+ * Has the service send the first one-time password of a login, and returns the code's id. `userId`
+ * may be the e-mail address; the CSRF token is always the one for `owner`.
  */
 export async function sendLoginCode(
   makeAPICall: MakeAPICall,
@@ -32,16 +32,16 @@ export async function sendLoginCode(
   return result?.id ?? 0;
 }
 
-/** The service takes no further code for this login: the customer starts over. */
+/** The service accepts no further code for this login, so the customer has to start over. */
 export class CodeEnded extends Refusal {}
 
-/** What the service says of an entered code, or of the wish for another one. */
+/** The outcome of verifying or resending a code. */
 export interface CodeOutcome {
-  /** Why the code was refused; absent when all is well. */
+  /** Why the service refused; undefined on success. */
   error?: string;
   /** The id of a newly sent code. */
   codeId?: ServiceId;
-  /** The service sends no further code. */
+  /** The service won't send another code. */
   isLastResend?: boolean;
 }
 
@@ -54,7 +54,7 @@ function readCodeReply({ status, message, result }: OtpReply): CodeOutcome {
   };
 }
 
-/** Whom the later codes of a login belong to. */
+/** Identifies the customer when the code of a login is verified or resent. */
 export const codeOwnerOf = ({ identity, values }: Login): Omit<OtpOwner, 'regFlag'> => ({
   userId: identity.USER_ID,
   sessionId: values.sessionId,
@@ -73,7 +73,7 @@ export async function verifyCode(
   const request = dimfaVerifyOTP(owner, code, codeId);
   const reply = await askAs(makeAPICall, owner, request, ofRegistration);
   const outcome = readCodeReply(reply);
-  // The last try may have been the right one.
+  // The last attempt can still be right.
   if (outcome.error && reply.result?.isOTPCountExceed) {
     throw new CodeEnded(reply.message || reply.result.message);
   }

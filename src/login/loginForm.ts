@@ -6,7 +6,7 @@ import { randomBytes } from '#/core/platform/randomBytes';
 import { settings } from '#/core/settings';
 import { INSTANCE_ID_EUROPE } from '#/core/tables/appConstants';
 
-/** Enciphers a password together with the service's random text, so that no recorded login can be sent again. */
+/** Encrypts a password with the service's random text, so that a login can't be replayed. */
 function sealPassword(password: string, randomText: string) {
   const [salt, vector] = [randomBytes(16), randomBytes(16)];
   const key = pbkdf2(sha256, utf8ToBytes(settings.loginPassPhrase), salt, { c: 100, dkLen: 16 });
@@ -24,11 +24,11 @@ interface Login {
   /** The random text that the service has issued for this login. */
   randomText: string;
   sessionId: string;
-  /** The password comes from behind the device's biometrics. */
+  /** The password was released by the device's biometrics. */
   isBiometric?: boolean;
 }
 
-/** What the service wants to know at a login, the fields that this app never fills included. */
+/** Builds the payload of a login, including the fields that this app never fills in. */
 export function createFormData(login: Login, device: DeviceInfo) {
   const { password, ...cipher } = sealPassword(login.password, login.randomText);
   return {

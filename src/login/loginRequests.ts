@@ -9,9 +9,9 @@ import { encodeBase64 } from '#/core/transport/encodeBase64';
 import { type ApiResponse, post, postAs, type Request } from '#/core/transport/request';
 
 export interface PreLoginReply extends ApiResponse {
-  /** A random text that the login form sends back. */
+  /** Random text that the login has to send back. */
   ranstring?: string;
-  /** "EXISTINGUSER", "NEWUSER", or anything else while the registration is not complete. */
+  /** "EXISTINGUSER", "NEWUSER", or anything else while the registration isn't complete. */
   customerLoginType?: string;
   custRiskFlag?: string | null;
 }
@@ -44,7 +44,7 @@ export interface LoginReply extends ApiResponse {
   mobileNo?: string;
   mktMailFlag?: string;
   mobileCCode?: string;
-  /** The biometric login reads it: the kept password no longer holds. */
+  /** For the biometric login: the stored password is no longer valid. */
   incorrectPassword?: boolean;
 }
 
@@ -77,7 +77,7 @@ export const verifyMpin = (
     '/mpin/verifympin',
     {
       ...device,
-      // The version; a login by password names the build.
+      // The version here; a login by password sends the build number.
       appVersion,
       mpin: encodeBase64(login.mpin),
       emailId: encodeBase64(login.userId),
@@ -145,9 +145,9 @@ export interface PostLoginReply extends ApiResponse {
   LastLoginTime?: string;
   custcatgid?: string;
   custRiskFlag?: string | null;
-  /** The text "true" when the customer's occupation is known. */
+  /** The string "true" if the customer's occupation is known. */
   OccupationFlag?: string;
-  /** False when the recipients' relationships need updating. */
+  /** False if the recipients' relationships need updating. */
   allBeneFlag?: boolean;
 }
 

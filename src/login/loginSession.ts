@@ -6,7 +6,7 @@ import { countryArray } from '#/core/tables/countryFlags';
 import type { ApiResponse, Request } from '#/core/transport/request';
 import type { LoginReply, MpinLoginReply } from './loginRequests';
 
-/** Who is signing in. The steps that follow the login answer go by it. */
+/** Identifies the customer who is signing in, for the steps that follow the login response. */
 export interface PrimaryDetail {
   CUSTID?: ServiceId;
   USER_ID: string;
@@ -25,18 +25,18 @@ declare module '#/core/store/deviceStore' {
 }
 
 /**
- * A login that the service has accepted. Until its first page opens it lives here alone: a login that comes
- * to nothing leaves nothing behind.
+ * A login that the service has accepted. Nothing of it is stored until its first page opens, so an
+ * abandoned login leaves no trace.
  */
 export interface Login {
   identity: PrimaryDetail;
-  /** What the device store will hold of it. */
+  /** The values for the device store. */
   values: Partial<StoredValues> & { auth_token: string; sessionId: string };
-  /** What the app context will hold of it. */
+  /** The values for the app context. */
   context: Partial<AppContextValue>;
 }
 
-/** Until then its requests carry the login's own token. */
+/** Adds the login's own token to a request, as the store doesn't have it yet. */
 export const asLogin = <Answer extends ApiResponse>(
   { values }: Login,
   request: Request<Answer>,
@@ -69,10 +69,10 @@ function loginOf(identity: PrimaryDetail, answered: Answered): Login {
   return { identity, values, context: {} };
 }
 
-/** Makes the id of a login, which its code requests name. */
+/** Creates the session id of a login, which the requests for its codes refer to. */
 export const makeLoginId = () => makeSessionId(78);
 
-/** The login that an accepted MPIN gives the remembered user. */
+/** Builds the login of the remembered user from the response to an accepted MPIN. */
 export const mpinLogin = (reply: MpinLoginReply, authToken: string, userId: string): Login =>
   loginOf(
     {
@@ -92,7 +92,7 @@ export const mpinLogin = (reply: MpinLoginReply, authToken: string, userId: stri
     },
   );
 
-/** The login that an accepted password gives, with what the answer says of the customer. */
+/** Builds the login from the response to an accepted password. */
 export function passwordLogin(reply: LoginReply, authToken: string, sessionId: string): Login {
   // A surname can have several words.
   const [firstName, ...surname] = reply.UNAME?.trim().split(/\s+/) ?? [];

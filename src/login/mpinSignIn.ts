@@ -6,10 +6,10 @@ import { askAs, type TokenOwner } from '#/core/transport/csrfToken';
 import { preLoginService, verifyMpin } from './loginRequests';
 import { mpinLogin, type Login } from './loginSession';
 
-/** The service does not know this MPIN. */
+/** The MPIN doesn't match the remembered user. */
 export class WrongMpin extends Error {}
 
-/** Has the service check the MPIN of the user whom the device remembers. */
+/** Signs in the remembered user; throws a `WrongMpin` if the MPIN doesn't match. */
 export async function signInByMpin(
   makeAPICall: MakeAPICall,
   owner: TokenOwner,

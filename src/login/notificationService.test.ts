@@ -23,7 +23,7 @@ beforeEach(async () => {
   onLocalNotificationPress.mockReturnValue(stopPresses);
 });
 
-/** Lets these messages arrive. */
+/** Delivers push messages with these ids. */
 const receive = (...ids: string[]) =>
   ids.forEach((messageId) => onPushMessage.mock.lastCall?.[0]({ messageId }));
 

@@ -13,7 +13,7 @@ const tokenKey = 'fcmToken';
 
 const openMyApp = () => navigate('Registration');
 
-/** Asks for the permission to show messages, and keeps the name that the push platform gives the device. */
+/** Asks for permission to show notifications, and stores the device's push token. */
 export async function requestUserPermission(): Promise<void> {
   try {
     if (!(await requestPushPermission()) || (await keyValueStore.getItem(tokenKey))) return;
@@ -24,14 +24,14 @@ export async function requestUserPermission(): Promise<void> {
   }
 }
 
-/** A message whose press has started the app leads to the login. */
+/** Opens the login if the app was started by pressing a push message. */
 export function notificationListener(): void {
   if (wasStartedByPush()) openMyApp();
 }
 
 /**
- * Shows each push message that arrives while the app is in front, once; a press leads to the login.
- * Returns the way to stop it.
+ * Shows each push message that arrives in the foreground, once; pressing it opens the login.
+ * Returns the function that unsubscribes.
  */
 export function showIncomingMessages(): () => void {
   const seenNotificationIds = new Set<string>();

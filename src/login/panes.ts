@@ -8,7 +8,7 @@ import type {
   SignupSetPasswordProps,
 } from './registrationPanes';
 
-// The views that the registration page fetches when it shows them.
+// Views of the registration page that are loaded on demand.
 
 export const SignUpForm = laterView<SignUpFormProps>(
   () => import('#/onboarding/signUp/SignUpForm'),
@@ -31,7 +31,7 @@ export const ResetPasswordLink = laterView<{ otpText: string }>(
 
 export const MpinLogin = laterView<MpinLoginProps>(() => import('./MpinLogin'));
 
-// Later screens have these dialogs, too: their script comes while the customer types.
+// Later screens use these dialogs too, so they are in the script that the browser prefetches.
 export const CodeDialog = laterView(async () => ({
   default: (await import('#/ui/CodeDialog')).CodeDialog,
 }));
@@ -42,5 +42,4 @@ export const Question = laterView(async () => ({
   default: (await import('#/ui/Question')).Question,
 }));
 
-/** It stands over the login form. */
 export const VadBankingLoginPopup = laterView(() => import('./VadBankingLoginPopup'));

@@ -14,9 +14,9 @@ import {
 } from './loginRequests';
 import { asLogin, makeLoginId, passwordLogin, type Login } from './loginSession';
 
-/** The service did not accept the user id and password. */
+/** The service rejected the user id or the password. */
 export class LoginRefused extends Refusal {
-  /** The biometric login learns from it that the kept password no longer holds. */
+  /** For the biometric login: the stored password is no longer valid. */
   readonly isPasswordWrong: boolean;
 
   constructor({ message, incorrectPassword }: LoginReply) {
@@ -32,11 +32,11 @@ export class LoginRefused extends Refusal {
 
 interface PasswordLogin extends Login {
   preLogin: PreLoginReply;
-  /** The customer still has steps of the registration to do, and gets no one-time password. */
+  /** The customer still has to complete the registration, and gets no one-time password. */
   isTemporary: boolean;
 }
 
-/** Has the service check a user id and password. A biometric login takes the password from the device. */
+/** Signs in with a user id and password. Set `isBiometric` if the device released the password. */
 export async function signInByPassword(
   makeAPICall: MakeAPICall,
   owner: TokenOwner,
@@ -65,11 +65,11 @@ export async function signInByPassword(
 
 export interface Captcha {
   id?: string;
-  /** A JPEG picture in Base64. */
+  /** A JPEG image in Base64. */
   image?: string;
 }
 
-/** A new captcha for the next attempt; nothing when the service gives none. */
+/** Fetches a captcha for the next attempt; undefined if the service returns none. */
 export async function fetchCaptcha(
   makeAPICall: MakeAPICall,
   owner: TokenOwner,
@@ -79,7 +79,7 @@ export async function fetchCaptcha(
   return isSuccess(status) ? { id: captcharefid, image } : undefined;
 }
 
-/** Whether the customer has read the captcha; asked once the password is accepted. */
+/** Checks the typed captcha. Call once the password has been accepted. */
 export async function isCaptchaRight(
   makeAPICall: MakeAPICall,
   login: Login,

@@ -17,7 +17,7 @@ jest.mock('#/core/navigation/NavigationService');
 const service = serviceForTests();
 const context = {
   ...initialContext,
-  // Somebody was here before.
+  // Left over from another customer.
   senderAmt: 100,
   ShowToast: jest.fn(),
   setContext: jest.fn((_update: object, callback?: () => void) => callback?.()),
@@ -40,7 +40,7 @@ const password: LoginWay = { password: 'Asha@2024' };
 const mpin: LoginWay = { hasLateLoginTime: true };
 const biometry: LoginWay = { ...password, hasLateLoginTime: true, checksMpin: true };
 
-/** Goes on with a login of Asha whose code was right. */
+/** Continues a login of Asha's after the right code. */
 async function goOn(way: LoginWay, change: Partial<Customer> = {}) {
   const customer = Object.assign(findAsha(service()), change);
   const { custId, userId, residence } = customer;
@@ -156,7 +156,7 @@ test('every way in leaves the same of the customer, whatever becomes of the last
       ...{ currency: 'EUR', countryFlag: 'FRC' },
       transfer: { lnStatus: 'defaultTransfer', loginType: 'direct' },
     });
-    // Somebody else uses the same browser.
+    // Another customer signs in on the same device.
     await goOn(way, { residence: residences.denmark, identityCheck: 'documentsDue' });
     expect(await read()).toMatchObject({ currency: 'DKK', transfer: { loginType: 'login' } });
     await clearStorage();

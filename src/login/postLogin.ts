@@ -26,11 +26,11 @@ import { nothingDue, signIn, type TransferTypeRecord } from './signIn';
 
 declare module '#/core/store/deviceStore' {
   interface StoredValues {
-    /** What the service says of the customer's MPIN, and the mobile number that belongs to it. */
+    /** The service's message about the customer's MPIN, and the mobile number registered for it. */
     Mpin_status: string;
     Mpin_mobile_number: string;
     Mpin_status_Check: boolean;
-    /** What the service says of each document of a business, in their order. */
+    /** The service's status of each document of a business, in order. */
     ln_success_file_status: unknown[];
   }
 }
@@ -42,25 +42,25 @@ declare module '#/core/navigation/types' {
   }
 }
 
-/** In what the three ways to sign in differ once the code is accepted. */
+/** How the three ways to sign in differ once the code has been accepted. */
 export interface LoginWay {
-  /** The password as typed or released; the MPIN login knows none. */
+  /** The password, typed or released by biometrics; undefined for a login by MPIN. */
   password?: string;
-  /** The last login time comes with the post-login answer, not with the login answer. */
+  /** The last login time comes with the post-login response, not with the login response. */
   hasLateLoginTime?: boolean;
-  /** Asks for the customer's MPIN before the calculation, and opens another page for due documents. */
+  /** Checks for an MPIN before the calculation, and opens `UploadDocument` for due documents. */
   checksMpin?: boolean;
 }
 
-/** The view on which the customer signs in. */
+/** The view where the customer signs in. */
 export interface LoginHost {
   makeAPICall: MakeAPICall;
   context: AppContextValue;
-  /** Puts the login form back in the place of the code view. */
+  /** Shows the login form again in place of the code view. */
   hideCode(): void;
 }
 
-/** From the accepted code to the page that the answers call for, or back to the login form. */
+/** Call when the code was accepted. Signs in and opens the first page, or shows the login form. */
 export async function postLoginCall(host: LoginHost, accepted: Login, way: LoginWay = {}) {
   try {
     await openFirstPages(host, accepted, way);
@@ -71,7 +71,7 @@ export async function postLoginCall(host: LoginHost, accepted: Login, way: Login
   }
 }
 
-/** The customer is signed in when the first page opens, and not before. */
+/** Signs the customer in only when the first page can open. */
 async function openFirstPages({ makeAPICall, context }: LoginHost, accepted: Login, way: LoginWay) {
   const { CUSTID, USER_ID, RESCOUNTRYID, RESCOUNTRYCODE } = accepted.identity;
   const send = <Answer extends ApiResponse>(request: Request<Answer>) =>
@@ -96,7 +96,7 @@ async function openFirstPages({ makeAPICall, context }: LoginHost, accepted: Log
 
   const result = await send(calculation);
   if (!isSuccess(result.status)) throw new Refusal(unable);
-  // Whom the bank's staff has registered may have to confirm the profile first.
+  // Customers registered by the bank's staff may have to confirm their profile first.
   const profile = isMigrated(result)
     ? await send(ActConfirmDetailsVerify(USER_ID, INSTANCE_ID_EUROPE))
     : undefined;
@@ -111,7 +111,7 @@ async function openFirstPages({ makeAPICall, context }: LoginHost, accepted: Log
   }
 }
 
-/** For a customer who is at work by now: what comes is kept, and leads nowhere. */
+/** Stores the result for a customer who is already filling in missing details. Opens no page. */
 async function keepCalculation(
   makeAPICall: MakeAPICall,
   request: Request<PostLoginCalculationReply>,
@@ -124,7 +124,7 @@ async function keepCalculation(
 
 const unable = 'Please try after some time';
 
-/** Adds to a login what the answers after the code say of the customer. */
+/** Adds what the responses after the code say about the customer. */
 function completeLogin(
   { identity, values, context }: Login,
   { hasLateLoginTime }: LoginWay,
@@ -139,14 +139,14 @@ function completeLogin(
       cust_type: accountType,
       primary_detail: { ...identity, ACCOUNT_TYPE: accountType },
       cust_cat_id: reply.custcatgid,
-      // The biometric login has it from an earlier answer.
+      // The biometric login already has the risk flag from an earlier response.
       ...(mpin ? mpinStatus(mpin) : riskFlag(reply.custRiskFlag)),
     },
     context: hasLateLoginTime ? { ...context, lastLoginTime: reply.LastLoginTime } : context,
   };
 }
 
-/** Nothing is known of a customer without a rating; an answer without the flag says nothing. */
+/** Null means that the customer has no rating yet ("NA"); a missing flag says nothing. */
 export function riskFlag(flag: string | null | undefined): Partial<StoredValues> {
   if (flag === null || flag === 'null') return { Customer_risk_rate_flag: 'NA' };
   return flag ? { Customer_risk_rate_flag: flag } : {};
@@ -161,7 +161,7 @@ function mpinStatus({ status, message, mobileNumber }: MpinExistsReply): Partial
   };
 }
 
-/** The page on which the customer completes the own details, or those of the recipients. */
+/** Returns the page for missing details about the customer or the recipients, if any. */
 function missingDetails({ OccupationFlag, allBeneFlag }: PostLoginReply) {
   if (OccupationFlag !== 'true') return 'MyProfile';
   return allBeneFlag === false ? 'MyRecipientList' : undefined;
@@ -175,14 +175,14 @@ function openMissing({ ShowToast }: AppContextValue, page: 'MyProfile' | 'MyReci
 
 const isMigrated = ({ executiveId }: PostLoginCalculationReply) => executiveId !== null;
 
-/** What the calculation says of the customer, as the device store keeps it. */
+/** Converts the calculation's result to values for the device store. */
 const calculated = (result: PostLoginCalculationReply) => ({
   currency_value: result.obj?.l_currCD ?? undefined,
   ln_success_file_status: result.docs?.length ? result.docs : undefined,
   transfer_type: duePage(result) ? documentsDue : nothingDue,
 });
 
-/** The page of the customer's identity check, if one is due. */
+/** Returns the page for the customer's identity check, if one is due. */
 function duePage(result: PostLoginCalculationReply) {
   const page = identityPages[result.findForward ?? ''];
   // The pages for documents of businesses are not for migrated customers.
@@ -191,7 +191,7 @@ function duePage(result: PostLoginCalculationReply) {
 
 const documentsDue: TransferTypeRecord = { lnStatus: 'tidalTransfer', loginType: 'login' };
 
-/** Opens the page of the customer's identity check, or the send-money home. */
+/** Opens the page for the identity check if one is due, otherwise the send-money home. */
 function openFirstPage(due: IdentityPage | undefined, { checksMpin }: LoginWay) {
   if (due !== 'UploadDocumentLN') navigate(due ?? 'SendMoneyForRegUser');
   else navigate(checksMpin ? 'UploadDocument' : due, { lnStatus: 'tidalTransfer' });

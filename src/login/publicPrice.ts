@@ -12,13 +12,13 @@ export type ModeOfTransfer = typeof FIXED_RATE | typeof FLOATING_RATE;
 
 interface CurrencyTerms {
   flag: ImageRequireSource;
-  /** The amounts that can be sent at a fixed rate, both ends included. */
+  /** The smallest and largest amount that can be sent at a fixed rate, both inclusive. */
   fixed: readonly [least: number, most: number];
-  /** The modes on offer; the last one is proposed. */
+  /** The modes on offer; the last one is the default. */
   modes: readonly [ModeOfTransfer, ...ModeOfTransfer[]];
 }
 
-/** The currencies that visitors can price, in the order of the list. */
+/** The currencies that visitors can choose, in the order of the list. */
 export const currencyTerms: Record<Currency, CurrencyTerms> = {
   EUR: { flag: countryFlags.euroFlag, fixed: [350, 10_000], modes: [FIXED_RATE, FLOATING_RATE] },
   DKK: { flag: countryFlags.denmarkFlag, fixed: [2500, 70_000], modes: [FIXED_RATE] },
@@ -30,14 +30,14 @@ export const currencies = Object.keys(currencyTerms) as Currency[];
 
 const floatingLimits = [10, 10_000] as const;
 
-/** What a visitor wants to send, as typed and chosen. */
+/** A visitor's entries in the price calculator. */
 export interface PublicTransfer {
   senderAmount: string;
   selectedCurrency: Currency;
   selectedModeOfTransfer: ModeOfTransfer;
 }
 
-/** The message under the amount, or nothing when it can be priced. */
+/** Returns the message under the amount, or undefined if the amount can be priced. */
 export function senderAmountError(transfer: PublicTransfer): string | undefined {
   const { senderAmount, selectedCurrency: currency, selectedModeOfTransfer: mode } = transfer;
   const [least, most] = mode === FIXED_RATE ? currencyTerms[currency].fixed : floatingLimits;
@@ -48,7 +48,7 @@ export function senderAmountError(transfer: PublicTransfer): string | undefined 
 }
 
 export interface PublicPrice {
-  /** What arrives, in rupees. */
+  /** The amount received, in rupees. */
   F_Amount?: number | string;
   /** Rupees for one unit of the sending currency. */
   ExchangeRate?: number | string;
@@ -60,10 +60,10 @@ interface CalculationAnswer extends ApiResponse {
   Rates?: PublicPrice[];
 }
 
-/** Asks what a transfer of a visitor costs and what arrives. */
+/** Requests the price of a visitor's transfer, and the amount received. */
 export function nonLoginCalculation(transfer: PublicTransfer): Request<CalculationAnswer> {
   const { senderAmount, selectedCurrency, selectedModeOfTransfer } = transfer;
-  // The fixed rate is a product of its own for euros only; the other currencies have no other.
+  // Only euros have a separate product for the fixed rate; the other currencies have a single one.
   const isFixedEuro = selectedCurrency === 'EUR' && selectedModeOfTransfer === FIXED_RATE;
   return postOpenly(
     '/signup/NonLoginCalculation',

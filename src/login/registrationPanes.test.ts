@@ -6,7 +6,7 @@ test.each<[RegistrationParams, Partial<RegistrationPanes>, Pane]>([
   [{ showScreen: true }, {}, 'signUp'],
   [{ showScreen: true, showForgotpassword: '' }, {}, 'signUp'],
   [{ showUserIdLocked: true, currentScreen: 'user_id_locked' }, {}, 'userIdLocked'],
-  // From the login form, after the customer has looked at the sign-up.
+  // Opened from the login form after a look at the sign-up.
   [{ showScreen: true }, { showForgotUserId: true, showForgotpassword: false }, 'forgotUserId'],
   [{ showForgotpassword: true }, { showResetLink: true }, 'recoveryOutcome'],
   [{ showResetLink: true }, {}, 'login'],

@@ -2,57 +2,57 @@ import type { RegistrationParams } from '#/chrome/openRegistration';
 import type { AppScreenProps } from '#/core/navigation/types';
 
 /**
- * What the registration page shows. The views on it switch it through `updateParentState`; without any
- * flag it is the login form.
+ * What the registration page shows. Its views change this through `updateParentState`; without any
+ * flag, the page shows the login form.
  */
 export interface RegistrationPanes {
   SignUpView: boolean;
   showForgotpassword: boolean;
   showForgotUserId: boolean;
   showUserIdLocked: boolean;
-  /** The outcome of a recovery stands in the place of its form, with this text. */
+  /** Shows the outcome of a recovery, `otpText`, in place of its form. */
   showResetLink: boolean;
   otpText: string;
-  /** The recovery that the browser's address names; otherwise "signup". */
+  /** The recovery named in the browser's address; otherwise "signup". */
   currentScreen: RegistrationParams['currentScreen'];
-  /** The one-time password of a sign-up is asked for over the page. */
+  /** Asks for the one-time password of a sign-up, over the page. */
   showOtp: boolean;
-  /** A new customer sets the first password. */
+  /** Asks a new customer for a first password. */
   confirmPasswordView: boolean;
 }
 
-// What the page hands to each view of `panes.ts`, for the page and the views to read.
+// The props that the page passes to the views in `panes.ts`.
 
 type PageProps = Pick<AppScreenProps<'Registration'>, 'navigation'>;
 
-/** The steps of a sign-up keep what they take in `src/onboarding/begunSignUp.ts`. */
+/** The steps of a sign-up keep their entries in `src/onboarding/begunSignUp.ts`. */
 export interface SignUpFormProps extends PageProps {
   isBusiness: boolean;
-  /** What the link of a partner says. */
+  /** The parameters of a partner's link. */
   ssoDetails: { type?: string; leadId?: string };
-  /** Asks for the one-time password that has been sent. */
+  /** Call when the one-time password has been sent. */
   showOTPView: () => void;
 }
 
 export interface SignupOtpVerificationProps extends PageProps {
-  /** Closes the view; the sign-up form shows again. */
+  /** Closes the view and shows the sign-up form again. */
   dismissOTPView1: () => void;
-  /** Goes on once the code was right. */
+  /** Call when the code was right. */
   showPasswordView1: () => void;
 }
 
 export interface SignupSetPasswordProps extends PageProps {
-  /** Goes on to the personal details. */
+  /** Opens the personal details. */
   navigateToAmtTransferPage: () => void;
   scrollTop: () => void;
-  /** Puts the sign-up form in its place. */
+  /** Shows the sign-up form instead. */
   onCancelClick: () => void;
 }
 
-/** What the views for a forgotten access share; their requests are their own, and end with them. */
+/** Shared by the recovery views. Each has its own `makeAPICall`, whose requests end with it. */
 export interface RecoveryProps extends PageProps {
   updateParentState: (panes: Partial<RegistrationPanes>) => void;
-  /** The view for the one-time password was closed. */
+  /** Call when the customer has closed the view for the one-time password. */
   dismissOTPView1: () => void;
   cancelButtonClicked: () => void;
 }
@@ -63,7 +63,7 @@ export interface ForgotPasswordFormProps extends RecoveryProps {
   goToSignUpForgotScreen: () => void;
 }
 
-/** What the page shows when it is opened; what is absent counts as false. */
+/** What the page shows when it opens; missing parameters count as false. */
 export const panesOf = (params: RegistrationParams): RegistrationPanes => ({
   SignUpView: Boolean(params.showScreen),
   showForgotpassword: Boolean(params.showForgotpassword),
@@ -85,7 +85,7 @@ export type Pane =
   | 'signUp'
   | 'login';
 
-/** The one pane that shows. */
+/** Returns the one pane to show. */
 export function paneOf(panes: RegistrationPanes): Pane {
   if (panes.confirmPasswordView) return 'setPassword';
   const recovery =

@@ -4,13 +4,13 @@ import { readAccountType, type StoredValues } from '#/core/store/deviceStore';
 import { residenceOf } from '#/core/tables/countryFlags';
 import { endSignUp } from '#/onboarding/begunSignUp';
 
-/** Whether identity documents are due, and how the customer came to them. */
+/** Whether identity documents are due, and how the customer got to them. */
 export interface TransferTypeRecord {
   lnStatus: 'tidalTransfer' | 'defaultTransfer';
   loginType: 'login' | 'direct' | 'signup';
 }
 
-/** Also what holds while the service has not said what is due. */
+/** Also the default until the service says what is due. */
 export const nothingDue: TransferTypeRecord = { lnStatus: 'defaultTransfer', loginType: 'direct' };
 
 declare module '#/core/store/deviceStore' {
@@ -21,8 +21,8 @@ declare module '#/core/store/deviceStore' {
 }
 
 /**
- * From here on the device, and this tab, hold the customer's session, whichever way the customer came in.
- * What all pages read, but not every way tells, follows from the rest.
+ * Begins the customer's session on this device and in this tab, whichever way they signed in.
+ * Derives the values that all pages need but not every way provides.
  */
 export function signIn(
   context: AppContextValue,

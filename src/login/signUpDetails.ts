@@ -4,7 +4,7 @@ import type { CountryOption } from '#/core/tables/countryFlags';
 import { newTransfer } from '#/core/transfer/newTransfer';
 import { encodeBase64 } from '#/core/transport/encodeBase64';
 
-/** What a new customer has typed into the sign-up form. */
+/** A new customer's entries in the sign-up form. */
 export interface UserDetail {
   firstName: string;
   lastName: string;
@@ -20,18 +20,18 @@ export interface UserDetail {
 
 declare module '#/core/store/deviceStore' {
   interface StoredValues {
-    /** The campaign codes, and whatever else the address said with which the browser opened the app. */
+    /** The query parameters with which the browser opened the app, including the campaign codes. */
     utm_code: QueryRecord;
   }
 }
 
-/** The first password as the registration sends it: between the last characters of the session id. */
+/** Encodes the first password, enclosed in the last three characters of the session id. */
 export function wrapPassword(password: string, sessionId: string): string {
   const key = sessionId.slice(-3);
   return encodeBase64(key + password + key);
 }
 
-/** Whoever signs in or signs up starts without the choices of the customer before. */
+/** Clears the previous customer's choices in the app context at a sign-in or sign-up. */
 export const newVisitor = {
   ...newTransfer,
   kycRefNo: undefined,

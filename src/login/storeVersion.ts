@@ -21,13 +21,13 @@ async function readAppStore(): Promise<string | undefined> {
   return record.results?.[0]?.version;
 }
 
-/** The Play Store has no record to ask for: the version stands among the data of the app's page. */
+/** The Play Store has no API for this, so the version is read from the app's page. */
 async function readPlayStore(): Promise<string | undefined> {
   const response = await fetch(webPages.playStoreListing);
   return /\[\[\["\s*([\d.]+)\s*"\]\]/.exec(await response.text())?.[1];
 }
 
-/** Whether the store has a newer version of the app; false when the store cannot be read. */
+/** Whether the store has a newer version of the app; false if the store can't be read. */
 export async function checkForUpdate(): Promise<boolean> {
   try {
     const listed = await (Platform.OS === 'ios' ? readAppStore() : readPlayStore());
@@ -39,7 +39,7 @@ export async function checkForUpdate(): Promise<boolean> {
   }
 }
 
-/** Opens the app's page in the store. Android replaces an app only when it is closed. */
+/** Opens the app's page in the store. Android can't replace a running app, so it closes there. */
 export function openStore() {
   if (Platform.OS === 'ios') {
     openAddress(webPages.appStore);

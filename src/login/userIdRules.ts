@@ -1,6 +1,6 @@
 import { visitorMessages as messages } from '#/core/tables/visitorMessages';
 
-/** The message under the user id, or nothing when it can be sent. */
+/** Returns the message under the user id, or undefined if it can be sent. */
 export function userIdError(userId: string): string | undefined {
   if (!userId) return messages.FIELD_LOGIN_EMAIL_IS_REQUIRED;
   if (userId.length > 50) return messages.EMAIL_INVALID_ERROR_MAX_LENGTH;
@@ -10,6 +10,6 @@ export function userIdError(userId: string): string | undefined {
 export const passwordError = (password: string): string | undefined =>
   password ? undefined : 'Please enter password';
 
-/** There is nothing to say while no captcha is asked for. */
+/** `captcha` is undefined while none is asked for. */
 export const captchaErrorOf = (captcha?: string): string | undefined =>
   captcha?.trim() === '' ? 'Please enter captcha' : undefined;

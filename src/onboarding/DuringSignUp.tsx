@@ -9,14 +9,14 @@ import { getSignUp, takeUpSignUp, type SignUp } from './begunSignUp';
 import { callFor } from './callFor';
 import { UNFINISHED } from './registration';
 
-/** What a step after the first password works with. Its requests go out in the name of the sign-up. */
+/** The props of a step after the first password. Its requests carry the sign-up's own token. */
 export interface SignUpStepProps {
   signUp: SignUp;
   makeAPICall: MakeAPICall;
 }
 
 interface Props extends Pick<SignUpStepProps, 'makeAPICall'> {
-  /** The step registers with the password, which is gone when the page is loaded again. */
+  /** The step sends the password, which is lost when the page is reloaded. */
   needsPassword?: boolean;
   navigation: ScreenNavigation;
   children: (step: SignUpStepProps) => ReactNode;
@@ -25,8 +25,8 @@ interface Props extends Pick<SignUpStepProps, 'makeAPICall'> {
 const hasPassword = (signUp?: SignUp) => (signUp?.pword ? signUp : undefined);
 
 /**
- * Opens a step that follows the first password. Whoever has not got that far, and comes by the address or
- * by Back, finds the registration page in its place.
+ * Renders a step that follows the first password. Visitors who come by the address or by Back, and
+ * haven't got that far, see the registration page instead.
  */
 export function DuringSignUp({ needsPassword, navigation, makeAPICall, children }: Props) {
   const { ShowToast } = use(AppContext);
@@ -47,7 +47,7 @@ export function DuringSignUp({ needsPassword, navigation, makeAPICall, children 
       }
       const cstType = begun?.values.account_type === 'BUSINESS' ? 'business' : 'individual';
       if (begun?.visitor && begun.isProved && !begun.hasLogin) {
-        // The first password has not arrived: no login would take it.
+        // The service doesn't have the first password, so a login would fail.
         leadToFirstPassword(cstType);
         return;
       }

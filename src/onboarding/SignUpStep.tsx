@@ -19,7 +19,7 @@ interface Props extends Pick<ScreenWrapperProps, 'makeAPICall'> {
   ref?: Ref<PageHandle>;
 }
 
-/** The frame of the steps that follow the first password: the pages' header without its links, and a card. */
+/** The frame of the steps after the first password: the usual header without links, and a card. */
 export const SignUpStep = ({
   navigation,
   makeAPICall,
@@ -42,12 +42,12 @@ export const SignUpStep = ({
 interface HeadingProps {
   glyph: GlyphName;
   children: string;
-  /** Leads back to the step that took this part. */
+  /** Returns to the step where this section was filled in. */
   onEdit?: () => void;
   ref?: Ref<View>;
 }
 
-/** Begins a part of a step. */
+/** The heading of a section within a step. */
 export const StepHeading = ({ glyph, children, onEdit, ref }: HeadingProps) => (
   <View ref={ref} style={styles.heading}>
     <Icon name={glyph} size={20} color={palette.darkBlue} />

@@ -7,37 +7,37 @@ import type { PersonalEntries } from './personalDetails/personalForm';
 import type { Registered } from './registration';
 
 /**
- * What somebody has begun on the way to becoming a customer. It lives in this module alone, and in this tab:
- * what all tabs and all customers of a device share hears of it at the sign-in after the registration.
+ * A sign-up in progress, known only to this module and this tab. The session that tabs share, and
+ * what is stored of other customers, change only when the new customer is signed in.
  */
 export interface SignUp {
-  /** What the device store will hold of the customer. */
+  /** The customer's values for the device store. */
   values: Partial<StoredValues>;
-  /** What the first form has taken; whoever has come back through the login has not seen it. */
+  /** The entries of the first form; undefined if the sign-up was resumed by logging in. */
   visitor?: UserDetail;
-  /** The service knows the e-mail address, and whoever signs up has proved it or means to begin anew. */
+  /** The service knows the e-mail address, and the customer has verified it or is starting over. */
   isKnown?: boolean;
-  /** The service has taken the code; it would not take it twice. */
+  /** The service has accepted the one-time password, and would refuse it a second time. */
   isProved?: boolean;
   /** The service has the first password, or may have it: a login leads back to the last form. */
   hasLogin?: boolean;
-  /** The first password in the form of `wrapPassword`. It opens the last form. */
+  /** The first password, encoded by `wrapPassword`. The last form opens only with it. */
   pword?: string;
-  /** The same as it was typed, for the way back to its pane and for a biometric login. */
+  /** The first password as typed, for returning to its pane and for the biometric login. */
   password?: string;
-  /** What the last form holds while it does not show. */
+  /** The entries of the last form while it isn't shown. */
   entries?: PersonalEntries;
-  /** What was sent last to register the customer, as text: it counts, whatever the form says by now. */
+  /** The last registration that was sent, as JSON. It counts even if the form has changed since. */
   sent?: string;
-  /** The registration, once it is on its way. */
+  /** Set while a registration is pending, and once it has been accepted. */
   registration?: Promise<Registered>;
-  /** No answer has come to a registration: it may have been accepted. */
+  /** A registration got no response, and may have been accepted. */
   isAnswerLost?: boolean;
 }
 
 declare module '#/core/store/deviceStore' {
   interface StoredValues {
-    /** What a tab of the browser finds of its sign-up when its page is loaded again: no password. */
+    /** What a browser tab restores when its page is reloaded; contains no password. */
     sign_up: Pick<SignUp, 'values' | 'visitor' | 'isKnown' | 'isProved' | 'hasLogin'> & {
       lastUse: number;
     };
@@ -52,7 +52,7 @@ function keep({ values, visitor, isKnown, isProved, hasLogin }: SignUp) {
   storePrefData(StorageKey.SIGN_UP, { values, visitor, isKnown, isProved, hasLogin, lastUse });
 }
 
-/** A sign-up is as old as its last step. */
+/** Restarts the idle time of a sign-up. */
 function touch(signUp: SignUp) {
   lastUse = Date.now();
   keep(signUp);
@@ -60,20 +60,20 @@ function touch(signUp: SignUp) {
 
 const ownerOf = (signUp?: SignUp) => signUp?.values.user_detail?.emailId?.toUpperCase();
 
-/** The sign-up that was begun in this tab, as long as it has not lain for longer than a session may. */
+/** Returns the sign-up of this tab, unless it has been idle for longer than a session may be. */
 export const getSignUp = () => (isWithinIdleTime(lastUse) ? begun : undefined);
 
-/** The same after the page was loaded again. */
+/** Like `getSignUp`, but also restores the sign-up after a reload. */
 export async function takeUpSignUp() {
   const kept = begun ? undefined : await getPrefData(StorageKey.SIGN_UP);
-  // Somebody else may have taken it up meanwhile.
+  // Another sign-up may have begun while the store was read.
   if (kept && !begun) ({ lastUse, ...begun } = kept);
   return getSignUp();
 }
 
 /**
- * Begins a sign-up in the place of any other. The same person finds the last form as it was left, and is not
- * asked again what the service knows already.
+ * Begins a sign-up in place of any other. For the same e-mail address, the last form keeps its
+ * entries, and the customer isn't asked again about an address that the service knows.
  */
 export function beginSignUp(signUp: SignUp) {
   const earlier = getSignUp();
@@ -85,7 +85,7 @@ export function beginSignUp(signUp: SignUp) {
   touch(signUp);
 }
 
-/** Notes how far a sign-up is. */
+/** Records the progress of a sign-up. */
 export function noteSignUp(signUp: SignUp, { values, ...progress }: Partial<SignUp>) {
   Object.assign(signUp.values, values);
   Object.assign(signUp, progress);
@@ -93,8 +93,8 @@ export function noteSignUp(signUp: SignUp, { values, ...progress }: Partial<Sign
 }
 
 /**
- * Gives up a sign-up: the first form is empty again, and only the password opens the last one. A registration
- * that is on its way, or accepted, still leads to its sign-in.
+ * Gives up a sign-up: the first form is empty again, and the last one needs a login with the
+ * password. A registration that is pending or accepted still leads to its sign-in.
  */
 export function giveUpSignUp() {
   if (!begun) return;
@@ -103,7 +103,7 @@ export function giveUpSignUp() {
   keep(begun);
 }
 
-/** Somebody is signed in: nothing is left of a sign-up. */
+/** Call when somebody signs in, which also clears the stored copy. */
 export function endSignUp() {
   begun = undefined;
 }

@@ -1,7 +1,7 @@
 import type { MakeAPICall } from '#/core/transport/request';
 import type { SignUp } from './begunSignUp';
 
-/** Sends requests for a sign-up, which has its own token and nothing to do with the session in the store. */
+/** Returns a `makeAPICall` that sends the sign-up's own token instead of the stored session's. */
 export const callFor = ({ values }: SignUp, makeAPICall: MakeAPICall): MakeAPICall =>
   Object.assign<MakeAPICall, Pick<MakeAPICall, 'visits'>>(
     (request, ...callbacks) =>

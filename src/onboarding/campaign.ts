@@ -1,6 +1,6 @@
 import { filterUtmCodes, type QueryRecord } from '#/core/pageQuery';
 
-/** What the address that led the customer here says of a campaign. The last name has two spellings. */
+/** The campaign codes of the link that led here; the service spells the last field in two ways. */
 export const campaignOf = (
   utmCodes: QueryRecord | undefined,
   adGroup: 'utmAdGroup' | 'utmAdgroup',

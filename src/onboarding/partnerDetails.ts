@@ -1,4 +1,4 @@
-/** What a partner's sign-up link says of the customer, as the service tells it. */
+/** What the service knows about a customer who came by a partner's sign-up link. */
 export interface PartnerDetails {
   /** The date of birth. */
   dtobirth?: string;
@@ -7,10 +7,10 @@ export interface PartnerDetails {
   zipcode?: string;
   city?: string;
   state?: string;
-  /** The country of residence by its name, and its id. */
+  /** The name of the country of residence; `countryres` is its id. */
   countryofresidance?: string;
   countryres?: string | number;
-  /** The customer's account in India. */
+  /** The number of the customer's account in India. */
   nriaccnum?: string;
 }
 

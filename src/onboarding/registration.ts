@@ -18,7 +18,7 @@ import { noteSignUp, type SignUp } from './begunSignUp';
 import { callFor } from './callFor';
 
 interface RegistrationResult extends ApiResponse {
-  /** The new customer's id, which the long sign-up calls `custId`. */
+  /** The new customer's id; the long sign-up's response calls it `custId`. */
   CUSTID?: ServiceId | null;
   custId?: ServiceId | null;
   LOGIN?: string;
@@ -32,7 +32,7 @@ interface RegistrationResult extends ApiResponse {
 const saveDetails = (payload: object) =>
   post<RegistrationResult>('/signup/registerAboutDetails', payload, serviceNames.SAVE_DETAILS);
 
-/** The customer in whose name a sign-up is, as the registration names them. */
+/** The customer who is signing up, as the registration needs them. */
 export const customerOf = ({ values }: SignUp): Customer => ({
   custId: values.cust_id,
   sessionId: values.sessionId,
@@ -42,27 +42,30 @@ export const customerOf = ({ values }: SignUp): Customer => ({
   resCountryId: values.RESCOUNTRYID,
 });
 
-/** The residence of a customer of whom nobody has told one. */
+/** The country of residence if none is known. */
 const USA_ID = '77';
 
-/** Who has been registered. */
+/** A newly registered customer. */
 export interface Registered {
   custId?: ServiceId;
   login: string;
   resCountryId: ServiceId;
-  /** What the device store will hold of it. */
+  /** The customer's values for the device store. */
   values: Partial<StoredValues>;
 }
 
 const idOf = ({ CUSTID, custId }: RegistrationResult) => CUSTID ?? custId ?? undefined;
 
-/** The answer to an accepted registration names the id, whatever it is; a refusal can name an empty one. */
+/**
+ * The response to an accepted registration has an id field, even an empty one. A response with a
+ * failed status needs an id to count as accepted.
+ */
 function isAccepted(reply: RegistrationResult): boolean {
   const isRefused = reply.status != null && !isSuccess(reply.status);
   return isRefused ? Boolean(idOf(reply)) : 'CUSTID' in reply || 'custId' in reply;
 }
 
-/** What the service says of somebody whom it has registered. */
+/** Reads the new customer from the response, and takes what it lacks from the sign-up. */
 export function registeredAs(
   { resCountryId, accountType, details = {} }: Customer,
   { lead_countryres, lead_fname, lead_lname, lead_email, ...reply }: RegistrationResult,
@@ -93,25 +96,25 @@ export const UNFINISHED = 'Please log in to complete your registration.';
 
 const REGISTERED = 'Your registration is complete.';
 
-/** The answer to a registration was lost, but it had been accepted: the customer can log in. */
+/** The response to a registration was lost, but it had been accepted: the customer can log in. */
 class AlreadyRegistered extends Error {}
 
-/** The service knows the token of the sign-up no longer. */
+/** The service no longer accepts the sign-up's token. */
 class SignUpEnded extends Error {}
 
-/** Whether a form that registers says something else by now than what was sent. */
+/** Whether the form has changed since the registration was sent. */
 export const isChanged = ({ sent }: SignUp, registration: object) =>
   sent !== JSON.stringify(registration);
 
-/** Says that a registration was accepted, and what holds when the form was changed after it. */
+/** The message for an accepted registration; says which entries count if the form has changed. */
 export const registeredText = (signUp: SignUp, registration: object) =>
   isChanged(signUp, registration)
     ? `${REGISTERED} What you sent first counts. You can change it in your profile.`
     : REGISTERED;
 
 /**
- * Registers whoever has begun to sign up, also when the page is left by then. It goes out once: whoever asks
- * again gets the same answer, unless the service has refused it or it has not arrived.
+ * Registers the customer, even if they leave the page. The registration is sent only once: later
+ * calls share its result, unless the service has refused it or the response was lost.
  */
 export function register(
   makeAPICall: MakeAPICall,
@@ -129,7 +132,7 @@ async function send(makeAPICall: MakeAPICall, signUp: SignUp, registration: obje
     throw new AlreadyRegistered(registeredText(signUp, registration));
   }
   noteSignUp(signUp, { sent: JSON.stringify(registration), hasLogin: true });
-  // What is sent gets an id of its own.
+  // `makeAPICall` adds an id to the payload: send a copy, as `isChanged` compares `registration`.
   const request = saveDetails({ ...registration });
   const reply = await ask(callFor(signUp, makeAPICall), request, { runsToEnd: true }).catch(
     (failure: unknown) => {
@@ -144,7 +147,7 @@ async function send(makeAPICall: MakeAPICall, signUp: SignUp, registration: obje
   return registeredAs(customerOf(signUp), reply);
 }
 
-/** The service tells it to whoever is about to log in. */
+/** The request that precedes a login tells whether a customer is registered. */
 async function isRegistered(makeAPICall: MakeAPICall, { values }: SignUp): Promise<boolean> {
   const userId = values.user_detail?.emailId ?? '';
   const owner = { userId, instanceId: INSTANCE_ID_EUROPE };
@@ -153,7 +156,7 @@ async function isRegistered(makeAPICall: MakeAPICall, { values }: SignUp): Promi
   return ['EXISTINGUSER', 'NEWUSER'].includes(customerLoginType ?? '');
 }
 
-/** Tells why a registration has led to no sign-in. Where the sign-up cannot go on, the login does. */
+/** Says why a registration didn't lead to a sign-in. Opens the login if the sign-up can't go on. */
 export function explain(
   { visits }: MakeAPICall,
   context: Pick<AppContextValue, 'ShowToast'>,
@@ -170,7 +173,7 @@ export function explain(
   if (!visits?.isAway) openLogin();
 }
 
-/** Signs in whoever has been registered: from here on the device, and this tab, hold the customer's session. */
+/** Signs in a newly registered customer, whose session this device and this tab then hold. */
 export async function signInRegistered(
   makeAPICall: MakeAPICall,
   context: AppContextValue,

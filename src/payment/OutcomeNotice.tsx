@@ -22,17 +22,17 @@ const texts = {
     'We could not find out whether your transfer was registered. Please look before you send it again.',
 };
 
-/** Where a transfer stands that can no longer be sent from here. */
+/** The state of a transfer that can't be sent from this page any more. */
 export type Standing = keyof typeof texts;
 
 interface Props {
   standing: Standing;
   onPressTransactions: () => void;
-  /** Leads to where a transfer that was not sent can be tried again. */
+  /** Opens the page where a transfer that wasn't sent can be tried again. */
   onPressBack?: () => void;
 }
 
-/** Says why nothing more can be sent from here, and where the transfer is to be found. */
+/** Explains why nothing more can be sent from here, and where to find the transfer. */
 export const OutcomeNotice = ({ standing, onPressTransactions, onPressBack }: Props) =>
   readOut(
     <View role="alert" style={noticeStyles.notice}>
@@ -56,7 +56,7 @@ export const OutcomeNotice = ({ standing, onPressTransactions, onPressBack }: Pr
     </View>,
   );
 
-/** For what a customer has to know before going on. */
+/** For notices that the customer should read before going on. */
 export const noticeStyles = StyleSheet.create({
   notice: {
     gap: 4,

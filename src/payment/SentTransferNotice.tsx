@@ -4,14 +4,14 @@ import { OutcomeNotice } from './OutcomeNotice';
 import { followSentTransfers, readSentTransfers, type SentTransfer } from './sentTransfers';
 
 interface Props {
-  /** The customer sees the reminder of these. */
+  /** Reports the transfers that the reminder is about; none while it's hidden. */
   onShow: (transfers: SentTransfer[]) => void;
   onPressTransactions: () => void;
 }
 
 /**
- * Reminds a customer who begins a transfer of an earlier one that was sent and then lost from sight, so that
- * it is not sent a second time unawares.
+ * Reminds customers who start a transfer of earlier ones whose outcome they haven't seen, so that
+ * they don't send the same transfer twice by mistake.
  */
 export function SentTransferNotice({ onShow, onPressTransactions }: Props) {
   const isInFront = useIsInFront();

@@ -4,18 +4,17 @@ import type { ApiResponse } from '#/core/transport/request';
 type Amount = number | string;
 
 /**
- * What the service says of a confirmed transfer. The requests that follow send most of it back: the
- * one for the gateway's address, and the one that asks how the payment went.
+ * The service's response to a confirmed transfer. Most of it is sent back in later requests: for
+ * the gateway's address, and for the result of the payment.
  */
 export interface ConfirmTransactionAnswer extends ApiResponse {
-  /** The transfer's tracking number. */
   trackNo?: string;
-  /** The tracking number once more, for transfers that are confirmed with a one-time password. */
+  /** The same as `trackNo`, for transfers confirmed with a one-time password. */
   trackingID?: string;
   swiftCode?: string;
   cardId?: ServiceId;
   objTxn?: { noopLimitId?: ServiceId; status?: ServiceId; remtype?: ServiceId };
-  /** Who pays, as the gateway is to know them. */
+  /** The payer's details for the gateway. */
   reqpayon?: {
     address_street?: string;
     city?: string;

@@ -11,25 +11,25 @@ import { gainOf } from '#/sendmoney/home/benefits';
 import { getParsedDate } from '#/ui/dateFormat';
 import type { Gateway } from './payments';
 
-/** What the payment step knows of a transfer when it confirms it. */
+/** What the payment step knows about a transfer when confirming it. */
 export interface TransferToConfirm {
   sender: Customer;
-  /** The choices of the earlier steps. */
+  /** Holds the choices made in the earlier steps. */
   context: AppContextValue;
-  /** The price that was shown. */
+  /** The price that the customer has seen. */
   bean: LandingInfoBean;
-  /** What the service's check has made of the transfer. */
+  /** The response to the service's check of the transfer. */
   checked: PreTransactionAnswer;
-  /** The gateway that was chosen last, also when the customer then pays by hand. */
+  /** The gateway chosen last, even if the customer then pays by hand. */
   gateway?: Gateway;
 }
 
 export type ConfirmTransactionRequest = ReturnType<typeof confirmTransactionObject>;
 
-/** The service takes these fields, and the app has nothing to say in them. */
+/** Fields that the service expects, but for which the app has no value. */
 const empty = (...names: string[]) => Object.fromEntries(names.map((name) => [name, '']));
 
-/** Registers a transfer that is paid once, through a gateway or by hand. */
+/** Builds the request that registers a one-time transfer, paid through a gateway or by hand. */
 export const confirmTransactionObject = (transfer: TransferToConfirm) => {
   const { sender, context, bean, checked, gateway } = transfer;
   const hasDeclared = Boolean(context.isCheckedSecondTermsAndCondtions);
@@ -56,7 +56,7 @@ export const confirmTransactionObject = (transfer: TransferToConfirm) => {
     ...empty('lProdId', 'lFccServiceTax', 'lServiceTax'),
     disbCurrency: String(getDisbCurrency()),
     remiAccountId: null,
-    // Without a declaration both questions count as answered with the second choice.
+    // Without a declaration, the second choice counts for both questions.
     radio1Popup5: context.selectedRadioBtnState === 0 ? 1 : 2,
     radio2Popup5: context.selectedRemittance === 0 ? 'Residential' : 'Commercial',
     agreeTermsPopup2: hasDeclared ? 'Yes' : null,

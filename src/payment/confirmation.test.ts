@@ -4,7 +4,7 @@ import { FakeService } from '#/core/transport/fakeServiceForTests';
 import { priceOf, sender } from '#/sendmoney/transferForTests';
 import { confirm, confirmationOf } from './confirmation';
 
-/** Sends a transfer whose answer waits. */
+/** Sends a transfer, and holds the response back until `arrive` is called. */
 async function send(reply: object = { status: 'success', trackNo: 'G2N1' }) {
   let context: AppContextValue = {
     ...initialContext,

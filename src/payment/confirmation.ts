@@ -9,14 +9,14 @@ import { forgetPayment } from './payments';
 import { forgetSentTransfer, keepSentTransfer, nameSentTransfer } from './sentTransfers';
 
 /**
- * A transfer whose confirmation has gone out. Whatever becomes of the answer, it is
- * not confirmed again.
+ * A transfer whose confirmation has been sent. It isn't confirmed again unless the service refuses
+ * it, even if the response is lost.
  */
 export interface Confirmation {
   transfer: TransferToConfirm;
-  /** Fails when it got lost. */
+  /** Rejects if the response is lost. */
   answer: Promise<ConfirmTransactionAnswer>;
-  /** What is known of it; a refused transfer has no confirmation any more. */
+  /** A refused transfer has no confirmation any more. */
   standing: 'underway' | 'registered' | 'unknown';
 }
 
@@ -26,7 +26,7 @@ declare module '#/core/transfer/newTransfer' {
   }
 }
 
-/** The confirmation of the transfer in the context; one of an earlier transfer says nothing of it. */
+/** Returns the confirmation of the transfer in the context, ignoring an earlier transfer's. */
 export function confirmationOf(context: AppContextValue): Confirmation | undefined {
   const { confirmation, selectedRecipientAccount: recipient, purposeId } = context;
   const sent = confirmation?.transfer;
@@ -37,19 +37,19 @@ export function confirmationOf(context: AppContextValue): Confirmation | undefin
   return isSame ? confirmation : undefined;
 }
 
-/** What is sent to whom, by which the device remembers a transfer. */
+/** What is sent to whom: identifies a sent transfer on the device. */
 export const contentOf = ({ context, bean }: Pick<TransferToConfirm, 'context' | 'bean'>) => ({
   amount: bean.l_fcyAmtWtChrgs,
   recipient: context.selectedRecipientAccount?.BENEID,
 });
 
-/** For who has left the page that would have told why a transfer was not registered. */
+/** For customers who have left the page that would have told them why a transfer was refused. */
 export const refusalToast = (message?: string) =>
   errorToast(`Your transfer was refused. ${message ?? ''}`.trim());
 
 /**
- * Sends a confirmation, and waits for its answer also when the page is left. One that does not say whether the
- * transfer is registered counts as lost: only a refusal lets a customer send the transfer again.
+ * Sends a confirmation, and waits for the response even after the page is left. Only a refusal lets
+ * the customer send the transfer again, so an unclear response counts as lost.
  */
 export async function askToRegister(
   makeAPICall: MakeAPICall,
@@ -64,7 +64,7 @@ export async function askToRegister(
   return answer;
 }
 
-/** Has the service register a transfer. The answer finds its place also when the page has been left. */
+/** Registers a transfer with the service. The response is handled even after the page is left. */
 export async function confirm(
   makeAPICall: MakeAPICall,
   transfer: TransferToConfirm,
@@ -77,7 +77,7 @@ export async function confirm(
   const ifOnPage = makeAPICall.visits?.begin(() => {}) ?? ((goOn) => goOn());
   const confirmation: Confirmation = { transfer, answer, standing: 'underway' };
   setContext({ confirmation });
-  // By then the context may hold another transfer.
+  // The context may hold another transfer by the time the response arrives.
   const become = (changed?: Confirmation) =>
     setContext((context) =>
       context.confirmation === confirmation ? { confirmation: changed } : {},
@@ -88,13 +88,13 @@ export async function confirm(
       void (isRegistered ? nameSentTransfer(sent, trackNo) : forgetSentTransfer(sent));
       become(isRegistered ? { ...confirmation, standing: 'registered' } : undefined);
       if (isRegistered) return;
-      // The page tells of a refusal, unless it was left.
+      // The page reports a refusal itself, unless it was left.
       let isLeft = true;
       ifOnPage(() => (isLeft = false));
       if (isLeft) ShowToast(refusalToast(message));
     },
     (failure: unknown) => {
-      // After a sign-out there is nobody to tell.
+      // Any other failure means that the customer has signed out: there is nobody to tell.
       if (failure instanceof RequestFailure) become({ ...confirmation, standing: 'unknown' });
     },
   );

@@ -7,24 +7,24 @@ import type { ConfirmTransactionAnswer } from './confirmTransactionAnswer';
 import type { PaymentUrlRequest, TrustlyPaymentUrlRequest } from './paymentUrlObjects';
 
 export interface PaymentGatewayReply extends ApiResponse {
-  /** "Y" for a gateway that is on offer. */
+  /** "Y" if the gateway is available, as in the fields below. */
   SOFORT?: string;
   TRUSTLY?: string;
   IDEAL?: string;
 }
 
-/** Asks which payment gateways are on offer in a country. */
+/** Requests the payment gateways available in a country. */
 export const getPaymentGateway = (countryId: ServiceId | undefined): Request<PaymentGatewayReply> =>
   post('/paymentGateway/getPaymentGateway', { countryId }, serviceNames.GET_PAYMENT_MODE);
 
-/** Asks in which other ways a transfer can be paid. The answer is a list; see `hasQuickwire`. */
+/** Requests the other ways to pay for a transfer. The response is a list; see `hasQuickwire`. */
 export const getPaymentModes = (payload: {
   countryId?: ServiceId;
   currencyId?: ServiceId;
   deliveryMode?: ServiceId;
 }): Request => post('/commons/getPaymentModes', payload, serviceNames.NORDIC_PAYMENT_MODE);
 
-/** What a gateway charges. No page asks for it: the price of a transfer says so. */
+/** Requests a gateway's fee. Unused, as the price of a transfer includes the fee. */
 export const processingFee = (payload: object) =>
   post('/paymentGateway/getProcessingFee', payload, serviceNames.PROCESSING_FEE);
 
@@ -35,9 +35,9 @@ export const confirmTransaction = (
   post('/signup/confirmTransaction', payload, serviceNames.CONFIRM_POST_TRANSACTION, ['trackNo']);
 
 export interface PaymentUrlReply extends ApiResponse {
-  /** The gateway's script. */
+  /** The address of the gateway's script. */
   url?: string;
-  /** What the script finds in the form that it fills. */
+  /** What the script expects in the form that it fills. */
   redirectValue?: string;
   checkoutid?: string;
 }

@@ -3,7 +3,7 @@ import { operatorDetails } from '#/core/tables/operatorDetails';
 import type { ConfirmTransactionAnswer } from './confirmTransactionAnswer';
 import type { TransferToConfirm } from './confirmTransactionObject';
 
-/** A transfer that the service has registered, and that is to be paid through a gateway. */
+/** A registered transfer that is still to be paid through a gateway. */
 export interface TransferToPay extends TransferToConfirm {
   confirmed: ConfirmTransactionAnswer;
 }
@@ -14,13 +14,13 @@ export type TrustlyPaymentUrlRequest = ReturnType<typeof getTrustlyPaymentUrlObj
 const ipAddr = '0:0:0:0:0:0:0:1';
 const countryCode = 'DE';
 
-/** A number, also where the service gives it as a text. */
+/** Converts numbers that the service may send as strings. */
 const decimal = (value: number | string | undefined) =>
   value === undefined ? undefined : Number.parseFloat(String(value));
 
 const textOf = (id: number | string | undefined) => (id === undefined ? undefined : String(id));
 
-/** Asks for the address at which a transfer is paid through Sofort. */
+/** Builds the request for the address where a transfer is paid through Sofort. */
 export const getPaymentUrlObject = (transfer: TransferToPay) => {
   const { sender, checked, confirmed, gateway } = transfer;
   const { reqpayon: payer } = confirmed;
@@ -64,7 +64,7 @@ const transactionOf = (transfer: TransferToPay) => {
     mbdPromotionalRate: 0,
     mblnInrFlag: false,
     mblnMatchedFlag: false,
-    // Other texts than those of the request that confirms the transfer.
+    // Not the same values as in the request that confirms the transfer.
     mChannel: Platform.select({
       web: 'RIRIZO20_W',
       android: 'Ruveru2020_Android',
@@ -128,7 +128,7 @@ const beneficiaryOf = ({ sender, context, checked, confirmed }: TransferToPay) =
   smsAlert: true,
 });
 
-/** Asks for the address at which a transfer is paid through Trustly or iDEAL. */
+/** Builds the request for the address where a transfer is paid through Trustly or iDEAL. */
 export const getTrustlyPaymentUrlObject = ({ sender, checked, confirmed }: TransferToPay) => ({
   resCountryId: textOf(sender.resCountryId),
   objTxn: {

@@ -18,7 +18,7 @@ const leaveFor = (trackNo: string, custId: string | number = 700101) =>
     declaration: {},
   });
 
-/** The bank's own app opens the way back in another tab. */
+/** Acts as a new tab, which a bank's own app may open to return to this app. */
 const openOtherTab = () => removePrefData('redirected to payment');
 
 beforeEach(async () => {
@@ -31,7 +31,7 @@ it('brings each tab back to its own payment, and nobody to that of another custo
   const firstTab = await getPrefData('redirected to payment');
   await leaveFor('G2N2');
   storePrefData('redirected to payment', firstTab);
-  // The service gives its ids as numbers or as their digits.
+  // The service sends ids as numbers or as strings of digits.
   storePrefData('cust_id', '700101');
   expect(await takePayment('ThankYouPage')).toMatchObject({ trackNo: 'G2N1', isItsPage: true });
   storePrefData('cust_id', '700102');
@@ -86,7 +86,7 @@ it('speaks of a payment only on the page to which the gateway has led', async ()
   await leaveFor('G2N1');
   expect(await isItsPage('TrustlyFailure')).toBe(true);
   expect(await isItsPage('TrustlyFailure')).toBe(true);
-  // Back on the gateway's page, the customer may have paid.
+  // The customer went back to the gateway's page, and may have paid there.
   expect(await isItsPage('ThankYouPage')).toBe(false);
   expect(await isItsPage('TrustlyFailure')).toBe(false);
 

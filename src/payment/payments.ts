@@ -10,32 +10,32 @@ import { StorageKey } from '#/core/store/storageKeys';
 import type { DeclarationAnswers } from '#/sendmoney/details/purposeDeclaration';
 import type { PaymentPaybackRequest } from './result/paymentCallback';
 
-/** The gateways through which the app can pay, in the order in which they are offered. */
+/** The gateways that the app supports, in display order. */
 export const allGateways = ['sofort', 'trustly', 'ideal'] as const;
 
 export type Gateway = (typeof allGateways)[number];
 
-/** The page for payments that a gateway has taken, and the one for those that it has refused. */
+/** `ThankYouPage` is for accepted payments, `TrustlyFailure` for refused ones. */
 type ResultPage = 'ThankYouPage' | 'TrustlyFailure';
 
 /**
- * A payment for which a customer has left for a gateway. The device keeps it until its customer signs out,
- * since in the browser the app starts anew when they come back, perhaps in another tab.
+ * A payment for which the customer has left for a gateway. It's stored until the customer signs
+ * out, as the browser reloads the app when they come back, perhaps in another tab.
  */
 export interface Payment {
   custId: ServiceId;
-  /** The transfer, which also names the payment. */
+  /** The transfer's tracking number, which also identifies the payment. */
   trackNo: string;
   gateway: Gateway;
-  /** When the customer has left. */
+  /** When the customer left; 0 once only the tab that they left from may find the payment. */
   since: number;
-  /** The customer is still at the gateway, as far as the app knows. */
+  /** Whether the customer is still at the gateway, as far as the app knows. */
   isAway: boolean;
-  /** Where the gateway sent the customer back to; "both" after a second try on the gateway's page. */
+  /** Where the gateway redirected to; "both" after a second attempt on the gateway's page. */
   returnedTo?: ResultPage | 'both';
-  /** What the service is asked about it. */
+  /** The payload for asking the service how the payment went. */
   question: PaymentPaybackRequest;
-  /** What the customer has declared, for who pays for the same transfer again. */
+  /** The customer's declaration, kept for paying for the same transfer again. */
   declaration: DeclarationAnswers;
 }
 
@@ -46,14 +46,14 @@ declare module '#/core/store/deviceStore' {
   }
 }
 
-/** The payment with which a tab has to do. */
+/** The payment that belongs to a tab. */
 interface PaymentOfTab {
   trackNo: string;
-  /** This tab has left for it, so the gateway leads back here. Any page can open an address in another tab. */
+  /** Whether this tab left for the gateway. In others, any website can open a result page. */
   hasLeft: boolean;
 }
 
-/** How the gateway's page, where it shows within the app, leads to the pages after it. */
+/** Passed to a result page when the gateway's page was shown inside the app. */
 export interface PaymentResultParams {
   callBack?: boolean;
 }
@@ -65,10 +65,10 @@ declare module '#/core/navigation/types' {
   }
 }
 
-/** An earlier version of the app kept something else here. */
+/** Devices keep stored data across app updates, so it may have another shape. */
 const listOf = (stored: Payment[] | undefined) => (Array.isArray(stored) ? stored : []);
 
-/** Keeps the payment for which this tab leaves. Only when this is done may the browser leave. */
+/** Stores the payment for which this tab is about to leave. Await it before the browser leaves. */
 export async function leaveForPayment(payment: Omit<Payment, 'since' | 'isAway'>): Promise<void> {
   const { trackNo } = payment;
   storePrefData(StorageKey.REDIRECTED_PAYMENT_WINDOW, { trackNo, hasLeft: true });
@@ -79,8 +79,8 @@ export async function leaveForPayment(payment: Omit<Payment, 'since' | 'isAway'>
 }
 
 /**
- * This tab sends a newer transfer: what became of its last payment is no longer the news. The tab may be a copy
- * of one that is still at the gateway, so the payment stays for whoever left for it, and for nobody else.
+ * Call when this tab sends a newer transfer, as the result of its last payment is then out of date.
+ * The payment stays stored for the tab that left for it, of which this one may be a copy.
  */
 export async function forgetPayment(): Promise<void> {
   const own = await getPrefData(StorageKey.REDIRECTED_PAYMENT_WINDOW);
@@ -93,8 +93,8 @@ export async function forgetPayment(): Promise<void> {
 }
 
 /**
- * The payment with which the customer comes back: the one for which this tab has left. A bank's own app may
- * open another tab, which takes the customer's payment when there is but one to come back from.
+ * Returns the payment that the customer comes back from: the one for which this tab left. A bank's
+ * own app may open another tab, which gets the customer's open payment if there is only one.
  */
 export async function findPayment(): Promise<Payment | undefined> {
   const custId = await getPrefData(StorageKey.CUST_ID);
@@ -108,13 +108,13 @@ export async function findPayment(): Promise<Payment | undefined> {
 }
 
 export interface ReturnedPayment extends Payment {
-  /** The gateway has led to this page; otherwise its address says nothing of the payment. */
+  /** Whether the gateway redirected here; if not, the address says nothing about the payment. */
   isItsPage: boolean;
 }
 
 /**
- * The payment of which a result page tells. In the tab that has left for it the visit of the gateway is over
- * with it; for that tab it stays as it is when another one asks.
+ * Returns the payment for a result page. In the tab that left for it, this ends the visit to the
+ * gateway; when another tab asks, the payment stays unchanged for the tab that left.
  */
 export async function takePayment(page: ResultPage): Promise<ReturnedPayment | undefined> {
   const payment = await findPayment();
@@ -125,7 +125,7 @@ export async function takePayment(page: ResultPage): Promise<ReturnedPayment | u
     storePrefData(StorageKey.REDIRECTED_PAYMENT_WINDOW, { trackNo, hasLeft: false });
     return { ...payment, isItsPage: false };
   }
-  // After a refusal the browser's Back leads to the gateway again, where the customer may have paid.
+  // After a refusal, the browser's Back leads to the gateway, where the customer may have paid.
   const hasTriedAgain = earlier === 'TrustlyFailure' && page === 'ThankYouPage';
   const returnedTo = isAway ? page : hasTriedAgain ? 'both' : earlier;
   const returned = { ...payment, isAway: false, returnedTo };

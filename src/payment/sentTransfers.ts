@@ -11,51 +11,57 @@ import {
 import { StorageKey } from '#/core/store/storageKeys';
 import { recipientId } from '#/sendmoney/details/transactionDetailsRequests';
 
-/** What is sent, and to whom. Another amount, or another recipient, makes another transfer. */
+/** What is sent, and to whom. Another amount or another recipient makes it another transfer. */
 export interface TransferContent {
   amount?: number | string;
   recipient?: ServiceId;
 }
 
 /**
- * A transfer whose confirmation has gone out, and whose customer has not read yet what became of it. It
- * outlives a reload and the sign-out, so that nobody sends the same transfer again unawares.
+ * A transfer whose confirmation has been sent, and whose outcome the customer hasn't seen yet. It
+ * outlives reloads and the sign-out, so that nobody sends the same transfer again by mistake.
  */
 export interface SentTransfer {
   id: string;
   custId: ServiceId;
   /** When it was sent. */
   since: number;
-  /** There once the transfer is registered; empty when the service has named none. */
+  /** Set once the transfer is registered; empty if the service returned no number. */
   trackNo?: string;
 }
 
 declare module '#/core/store/deviceStore' {
   interface StoredValues {
     sent_transfers: SentTransfer[];
-    /** The id of the transfer that this tab builds. A copy of the tab builds the same one. */
+    /** The id of the transfer being built in this tab. A copy of the tab builds the same one. */
     begun_transfer: string;
-    /** The ids of those that were sent since the sign-in. */
+    /** The ids of the transfers sent since the sign-in. */
     confirmed_transfers: string[];
-    /** Those of this tab for which the device's store had no room. Its later copies know them, too. */
+    /** Those that the device's store had no room for. Later copies of the tab have them too. */
     confirmed_here: string[];
   }
 }
 
-/** Longer than the app waits for an answer: a transfer that is not in the list by then was not registered. */
+/**
+ * Milliseconds; longer than the app waits for a response. A transfer that isn't in the list by then
+ * was not registered.
+ */
 const REGISTRATION_TIME = 120_000;
 
 const followers = new Set<() => void>();
 const tellFollowers = () => followers.forEach((onChange) => onChange());
 watchStore(tellFollowers);
 
-/** Hears when what `readSentTransfers` gives may have changed, here or in another tab. The result stops it. */
+/**
+ * Calls `onChange` when the result of `readSentTransfers` may have changed, here or in another tab.
+ * Returns the function that unsubscribes.
+ */
 export function followSentTransfers(onChange: () => void) {
   followers.add(onChange);
   return () => void followers.delete(onChange);
 }
 
-/** The list as this tab knows it, as long as the device has not stored it. */
+/** This tab's version of the list, until the device has stored it. */
 let unstored: SentTransfer[] | undefined;
 
 async function change(become: (transfers: SentTransfer[]) => SentTransfer[]) {
@@ -69,15 +75,15 @@ async function change(become: (transfers: SentTransfer[]) => SentTransfer[]) {
   tellFollowers();
 }
 
-/** From here on this tab builds another transfer than before. */
+/** Call when this tab starts to build another transfer. */
 export const beginTransfer = () => storePrefData(StorageKey.BEGUN_TRANSFER, makeSessionId(16));
 
 const idOf = (begun: string, { amount, recipient }: TransferContent) =>
   `${begun} ${recipientId(recipient)} ${twoDecimals(amount)}`;
 
 /**
- * Whether the transfer that this tab builds was sent before, from here or from a copy of the tab. Without its
- * content: whether any was that has come of it.
+ * Whether the transfer being built in this tab was already sent, from here or from a copy of the
+ * tab. Without `content`, any amount and any recipient count.
  */
 export async function wasSent(content?: TransferContent): Promise<boolean> {
   const begun = await getPrefData(StorageKey.BEGUN_TRANSFER);
@@ -88,7 +94,7 @@ export async function wasSent(content?: TransferContent): Promise<boolean> {
   return [...(confirmed ?? []), ...(confirmedHere ?? [])].some((id) => id.startsWith(sought));
 }
 
-/** To be done before the confirmation goes out. */
+/** Call before sending the confirmation. */
 export async function keepSentTransfer(
   custId: ServiceId = '',
   content: TransferContent = {},
@@ -102,7 +108,10 @@ export async function keepSentTransfer(
   return sent;
 }
 
-/** The transfer is registered. Its customer may have looked for it before, and has not found it. */
+/**
+ * Call when the transfer is registered. Reminds of it again even if the customer has seen a list of
+ * transfers without it.
+ */
 export async function nameSentTransfer(sent: SentTransfer, trackNo = '') {
   await change((transfers) => [
     ...transfers.filter(({ id }) => id !== sent.id),
@@ -111,7 +120,7 @@ export async function nameSentTransfer(sent: SentTransfer, trackNo = '') {
   tellLateChange();
 }
 
-/** The service has refused the transfer, which can be sent again. */
+/** Call when the service has refused the transfer, which can then be sent again. */
 export async function forgetSentTransfer({ id }: SentTransfer) {
   const remove = (ids: string[] = []) => ids.filter((other) => other !== id);
   await changePrefData(StorageKey.CONFIRMED_TRANSFERS, remove);
@@ -119,11 +128,11 @@ export async function forgetSentTransfer({ id }: SentTransfer) {
   await tellSentTransfer(id);
 }
 
-/** The customer has read what became of the transfer of this id or tracking number. */
+/** Call when the customer has seen the outcome of the transfer with this id or tracking number. */
 export const tellSentTransfer = (name: string) =>
   change((transfers) => transfers.filter(({ id, trackNo }) => id !== name && trackNo !== name));
 
-/** What a customer has still to read. */
+/** Returns the customer's transfers whose outcome they haven't seen yet. */
 export async function readSentTransfers(): Promise<SentTransfer[]> {
   const custId = String(await getPrefData(StorageKey.CUST_ID));
   const stored = await getPrefData(StorageKey.SENT_TRANSFERS);
@@ -132,8 +141,8 @@ export async function readSentTransfers(): Promise<SentTransfer[]> {
 }
 
 /**
- * The customer has read of these as they were read here. What another tab has sent since, or learned of
- * them, is still to be told.
+ * Call when the customer has seen the outcome of these transfers, as `readSentTransfers` returned
+ * them. Transfers that another tab has sent or updated since are kept.
  */
 export const tellSentTransfers = (told: SentTransfer[]) =>
   change((transfers) =>
@@ -143,8 +152,8 @@ export const tellSentTransfers = (told: SentTransfer[]) =>
   );
 
 /**
- * A customer sees the whole list of their transfers, as it was at a moment. Only what is in it was seen: a
- * transfer that is missing may still be on its way to it.
+ * Call when the customer sees the whole list of their transfers, as it was at `askedAt`. Missing
+ * transfers that may still reach the list are kept.
  */
 export const tellListedTransfers = (
   customer: ServiceId | undefined,

@@ -12,7 +12,7 @@ interface FactsProps {
 const isTablet = Platform.OS === 'ios' && Platform.isPad;
 const InOneColumn = createContext(false);
 
-/** What a card tells of the customer, in two columns or in one. */
+/** Lays out a card's facts in two columns; by default, iPads get one. */
 export const Facts = ({ isOneColumn = isTablet, children }: FactsProps) => (
   <InOneColumn value={isOneColumn}>
     <View style={styles.facts}>{children}</View>
@@ -22,13 +22,13 @@ export const Facts = ({ isOneColumn = isTablet, children }: FactsProps) => (
 interface Props {
   label: string;
   value?: string | number | null;
-  /** Stands before the value. */
+  /** Shown before the value. */
   flag?: ImageSourcePropType;
-  /** Takes both columns. */
+  /** Spans both columns. */
   isWide?: boolean;
-  /** Takes both columns where one is too narrow for it. */
+  /** Spans both columns if one is too narrow for the value. */
   isLong?: boolean;
-  /** Marks a fact that the customer still has to tell. */
+  /** Highlights a fact that the customer still has to provide. */
   isMissing?: boolean;
 }
 
@@ -56,6 +56,6 @@ const styles = StyleSheet.create({
   missing: { color: palette.orange },
   value: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 22 },
   flag: { width: 30, height: 20 },
-  // Without a width of its own a long word would not wrap.
+  // Lets long words wrap.
   text: { flexShrink: 1, minWidth: 0, fontSize: fontSizes.body },
 });

@@ -11,7 +11,7 @@ import { RetryNotice } from '#/ui/RetryNotice';
 
 interface Props<Profile extends ApiResponse> extends Pick<ScreenWrapperProps, 'makeAPICall'> {
   request: (customer: Customer) => Request<Profile>;
-  /** Draws the profile once it has come. `reload` fetches what the bank has by now. */
+  /** Renders the loaded profile. `reload` fetches it again. */
   children: (profile: Profile, customer: Customer, reload: () => void) => ReactNode;
 }
 
@@ -21,7 +21,7 @@ interface State<Profile> {
   isLost: boolean;
 }
 
-/** Fetches the customer's profile. While it has not come nothing shows that could be saved empty. */
+/** Loads the customer's profile. Nothing is rendered until then, so none can be saved empty. */
 export class LoadedProfile<Profile extends ApiResponse> extends Component<
   Props<Profile>,
   State<Profile>
@@ -33,7 +33,7 @@ export class LoadedProfile<Profile extends ApiResponse> extends Component<
   stopChanges?: () => void;
 
   override componentDidMount() {
-    // A save sends the whole profile: one that an earlier visit has changed meanwhile would be undone.
+    // A save sends the whole profile, so a stale copy would undo changes from an earlier visit.
     this.stopChanges = followLateChanges(() => void this.load(afterChange));
     void this.load();
   }
@@ -50,7 +50,7 @@ export class LoadedProfile<Profile extends ApiResponse> extends Component<
       if (isSuccess(profile.status)) this.setState({ customer, profile });
       else this.offerRetry('something went wrong', options);
     } catch (failure) {
-      // The customer is back on a page that was left too early.
+      // The customer left the page before the response came, and is now back.
       if (failure instanceof PageLeft) void this.load(options);
       else this.offerRetry('Not able to load Profile Details', options);
     }

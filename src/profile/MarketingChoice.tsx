@@ -13,7 +13,7 @@ interface Props {
 
 const question = messages.AGREEING_TO_TERMS_CONDITIONS;
 
-/** Whether the bank may send the customer its news. */
+/** Shows whether the customer agrees to marketing messages, or asks for it while editing. */
 export function MarketingChoice({ wantsNews, isEditing, onChange }: Props) {
   if (!isEditing) {
     return (

@@ -18,7 +18,7 @@ interface CardProps {
   children: ReactNode;
 }
 
-/** One part of a profile: a card that opens at a press on its title. */
+/** An expandable card with one section of a profile. */
 export function ProfileCard({ title, icon, isOpen, onToggle, children }: CardProps) {
   const measure = useMeasure();
   return (
@@ -30,7 +30,7 @@ export function ProfileCard({ title, icon, isOpen, onToggle, children }: CardPro
       onExpand={onToggle}
       styles={styles}
     >
-      {/* It takes the keyboard from its buttons when they make room for others. */}
+      {/* Gets the focus when the focused button is replaced, see `useSteadyFocus`. */}
       <View tabIndex={-1} style={[styles.content, responsive(formStyles, 'card', measure)]}>
         {children}
       </View>
@@ -40,13 +40,13 @@ export function ProfileCard({ title, icon, isOpen, onToggle, children }: CardPro
 
 export interface Editing {
   isEditing: boolean;
-  /** Without it the card can only be read. */
+  /** Without it, the card is read-only. */
   onEdit?: () => void;
   onCancel: () => unknown;
   onSave: () => unknown;
 }
 
-/** The ids of a card's buttons. Presses are counted under them, so some cards keep those of another. */
+/** The ids of a card's buttons, by which presses are counted. Some cards use another card's ids. */
 export const buttonIds = (card: string) => ({
   edit: `my_profile_${card}_edit`,
   cancel: `my_profile_${card}_cancel`,
@@ -55,26 +55,26 @@ export const buttonIds = (card: string) => ({
 
 interface ButtonsProps extends Editing {
   ids: ReturnType<typeof buttonIds>;
-  /** They stand side by side from a tablet's width on, in place of a desktop's. */
+  /** Puts the buttons side by side from 768 points on, instead of 1024. */
   isRowOnTablets?: boolean;
-  /** "Cancel" stands above "Save" on the smallest phones. */
+  /** Puts "Cancel" above "Save" in windows narrower than 360 points. */
   isCancelFirst?: boolean;
 }
 
 /**
- * Within this time a press still belongs to the one before it, in milliseconds. In the browser a double press
- * never reaches a second button.
+ * How long after a press another one is part of a double press, in milliseconds. Browsers need no
+ * limit, as `keepPresses` keeps a double press from reaching a second button.
  */
 const DOUBLE_PRESS = Platform.OS === 'web' ? 0 : 300;
 
-/** The foot of a card: "Edit", or the two ways out of editing. */
+/** The buttons at the end of a card: "Edit", or "Cancel" and "Save" while editing. */
 export function CardButtons(props: ButtonsProps) {
   const { isEditing, ids, onEdit, onCancel, onSave, isRowOnTablets, isCancelFirst } = props;
   const measure = useMeasure();
   const isStacked = isRowOnTablets ? isNarrow(measure) : isBelowLaptop(measure);
   const place = isStacked && !isNarrow(measure) && styles.tabletButtons;
   const pressedAt = useRef(0);
-  // The buttons of reading and editing take each other's place under the pointer.
+  // A double press would otherwise hit the button that replaces the first one.
   const once = (press: () => unknown) => () => {
     if (Math.abs(Date.now() - pressedAt.current) < DOUBLE_PRESS) return;
     pressedAt.current = Date.now();

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { AppText } from '#/ui/AppText';
 import { fontSizes, palette } from '#/ui/styles/palette';
 
-/** What a customer is asked to do with the cards below it. */
+/** Tells the customer what to do with the cards below. */
 export const ProfileHeading = ({ children }: { children: string }) => (
   <AppText role="heading" aria-level={2} style={styles.heading}>
     {children}

@@ -10,7 +10,7 @@ interface Props {
   countryId?: ServiceId;
 }
 
-/** The country of residence among the fields of an address. Nobody can change it there. */
+/** Shows the country of residence in an address form, where it can't be changed. */
 export function ResidenceField({ countryId }: Props) {
   const residence = residenceOf(countryId);
   return (

@@ -14,7 +14,7 @@ export interface IncomeBand {
   INCOMEID?: ServiceId;
 }
 
-/** The first five carry the caption of one detail each, the sixth their number. */
+/** The first five rows have the caption of one detail each, the sixth has their number. */
 interface OccupationDetail {
   PARAM1?: string | null;
   PARAM2?: string | null;
@@ -25,7 +25,7 @@ interface OccupationDetail {
 }
 
 export interface OccupationCatalog extends ApiResponse {
-  /** Without an occupation's name: the occupations. With it: its details, then the bands of income. */
+  /** All occupations; or, if the request names one, its details and then the income bands. */
   result?: {
     Occupation?: Occupation[];
     OccupationParam?: OccupationDetail[];
@@ -33,7 +33,7 @@ export interface OccupationCatalog extends ApiResponse {
   }[];
 }
 
-/** All occupations, or what the service wants to know about one of them. */
+/** Requests all occupations, or the questions about one of them. */
 export const occupationData = (occupation: string, annualIncome: string) =>
   post<OccupationCatalog>(
     '/signup/OccupationList',
@@ -41,14 +41,14 @@ export const occupationData = (occupation: string, annualIncome: string) =>
     'occupation',
   );
 
-/** What the bank knows of a person. */
+/** The service's record of an individual customer. */
 export interface ProfileDetails extends ApiResponse {
   fname?: string;
   lname?: string;
-  /** The date of birth, as the pages show it. */
+  /** The date of birth, formatted for display. */
   valueDate?: string;
   gender?: string;
-  /** The id of the citizenship's country. */
+  /** The citizenship's country id. */
   nationality?: ServiceId;
   address1?: string;
   address2?: string;
@@ -62,12 +62,12 @@ export interface ProfileDetails extends ApiResponse {
   /** The dialling code of the mobile number. */
   mobileccode?: string;
   phonecitycode?: string;
-  /** The landline. */
+  /** The landline number. */
   phoneno?: string;
-  /** "Y" when the customer wants the bank's news. */
+  /** "Y" if the customer agrees to marketing messages. */
   callFlag?: string;
   OCCUPATION_NAME?: string;
-  /** Null until the customer has named an occupation. */
+  /** Null until the customer has given an occupation. */
   OCCUPATION_ID?: ServiceId | null;
   INCOME_DESC?: string | null;
   INCOME_ID?: ServiceId;
@@ -81,14 +81,14 @@ export interface ProfileDetails extends ApiResponse {
 export const getProfileDetails = <Profile extends ApiResponse = ProfileDetails>(payload: object) =>
   post<Profile>('/profile/getProfileDetails', payload, serviceNames.GET_PROFILE_DETAILS);
 
-/** As `getProfileDetails`, for a person; a business sends other fields. */
+/** Like `getProfileDetails`, for an individual. A business sends other fields. */
 export const getPersonalDetails = ({ userId }: Customer) =>
   getProfileDetails({ submitValue: '', login: encodeBase64(userId) });
 
-/** What a customer reads when the answer to a save gets lost. */
+/** Shown when the response to a save is lost. */
 export const PROFILE_NOT_SAVED = 'Not able to save Profile Details';
 
-/** Every save sends the whole profile. */
+/** Every save must send the whole profile. */
 export const saveProfileDetails = (payload: object) =>
   post<ApiResponse & { email?: string }>(
     '/profile/saveProfileDetails',
@@ -96,7 +96,7 @@ export const saveProfileDetails = (payload: object) =>
     serviceNames.SAVE_PROFILE_DETAILS,
   );
 
-/** Whether a customer may have this social security number. No page asks for one. */
+/** Checks that no other customer has this social security number. Unused. */
 export const checkSSN = (
   { instId, accountType, resCountryId }: Pick<Customer, 'instId' | 'accountType' | 'resCountryId'>,
   ssn: string,

@@ -11,14 +11,14 @@ import {
 import type { ServiceId } from '#/core/store/deviceStore';
 import type { ProfileDetails } from './profileRequests';
 
-/** A text that the service may also give as a number or null. */
+/** Reads a text that the service may also send as a number or null. */
 export const asText = (value?: ServiceId | null) => String(value ?? '');
 
-/** The dialling code of the mobile number, which some profiles have in another field. */
+/** The mobile number's dialling code, which some profiles have in `phonecitycode`. */
 export const diallingCodeOf = ({ mobileccode, phonecitycode }: ProfileDetails) =>
   asText(mobileccode || phonecitycode);
 
-/** What the sign-ups and the profile say of a line of an address. */
+/** The errors for address lines in the sign-ups and the profile. */
 export const addressLineTexts = {
   characters: 'Only  -’, /, and . are allowed as special characters.Please enter valid address',
   tooLong: {
@@ -30,13 +30,13 @@ export const addressLineTexts = {
 const ADDRESS_LINE_LENGTH = 100;
 
 interface LineTexts {
-  /** Left out where the line may stay empty. */
+  /** Leave it out if the line is optional. */
   empty?: string;
   characters: string;
   tooLong: string;
 }
 
-/** The rule for typing a line of an address. One character too many is refused. */
+/** The rule for typing an address line. It refuses characters beyond the maximum length. */
 export const addressLine =
   ({ empty, characters, tooLong }: LineTexts) =>
   (text: string): Checked => {
@@ -48,11 +48,11 @@ export const addressLine =
 interface ZipTexts {
   empty: string;
   tooShort: string;
-  /** It has zeros only. */
+  /** The error for a postcode of zeros. */
   invalid: string;
 }
 
-/** The rule for typing a postcode; each country has a form of its own. */
+/** The rule for typing a postcode. It is loose, as each country has its own format. */
 export const zipCode =
   ({ empty, tooShort, invalid }: ZipTexts) =>
   (typed: string): Checked | undefined => {
@@ -66,7 +66,7 @@ export const zipCode =
     return { value: text, error: error(text) };
   };
 
-/** Whether a text is no e-mail address that the bank can write to. */
+/** Whether the bank can't send e-mail to an address. */
 export const isNoEmailAddress = (text: string) =>
-  // The bank takes no number sign before the first full stop.
+  // The bank accepts no "#" before the first full stop.
   matchesNot(emailAddress)(text) || /^[^.]*#/.test(text);

@@ -4,7 +4,7 @@ import { LoneButton } from '#/ui/LoneButton';
 import { OrangeButton } from '#/ui/OrangeButton';
 import { fontSizes } from '#/ui/styles/palette';
 
-/** For who loads the instructions for a transfer anew: the page does not know its transfer any more. */
+/** Shown after a reload of the instructions page, which then no longer knows its transfer. */
 export const LostInstructions = ({ onPressTransactions }: { onPressTransactions: () => void }) => (
   <>
     <AppText style={styles.text}>

@@ -6,11 +6,12 @@ import { fontSizes } from '#/ui/styles/palette';
 import { OutsideLink } from '#/ui/OutsideLink';
 import { HOLIDAY_LINK, SUBHEADING, type NotePiece } from './receiptNotes';
 
-/** The pieces of a note, one after the other. They stand in a text of the page. */
+/** Renders the pieces of a note. Render this inside an `AppText`. */
 export const NotePieces = ({ pieces }: { pieces: NotePiece[] }) =>
   pieces.map((piece, place) => {
     if (piece === HOLIDAY_LINK) return <HolidayLink key={place} />;
-    // A bare text would be lost to a browser's translator.
+    // In an element of its own: browser translators replace bare text nodes, which breaks React's
+    // updates.
     if (piece !== SUBHEADING) return <Text key={place}>{piece}</Text>;
     return (
       <AppText key={place} style={styles.subheading}>
@@ -19,7 +20,6 @@ export const NotePieces = ({ pieces }: { pieces: NotePiece[] }) =>
     );
   });
 
-/** Leads to the days on which banks are closed. */
 export const HolidayLink = () => (
   <OutsideLink address={webPages.bankingHolidays}>{messages.CLICK_HERE}</OutsideLink>
 );

@@ -30,15 +30,15 @@ type Props = AppScreenProps<'QuickwireProduct'> & ScreenWrapperProps;
 interface State {
   customer: Pick<Customer, 'currency'>;
   receipt: ReceiptData;
-  /** The page was loaded anew, and does not know its transfer any more. */
+  /** The page was reloaded and no longer knows its transfer. */
   isLost: boolean;
-  /** The receipt did not come. */
+  /** The receipt failed to load. */
   hasFailed: boolean;
   addedFav: boolean;
   showReceipt: boolean;
 }
 
-/** Tells a customer who pays by hand how to complete the transfer. */
+/** Explains how to pay for a transfer manually, in the customer's own online banking. */
 class QuickwireProduct extends Component<Props, State> {
   static override contextType = AppContext;
   declare context: AppContextValue;
@@ -72,7 +72,7 @@ class QuickwireProduct extends Component<Props, State> {
     const receipt = await askOrNothing(this.props.makeAPICall, viewReceipt(customer, trackNo));
     if (receipt && receipt.status !== 'fail') {
       this.setState({ receipt: withTrackNo(receipt, trackNo) });
-      // A session that ends before has shown nothing: its customer is reminded of the transfer.
+      // Ends the reminder about this transfer, but only once the customer can see its receipt.
       if (trackNo) void tellSentTransfer(trackNo);
     } else {
       this.setState({ hasFailed: true });
@@ -84,7 +84,7 @@ class QuickwireProduct extends Component<Props, State> {
     this.setState({ showReceipt: true });
   };
 
-  /** Gives whether there was one to close. */
+  /** Returns whether the instructions were open; if not, the back key leaves the page. */
   closeReceipt = () => {
     const { showReceipt } = this.state;
     this.setState({ showReceipt: false });

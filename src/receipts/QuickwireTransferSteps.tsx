@@ -16,7 +16,7 @@ interface Props {
   onClickCancel: () => void;
 }
 
-/** The instructions for a transfer by hand, to read once more or to keep. */
+/** The instructions for paying for a transfer manually, to reread or download. */
 export function QuickwireTransferSteps({
   quickwireReciptData: receipt,
   curValue,

@@ -10,23 +10,22 @@ import { fontSizes, palette } from '#/ui/styles/palette';
 import { responsive, variants } from '#/ui/styles/responsive';
 
 interface Props extends Pick<StepButtonsProps, 'isStacked' | 'NextButton'> {
-  /** Stands beside the close control. */
   title?: string;
   closeLabel: string;
   onClose: () => void;
-  /** Stands beside "Cancel"; without it the content brings its own buttons. */
+  /** The button next to "Cancel". Without it, `children` must include the buttons. */
   next?: StepButtonsProps['next'];
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
-/** The place of a receipt on its page. On tablets its columns need the width. */
+/** The styles of a receipt's container. On tablets its columns need narrower page margins. */
 export const receiptPlace = (measure: Measure) => [
   responsive(contentStyles, 'page', measure),
   responsive(styles, 'page', measure),
 ];
 
-/** A receipt, or what stands for one, in the place of the page that asked for it. */
+/** A card for a receipt or payment instructions, which replaces the content of its page. */
 export function ReceiptCard(props: Props) {
   const { title, closeLabel, onClose, next, isStacked, NextButton, style, children } = props;
   const measure = useMeasure();

@@ -8,7 +8,7 @@ import { responsive } from '#/ui/styles/responsive';
 
 type Props = AppScreenProps<'Popup'> & ScreenWrapperProps;
 
-/** The address of a receipt without its transfer: receipts open on the pages that know theirs. */
+/** Shown at the receipt's own address, where no transfer is known. Receipts open on other pages. */
 const ReceiptPage = ({ navigation, makeAPICall, measure }: Props) => (
   <SignedInPage title="Send Money" navigation={navigation} makeAPICall={makeAPICall}>
     <View style={responsive(contentStyles, 'page', measure)}>

@@ -15,14 +15,14 @@ import type { ReceiptData } from './receiptRequests';
 interface Props {
   res?: ReceiptData;
   senderName?: string;
-  /** "Recurring" for a recurring transfer. */
+  /** "Recurring" for a recurring transfer, otherwise absent. */
   selectedFrequency?: string | null;
-  /** The transfer's status code in the list of transfers. */
+  /** The transfer's status code from the list of transfers. */
   statusCheck?: string;
   onClickCancel: () => void;
 }
 
-/** The receipt of one transfer, in the place of the page that asked for it. */
+/** The receipt of a transfer, which replaces the content of its page. */
 export function ReceiptPopup({
   res = {},
   senderName = '',
@@ -78,7 +78,7 @@ export function ReceiptPopup({
 
 const texts = messages.Confirm;
 
-/** Both sides of the transfer, with their amounts. */
+/** The sender and the recipient, with their amounts. */
 const ReceiptDetails = ({
   res,
   facts,
@@ -124,7 +124,6 @@ interface FactProps {
   label: string;
   note?: string;
   value?: string;
-  /** Sums up the lines above it. */
   isTotal?: boolean;
 }
 
@@ -143,7 +142,7 @@ const styles = StyleSheet.create({
   label: { flex: 1 },
   text: { fontSize: fontSizes.information },
   note: { fontSize: 11, color: palette.noteText },
-  // A label breaks sooner than an amount and its currency.
+  // Makes a long label wrap rather than the amount.
   value: {
     flexShrink: 0,
     maxWidth: '62%',

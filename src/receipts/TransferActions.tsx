@@ -10,7 +10,7 @@ interface Props {
   onPrint: () => void;
   onFavourite: () => void;
   favouriteLabel?: string;
-  /** Of the star of a favourite. */
+  /** The star's colour once the transfer is a favourite. */
   starColor?: string;
   printerColor?: string;
 }
@@ -19,7 +19,7 @@ export const GOLD = '#fcba03';
 
 const texts = messages.Thank_you;
 
-/** What a customer can do with a transfer that has just been sent. */
+/** The buttons to print a transfer that was just sent, and to add it to the favourites. */
 export const TransferActions = ({
   isFavourite,
   onPrint,

@@ -9,14 +9,14 @@ import { isSmall } from '#/ui/styles/responsive';
 
 interface Props {
   receName?: string;
-  /** What the customer has to enter at the own bank. */
+  /** What the customer has to enter in their own online banking. */
   order: [label: string, value: string][];
   trackingNumber?: string;
-  /** What has to be entered stands beside its names. */
+  /** Puts the values next to their labels instead of below them. */
   isWide?: boolean;
 }
 
-/** How a customer pays for a transfer by hand, in the own bank's internet banking. */
+/** Explains how to pay for a transfer manually, in the customer's own online banking. */
 export const TransferSteps = ({ receName = '', order, trackingNumber, isWide }: Props) => (
   <>
     <AppText role="heading" aria-level={2} style={styles.heading}>
@@ -69,9 +69,8 @@ interface StepProps {
   children?: ReactNode;
 }
 
-/** One thing that the customer has to do. */
 export function Step({ glyph, title, text, isTitleOrange, children }: StepProps) {
-  // On a phone an account number needs the whole width.
+  // On phones, an account number needs the full width.
   const isIndented = !isSmall(useMeasure());
   return (
     <View style={styles.step}>

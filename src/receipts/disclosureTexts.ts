@@ -60,8 +60,8 @@ const contacts = `${tollFreeNumber} or ${supportEmail}.`;
 const receiptRights = `${lessReceived}${dispute(contacts)}${explanation}${cancelling}`;
 
 /**
- * The notes of the receipts, in pieces. Between two of them the reader puts a link, an amount or a
- * number, so they carry their own blanks and line breaks.
+ * The notes on receipts, split where the caller inserts a link, an amount or a number. Each piece
+ * therefore includes its own spaces and line breaks.
  */
 export const disclosureTexts = {
   CONFIRMATION_PAGE: 'The exact amount in INR may vary with the mode of payment.',

@@ -4,10 +4,7 @@ import { Refusal, showFailure } from '#/core/screen/failures';
 import { isSuccess, type MakeAPICall } from '#/core/transport/request';
 import { addRemoveFavourite } from './receiptRequests';
 
-/**
- * Adds the transfer on a page to the favourites, or takes it out, and says so. Gives whether it is one
- * now.
- */
+/** Adds a transfer to the favourites or removes it, with a toast. Returns whether it is one now. */
 export async function changeFavourite(
   makeAPICall: MakeAPICall,
   { ShowToast }: Pick<AppContextValue, 'ShowToast'>,

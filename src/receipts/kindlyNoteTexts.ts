@@ -1,8 +1,8 @@
 // No receipt shows these notes yet.
 
 /**
- * Marks the points of a note with their bullets. Pieces that end in "B" or "C" go on where a link or a
- * value has interrupted a point; "POINT5_2" stands under point 5.
+ * Adds bullets to the points of a note. Keys that end in "B" or "C" continue a point after a link
+ * or a value; a key such as "POINT5_2" is a sub-point of point 5.
  */
 function note<Points extends Record<string, string>>(points: Points): Points;
 function note(points: Record<string, string>) {
@@ -115,7 +115,7 @@ const recurringFixedExpress = note({
   POINT6: noChanges,
 });
 
-/** The notes for senders in Canada, the United Kingdom and the Emirates, in pieces as `disclosureTexts`. */
+/** The notes for senders in Canada, the UK and the UAE, split like `disclosureTexts`. */
 export const KindlyNoteTexts = {
   KN_CANADA_ETRANS_AT: note({
     RECURR_CONTENT: recurringRate,

@@ -2,23 +2,22 @@ import { rowsOf } from '#/core/transport/rows';
 import { daysAfter, formatDate } from '#/ui/dateFormat';
 import type { PaymentDetails, ReceiptData } from './receiptRequests';
 
-/** The kinds of transfer whose receipts differ; the service names them by texts. */
+/** The products whose receipts differ. Receipts give these ids as strings. */
 export const products = { tidal: '100001', eTransfer: '100002', express: '100013' } as const;
 
-/** What a customer reads in place of a day when the money has still to be wired. */
+/** Shown instead of a delivery date for transfers that the customer wires. */
 export const AFTER_FUNDING =
   'Post funding, beneficiary account will be credited within 1-3 working days';
 
 const asDay = (date?: Date | string | null) => formatDate(date, 'DD MMM YYYY');
 
-/** A number in its shortest form, or with so many decimals; the empty text when there is none. */
+/** Returns a number as text, by default as short as possible; an empty string for anything else. */
 export function amountText(amount: unknown, decimals?: number): string {
   const value = typeof amount === 'string' && amount.trim() ? Number(amount) : amount;
   if (typeof value !== 'number' || !Number.isFinite(value)) return '';
   return decimals === undefined ? String(value) : value.toFixed(decimals);
 }
 
-/** An amount with its currency, or nothing. */
 const withCurrency = (amount: string, currency = '') => (amount ? `${amount} ${currency}` : '');
 
 const difference = (amount: unknown, less: unknown, decimals: number) => {
@@ -26,7 +25,7 @@ const difference = (amount: unknown, less: unknown, decimals: number) => {
   return from && taken ? (Number(from) - Number(taken)).toFixed(decimals) : '';
 };
 
-/** What the customer's money was converted into: what arrives without the benefit, if there is one. */
+/** Returns the converted amount in rupees: what the recipient gets, less any benefit. */
 export const convertedText = (received: unknown, benefit: unknown) =>
   withCurrency(difference(received, amountText(benefit) || 0, 2), 'INR');
 
@@ -35,7 +34,7 @@ const lastPayment = ({ rsPaymentDetails }: ReceiptData): PaymentDetails =>
 
 export const isTidal = ({ productId }: ReceiptData) => productId === products.tidal;
 
-/** A receipt that may name no number itself, with the one by which it was asked for. */
+/** Fills in the tracking number that was requested, as a receipt may come without one. */
 export const withTrackNo = (receipt: ReceiptData, trackNo?: string): ReceiptData => ({
   ...receipt,
   trackNo: receipt.trackNo ?? trackNo,
@@ -43,7 +42,7 @@ export const withTrackNo = (receipt: ReceiptData, trackNo?: string): ReceiptData
 
 export const trackingNumberOf = ({ product, trackNo }: ReceiptData) => product?.trackNo ?? trackNo;
 
-/** When the money arrives, or has arrived. */
+/** Returns the actual or estimated delivery date. */
 function deliveryText(receipt: ReceiptData): string {
   if (isTidal(receipt)) return AFTER_FUNDING;
   const [first] = rowsOf(receipt.rsPaymentDetails, []);
@@ -53,7 +52,7 @@ function deliveryText(receipt: ReceiptData): string {
 
 const withoutDelivery = ['ONRETURN', 'ONCANCEL'];
 
-/** Whether a transfer of this status arrives at all. */
+/** Whether a transfer with this status is ever delivered. Returned and cancelled ones aren't. */
 export const hasDeliveryDate = (status = '') => !withoutDelivery.includes(status);
 
 const delivered = ['ONMATCHING', 'ONFINACLERET', ...withoutDelivery];
@@ -61,7 +60,7 @@ const delivered = ['ONMATCHING', 'ONFINACLERET', ...withoutDelivery];
 export const deliveryLabel = (status = '') =>
   delivered.includes(status) ? 'Delivery Date:' : 'Estimated Delivery Date:';
 
-/** The day that so many days later has, whatever days they are; the empty text without a date. */
+/** Returns the date after so many calendar days; an empty string without a date. */
 export function dayAfter(text: string | null | undefined, days: number): string {
   return asDay(daysAfter(String(text ?? '').split(' ')[0], days));
 }
@@ -71,13 +70,13 @@ function purposeOf({ rsPurposePayment }: ReceiptData): string {
   return purpose?.USMAINPURPOSEDESC || purpose?.PURPOSEDESCRIPTION || 'NA';
 }
 
-/** The customer's own account, or `unknown`: one that the service does not know is "null" in its text. */
+/** Returns the customer's own account, or `unknown` if the service's text contains "null". */
 export function ownAccount({ remiAccountDesc }: ReceiptData, unknown: string): string {
   const account = String(remiAccountDesc ?? '');
   return account.includes('null') ? unknown : account;
 }
 
-/** The facts that a receipt shows, on the screen and on paper, as texts. */
+/** Returns what a receipt shows, on the screen and on paper. */
 export function factsOf(receipt: ReceiptData, status?: string) {
   const { currCode = '', remitAmount } = receipt;
   const { MARGIN_LATEST, CARDRATENEW, BENEAMOUNT, PROMOTIONAMTINRNET } = lastPayment(receipt);
@@ -95,7 +94,7 @@ export function factsOf(receipt: ReceiptData, status?: string) {
     converted: convertedText(BENEAMOUNT, PROMOTIONAMTINRNET),
     benefit: PROMOTIONAMTINRNET,
     received: BENEAMOUNT,
-    /** What the customer has to wire, and until when. */
+    /** What the customer has to wire, and by when. */
     wireAmount: `${receipt.txnAmount ?? ''} ${currCode}`.trim(),
     creditDate: dayAfter(receipt.transDate, 2),
   };

@@ -2,7 +2,7 @@ import { disclosureTexts as texts } from './disclosureTexts';
 import { products, type ReceiptFacts } from './receiptFacts';
 import type { ReceiptData } from './receiptRequests';
 
-/** The places in a note where the reader draws more than text. */
+/** Placeholders for the parts of a note that aren't plain text. */
 export const HOLIDAY_LINK: unique symbol = Symbol('link to the banking holidays');
 export const SUBHEADING: unique symbol = Symbol('subheading');
 
@@ -18,14 +18,14 @@ const extraBullets: NotePiece[] = [
 
 const { DATA1: recurringStart, DATA2: recurringEnd } = texts.ETRANSFER_RECURRING_RECEIPT;
 
-/** What follows the first notes of a transfer that the customer has to wire. */
+/** Returns the notes that follow `READ_LESS_NEW`, for a transfer that the customer wires. */
 export function wireNotes(amount: string, lastDay: string, trackingNumber = ''): NotePiece[] {
   const { DATA2, DATA3, DATA4, DATA5 } = texts.TIDAL_TRANSFER_RECEIPT;
   const exact = `${amount} on or before ${lastDay}`;
   return [DATA2, HOLIDAY_LINK, DATA3, exact, DATA4, trackingNumber, DATA5];
 }
 
-/** What the sender has to know of a transfer, in the order in which the pieces follow one another. */
+/** Returns what the sender needs to know about a transfer, in display order. */
 export function notesOf(
   { productId }: ReceiptData,
   {

@@ -5,29 +5,29 @@ import { post, type ApiResponse } from '#/core/transport/request';
 
 type Amount = number | string | null;
 
-/** One payment of a transfer. Dates come as year, month and day. */
+/** One payment of a transfer. Dates start with YYYY-MM-DD. */
 export interface PaymentDetails {
   DELIVEREDDATE?: string | null;
   /** Rupees for one unit of the sending currency. */
   CARDRATENEW?: Amount;
   /** The fee, in the sending currency. */
   MARGIN_LATEST?: Amount;
-  /** What the recipient gets, with the benefit. */
+  /** What the recipient gets, including the benefit. */
   BENEAMOUNT?: Amount;
   PROMOTIONAMTINRNET?: Amount;
   PAYMENTNAME?: string | null;
 }
 
-/** What the service keeps of one transfer: the source of all receipts and instructions. */
+/** The service's record of a transfer: the source of all receipts and instructions. */
 export interface ReceiptData extends ApiResponse {
-  /** Always a text; see `products`. */
+  /** Always a string; see `products`. */
   productId?: string;
   transDate?: string | null;
-  /** The day of the arrival; a mere number is no date. */
+  /** The delivery date. A mere number isn't a date, and is shown unchanged. */
   estiDays?: string;
   DELIVEREDDATE?: string | null;
   txnAmount?: Amount;
-  /** What leaves the customer's account, with the fee. */
+  /** What leaves the customer's account, including the fee. */
   remitAmount?: Amount;
   amount?: Amount;
   currCode?: string;
@@ -45,7 +45,7 @@ export interface ReceiptData extends ApiResponse {
   RemAccountNumber?: string | null;
   BANKNAMEVAR?: string;
   BANKACCNUM?: number | string | null;
-  /** The account into which a customer pays who transfers by hand. */
+  /** The bank account that the customer pays into. */
   corrBankName?: string | null;
   corrBankAddress?: string | null;
   corrBankaccNumber?: string | null;
@@ -61,7 +61,6 @@ export interface ReceiptData extends ApiResponse {
 
 const texts = ['estiDays', 'currCode', 'trackNo'] as const;
 
-/** Asks for the receipt of a transfer by its tracking number. */
 export const viewReceipt = ({ instId, custId }: Customer, trackNo?: string) =>
   post<ReceiptData>(
     'managetransactions/viewReceipt',
@@ -70,7 +69,7 @@ export const viewReceipt = ({ instId, custId }: Customer, trackNo?: string) =>
     texts,
   );
 
-/** The same for the page of a transfer that the customer wires, which names more fields and fills none. */
+/** Like `viewReceipt`, for transfers that the customer wires. The additional fields are empty. */
 export const viewWireReceipt = ({ instId, custId }: Customer, trackno?: string) =>
   post<ReceiptData>(
     'managetransactions/viewReceipt',
@@ -100,7 +99,6 @@ export const viewWireReceipt = ({ instId, custId }: Customer, trackno?: string) 
 
 const asText = (id?: ServiceId) => (id === undefined ? undefined : String(id));
 
-/** Adds a transfer to the customer's favourites, or takes it out. */
 export const addRemoveFavourite = (trackNo: string | undefined, addToFavourate: boolean) =>
   post(
     '/moneytransfer/AddToFavourate',

@@ -2,20 +2,20 @@ import { inCurrency } from '#/core/amounts';
 import { operatorDetails } from '#/core/tables/operatorDetails';
 import type { ReceiptData } from './receiptRequests';
 
-/** Two places word the last labels each in its own way. */
+/** The page and the downloadable steps word the last labels differently. */
 const lastLabels = {
   page: ['Recipient IBAN:', 'Reference / Message / Remark:'],
   steps: ['Recipient IBAN :', 'Reference/Message/Remark :'],
 } as const;
 
-/** What a customer who pays by hand has to enter at the own bank. */
+/** Returns what the customer has to enter in their own online banking. */
 export const transferOrder = (
   { txnAmount, corrBankName, ibanNO }: ReceiptData,
   trackingNumber = '',
   currency = '',
   place: keyof typeof lastLabels = 'steps',
 ): [label: string, value: string][] => [
-  // The page leaves out a currency without an amount.
+  // The page leaves out the currency if there is no amount.
   ['Transfer Amount:', txnAmount || place === 'steps' ? inCurrency(currency, txnAmount ?? '') : ''],
   ['Recipient Name:', operatorDetails.collectionAccountHolder],
   ['Recipient Bank:', corrBankName ?? ''],

@@ -9,14 +9,14 @@ import { rowsOf } from '#/core/transport/rows';
 import { GetMyRecipientList } from './list/recipientListRequests';
 import type { addBeneAccountDisbursement, AddReply, NewRecipient } from './recipientRequests';
 
-/** Adds the recipients of a page, each of them once. It goes on when the page is left. */
+/** Adds the recipients of a page, each only once. An addition continues after the page is left. */
 export class RecipientAddition {
-  /** The answer about this one got lost: the service may have it already. */
+  /** The recipient whose response is missing: the service may have added it already. */
   private unanswered?: NewRecipient;
 
   constructor(private readonly makeAPICall: MakeAPICall) {}
 
-  /** Whether it is open if an account has been added. Then its next addition looks for it first. */
+  /** Whether it's unknown if this account was added. The next `add` then looks for it first. */
   isOpen(accountNumber: string) {
     return this.unanswered?.accountNumber === accountNumber;
   }
@@ -50,8 +50,8 @@ interface Screen {
 }
 
 /**
- * Says what became of an addition, wherever the customer is by then, and leads from its page back to where
- * it began. True when the recipient is there.
+ * Reports the result of an addition, even if the customer has left the page; if not, returns them
+ * to where they started. Returns true if the recipient was added.
  */
 export function endAddition(
   { props, context }: Screen,
@@ -68,7 +68,7 @@ export function endAddition(
     setContext({ from: '' });
     props.navigation.navigate(isTransfer ? 'SelectAccountDetails' : 'MyRecipientList');
   }
-  // The transfer shows the new recipient itself.
+  // The transfer's page shows the new recipient itself.
   if (isAway || !isTransfer) ShowToast({ message: message || 'The recipient has been added.' });
   return true;
 }

@@ -9,8 +9,8 @@ import {
 } from './recipientRequests';
 
 /**
- * Asks whether an account can be a new recipient's: the customer has no recipient with it yet, and the bank
- * knows it when it is one of its own. Gives the answer that decides, or nothing when there is none.
+ * Asks whether an account can be a new recipient's: none of the customer's recipients may have it
+ * and, at Quorlan Bank, it must exist. Returns the response that decides, if there is one.
  */
 export async function checkAccount(
   makeAPICall: MakeAPICall,
@@ -23,7 +23,7 @@ export async function checkAccount(
   const request = duplicateBeneAccountCheck(accountNumber, custId, bank, branch);
   const answer = await askOrNothing(makeAPICall, request, silent);
   if (bank !== 'quorlan' || !isSuccess(answer?.status)) return answer;
-  // The field can be left empty, and no bank knows an account without a number.
+  // The field can be left empty, and an empty number can't be looked up.
   return accountNumber
     ? askOrNothing(makeAPICall, CheckValidAccNum(accountNumber), silent)
     : undefined;

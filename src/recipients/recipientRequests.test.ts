@@ -40,7 +40,7 @@ test('the service takes recipients at the bank itself and at others, and no wron
     accountNumber: '30214455999',
     cityName: 'MUMBAI',
   };
-  // The branch was found for another code than the one that is typed now.
+  // The branch was found for another code than the one in the form.
   const stale = recipientOf({ ...other, branch, ifscCode: 'SBIN0000691' });
   expect(stale.branchIds).toEqual(['', '', '']);
   const good = recipientOf({ ...other, branch, ifscCode: 'hdfc0000001' });

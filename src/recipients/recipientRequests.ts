@@ -14,7 +14,7 @@ const beneTypes = {
   neft: 'recipient-individual#neft',
 } as const;
 
-/** A branch of another bank, by the names and ids that the service gives it. */
+/** A branch of another bank, with the service's field names. */
 export interface Branch {
   BANKDESC?: string;
   BRANCHDESC?: string;
@@ -25,7 +25,7 @@ export interface Branch {
 }
 
 export interface IfscLookupResult extends ApiResponse {
-  /** Empty when no branch has the code. */
+  /** Empty if no branch has the code. */
   result?: Branch[];
 }
 
@@ -36,7 +36,7 @@ export const ifscCodeCheck = (ifscCode: string) =>
     serviceNames.IFSC_CHECK,
   );
 
-/** Succeeds when the customer has no recipient of this nickname. */
+/** Succeeds if none of the customer's recipients has this nickname. */
 export const dupicateReceipentNickNameCheck = (nickname: string, custId: ServiceId | undefined) =>
   post(
     '/managerecipients/ChkDuplicateNick',
@@ -44,7 +44,7 @@ export const dupicateReceipentNickNameCheck = (nickname: string, custId: Service
     serviceNames.BENEFICIARY_RECIPIENT_NICKNAME_CHECK,
   );
 
-/** Succeeds when the bank itself has this account. */
+/** Succeeds if Quorlan Bank has this account. */
 export const CheckValidAccNum = (accountNumber: string) =>
   post(
     '/commons/validAccountCheck',
@@ -54,7 +54,7 @@ export const CheckValidAccNum = (accountNumber: string) =>
 
 const wholeNumber = (id: ServiceId | undefined) => (id ? parseInt(String(id), 10) : null);
 
-/** Succeeds when the account is none of the customer's recipients yet. */
+/** Succeeds if none of the customer's recipients has this account. */
 export const duplicateBeneAccountCheck = (
   accountNo: string,
   custId: ServiceId | undefined,
@@ -76,7 +76,7 @@ export const duplicateBeneAccountCheck = (
   );
 
 export interface NicknameReply extends ApiResponse {
-  /** The suggestion; the form takes it whatever the status. */
+  /** The suggestion, which the form uses whatever the status. */
   nickname?: string;
 }
 
@@ -94,27 +94,27 @@ export interface RelationshipReply extends ApiResponse {
 export const relationShipData = (custId: ServiceId | undefined) =>
   post<RelationshipReply>('/managerecipients/relationshipList', { custid: custId }, 'relationship');
 
-/** A recipient as the add request takes it. What the service has to see as null is null here. */
+/** A recipient as the request for an addition needs it. Null values are sent as null. */
 export interface NewRecipient {
   fname: string;
   lname: string | null;
-  /** The whole name. */
+  /** The full name. */
   name: string;
   nickName: string;
   email: string;
   accountNumber: string;
   city: string;
   relation?: string;
-  /** How the branch was chosen; null for an account at the bank itself. */
+  /** How the branch was chosen; null for an account at Quorlan Bank. */
   ifscOrRegular: 'bank-ifsc-code' | 'bank-location' | null;
   ifscCode: string | null;
   bankDesc: string | null;
   locationDesc: string | null;
-  /** The ids of bank, branch and city. */
+  /** The ids of the bank, the branch and the city. */
   branchIds: (ServiceId | null | undefined)[];
 }
 
-/** The customer who adds a recipient. */
+/** The customer who adds the recipient. */
 interface Owner {
   custId?: ServiceId;
   userId?: string;
@@ -123,17 +123,17 @@ interface Owner {
 }
 
 export interface AddReply extends ApiResponse {
-  /** Why the service refuses, where it is no plain error. */
+  /** Why the service refuses the recipient, unless the status is "error". */
   description?: string;
 }
 
-/** Adds an account at the bank itself. */
+/** Adds a recipient with an account at Quorlan Bank. */
 export const addBeneAccountDisbursement = (owner: Owner, recipient: NewRecipient) =>
   addRecipient(owner, recipient, 'quorlan', {
     actDisb: accountOf(recipient, 'N'),
   });
 
-/** Adds an account at another Indian bank. */
+/** Adds a recipient with an account at another Indian bank. */
 export const addBeneNeftDisbursement = (owner: Owner, recipient: NewRecipient) =>
   addRecipient({ ...owner, instId: owner.instId && String(owner.instId) }, recipient, 'neft', {
     seftDisb: accountOf(recipient, null),
@@ -163,8 +163,8 @@ const addRecipient = (
       stateDesc: null,
       branchMICRIFSCCode: recipient.ifscCode || '-',
       locationDesc: recipient.locationDesc,
-      // The order of the fields is the service's, and for other banks `relation` and the e-mail address
-      // stand further up: a key that is written twice keeps its first place.
+      // The service expects the fields in this order. For other banks, `relation` and the e-mail
+      // address come earlier: a key that is written twice keeps its first position.
       ...(bank === 'neft' && { relation: recipient.relation }),
       birthDate: null,
       cityDesc: null,
@@ -176,7 +176,7 @@ const addRecipient = (
       beneStatus: null,
       rmnflag: 'Y',
       relation: recipient.relation,
-      // The service knows a request that comes twice by it.
+      // Lets the service recognise a request that arrives twice.
       id: makeSessionId(36),
       perBeneficiary: personOf(recipient, bank),
       ...account,
@@ -251,7 +251,8 @@ export const getRecipientState = (countryId: ServiceId) =>
     serviceNames.US_STATE,
   );
 
-// No page sends the next three: recipients are added without a code, and the service itself holds their limits.
+// The next three requests are unused: recipients are added without a one-time password, and the
+// service itself enforces the limits.
 
 export const accLimit = (payload: object) =>
   post('/commons/AccLimit', payload, serviceNames.BENELIMITCHECK);

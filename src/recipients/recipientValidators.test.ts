@@ -4,7 +4,7 @@ type Validator = Extract<keyof typeof validators, `validate${string}`>;
 
 const { validateMobileNumber } = validators;
 
-/** What is typed, the value that the field takes, and the beginning of its message. */
+/** The typed text, the field's value after it, and the start of the error. */
 test.each<[Validator, typed: string, value: string | undefined, error?: string]>([
   ['validateIfscCode', 'HDFC0000001', 'HDFC0000001'],
   ['validateIfscCode', 'HDFC1000001', 'HDFC1000001', 'Please enter valid IFSC'],

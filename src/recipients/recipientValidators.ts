@@ -46,7 +46,7 @@ const nameOf = textOf(
   [isShorterThan(3), texts.FIRSTNAME_LENGTH],
 );
 
-/** Nothing for a blank alone: no name begins with one. */
+/** Refuses a single space, as no name begins with one. */
 export const validateFirstName = (text: string): Checked | undefined =>
   text === ' ' ? undefined : nameOf(text);
 
@@ -65,7 +65,7 @@ export const validateEmailId = textOf(
   [matchesNot(emailAddress), texts.VALID_EMAIL_ID],
 );
 
-/** The bank itself writes cities in several words: "NEW DELHI". */
+/** Accepts spaces, as the bank's own city names have them: "NEW DELHI". */
 export const validateCityName = textOf(
   /^[a-zA-Z ]+$/,
   [isEmpty, texts.SELECT_CITY_ADDRESS],
@@ -127,21 +127,21 @@ export const validateEntityName = textOf(
   [isLongerThan(100), texts.MAX_ENTITY_NAME],
 );
 
-/** The code with which a business imports and exports; not every one has it. */
+/** The import-export code of a business; not every business has one. */
 export const validateIECode = textOf(
   lettersAndDigits,
   [(text) => !isEmpty(text) && !lettersAndDigits.test(text), texts.IECODE_SPECIAL],
   [(text) => !isEmpty(text) && text.length !== 10, texts.IECODE_LENGTH],
 );
 
-/** The account number of the one-page form: digits, however few. */
+/** The account number in the one-page form: any number of digits. */
 export const validateDigits = textOf(
   digits,
   [isEmpty, accountTexts.ERROR_MSG_EMPTY_ACCOUNT_NUMBER],
   [matchesNot(digits), accountTexts.ERROR_MSG_INVALID_ACCOUNT_NUMBER],
 );
 
-/** A routing number, which names its bank. No form uses it. */
+/** A routing number, which identifies its bank. Unused. */
 export function validateABANumber(
   text: string,
 ): (Checked & { remitterBankName: string }) | undefined {

@@ -4,7 +4,7 @@ import type { MakeAPICall } from '#/core/transport/request';
 import { rowsOf } from '#/core/transport/rows';
 import { relationShipData } from './recipientRequests';
 
-/** What a recipient can be to the customer; none when the service does not say. */
+/** Returns the relationships to choose from; none if the response is lost. */
 export async function askRelationships(makeAPICall: MakeAPICall): Promise<string[]> {
   const { custId } = await readCustomer();
   const reply = await askOrNothing(makeAPICall, relationShipData(custId), { isSilent: true });
@@ -18,13 +18,13 @@ interface RelationshipScreen {
   setState(change: { relationships?: string[] }): void;
 }
 
-/** The choices of a screen's relationship fields, which its state holds. */
+/** Loads the options of a screen's relationship fields into its state. */
 export function relationshipsOf(screen: RelationshipScreen) {
   const load = async () =>
     screen.setState({ relationships: await askRelationships(screen.props.makeAPICall) });
   return {
     load,
-    /** A field opens: a list that got lost is asked for again. */
+    /** Call when a field opens. Loads the list again if it was lost. */
     onOpen: () => {
       if (screen.state.relationships?.length !== 0) return;
       screen.setState({ relationships: undefined });

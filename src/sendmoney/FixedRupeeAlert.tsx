@@ -3,7 +3,10 @@ import { AppContext } from '#/core/AppContext';
 import { NoopErrorPopup } from './NoopErrorPopup';
 import { useIsInFront } from '#/core/screen/useIsInFront';
 
-/** The alert of a page from which a transfer is repeated; `showNoopPopUp` in the app context opens it. */
+/**
+ * Says that transfers of a fixed rupee amount aren't possible at the moment. Render this on pages
+ * that have the service check a transfer; `showNoopPopUp` in the app context opens it.
+ */
 export function FixedRupeeAlert() {
   const { showNoopPopUp = false, setContext } = use(AppContext);
   const [showClickHereContent, setShowClickHereContent] = useState(false);
@@ -12,7 +15,7 @@ export function FixedRupeeAlert() {
     setContext({ showNoopPopUp: false });
     setShowClickHereContent(false);
   };
-  // It speaks of a transfer on this page, and goes with the page.
+  // The alert is about a transfer on this page, so it closes when the customer leaves.
   const onLeave = useEffectEvent(onPopupClose);
   useEffect(() => (isInFront ? () => onLeave() : undefined), [isInFront]);
   return (

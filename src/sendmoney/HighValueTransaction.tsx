@@ -6,12 +6,15 @@ import { commonStyles } from '#/ui/styles/commonStyles';
 import { highValueMessage, type HighValueLimit } from './highValueNotice';
 
 interface Props extends HighValueLimit, MeasureProps {
-  /** The close control. */
+  /** Called when the customer presses the close button. */
   onClickCancel: () => void;
   onClickSubmit: () => void;
 }
 
-/** Leads from an amount above the limit to the offline transfer. It shows for as long as it is mounted. */
+/**
+ * The notice for an amount above the limit; individuals can go on to the offline transfer. It's
+ * open while mounted.
+ */
 export const HighValueTransaction = hocComponent(function HighValueTransaction({
   onClickCancel,
   onClickSubmit,

@@ -6,7 +6,7 @@ import { HighValueTransaction } from './HighValueTransaction';
 
 type Props = AppScreenProps<'HighValueTransaction'> & ScreenWrapperProps;
 
-/** The notice as a page of its own: it leads to the offline transfer, or back to the home. */
+/** The high-value notice as a page. It leads to the offline transfer or back to the home page. */
 function HighValueTransactionPage({ navigation, makeAPICall, screenProps }: Props) {
   const { navigate } = navigation;
   const { accountType } = screenProps;

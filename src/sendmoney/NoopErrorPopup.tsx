@@ -8,13 +8,13 @@ import { palette } from '#/ui/styles/palette';
 
 interface Props extends MeasureProps {
   visible: boolean;
-  /** Explains the facility in place of the alert. */
+  /** Explains the fixed-rupee facility instead of showing the alert. */
   showClickHereContent: boolean;
   onPopupClose: () => void;
   onClickHereText: () => void;
 }
 
-/** Tells that transfers of a fixed amount in rupees cannot be taken now, and why. */
+/** Says that transfers of a fixed rupee amount aren't possible at the moment, and why. */
 export const NoopErrorPopup = hocComponent(function NoopErrorPopup({
   visible,
   showClickHereContent,

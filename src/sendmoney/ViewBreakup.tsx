@@ -8,11 +8,11 @@ import { breakupLines, type BreakupLine, type PricingBreakup } from './pricingBr
 
 interface Props extends PricingBreakup, MeasureProps {
   visible: boolean;
-  /** Closing asks the host to take the popup away. */
+  /** Called when the customer closes the popup, which the host must then hide. */
   update: (change: { breakupPopupVisible: false }) => void;
 }
 
-/** Lays out line by line what the customer pays and what the recipient gets. */
+/** Shows, line by line, what the customer pays and what the recipient gets. */
 export const ViewBreakup = hocComponent(function ViewBreakup({
   visible,
   measure,
@@ -49,7 +49,7 @@ const Lines = ({ lines, style }: { lines: BreakupLine[]; style?: StyleProp<ViewS
 
 const styles = StyleSheet.create({
   section: { gap: 14, paddingVertical: 16 },
-  // The shade reaches to the card's sides.
+  // Extends the shading to the edges of the card.
   receiving: {
     marginHorizontal: -24,
     marginBottom: -24,
@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: 4,
     backgroundColor: palette.shade,
   },
-  // Where both are too wide for a line, as large texts are, the value stands below.
+  // Moves the value below its label if both don't fit on one line, for example with large text.
   line: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16 },
   label: { flexGrow: 1, flexBasis: '35%' },
   text: { fontSize: fontSizes.body },

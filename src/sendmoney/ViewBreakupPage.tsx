@@ -11,7 +11,7 @@ import { ViewBreakup } from './ViewBreakup';
 
 type Props = AppScreenProps<'ViewBreakup'> & ScreenWrapperProps;
 
-/** The breakup of the transfer that is being built, as a page of its own; the home lies behind it. */
+/** The price breakup of the current transfer as a page. Closing it leads to the home page. */
 function ViewBreakupPage({ navigation, makeAPICall, screenProps: { accountType } }: Props) {
   const { navigate, leadOn } = navigation;
   const [snapshot, setSnapshot] = useState<ConversionSnapshot>();

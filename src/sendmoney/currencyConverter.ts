@@ -9,17 +9,17 @@ import type { Customer } from '#/core/customer';
 export type Rate = 'floating' | 'fixed';
 
 export interface Conversion {
-  /** What to price, in the sending currency; without one the service prices 235. */
+  /** The amount to price, in the sending currency; 235 by default. */
   amount?: number | string;
-  /** The transfer to price anew. It takes on the rate and benefit that are asked for. */
+  /** The transfer to price again. It's modified: it gets the requested rate and benefit. */
   landingBean?: LandingInfoBean;
-  /** Without one it is the floating rate. */
+  /** The floating rate by default. */
   rate?: Rate;
-  /** Prices the amount that the service proposes itself. */
+  /** Set for the amount that the service itself proposes, and on the payment page. */
   isDirect?: boolean;
   dualFlag?: boolean;
   couponCodeReset?: string;
-  /** What the service said of the benefit to apply. */
+  /** The benefit to apply, from the response to `applyCategoryBenifit`. */
   exchangeRatePromo?: number;
   couponPaise?: number;
   checkPromo?: string;
@@ -30,7 +30,7 @@ export interface ConversionReply extends ApiResponse {
   obj?: LandingInfoBean;
 }
 
-/** Asks what a transfer costs and what arrives. */
+/** Requests a price: what a transfer costs and what the recipient gets. */
 export const currencyConverter = (
   sender: Pick<Customer, 'userId' | 'resCountryCode' | 'custcatgid'>,
   conversion: Conversion,
@@ -56,7 +56,7 @@ export const currencyConverter = (
       countryFlag: 'false',
       taxFlag: 'true',
       inrValue: 'false',
-      // A copy: what comes after must not change a request that is on its way.
+      // Copied, so that later changes don't affect a pending request.
       obj: landingBean ? { ...landingBean } : emptyBean(sender.resCountryCode, conversion.dualFlag),
       login: sender.userId && encodeBase64(sender.userId),
       direct: isDirect ? 'direct' : '',
@@ -65,13 +65,13 @@ export const currencyConverter = (
   );
 };
 
-/** The fixed rate has two values: the payment asks for it directly, the pages before it do not. */
+/** The fixed rate has two values: one for the payment page, one for the pages before it. */
 const rateValue = (rate: Rate, isDirect?: boolean) => {
   if (rate === 'floating') return appConstants.FLOATING_RATE_VALUE;
   return isDirect ? appConstants.GUARANTEED_FIXED_RATE_VALUE : '1';
 };
 
-/** Pages keep the bean that they have had priced, so the changes are made on it, not on a copy. */
+/** Modifies the bean itself. Callers that still need the old price pass a copy. */
 function adjustBean(bean: LandingInfoBean, conversion: Conversion) {
   const {
     rate = 'floating',
@@ -129,7 +129,7 @@ export interface CategoryBenefitReply extends ApiResponse {
   exchangeRatePromo?: number;
   checkPromoVal?: string;
   checkPromo?: string;
-  /** What the recipient gets on top, such as "250 INR". */
+  /** The extra amount that the recipient gets, such as "250 INR". */
   finalSavedAmountCurrency?: string;
   catgbenefit?: ServiceId;
   rateApplBasis?: string;
@@ -148,7 +148,7 @@ export const applyCategoryBenifit = (
       diffRate,
       resCounrtyId: sender.resCountryId,
       resCurrency: bean.l_ccyID,
-      // The service takes the two requests with the user id in two forms.
+      // The service expects the user id unencoded in one request and encoded in the other.
       login: diffRate === 'diffValue' ? sender.userId : encodeBase64(sender.userId),
       resCurrencyCode: sender.resCountryCode,
       landingInfoBeanDTO: {

@@ -6,11 +6,11 @@ import { isSuccess, type MakeAPICall } from '#/core/transport/request';
 import { postLoginCalculation } from './postLoginCalculation';
 import { getCustCategory, type CustCategoryReply, type DetailsFlag } from './sendMoneyRequests';
 
-/** What has to be known of a customer before money can be sent. */
+/** The details that the service needs before a customer can send money. */
 export interface CustomerDetails {
-  /** The customer's occupation is known. */
+  /** Whether the customer's occupation is known. */
   occupationFlag?: DetailsFlag;
-  /** The relationship to every recipient is known. */
+  /** Whether the customer's relationship to every recipient is known. */
   allBeneRelFlag?: DetailsFlag;
 }
 
@@ -18,11 +18,11 @@ export interface CustomerDetails {
 export const hasAllDetails = ({ occupationFlag, allBeneRelFlag }: CustomerDetails) =>
   occupationFlag === true && allBeneRelFlag === true;
 
-/** Whether the customer may repeat a recent transfer, for which the service's 1 counts too. */
+/** Whether the customer may repeat a recent transfer. Here the service's 1 counts as true, too. */
 export const hasDetailsToRepeat = ({ occupationFlag, allBeneRelFlag }: CustomerDetails) =>
   Number(occupationFlag) === 1 && Number(allBeneRelFlag) === 1;
 
-/** The details as the app context keeps them for every page. */
+/** Converts the details to the booleans of the app context. */
 export const detailsInContext = ({ occupationFlag, allBeneRelFlag }: CustomerDetails) => ({
   occupationFlag: occupationFlag === true,
   allBeneRelFlag: allBeneRelFlag === true,
@@ -39,9 +39,9 @@ export const readDetails = ({
 type Context = Pick<AppContextValue, 'occupationFlag' | 'allBeneRelFlag' | 'setContext'>;
 
 /**
- * What is known of the customer, for any page from which money is sent. Unless the app context holds
- * that the details are complete, the service is asked, so what was completed meanwhile counts. When it
- * does not say, this throws what `showFailure` tells.
+ * Returns what is known about the customer, for any page from which money is sent. Asks the service
+ * unless the app context has all details, as they may have been completed since. Throws if the
+ * service doesn't say; pass the error to `showFailure`.
  */
 export async function askDetails(
   makeAPICall: MakeAPICall,
@@ -50,7 +50,7 @@ export async function askDetails(
   if (hasAllDetails(context)) return context;
   const customer = await readCustomer();
   const { custId, userId, resCountryCode } = customer;
-  // The service only speaks of the customer together with a price.
+  // The service returns these details only for a customer and a price.
   const { obj = {} } = await ask(makeAPICall, postLoginCalculation(custId, userId, resCountryCode));
   const amount = obj.l_fcyAmtWtChrgs || 1000;
   const reply = await ask(makeAPICall, getCustCategory(customer, obj, amount));
@@ -60,6 +60,6 @@ export async function askDetails(
   return details;
 }
 
-/** Whether the customer's details are complete. Asks as `askDetails` does. */
+/** Whether the customer's details are complete. Asks and throws like `askDetails`. */
 export const hasCompleteDetails = async (makeAPICall: MakeAPICall, context: Context) =>
   hasAllDetails(await askDetails(makeAPICall, context));

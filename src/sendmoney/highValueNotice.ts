@@ -1,8 +1,8 @@
 /** A limit on what a customer may send. */
 export interface HighValueLimit {
-  /** The limit, shown as it comes. */
+  /** In US dollars; shown unchanged. */
   maxAmount?: number | string;
-  /** "DAILY", "WEEKLY", "MONTHLY" or "YEARLY"; any other text means a limit for each transfer. */
+  /** "DAILY", "WEEKLY", "MONTHLY" or "YEARLY"; any other text means a limit per transfer. */
   frequency?: string;
   accountType?: string;
 }
@@ -23,7 +23,7 @@ const periods = new Map<string, Period>([
 const whatFollows =
   "At the end of high value transfer you will receive a pre filled form with which you will have to initiate a transfer at your local bank towards Quorlan Bank's correspondent bank.";
 
-/** Tells a customer whose amount is above the limit how to go on. A business has to lower the amount. */
+/** Returns the message for an amount above the limit. Businesses have to lower the amount. */
 export function highValueMessage({ maxAmount = '', frequency, accountType }: HighValueLimit) {
   if (!frequency) {
     return 'You are being redirected to Tidal Transfer - easiest mode of sending high value amount';

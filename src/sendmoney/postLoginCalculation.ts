@@ -5,22 +5,22 @@ import { type ApiResponse, type Request, post } from '#/core/transport/request';
 import type { LandingInfoBean } from '#/core/transfer/landingInfoBean';
 
 export interface PostLoginCalculationReply extends ApiResponse {
-  /** Where the customer's identity check leads. */
+  /** Which page of the identity check is due, if any. */
   findForward?: string;
   kycStatus?: string;
-  /** Who of the bank's staff has registered the customer; null for those who have signed up themselves. */
+  /** The bank employee who registered the customer; null for customers who signed up themselves. */
   executiveId?: ServiceId | null;
   /** The transfer that the service proposes. */
   obj?: LandingInfoBean;
-  /** What it says of each document of a business, in their order. */
+  /** The state of each of a business's documents, in order. */
   docs?: unknown[] | null;
 }
 
-/** Whether the customer's identity is still to be verified. */
+/** Whether the customer's identity still has to be verified. */
 export const isUnidentified = ({ kycStatus }: PostLoginCalculationReply) =>
   kycStatus === 'kycRedirect';
 
-/** Asks what comes next for a customer who has signed in, and for the first price. */
+/** Requests the next step for a customer who has signed in, and the first price. */
 export const postLoginCalculation = (
   custId: ServiceId | undefined,
   userId: string | undefined,

@@ -6,27 +6,27 @@ import { gainIn } from '#/core/transfer/landingInfoBean';
 
 type Amount = number | string;
 
-/** A priced transfer as the pricing breakup lays it out. */
+/** A priced transfer, as the breakup shows it. */
 export interface PricingBreakup {
-  /** What the customer pays, fee included, and the fee. */
+  /** What the customer pays, including the fee, and the fee itself. */
   sendMoney: Amount;
   serviceCharge: Amount;
-  /** The benefit on the sending side; empty for none. */
+  /** The benefit on the sending side; empty if there is none. */
   senderPromoCode?: Amount;
   /** The amount that is converted. */
   totalSendingAmount: Amount;
   exchangeRate: Amount;
-  /** What the recipient gets, and the benefit in it; empty for none. */
+  /** What the recipient gets, and the benefit in it; 0 or empty if there is none. */
   youSendinINR: Amount;
   recieverPromoCode?: Amount;
   remitterCurrency: string;
   recipientCurrency: string;
-  /** The benefit is the better rate of the customer's category, and not a promo code. */
+  /** The benefit is the better rate for the customer's category, not a promo code. */
   hasBetterRate?: boolean;
   accountType?: string;
 }
 
-/** The breakup of the price that the home shows. */
+/** Returns the breakup of the price on the home page. */
 export const breakupOf = (home: HomeTransfer, accountType: string): PricingBreakup => ({
   sendMoney: home.landingObj?.l_fcyAmtWtChrgs ?? 0,
   serviceCharge: home.landingObj?.l_commissionVal ?? 0,
@@ -40,7 +40,7 @@ export const breakupOf = (home: HomeTransfer, accountType: string): PricingBreak
   accountType,
 });
 
-/** The breakup of the price that was kept for the later steps. */
+/** Returns the breakup of the price that was stored for the later steps. */
 export const breakupOfSnapshot = (
   snapshot: ConversionSnapshot,
   accountType: string,
@@ -59,14 +59,13 @@ export const breakupOfSnapshot = (
 export interface BreakupLine {
   label: string;
   value: string;
-  /** A remark on the label. */
+  /** A remark below the label. */
   note?: string;
   isTotal?: boolean;
 }
 
 const texts = messages.VIEW_BREAK_UP;
 
-/** The lines of the breakup: what the customer sends, and what arrives. */
 export function breakupLines(
   price: PricingBreakup,
 ): Record<'sending' | 'receiving', BreakupLine[]> {

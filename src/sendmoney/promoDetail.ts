@@ -1,7 +1,7 @@
 import type { ServiceId } from '#/core/store/deviceStore';
 import type { CategoryBenefitReply } from './currencyConverter';
 
-/** The benefit of the last price, as the payment step reads it from the device store. */
+/** The benefit in the last price, as the device store keeps it for the payment step. */
 export interface PromoDetail {
   promoApplied: boolean;
   promoCode: '';
@@ -12,7 +12,7 @@ export interface PromoDetail {
   prefRateFlag?: ServiceId;
   rateApplBasis?: string;
   prefRateAppFlag?: string;
-  /** "CATEGORY" when the benefit of the customer's category applies. */
+  /** "CATEGORY" if the benefit of the customer's category applies. */
   checkPromo?: string;
   selectedRadioBtnState?: number;
   onlyPromo?: boolean;
@@ -30,14 +30,14 @@ const noPromo: PromoDetail = {
   checkPromo: '',
 };
 
-/** The amount was priced, and nothing is applied to it. */
+/** For a price without a benefit. */
 export const plainPromoDetail = (onlyPromo: boolean): PromoDetail => ({
   ...noPromo,
   selectedRadioBtnState: 2,
   onlyPromo,
 });
 
-/** The customer's benefit was taken off again, to make room for a promo code. */
+/** For a price whose benefit was removed to make room for a promo code. */
 export const resetPromoDetail = (onlyPromo: boolean): PromoDetail => ({
   ...noPromo,
   selectedRadioBtnState: -1,

@@ -32,10 +32,10 @@ const answers = {
   confirmOnetimeTransaction: { status: 'success' },
 };
 
-/** The transfer that stands on the page; its recipient has just been changed. */
+/** The current transfer, whose recipient has just been changed. */
 const onPage = { landingInfoBeanObj: priceOf(1), isUnreviewed: true };
 
-/** Repeats a transfer; gives what the customer and the next page find. */
+/** Repeats a transfer. Returns the service, the new app context and the toast's message. */
 async function repeat(
   changed: Partial<Record<keyof typeof answers, object>> = {},
   last: Partial<AppContextValue> = {},

@@ -31,7 +31,7 @@ import {
   type RepeatObjections,
 } from './sendMoneyRequests';
 
-/** The page from which a transfer is repeated. */
+/** What the page that repeats a transfer provides. */
 type Host = Pick<ScreenWrapperProps, 'makeAPICall' | 'showLoader' | 'hideLoader'>;
 type Context = Pick<
   AppContextValue,
@@ -39,13 +39,13 @@ type Context = Pick<
 >;
 
 /**
- * Starts a new transfer from a past one, at today's price, and opens the summary, or the transaction
- * details when the service objects to a part of it. When it fails, the transfer on the page stays as
- * it was.
+ * Starts a new transfer from a past one, at today's price. Opens the summary, or the transaction
+ * details if the customer has to correct or declare something. If this fails, the current transfer
+ * stays unchanged.
  */
 export async function doRepeatTransaction(
   trackNo: string,
-  // The recipient comes with the past transfer.
+  // Unused, as the recipient comes with the past transfer.
   _beneId: ServiceId | undefined,
   host: Host,
   context: Context,
@@ -55,7 +55,7 @@ export async function doRepeatTransaction(
     await repeat(trackNo, host, context);
   } catch (failure) {
     if (failure instanceof PageLeft) return;
-    // The toast of a request without an answer is already up, and keeps this one away.
+    // If a request failed, its own toast is already showing, and this one is dropped.
     const message = failure instanceof Refusal ? failure.message : '';
     const toast = errorToast(
       message || 'Unable to process the request , please try after some time',
@@ -66,7 +66,7 @@ export async function doRepeatTransaction(
   }
 }
 
-/** The new transfer starts without the benefit, the open choices and the payment of the last one. */
+/** Removes the previous transfer's benefit, unreviewed changes and payment. */
 const afresh = {
   promoCodeData: undefined,
   userPromoCodes: null,
@@ -101,7 +101,7 @@ async function repeat(trackNo: string, { makeAPICall }: Host, context: Context) 
     ...selection,
     landingInfoBeanObj: bean,
     deliveryModeId: deliverymodeId === undefined ? undefined : String(deliverymodeId),
-    // Who pays for the same transfer again has declared already.
+    // Customers who pay for the same transfer again have already made the declaration.
     ...(trackNo !== context.trackNo && noDeclaration),
   };
   const hasDeclared = trackNo === context.trackNo && context.isCheckedSecondTermsAndCondtions;
@@ -137,11 +137,14 @@ function needed<Value>(value: Value | undefined): Value {
   return value;
 }
 
-/** A refused check names its reason as an objection, or as the text of other answers. */
+/** A refused check gives its reason as an objection, or as text like other responses. */
 const reasonOf = (objections: RepeatObjections | string) =>
   typeof objections === 'string' ? objections : objections.purposeMessage;
 
-/** What the customer paid, with the fee: without it each repetition would send less than the last. */
+/**
+ * Returns what the customer paid, including the fee: without it, each repetition would send less
+ * than the last.
+ */
 const paidFor = ({ l_fcyAmtWtChrgs, l_fcyAmt }: LandingInfoBean) => l_fcyAmtWtChrgs ?? l_fcyAmt;
 
 const priceAgain = (sender: Customer, pastBean: LandingInfoBean) =>
@@ -150,7 +153,7 @@ const priceAgain = (sender: Customer, pastBean: LandingInfoBean) =>
     { amount: paidFor(pastBean), landingBean: pastBean, rate: 'fixed', dualFlag: true },
   );
 
-/** Keeps the price and the choices for the later steps. */
+/** Stores the price and the choices for the later steps. */
 function keepTransfer(
   bean: LandingInfoBean,
   { selectedRecipientAccount: recipient, purposeId }: RepeatTransferSelection,

@@ -10,21 +10,20 @@ import type { LandingInfoBean } from '#/core/transfer/landingInfoBean';
 import type { PromoDetail } from './promoDetail';
 import type { RepeatObjections } from './sendMoneyRequests';
 
-/** A purpose of the transfer as the customer chose it. */
 export interface PurposeSelection {
-  /** The service's id. */
+  /** The service's id for the purpose. */
   key?: ServiceId;
-  /** The text that shows. */
+  /** The text to show. */
   value?: string;
 }
 
-/** An entry of a list; sources of funds from a repeated transfer come without their key. */
+/** An entry in a list of choices. The source of funds of a repeated transfer lacks its key. */
 export interface ListEntry {
   key?: number | string;
   value?: string;
 }
 
-/** When the transfer is sent, as the scheduling page lets the customer choose. */
+/** When the transfer is sent, as chosen on the scheduling page. */
 export interface TransferSchedule {
   selectedRecurringTab?: boolean;
   selectedSendLaterTab?: boolean;
@@ -36,44 +35,41 @@ export interface TransferSchedule {
   noOfTrans?: string;
 }
 
-/**
- * The transfer that is being built, in the app context. Each step adds its choices; what is not
- * chosen yet is absent.
- */
+/** The current transfer, in the app context. Each step adds its choices, undefined until then. */
 export interface TransferSelection extends DeclarationAnswers, TransferSchedule {
   senderAmt?: number | string;
-  /** The amount of a recipient's request that the customer accepted. */
+  /** The amount of a recipient's request that the customer has accepted. */
   acceptReqAmount?: number | string;
   conversionMode?: '1' | '2';
   /** "Transaction" for a transfer that repeats a past one. */
   fromPage?: string;
   fromPageRepeat?: string;
-  /** The page from which the customer adds a recipient. */
+  /** The page that the customer left to add a recipient. */
   from?: string;
   transType?: 'selectedOneTimeTab' | 'selectedRecurringTab';
   landingInfoBeanObj?: LandingInfoBean;
 
   /**
-   * The benefit as the customer left it with "Proceed". What it is worth stands in the price. The home takes it
-   * up again on the way back.
+   * The benefit at the time of "Proceed". Its value is part of the price. The home page restores it
+   * when the customer comes back.
    */
   promoCodeData?: Benefit;
-  /** The promo code that the service has taken. */
+  /** The promo code that the service has accepted. */
   userPromoCodes?: string | null;
 
   selectedRecipientAccount?: RecipientAccount;
-  /** The customer's own account, from which the money comes. */
+  /** The customer's own account that the money comes from. */
   selectedSenderAccount?: object;
-  /** A text, whichever request it came from. */
+  /** Always a string, whichever response it comes from. */
   deliveryModeId?: string;
   selectedPurposeForTransfer?: PurposeSelection;
   purposeId?: ServiceId;
   selectedSubPurposeCode?: SubPurpose;
   selectedSourceOfFunds?: ListEntry;
   sourceOfFundText?: string;
-  /** The recipient or the purpose has been changed since the last "Review". */
+  /** The recipient or the purpose has changed since the last "Review". */
   isUnreviewed?: boolean;
-  /** What the service objects to in a repeated transfer. */
+  /** The service's objections to a repeated transfer. */
   messageError?: RepeatObjections;
 }
 
@@ -83,14 +79,17 @@ declare module '#/core/transfer/newTransfer' {
 
 declare module '#/core/AppContext' {
   interface AppContextValue {
-    /** The reference of the identity check that a transfer waits for. */
+    /** The reference number of the identity check that a transfer is waiting for. */
     kycRefNo?: string;
-    /** The customer's identity was still to be verified in this session; absent until the service has said it. */
+    /**
+     * Contrary to its name: whether the customer's identity still had to be verified in this
+     * session. Undefined until the service has responded.
+     */
     kycVerified?: boolean;
-    /** Whether the customer's occupation, and the relationship to every recipient, are known. */
+    /** Whether the customer's occupation and the relationship to every recipient are known. */
     occupationFlag?: boolean;
     allBeneRelFlag?: boolean;
-    /** The next page tells that transfers of a fixed amount in rupees cannot be taken now. */
+    /** Opens the `FixedRupeeAlert` of the current page. */
     showNoopPopUp?: boolean;
   }
 }
@@ -105,11 +104,11 @@ declare module '#/core/store/deviceStore' {
     only_promo: boolean;
     /** The better rate that the customer is offered, in paise. */
     diffrate: number | string;
-    /** The chosen recipient: id, type and the way the money reaches the account. */
+    /** The chosen recipient: id, type and how the money reaches the account. */
     bene_id: ServiceId;
     beneficiary_recipient: string;
     delivery_mode: ServiceId;
-    /** The rupees of a repeated transfer. */
+    /** The rupee amount of a repeated transfer. */
     bene_amt: number;
     purpose_id: ServiceId;
     purpose_detail: PurposeDeclaration;
@@ -117,13 +116,13 @@ declare module '#/core/store/deviceStore' {
   }
 }
 
-/** Without a parameter the home starts a new transfer. */
+/** Without `fromSelectDetailsPage` or `editClicked`, the home page starts a new transfer. */
 export interface SendMoneyEntryParams {
-  /** Back from the transaction details. */
+  /** The customer comes back from the transaction details. */
   fromSelectDetailsPage?: boolean;
-  /** Back from the summary, to change the amount. */
+  /** The customer comes back from the summary, to change or view the amount. */
   editClicked?: boolean;
-  /** The amount and the recipient of a request that the customer has accepted. */
+  /** The amount and the recipient of an accepted request. The home page doesn't use them yet. */
   acceptReqAmount?: string;
   beneId?: ServiceId;
 }
@@ -145,7 +144,7 @@ export type RepeatTransferSelection = Pick<
   | 'conversionMode'
 >;
 
-/** What the scheduling page takes, and hands on with "Review". */
+/** What the scheduling page is opened with, and passes on after "Review". */
 export interface TransferDetailsParams
   extends
     TransferSchedule,
@@ -175,7 +174,7 @@ declare module '#/core/navigation/types' {
     SelectAccountDetails: RepeatTransferSelection | TransferDetailsParams;
     TransactionDetails: TransferDetailsParams;
     Confirmation: TransferDetailsParams;
-    /** The page to which the form for a new recipient returns. */
+    /** The page to return to from the form for a new recipient. */
     MyRecipients: { SelectAccountDetails?: 'SelectAccountDetails' };
   }
 }

@@ -11,12 +11,12 @@ import type {
 import { priceFields, type LandingInfoBean } from '#/core/transfer/landingInfoBean';
 import type { Customer } from '#/core/customer';
 
-/** A past transfer in the lists of the home. */
+/** A past transfer in the lists on the home page. */
 export interface PastTransfer {
   /** The recipient's name. */
   NAME?: string;
   AMOUNT1?: number | string;
-  /** Date and time, parted by a blank. */
+  /** Date and time, separated by a space. */
   ACTDATE?: string;
   PAYMENTNAME?: string;
   TRACKNO?: string;
@@ -47,7 +47,7 @@ export const getFavouriteTransactionListService = (sender: Customer): Request<Pa
     serviceNames.LAST_FIVE_TRANSACTION,
   );
 
-/** Asks whether an amount may be sent. What the answer means stands in `sendAmount.ts`. */
+/** Asks whether an amount may be sent. `readLimit` interprets the response. */
 export const getLimit = (
   sender: Pick<Customer, 'resCountryId'>,
   currencyId: ServiceId | undefined,
@@ -66,25 +66,25 @@ export const getLimit = (
     serviceNames.SAVE_DETAILS,
   );
 
-/** True when the details are complete; some lists count 1 as well. */
+/** True if the details are complete. To repeat a recent transfer, 1 counts, too. */
 export type DetailsFlag = boolean | number | string;
 
 export interface CustCategoryReply extends ApiResponse {
-  /** True when the customer's occupation is known. */
+  /** True if the customer's occupation is known. */
   OccupationFlag?: DetailsFlag;
-  /** True when the relationship to every recipient is known. */
+  /** True if the relationship to every recipient is known. */
   allBeneFlag?: DetailsFlag;
-  /** The amounts between which the category's benefit holds. */
+  /** The amounts between which the category's benefit applies. */
   lowerSlab?: number | string;
   upperSlab?: number | string;
-  /** False when the customer has not accepted the latest terms. */
+  /** False if the customer hasn't accepted the latest terms. */
   termsFlag?: boolean | string | null;
-  /** The benefit of the category, in paise. */
+  /** The category's benefit, in paise. */
   diffrate?: number | string | null;
   custCatgCode?: string | null;
 }
 
-/** Asks for the benefit of the customer's category, and what the customer still has to do. */
+/** Requests the benefit for the customer's category, and what the customer still has to do. */
 export const getCustCategory = (
   sender: Customer,
   bean: LandingInfoBean,
@@ -106,17 +106,17 @@ export const getCustCategory = (
   );
 
 export interface SendMoneyReply extends ApiResponse {
-  /** "success", or "kycRedirect" when the customer's identity has to be verified first. */
+  /** "success", or "kycRedirect" if the customer's identity has to be verified first. */
   findForward?: string;
   landingInfoBeanObj?: Pick<LandingInfoBean, 'l_prodID' | 'promoCode'>;
-  /** The reference of the identity check. */
+  /** The reference number of the identity check. */
   UniqueRefNum?: string;
 }
 
 interface TransferToSend {
   landingBean: LandingInfoBean;
   promoCode: string;
-  /** What the recipient gets on top, in rupees. */
+  /** The extra amount that the recipient gets, in rupees. */
   categoryRate: number | string;
 }
 
@@ -216,7 +216,7 @@ export const repeatTransactionDetails = (
     serviceNames.FAV_TRANSACTION,
   );
 
-/** What the service objects to in a past transfer that is to be repeated; empty texts are none. */
+/** The service's objections to repeating a past transfer; an empty string means none. */
 export interface RepeatObjections {
   recipientAccountMessage?: string;
   purposeMessage?: string;
@@ -226,7 +226,7 @@ export interface RepeatObjections {
 }
 
 interface RepeatValidationReply extends ApiResponse {
-  /** A record, where other answers hold a text. */
+  /** An object, where other responses have a string. */
   message?: string & RepeatObjections;
 }
 

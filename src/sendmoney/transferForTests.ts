@@ -3,7 +3,6 @@ import { noPrice, showPrice } from '#/sendmoney/home/transferPrice';
 import type { LandingInfoBean } from '#/core/transfer/landingInfoBean';
 import type { Customer } from '#/core/customer';
 
-/** A customer and a price for tests. */
 export const sender: Customer = {
   custId: '501',
   userId: 'ANNA',
@@ -29,7 +28,7 @@ export const priceOf = (amount: number): LandingInfoBean => ({
   categoryRate: 0,
 });
 
-/** What the service says of a customer who is offered a better rate. */
+/** The service's response about a customer who is offered a better rate. */
 export const category = {
   status: 'success',
   diffrate: '25',

@@ -18,7 +18,7 @@ import { orderError, statementError, type StatementDates } from './statementDate
 
 const asText = (day?: string) => formatDate(day, 'DD/MM/YYYY');
 
-/** Orders a statement of the transfers of some days, which comes by e-mail. */
+/** Orders a statement of the transfers in a date range, which arrives by email. */
 export function EStatementForm({ makeAPICall }: { makeAPICall: MakeAPICall }) {
   const { ShowToast } = use(AppContext);
   const [dates, setDates] = useState<StatementDates>({});

@@ -12,7 +12,7 @@ const all = '/managetransactions/myAllTransList';
 const paid = 'G2N10000014';
 const unpaid = 'G2N10000031';
 
-/** The history on a phone, once its list has come. */
+/** Opens the history in the phone app and waits for its list. */
 async function openHistory() {
   const asha = signInAsha(service());
   const phone = await openScreen((props) => <MyTransaction {...props} />);
@@ -92,7 +92,7 @@ test('who has sent a transfer has read of it once it is in the list that shows',
   const sent = await keepSentTransfer('700101');
   const look = async () => {
     await tell('focus');
-    // What the list leads to comes after it.
+    // Waits for what happens after the list has loaded.
     await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
   };
   await look();

@@ -50,11 +50,11 @@ interface OpenReceipt {
 }
 
 interface State extends LoadedList<TransactionRecord> {
-  /** The view that is chosen: "All", "Favourites" or "Statements". */
+  /** "All", "Favourites" or "Statements". */
   selectedTab: string;
-  /** What stands in the search field. */
+  /** The text in the search field. */
   searchVariable: string;
-  /** What narrows the list. Another view shows whole until the text changes again. */
+  /** The text that filters the list. Another view starts unfiltered, until the search changes. */
   searched: string;
   toCancel?: TransactionRecord;
   openReceipt?: OpenReceipt;
@@ -62,7 +62,7 @@ interface State extends LoadedList<TransactionRecord> {
 
 const views = messages.TRANSACITION_TYPE.map(({ value }) => value);
 
-/** The customer's past transfers, and what can be done with them. */
+/** The customer's past transfers, with the actions for each. */
 class MyTransaction extends Component<Props, State> {
   static override contextType = AppContext;
   declare context: AppContextValue;
@@ -99,11 +99,11 @@ class MyTransaction extends Component<Props, State> {
     this.stopVisits?.();
   }
 
-  /** The answer, or nothing without one; the usual toast has told why. */
+  /** Returns the response, or undefined if the request failed. Its toast has then said so. */
   get = <Answer extends ApiResponse>(request: Request<Answer>) =>
     askOrNothing(this.props.makeAPICall, request);
 
-  /** Loads the list of the chosen view; the one that shows stays until then. */
+  /** Loads the list of the selected view. The current rows stay until it arrives. */
   load = async (options?: AskOptions) => {
     const { selectedTab } = this.state;
     if (selectedTab === 'Statements') return;
@@ -119,7 +119,7 @@ class MyTransaction extends Component<Props, State> {
     ];
     const list = await loadList(this, request, texts, options);
     if (list) this.setState(list);
-    // Nobody has seen what loads in a tab behind another one.
+    // A list that loads in a background tab hasn't been seen by the customer.
     if (list?.rows && selectedTab === 'All' && AppState.currentState !== 'background') {
       const trackNos = list.rows.map(({ TRACKNO }) => TRACKNO);
       void tellListedTransfers(customer.custId, trackNos, askedAt);
@@ -153,14 +153,14 @@ class MyTransaction extends Component<Props, State> {
       await this.loadAfter(reply);
     });
 
-  /** What was done shows at once, also when the list after it gets lost. */
+  /** Shows a change at once, even if reloading the list fails. */
   showChange(changed: TransactionRecord, change: TransactionRecord) {
     this.setState(({ rows }) => ({
       rows: rows?.map((row) => (row === changed ? { ...row, ...change } : row)),
     }));
   }
 
-  /** After a change nothing narrows the list, until the search changes again. */
+  /** Reloads the list after a change. It's unfiltered until the search changes. */
   loadAfter(reply?: ApiResponse) {
     this.setState({ searched: '' });
     return loadAfter(reply, this.load);
@@ -327,7 +327,7 @@ class MyTransaction extends Component<Props, State> {
 }
 
 const styles = StyleSheet.create({
-  // On the phone the list scrolls below the tools; in the browser the whole page does.
+  // In the phone app the list scrolls below the tools; in the browser the whole page scrolls.
   content: { flexGrow: 1, flexShrink: Platform.OS === 'web' ? 0 : 1 },
   tools: { flexDirection: 'row', flexWrap: 'wrap', gap: 16 },
   wholeLine: { width: '100%' },

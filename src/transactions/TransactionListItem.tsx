@@ -10,7 +10,6 @@ import { mayCancel, summaryOf } from './transactionRows';
 
 type Action = (transaction: TransactionRecord) => void;
 
-/** What a customer can do with a transfer of the list. */
 export interface TransactionActions {
   onPressCancel: Action;
   doRepeatTransaction: Action;
@@ -24,7 +23,7 @@ interface Props extends TransactionActions {
   isLast: boolean;
 }
 
-/** A transfer, with its star and its menu. */
+/** A transfer with its favourite button and its menu. */
 export function TransactionListItem({ item, isFirst, isLast, ...on }: Props) {
   const { TRACKNO, NAME, FAVOURITETXN } = item;
   const isFavourite = FAVOURITETXN === 'Y';
@@ -60,7 +59,8 @@ export function TransactionListItem({ item, isFirst, isLast, ...on }: Props) {
           {
             label: 'Repeat Transaction',
             glyph: 'repeat',
-            // Until it is known that the customer may: else the toast tells why not.
+            // The menu closes only if the customer may repeat the transfer; if not, a toast says
+            // why.
             keepsOpen: true,
             onPress: () => on.doRepeatTransaction(item),
           },
@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
     borderColor: rule,
   },
   first: { borderTopWidth: 2 },
-  // Leaves room for its menu.
+  // Leaves room for the menu of this row.
   last: { borderBottomWidth: 0, marginBottom: 100 },
   star: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   facts: { flex: 1, gap: 4 },

@@ -5,16 +5,16 @@ import { TransactionListItem, type TransactionActions } from './TransactionListI
 
 interface Props extends TransactionActions {
   transactions: TransactionRecord[];
-  /** What the customer has asked for. The list starts again when it changes, not when a transfer does. */
+  /** The view and the search. The list restarts when they change, but not when a transfer does. */
   source: string;
-  /** Stands in the place of the list when there is nothing to list. */
+  /** Shown if there are no transfers. */
   empty?: ReactElement;
 }
 
-/** So many transfers show at first, and so many follow when the end comes near. */
+/** How many transfers show at first, and how many are added near the end of the list. */
 const STEP = 4;
 
-/** The customer's transfers, on the phone and in the browser. */
+/** The list of transfers in the phone app and, despite its name, in the browser. */
 export const TransactionListMobile = ({ transactions, source, empty, ...actions }: Props) => (
   <GrowingList
     rows={transactions}

@@ -6,18 +6,17 @@ import { repeatable } from '#/core/transport/repeatable';
 import { post, type ApiResponse } from '#/core/transport/request';
 import type { ListReply } from '#/core/transport/rows';
 
-/** One transfer in the lists of the customer's transfers. */
+/** A transfer in the customer's history. */
 export interface TransactionRecord {
-  /** The tracking number. */
   TRACKNO?: string;
-  /** The recipient. */
+  /** The recipient's name. */
   NAME?: string;
   /** What left the customer's account, with its currency. */
   AMOUNT?: string;
   STATDESC?: string;
   STATCODE?: string;
   PRODUCTDESC?: string;
-  /** The order that a recurring transfer came from; null for a single one. */
+  /** The recurring order that the transfer belongs to; null for a single transfer. */
   REFTRACKNO?: string | null;
   /** "Y" for a favourite. */
   FAVOURITETXN?: string;
@@ -38,7 +37,7 @@ export const GetFavoriteTransactionList = (customer: Customer) =>
     serviceNames.FAV_TRANSACTION,
   );
 
-/** The transfers that came from recurring orders. No page asks for them. */
+/** Requests the transfers from recurring orders. Not used by any page. */
 export const GetRecurringTransactionList = (customer: Customer) =>
   post<ListReply<TransactionRecord>>(
     '/managetransactions/myRecurringTransList',
@@ -61,11 +60,11 @@ export const CancelTransactions = ({ custId, instId }: Customer, trackNo?: strin
   );
 
 export interface StatementReply extends ApiResponse {
-  /** Stands in for an empty message. */
+  /** Shown if `message` is empty. */
   description?: string;
 }
 
-/** Orders a statement of the transfers from one day to another, both as DD/MM/YYYY. */
+/** Orders a statement of the transfers between two dates, both as DD/MM/YYYY. */
 export const SendEmail = (
   { custId, instId, userId }: Customer,
   fromDate: string,

@@ -1,14 +1,14 @@
-/** The first and the last day of a statement, as YYYY-MM-DD, as far as they are chosen. */
+/** The first and the last day of a statement, as YYYY-MM-DD; undefined until chosen. */
 export interface StatementDates {
   from?: string;
   to?: string;
 }
 
-/** What is wrong with two days that the customer has chosen. */
+/** Returns an error if the days are in the wrong order. */
 export const orderError = ({ from, to }: StatementDates) =>
   from && to && from > to ? 'To date should be greater' : undefined;
 
-/** Why the statement cannot be ordered. */
+/** Returns why the statement can't be ordered, or undefined if it can. */
 export function statementError(dates: StatementDates): string | undefined {
   const { from, to } = dates;
   if (!from && !to) return 'Please select from date and to date';

@@ -1,7 +1,7 @@
 import { pastTransferStatus } from '#/sendmoney/home/pastTransferRows';
 import type { TransactionRecord } from './historyRequests';
 
-/** The transfers whose tracking number or recipient contains the text. */
+/** Returns the transfers whose tracking number or recipient contains the text. */
 export function findTransactions(transactions: TransactionRecord[], searched: string) {
   const text = searched.trim().toLowerCase();
   if (!text) return transactions;
@@ -10,17 +10,17 @@ export function findTransactions(transactions: TransactionRecord[], searched: st
   );
 }
 
-/** Amount and status in one line. */
+/** Returns the amount and the status on one line. */
 export const summaryOf = ({ AMOUNT, STATDESC }: TransactionRecord) =>
   AMOUNT && [AMOUNT, pastTransferStatus({ STATDESC }).text].filter(Boolean).join(' - ');
 
-/** Only a transfer whose money has not come in can be cancelled. */
+/** A transfer can be cancelled only until its funds have been received. */
 export const mayCancel = ({ TRACKNO, STATDESC }: TransactionRecord) =>
   Boolean(TRACKNO?.includes('G2N')) && STATDESC === 'Request Received';
 
-/** Whether the customer wires the money, with a form for the own bank. */
+/** Whether the customer wires the money, with a form for their own bank. */
 export const isWired = ({ PRODUCTDESC }: TransactionRecord) => PRODUCTDESC === 'Tidal Transfer';
 
-/** Whether the customer still has to pay for the transfer by hand, and needs instructions for it. */
+/** Whether the customer still has to pay for the transfer manually, and needs the instructions. */
 export const awaitsWire = ({ PRODUCTDESC, STATDESC }: TransactionRecord) =>
   PRODUCTDESC?.toUpperCase() === 'QUICKWIRE' && STATDESC?.toUpperCase() === 'REQUEST RECEIVED';

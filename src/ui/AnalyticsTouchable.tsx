@@ -9,14 +9,13 @@ import { useSteadyFocus } from './focus';
 import { webLink, type WebLink } from './webLink';
 
 export interface AnalyticsTouchableProps extends TouchableOpacityProps, WebLink {
-  /** Identifies the control and names the event that a press logs. */
+  /** The element's id, which also names the event logged for a press. */
   nativeID?: string | number;
-  /** While it is disabled, the Tab key still reaches it: it will soon be pressed. */
+  /** Keeps the control in the tab order while disabled, because it is about to be enabled. */
   isAwaited?: boolean;
   pointerEvents?: ViewStyle['pointerEvents'];
 }
 
-/** A touch area whose presses are counted. */
 export function AnalyticsTouchable({
   nativeID,
   onPress,
@@ -47,14 +46,13 @@ export function AnalyticsTouchable({
   );
 }
 
-/** What the customer pressed happens even when it cannot be counted. */
 function countPress(id: string) {
   try {
     logEvent(id);
   } catch {
-    // Nobody waits for it.
+    // A failure to log must not stop the press itself.
   }
 }
 
-// The browser's focus ring stands clear of dark buttons.
+// Keeps the browser's focus ring clear of dark buttons.
 const styles = StyleSheet.create({ touchable: { outlineOffset: 2 } });

@@ -9,7 +9,7 @@ export interface AppTextProps extends TextProps, WebLink {
   ref?: Ref<Text>;
 }
 
-/** Draws a text in the app's font, or a link in the browser. */
+/** Text in the app's font, or a link if it has an `href` in the browser. */
 export function AppText({ style, href, target, rel, children, ...props }: AppTextProps) {
   const link = webLink({ href, target, rel });
   const keys = Platform.OS === 'web' && props.onPress && !href ? pressedByKey : undefined;
@@ -20,7 +20,7 @@ export function AppText({ style, href, target, rel, children, ...props }: AppTex
   );
 }
 
-/** A press on a link is not one on what the link stands in. */
+/** Keeps a press on a link from also pressing what surrounds it. */
 const ownPress = { onPress() {} };
 
 interface Key {
@@ -30,8 +30,8 @@ interface Key {
 }
 
 /**
- * Presses what has no address by Enter, when the key goes down, as the browser does with a link. The key ends
- * here: a dialog that opens at once would take it for a press on its first button.
+ * Lets Enter press text without an `href`, on keydown as browsers do for links. The default is
+ * prevented because a dialog that opens at once would take the key as a press on its first button.
  */
 export function pressByEnter(event: Key) {
   if (event.key !== 'Enter') return;
@@ -39,7 +39,7 @@ export function pressByEnter(event: Key) {
   event.currentTarget.click();
 }
 
-/** A text that can be pressed is reached and pressed by keyboard too, as a link is. */
+/** Makes pressable text reachable and pressable by keyboard, like a link. */
 const pressedByKey: object = {
   accessibilityRole: 'link',
   tabIndex: 0,

@@ -17,21 +17,21 @@ const nameColors = ['#ffb092', '#a9bee7', '#faf4ac', '#70d8c9', '#ffbe60', '#ff7
 
 export interface AvatarProps {
   name: string | undefined;
-  /** The address of a picture, in place of the letter. */
+  /** The URL of a picture to show instead of the initial. */
   src?: string;
   color?: ColorValue;
   colors?: readonly ColorValue[];
   textColor?: ColorValue;
   size?: number | string;
-  /** How many times larger than its letter the avatar is. */
+  /** The avatar's size divided by the font size of its initial. */
   fontDecrease?: number;
-  /** The corner radius as a share of the size. */
+  /** The corner radius as a fraction of the size. */
   radius?: number;
-  /** The letter when the name has none. */
+  /** Shown if the name is empty. */
   defaultName?: string;
   containerStyle?: StyleProp<ViewStyle>;
   imageStyle?: StyleProp<ImageStyle>;
-  /** Draws the picture in place of the toolkit's image. */
+  /** Renders the picture instead of React Native's `Image`. */
   component?: ComponentType<ImageProps>;
 }
 
@@ -42,7 +42,7 @@ function colorOf<Color>(name: string, colors: readonly Color[]): Color | undefin
   return colors[sum % colors.length];
 }
 
-/** A person's picture, or the first letter of the name on a colour of its own. */
+/** A person's picture, or their initial on a coloured background. */
 export function Avatar({
   name,
   src,

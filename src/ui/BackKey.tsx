@@ -3,8 +3,8 @@ import { BackHandler } from 'react-native';
 import { useIsInFront } from '#/core/screen/useIsInFront';
 
 /**
- * Stands beside what covers a page without being a dialog: Android's back button then closes that, and
- * does not leave the page.
+ * Render this next to anything that covers a page without being a dialog: Android's back button
+ * then closes it instead of leaving the page.
  */
 export function BackKey({ onPress }: { onPress: () => void }) {
   const isInFront = useIsInFront();

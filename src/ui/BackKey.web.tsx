@@ -1,2 +1,2 @@
-/** The browser's Back leads from page to page. */
+/** The browser's Back only moves between pages. */
 export const BackKey = (_props: { onPress: () => void }) => null;

@@ -21,28 +21,28 @@ type TouchProps = Pick<
 >;
 
 export interface BaseButtonProps extends TouchProps {
-  /** Plain texts become the label; elements are drawn as they are. */
+  /** Strings become the label; elements are rendered as they are. */
   children?: ReactNode;
-  /** Until the promise that it may return has settled, the button takes no further press. */
+  /** If this returns a promise, the button ignores further presses until it settles. */
   onPress?: () => unknown;
-  /** The look of the label. */
+  /** The label's style. */
   style?: StyleProp<TextStyle>;
   styleDisabled?: StyleProp<TextStyle>;
   allowFontScaling?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
   /** Replaces the dimming of a disabled button. */
   disabledContainerStyle?: StyleProp<ViewStyle>;
-  /** The look of the row that holds several children. */
+  /** The style of the row that holds several children. */
   childGroupStyle?: StyleProp<ViewStyle>;
   hoverStyle?: StyleProp<ViewStyle>;
 }
 
 interface Props extends BaseButtonProps {
-  /** Draws what lies behind the label. */
+  /** Renders the background behind the label. */
   renderGround?: (isHovered: boolean) => ReactElement;
 }
 
-/** The button that all coloured buttons are made of. */
+/** The base of all coloured buttons. */
 export function BaseButton({
   children,
   onPress,

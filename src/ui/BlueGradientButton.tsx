@@ -6,7 +6,7 @@ export interface BlueGradientButtonProps extends GradientButtonProps {
   minHeight?: number;
 }
 
-/** A round button in blue. No page has one. */
+/** No page uses this. */
 export function BlueGradientButton({
   colors = ['#20438C', '#18367B', '#132C6E'],
   hoverColor = ['#20438Ce6', '#18367Be6', '#132C6Ee6'],

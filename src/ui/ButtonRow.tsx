@@ -2,16 +2,18 @@ import { Children, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 interface Props {
-  /** One below the other. */
   isStacked?: boolean;
-  /** The last one comes first; as a rule where they are stacked, with the way on on top. */
+  /** Puts the last button first; by default only when stacked, with the primary one on top. */
   isReversed?: boolean;
   style?: StyleProp<ViewStyle>;
-  /** The buttons, the way on last. */
+  /** The buttons, the primary one last. */
   children: ReactNode;
 }
 
-/** Buttons beside each other or stacked. Keys and screen readers meet them in the order on the screen. */
+/**
+ * Buttons side by side or stacked. The elements themselves are reversed, not the layout, so that
+ * keyboard and screen reader follow the order on the screen.
+ */
 export function ButtonRow({ isStacked = false, isReversed = isStacked, style, children }: Props) {
   const buttons = Children.toArray(children);
   return (

@@ -4,13 +4,13 @@ import { TipMenu, TipScroll, TipText, type TipMenuProps } from './TipMenu';
 import { isLongTip, tipStyles } from './tipBox';
 
 interface Props extends TipMenuProps {
-  /** The tip's text, or a view. */
+  /** The content of the tip. */
   OptionsField?: string | ReactElement;
   headerTxt?: string;
   footerTxt?: string;
 }
 
-/** An info icon that opens a tip with a heading above its text and a line below it. */
+/** An info icon that opens a tip with a heading and a footer. */
 export function CaptionedInfoTip({ OptionsField, headerTxt, footerTxt, ...props }: Props) {
   const header = headerTxt ? <TipText>{headerTxt}</TipText> : null;
   const body = <TipText>{OptionsField}</TipText>;
@@ -25,7 +25,7 @@ export function CaptionedInfoTip({ OptionsField, headerTxt, footerTxt, ...props 
       boxStyle={isLongTip(OptionsField) ? tipStyles.long : tipStyles.short}
       hasControls={isValidElement(OptionsField)}
       content={
-        // In the browser only the text scrolls, on the phone the whole tip.
+        // In the browser only the text scrolls, on phones the whole tip.
         Platform.OS === 'web' ? (
           <View>
             {header}

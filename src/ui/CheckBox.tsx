@@ -16,16 +16,15 @@ export interface CheckBoxProps extends Pick<ChoiceInputProps, 'error' | 'errorId
   onClick: () => void;
   checkBoxColor?: ColorValue;
   checkedCheckBoxColor?: ColorValue;
-  /** The text beside the box. A link in it only opens its page. */
+  /** The label. Pressing a link in it only opens the link. */
   rightTextView?: ReactNode;
-  /** A press on the text counts for the box. */
+  /** Lets a press on the label toggle the box. */
   isTextPressed?: boolean;
-  /** The name for screen readers where the text beside the box cannot serve. */
+  /** The accessible name, if the label can't serve as one. */
   accessibilityLabel?: string;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A check box with its text to the right. */
 export function CheckBox({
   isChecked,
   onClick,
@@ -48,12 +47,12 @@ export function CheckBox({
           role="checkbox"
           isChecked={isChecked}
           onPress={onClick}
-          // An iPhone does not look for the text by its id.
+          // iOS doesn't look up the label by its id.
           label={accessibilityLabel ?? textOf(rightTextView)}
           labelId={accessibilityLabel ? undefined : textId}
         />
       </View>
-      {/* The box itself is what the keyboard and the screen reader reach. */}
+      {/* Keyboard and screen reader reach the box itself instead. */}
       <Pressable
         nativeID={textId}
         accessible={false}

@@ -8,7 +8,6 @@ interface Props extends Pick<GradientToggleButtonProps, 'error' | 'errorId'> {
   choices: { label: string; isChosen: boolean; onChoose: () => void }[];
 }
 
-/** A question whose answers are buttons side by side; the chosen one is blue. */
 export const ChoiceButtons = ({ question, choices, ...fault }: Props) => (
   <View role="group" accessibilityLabel={question} style={styles.group}>
     <AppText style={styles.question}>{question}</AppText>

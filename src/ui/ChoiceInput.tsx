@@ -4,17 +4,17 @@ export interface ChoiceInputProps {
   role: 'checkbox' | 'radio';
   isChecked: boolean;
   onPress: () => void;
-  /** The name for screen readers, or the id of the text that names it. */
+  /** The accessible name, or the id of the text that provides it. */
   label?: string;
   labelId?: string;
-  /** Radio buttons of one name are one group for the arrow keys. */
+  /** Radio buttons with the same name share the arrow keys. */
   group?: string;
-  /** What is wrong with the choice, and the id of the text that shows it. */
+  /** The error, and the id of the text that shows it. */
   error?: string;
   errorId?: string;
 }
 
-/** Takes the presses for a check box or a radio button that is drawn beneath it. */
+/** Takes the presses for the check box or radio button drawn beneath it. */
 export function ChoiceInput({ role, isChecked, onPress, label, labelId, error }: ChoiceInputProps) {
   return (
     <Pressable

@@ -1,7 +1,7 @@
 import type { CSSProperties } from 'react';
 import type { ChoiceInputProps } from './ChoiceInput';
 
-/** The browser's own input, with its keys, lies invisible over what is drawn. */
+/** The browser's own input, invisible over the drawn one, for its keyboard support. */
 export function ChoiceInput({
   role,
   isChecked,
@@ -20,13 +20,13 @@ export function ChoiceInput({
       aria-label={label}
       aria-labelledby={labelId}
       aria-describedby={error && errorId}
-      // A radio button cannot be wrong by itself.
+      // A single radio button can't be invalid.
       aria-invalid={(error && role === 'checkbox') || undefined}
-      // A press counts on a chosen radio button too.
+      // Unlike `onChange`, this also fires for a radio button that is already selected.
       onClick={onPress}
       onChange={() => {}}
       onKeyUp={(event) => {
-        // For the browser's own keys a choice cannot be given up.
+        // Browsers ignore Space on a selected radio button, so it couldn't be deselected.
         if (role !== 'radio' || !isChecked || event.key !== ' ') return;
         event.preventDefault();
         onPress();
@@ -47,7 +47,7 @@ const style: CSSProperties = {
   cursor: 'pointer',
 };
 
-/** A check box is smaller than what can be pressed well. */
+/** The check box alone is too small to press easily. */
 const aroundBox: CSSProperties = {
   ...style,
   inset: -6,

@@ -1,11 +1,11 @@
 import { Platform, StyleSheet, View } from 'react-native';
 
 interface Props {
-  /** Of what it lies around. */
+  /** Of the element that it surrounds. */
   borderRadius: number;
 }
 
-/** Shows in forced colours what else a background or the colour of a line tells: that this was chosen. */
+/** Marks the selected element in forced colours, where its background or border colour is lost. */
 export const ChosenMark = ({ borderRadius }: Props) =>
   Platform.OS === 'web' ? <View style={[styles.mark, { borderRadius }]} /> : null;
 
@@ -13,7 +13,7 @@ const styles = StyleSheet.create({
   mark: {
     ...StyleSheet.absoluteFill,
     borderWidth: 3,
-    // Forced colours leave no line transparent.
+    // Forced colours make transparent borders visible.
     borderColor: 'transparent',
     pointerEvents: 'none',
   },

@@ -10,9 +10,9 @@ import { responsive } from './styles/responsive';
 
 interface Props {
   isVisible: boolean;
-  /** Its words "Click here" become a link that calls `submit`. */
+  /** The words "Click here" in it become a link that calls `submit`. */
   message: string;
-  /** A second "click here" calls `dismissPopup`, and the close control calls `closePopUp`. */
+  /** A second "click here" calls `dismissPopup`, and the close button calls `closePopUp`. */
   fromSignUp?: boolean;
   submit?: () => void;
   dismissPopup?: () => void;
@@ -20,7 +20,6 @@ interface Props {
   measure?: Measure;
 }
 
-/** A message whose words "Click here" lead on. */
 export function ClickHereMessagePopup({
   isVisible,
   message,

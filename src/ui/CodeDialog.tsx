@@ -28,35 +28,35 @@ import { isBelowLaptop, isNarrow } from './styles/responsive';
 interface Props<Answer> {
   rules: CodeRules;
   title?: string;
-  /** Where the code was sent. */
+  /** Says where the code was sent. */
   text: string;
-  /** What else the customer should know, above the picture. */
+  /** Anything else that the customer should know, shown above the picture. */
   note?: string;
-  /** They identify the controls, and name the events that their presses log. */
+  /** Element ids, which also name the events logged for presses. */
   ids: { close?: string; resend: string; submit: string };
   /**
-   * Has the service check the code. What it throws shows in the dialog; a `CodeEnded` closes it. All
-   * steps that may still send the customer back to the code belong here.
+   * Has the service check the code. Errors are shown in the dialog; a `CodeEnded` closes it.
+   * Include every step that may still send the customer back to the code.
    */
   verify: (code: string) => Promise<Answer>;
-  /** The code was right. The dialog stays, and stays busy, until its host removes it. */
+  /** The code was right. The dialog stays open and busy until the host unmounts it. */
   onVerified: (answer: Answer) => void;
-  /** Has the service send another code; a `NoFurtherCode` ends the resending. */
+  /** Has the service send another code; a `NoFurtherCode` disables resending. */
   resend: () => Promise<unknown>;
-  /** The host removes the dialog. */
+  /** The host must unmount the dialog. */
   onClose: (by: 'customer' | 'app') => void;
-  /** The button that stands first, side by side and one above the other alike. */
+  /** The button that comes first, whether stacked or side by side. */
   firstButton?: 'resend' | 'submit';
-  /** The buttons stand one above the other; by the window's width when left out. */
+  /** Stacks the buttons; by default, this depends on the window's width. */
   isStacked?: boolean;
-  /** On the phone it stands in the page, in the place of the host's form. */
+  /** On phones, renders within the page, in place of the host's form. */
   isInPage?: boolean;
 }
 
 interface State {
   code: string;
   sentAt: number;
-  /** The time at which the clock is read. It stands still from the wish for another code until that comes. */
+  /** The time used by the countdown. Frozen from a request for another code until that is sent. */
   now: number;
   isHeld: boolean;
   error?: string;
@@ -68,7 +68,7 @@ interface State {
 const CODE_LENGTH = 6;
 const isWeb = Platform.OS === 'web';
 
-/** Asks for the one-time password that the service has sent. It shows for as long as it is mounted. */
+/** Asks for the one-time password that the service has sent. Open while mounted. */
 export class CodeDialog<Answer> extends Component<Props<Answer>, State> {
   static override contextType = AppContext;
   declare context: AppContextValue;
@@ -84,7 +84,7 @@ export class CodeDialog<Answer> extends Component<Props<Answer>, State> {
 
   cells = createRef<OtpPinHandle>();
   isGone = false;
-  /** Another code was asked for, and no answer has come. */
+  /** Another code was requested, but no response has come. */
   isCodeLost = false;
   timer?: ReturnType<typeof setInterval>;
   appState?: ReturnType<typeof AppState.addEventListener>;
@@ -105,10 +105,10 @@ export class CodeDialog<Answer> extends Component<Props<Answer>, State> {
     const { isHeld, isBusy, now: before } = this.state;
     if (isHeld) return;
     const now = Date.now();
-    // A clock that is set back takes the start of the code along.
+    // If the device's clock is set back, move the start along with it.
     const sentAt = this.state.sentAt - Math.max(0, before - now);
     this.setState({ now, sentAt });
-    // A code that was sent off in time still counts.
+    // A code that was submitted in time still counts.
     if (readCodeClock(rules, now - sentAt).isOver && !rules.staysAtEnd && !isBusy) onClose('app');
   };
 
@@ -123,7 +123,7 @@ export class CodeDialog<Answer> extends Component<Props<Answer>, State> {
 
   onChangeCode = (code: string) => {
     const { rules } = this.props;
-    // In the browser, emptying the last box is an attempt as much as filling it.
+    // In the browser, clearing the last cell is an attempt just like filling it.
     const { code: before } = this.state;
     const isCut = before.length === CODE_LENGTH && code !== before && before.startsWith(code);
     const error = isWeb && isCut && rules.submitsWhenFilled && messages.ERROE_MSG_EMPTY_OTP;
@@ -161,13 +161,13 @@ export class CodeDialog<Answer> extends Component<Props<Answer>, State> {
       this.isCodeLost = false;
       const now = Date.now();
       const notice = 'OTP sent successfully';
-      // The code can come before the answer: what is typed by now stays.
+      // The code may arrive before the response, so keep what has been typed by now.
       this.setState({ sentAt: now, now, isHeld: false, isBusy: false, notice });
     };
     void this.follow(this.props.resend(), onSent, () => (this.isCodeLost = wasLost));
   };
 
-  /** Shows that a request is under way and why it failed; a dialog that has closed stays silent. */
+  /** Shows the progress and failure of a request, unless the dialog has closed by then. */
   async follow<Outcome>(
     request: Promise<Outcome>,
     onSuccess: (outcome: Outcome) => void,
@@ -188,11 +188,12 @@ export class CodeDialog<Answer> extends Component<Props<Answer>, State> {
       this.setState((state) => ({
         error: text,
         isBusy: false,
-        // The earlier code still holds. Where the end of its clock closes the dialog, the clock stands still.
+        // The earlier code is still valid. If running out would close the dialog, the clock stays
+        // stopped.
         isHeld: state.isHeld && !this.props.rules.staysAtEnd,
         isLastResend: isLastResend || state.isLastResend,
       }));
-      // A lost answer says nothing of the code, which can be sent again.
+      // A lost response says nothing about the code, which can be sent again.
       if (failure instanceof Refusal) onRefused?.();
     }
   }
@@ -271,7 +272,7 @@ export class CodeDialog<Answer> extends Component<Props<Answer>, State> {
   }
 }
 
-/** Where the code went, in a line of its own where there is room. */
+/** Puts the destination of the code on a line of its own if there is room. */
 function Destination({ text }: { text: string }) {
   const hasRoom = useWindowDimensions().width >= 340;
   return (

@@ -4,12 +4,12 @@ import { useMeasure } from '#/core/screen/useMeasure';
 import { isBelow } from './styles/responsive';
 
 interface Props {
-  /** The window's width in points from which they stand side by side. */
+  /** The minimum window width for columns, in points. */
   from: keyof typeof isBelow;
   children: ReactNode[];
 }
 
-/** Parts of a page: side by side, or one below the other in a narrow window. */
+/** Parts of a page: side by side, or stacked in a narrow window. */
 export function Columns({ from, children }: Props) {
   const measure = useMeasure();
   const isStacked = isBelow[from](measure);

@@ -8,29 +8,27 @@ import { fontSizes, palette } from './styles/palette';
 import type { DayLimits } from './typedDay';
 
 export interface DateFieldHandle {
-  /** For the field before it, whose return key leads here. */
+  /** For the return key of the previous field. */
   focus: () => void;
 }
 
 export interface DateFieldProps extends DayLimits {
   ref?: Ref<DateFieldHandle>;
   label: string;
-  /** The chosen day as YYYY-MM-DD, or the empty text. */
+  /** YYYY-MM-DD, or an empty string. */
   value: string;
-  /** What the phone shows for a day that is still to be chosen; a browser has a text of its own. */
+  /** Shown on phones until a day is chosen; browsers have a text of their own. */
   emptyText?: string;
   error?: string;
-  /** How the chosen day shows. */
+  /** The format in which the day is shown. */
   pattern?: 'DD/MM/YYYY' | 'DD-MM-YYYY';
-  /** What a browser may fill in. */
   autoComplete?: 'bday';
-  /** Called with the chosen day; with the empty text when a browser's customer has taken it away. */
+  /** In the browser, also called with an empty string when the customer clears the day. */
   onChange: (day: string) => void;
-  /** The return key was pressed; a phone's date picker has none. */
+  /** Never called on phones, whose date picker has no return key. */
   onSubmitEditing?: () => void;
 }
 
-/** A field that shows a day and opens the phone's date picker. */
 export function DateField({
   ref,
   label,
@@ -68,7 +66,7 @@ export function DateField({
       <FieldNote error={error} />
       {isOpen && (
         <DatePickerField
-          // The calendar of an iPhone gives this day back when it is left as it opens.
+          // The iOS calendar returns this day if it is confirmed unchanged.
           value={value || nearestDay(today(), limits)}
           {...limits}
           onChange={choose}

@@ -7,7 +7,7 @@ import { FocusRing } from './FocusRing';
 import { FieldFace, FieldNote } from './FieldFace';
 import { palette } from './styles/palette';
 
-/** A field for a day: the browser's own date input, which at rest shows the day as the app writes it. */
+/** The browser's own date input, which shows the day in the app's format while it isn't focused. */
 export function DateField({
   ref,
   label,
@@ -23,7 +23,7 @@ export function DateField({
   const [objection, setObjection] = useState<string>();
   const error = objection ?? formError;
   const text = formatDate(value, pattern);
-  /** Safari tells only the input itself that the tab key has reached it; React listens further up. */
+  /** On Tab, Safari notifies only the input itself of its focus, while React listens further up. */
   useEffect(() => {
     const element = input.current;
     const show = () => setFocused(true);
@@ -37,7 +37,7 @@ export function DateField({
         label={label}
         labelId={id}
         isActive={isFocused}
-        // While it is changed, the input shows its own text over an empty line.
+        // While focused, the input shows its own text over this empty line.
         value={isFocused ? ' ' : text}
       >
         <DateInput
@@ -49,7 +49,7 @@ export function DateField({
           value={value}
           onObjection={setObjection}
           onBlur={() => setFocused(false)}
-          // Not the colour itself, which the icon of the calendar has too: it shows at rest.
+          // Not `color`, which would also hide the calendar icon.
           style={{ ...style, WebkitTextFillColor: isFocused ? undefined : 'transparent' }}
         />
         {isFocused && <FocusRing />}
@@ -59,7 +59,7 @@ export function DateField({
   );
 }
 
-/** It lies over the whole field, with its text where the value of other fields stands. */
+/** Covers the whole field, with its text where other fields show their value. */
 const style: CSSProperties = {
   position: 'absolute',
   inset: 0,
@@ -67,7 +67,7 @@ const style: CSSProperties = {
   padding: '34px 0 8px',
   border: 'none',
   outline: 'none',
-  // Safari shows today in an empty field, and greys it by what it takes for the colour behind.
+  // Safari shows today in an empty field, in a grey that it derives from this colour.
   background: '#fff0',
   color: palette.text,
   font: '16px Mulish',

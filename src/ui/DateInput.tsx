@@ -7,11 +7,11 @@ type Passed =
 
 interface Props extends Pick<InputHTMLAttributes<HTMLInputElement>, Passed>, DayLimits {
   ref?: Ref<HTMLInputElement>;
-  /** The chosen day as YYYY-MM-DD, or the empty text. */
+  /** YYYY-MM-DD, or an empty string. */
   value: string;
-  /** Called with the chosen day; with the empty text once there is none any more. */
+  /** Also called, with an empty string, when the day is cleared or becomes invalid. */
   onChange: (day: string) => void;
-  /** Called when the customer has done with the input: why it takes no day from what was typed. */
+  /** Called with the reason why a typed date is refused, or without one once that is settled. */
   onObjection?: (objection?: string) => void;
   onBlur?: () => void;
   onEscape?: () => void;
@@ -22,7 +22,7 @@ interface Props extends Pick<InputHTMLAttributes<HTMLInputElement>, Passed>, Day
 /** The wheels of an iPhone pass through other days before they stop. */
 const hasWheels = () => navigator.vendor === 'Apple Computer, Inc.' && mobileCheck();
 
-/** The browser's own date input. It tells of a day once the customer has made up their mind. */
+/** The browser's own date input, which reports a day only once the customer has settled on it. */
 export function DateInput({
   value,
   minimumDate,
@@ -34,14 +34,14 @@ export function DateInput({
   onSubmitEditing,
   ...input
 }: Props) {
-  /** What the input shows on the way to a day. */
+  /** What the input shows before a day is accepted. */
   const [draft, setDraft] = useState<string>();
   const isPassing = useRef(false);
   const text = draft ?? value;
 
   const limits = { minimumDate, maximumDate };
 
-  /** Gives the form the day that the input holds, and nothing in its place when it cannot be chosen. */
+  /** Reports the input's day to the form, or an empty string if it can't be chosen. */
   const settle = (input: HTMLInputElement) => {
     const typed = withCentury(input.value, limits);
     const objection = objectionTo(typed, limits, input.validity.badInput);
@@ -64,13 +64,13 @@ export function DateInput({
         onObjection?.();
         if (!isPassing.current && !hasWheels() && target.value) settle(target);
       }}
-      // A date that is typed passes through others, such as the year 0019 on the way to 1990.
+      // Typing a date passes through others, such as the year 0019 on the way to 1990.
       onKeyDown={(event) => {
         if (event.key === 'Enter') {
-          // A picker closes then, and the key would press whatever has the focus next.
+          // The picker closes, and the key would press whatever gets the focus next.
           event.preventDefault();
           settle(event.currentTarget);
-          // By then the form has the day.
+          // Wait until the form has the day.
           if (onSubmitEditing) setTimeout(onSubmitEditing);
         } else if (event.key === 'Escape') onEscape?.();
         else isPassing.current = true;
@@ -78,7 +78,7 @@ export function DateInput({
       onPointerDown={() => {
         isPassing.current = false;
       }}
-      // A date input takes no text from the clipboard by itself. Firefox does not even tell it of any.
+      // Date inputs don't accept pasted text themselves. Firefox doesn't even fire this event.
       onPaste={(event) => {
         const day = pastedDay(event.clipboardData.getData('text'));
         if (!day) return;
@@ -87,17 +87,19 @@ export function DateInput({
         setDraft(day);
         settle(event.currentTarget);
       }}
-      // A press would begin in the middle of the day that its place happens to hold.
+      // A click would start editing in the middle of the date, at whichever part is under the
+      // mouse.
       onMouseDown={(event) => {
         if (document.activeElement === event.currentTarget || hasWheels()) return;
         event.preventDefault();
         event.currentTarget.focus();
       }}
       onBlur={({ currentTarget }) => {
-        // Another window has the keyboard for a while, perhaps to look the day up.
+        // Only the window has lost the focus, perhaps because the customer is looking up the date.
         if (document.activeElement === currentTarget) return;
         const chosen = settle(currentTarget);
-        // Half a date, or one out of range, does not stay behind. Safari keeps half a one in an empty input.
+        // Clears a partial or out-of-range date. Safari keeps a partial one in an input that is
+        // already empty, so set another day first.
         setDraft(undefined);
         currentTarget.value = '2000-01-01';
         currentTarget.value = chosen;

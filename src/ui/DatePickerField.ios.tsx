@@ -7,7 +7,10 @@ import { OrangeGradientButton } from './OrangeGradientButton';
 import { PopupCard } from './PopupCard';
 import { palette } from './styles/palette';
 
-/** The platform's calendar above a mask. It passes through other days on the way to a year. */
+/**
+ * The native calendar in a popup. Reports the day only on OK, because getting to another year
+ * passes through other days.
+ */
 export function DatePickerField({
   value,
   minimumDate,

@@ -3,7 +3,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { DateField } from './DateField';
 import { DatePickerField } from './DatePickerField';
 
-// The native calendar: each press goes a year back.
+// Stands in for the native calendar: each press goes back a year.
 jest.mock('@react-native-community/datetimepicker', () => ({
   __esModule: true,
   default: jest.fn(({ value, onValueChange }: Calendar) => {

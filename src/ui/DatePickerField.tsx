@@ -4,16 +4,16 @@ import { dayOf, readDate } from './dateFormat';
 import type { DayLimits } from './typedDay';
 
 export interface DatePickerFieldProps extends DayLimits {
-  /** A day as YYYY-MM-DD. */
+  /** YYYY-MM-DD. */
   value: string;
   onChange: (day: string) => void;
-  /** Called on a phone when the customer leaves the picker without a choice. */
+  /** Called on phones when the picker is dismissed without a choice. */
   onPressMaskIos?: () => void;
-  /** The same in the browser, where the picker stands in the page. */
+  /** The same for the browser, where the picker is part of the page. */
   onClickOutside?: () => void;
 }
 
-/** The platform's date picker; it stays open for as long as it is drawn. */
+/** The native date picker, open while mounted. */
 export function DatePickerField({
   value,
   minimumDate,
@@ -23,7 +23,7 @@ export function DatePickerField({
 }: DatePickerFieldProps) {
   const choose = useEffectEvent(onChange);
   const leave = useEffectEvent(() => onPressMaskIos?.());
-  // Opened once: a page that is drawn again would set the calendar back to its first day.
+  // Opened only once: doing so on every render would reset the calendar to its first day.
   const open = useEffectEvent((signal: AbortSignal) => {
     DateTimePickerAndroid.open({
       value: readDate(value) ?? new Date(),

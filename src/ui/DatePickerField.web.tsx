@@ -4,12 +4,12 @@ import { DateInput } from './DateInput';
 import type { DatePickerFieldProps } from './DatePickerField';
 import { palette } from './styles/palette';
 
-/** Longer than a screen takes to close its picker at a press of its own. */
+/** Milliseconds; longer than a screen takes to close the picker itself after a press. */
 const OWN_PRESS = 200;
 
 /**
- * The browser's date input in a box of its own, with its calendar open where the browser allows it. No page shows
- * it: there `DateField` is the input itself.
+ * The browser's date input in a box of its own, with its calendar open if the browser allows it. No
+ * page uses this: in the browser, `DateField` is the input itself.
  */
 export function DatePickerField({
   value,
@@ -28,7 +28,7 @@ export function DatePickerField({
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>;
     const opened = performance.now();
-    // The press that opened the picker still goes on; one that closes it is answered by the screen.
+    // Ignores the press that opened the picker, and leaves one that closes it to the screen.
     const onClick = ({ target, timeStamp }: MouseEvent) => {
       if (target !== element.current && timeStamp > opened) timer = setTimeout(leave, OWN_PRESS);
     };
@@ -43,7 +43,8 @@ export function DatePickerField({
     <DateInput
       ref={element}
       aria-label="Date"
-      // Today stands for no choice yet; a calendar that already shows it would not tell of its press.
+      // Today means that nothing is chosen yet. A calendar that already shows it wouldn't report a
+      // press on it.
       value={value === today() ? '' : value}
       onEscape={onClickOutside}
       {...input}
@@ -53,12 +54,12 @@ export function DatePickerField({
   );
 }
 
-/** Opens the calendar where the browser allows it: after a press. */
+/** Browsers allow this only after a press. */
 function openCalendar(input: HTMLInputElement | null) {
   try {
     input?.showPicker();
   } catch {
-    // It can be opened by its own button.
+    // The customer can still open it with its own button.
   }
 }
 

@@ -11,13 +11,13 @@ interface Props extends MeasureProps {
   visible: boolean;
   heading: string;
   message: string;
-  /** What the question is about, by the facts that its row shows. */
+  /** Identifies the record by the facts shown in its row. */
   subject: readonly (string | undefined)[];
   onDeleteClose: () => void;
   onDeleteConfirm: () => void;
 }
 
-/** Asks before something is deleted, cancelled or refused. */
+/** Asks for confirmation before something is deleted, cancelled or refused. */
 export const DeleteConfirmPopup = hocComponent(function DeleteConfirmPopup({
   visible,
   heading,

@@ -1,10 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Loader } from './Loader';
 
-/**
- * Shows in a dialog that something is on its way, as the app's own loader lies under it. The customer can
- * still close the dialog.
- */
+/** The loader for dialogs, which cover the app-wide one. The dialog can still be closed. */
 export const DialogLoader = () => (
   <View style={styles.cover}>
     <Loader isLoading />

@@ -2,14 +2,14 @@ import { createContext, use, useLayoutEffect, useState, useSyncExternalStore } f
 import { Modal, type ModalProps } from 'react-native';
 
 interface Dialog {
-  /** The dialog in which it lies. */
+  /** The dialog that contains this one. */
   outer?: Dialog;
 }
 
-/** How long a dialog takes to fade away, and some more. */
+/** Milliseconds; slightly longer than a dialog takes to fade out. */
 const CLOSING_TIME = 500;
 
-/** Those that are wanted, or still fade away, in their order. */
+/** Dialogs that should be open or are still fading out, in order. */
 let dialogs: readonly Dialog[] = [];
 const listeners = new Set<() => void>();
 
@@ -35,14 +35,14 @@ function enter(dialog: Dialog) {
 const liesIn = (dialog: Dialog, other: Dialog): boolean =>
   dialog.outer === other || (dialog.outer !== undefined && liesIn(dialog.outer, other));
 
-/** Each opens once those that are open are the ones in which it lies. */
+/** A dialog may open if all open dialogs contain it. */
 function hasTurn(dialog: Dialog) {
   const open: Dialog[] = [];
   let isOpen = false;
   for (const next of dialogs) {
     const opens = open.every((other) => liesIn(next, other));
     if (opens) open.push(next);
-    // One that is wanted again while it fades away stands there twice.
+    // A dialog that is reopened while fading out is listed twice.
     if (next === dialog) isOpen = opens;
   }
   return isOpen;
@@ -51,7 +51,7 @@ function hasTurn(dialog: Dialog) {
 const Outer = createContext<Dialog | undefined>(undefined);
 
 /**
- * An iPhone drops a dialog that opens beside another one, or while one fades away, and tells nobody. So each
+ * iOS silently drops a dialog that opens beside another one, or while one is fading out. So each
  * waits for the one before it.
  */
 export function DialogWindow({ visible = true, children, ...props }: ModalProps) {
@@ -66,7 +66,7 @@ export function DialogWindow({ visible = true, children, ...props }: ModalProps)
   );
 }
 
-/** Without them, opening a dialog would turn the phone upright. */
+/** Without these, opening a dialog would force the phone into portrait. */
 const orientations: ModalProps['supportedOrientations'] = [
   'portrait',
   'portrait-upside-down',

@@ -28,7 +28,7 @@ test('dialogs open one after the other, and only what lies in one opens over it'
   await screen.rerender(draw({ first: true, second: true, inner: true }));
   expect(shown()).toEqual(['first', 'inner']);
 
-  // The first one fades away.
+  // The first one is fading out.
   await screen.rerender(draw({ second: true }));
   expect(shown()).toEqual([]);
   await later();

@@ -1,2 +1,2 @@
-/** The phone's own window for a dialog; see `DialogWindow.ios.tsx`. */
+/** iOS needs more than this; see `DialogWindow.ios.tsx`. */
 export { Modal as DialogWindow } from 'react-native';

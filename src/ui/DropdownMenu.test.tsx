@@ -55,7 +55,7 @@ it('opens at a press of its field, reports the choice with its position, and clo
   expect(onMenuOpen).toHaveBeenCalledTimes(1);
   const other = await screen.findByText('Austria');
   await fireEvent.press(screen.getByText('Belgium'));
-  // A second press falls on the list if it still closes.
+  // A second press may hit the list while it is closing.
   await fireEvent.press(other);
   expect(onSelectionOption.mock.calls).toEqual([[countries[1], 1]]);
   await waitFor(() => expect(onMenuClose).toHaveBeenCalledTimes(1));
@@ -86,7 +86,7 @@ it('shows what it showed for as long as a press lasts', async () => {
 it('is named by its label and the chosen entry', async () => {
   await show({ value: 'Austria' });
   expect(screen.getByRole('button', { name: 'Country Austria' })).toBeOnTheScreen();
-  // An input cannot be reached within a button, so only its text shows.
+  // An input inside a button can't be reached, so only its text is shown.
   expect(screen.getByText('Austria')).toBeOnTheScreen();
   expect(screen.queryByLabelText('See an informative alert')).toBeNull();
 });

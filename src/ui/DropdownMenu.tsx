@@ -34,23 +34,23 @@ import { useMenuOpening } from './menuOpening';
 import { palette } from './styles/palette';
 
 export interface DropdownMenuProps<Entry> {
-  /** Opens the list from elsewhere. */
+  /** For opening the list from elsewhere. */
   ref?: Ref<Menu>;
-  /** Draws the closed field, which opens the list; when it draws nothing, the list opens by name only. */
+  /** Renders the closed field that opens the list. Without one, only `ref` or `menuName` can. */
   menuOptionHeader: (isOpen: boolean) => ReactNode;
   menuOptionComponent: (entry: Entry) => ReactNode;
   menuOptionDataArray?: readonly Entry[];
-  /** Names a list of values, of which one can be chosen; without it the entries are things to do. */
+  /** Names a list of values to choose from; without it the entries are actions. */
   listLabel?: string;
   isChosen?: (entry: Entry) => boolean;
-  /** Of the open list, for the field that it belongs to. */
+  /** The open list's id, for the field that refers to it. */
   listId?: string;
-  /** Stands in the list while it has no entries. */
+  /** Shown in the list while it has no entries. */
   emptyList?: ReactNode;
   onSelectionOption: (entry: Entry, index: number) => void;
   /** The name by which `openMenu` of the menu host finds the list. */
   menuName?: string;
-  /** Replaces the list that is attached to the field, for instance by one of the menu kit's `renderers`. */
+  /** Replaces the list attached to the field, for example by one of the library's `renderers`. */
   propRenderer?: ComponentProps<typeof Menu>['renderer'];
   preferredPlacement?: 'top' | 'bottom' | 'left' | 'right';
   placement?: 'auto' | 'top' | 'bottom' | 'left' | 'right';
@@ -59,15 +59,14 @@ export interface DropdownMenuProps<Entry> {
   scrollStyle?: StyleProp<ViewStyle>;
   optionStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
-  /** The look of the button that the closed field is. */
+  /** The style of the button around the closed field. */
   triggerStyle?: StyleProp<ViewStyle>;
   onMenuOpen?: () => void;
   onMenuClose?: () => void;
-  /** What a screen reader calls the field; its texts when absent. */
+  /** The field's accessible name; by default, its texts. */
   accessibilityLabel?: string;
 }
 
-/** A field that opens a list of choices. */
 export function DropdownMenu<Entry>({
   ref,
   menuOptionHeader,
@@ -94,20 +93,23 @@ export function DropdownMenu<Entry>({
 }: DropdownMenuProps<Entry>) {
   const menu = useRef<Menu>(null);
   const fieldArea = useRef<View>(null);
-  /** React would go on with the box of a list that closes as this one opens, and with the keys of its field. */
+  /**
+   * Without a key, React would reuse the box of a list that closes as this one opens, along with
+   * the key handling for that list's field.
+   */
   const boxKey = useId();
   useImperativeHandle<Menu | null, Menu | null>(ref, () => menu.current);
   const { isOpen, ...events } = useMenuOpening(menu, { onMenuOpen, onMenuClose });
   const header = menuOptionHeader(isOpen);
-  // Phones know lists of choices as menus only.
+  // On phones, only the menu roles exist.
   const boxLabel = Platform.OS === 'web' ? listLabel : undefined;
   const roles = boxLabel ? listRoles : menuRoles;
 
-  /** What the list showed when a press on it began: a row that moved away would cost people the press. */
+  /** The entries shown when a press began: if the row moved away, the press would be lost. */
   const [heldEntries, setHeldEntries] = useState<readonly Entry[]>();
   const entries = heldEntries ?? latestEntries;
   const hold = () => setHeldEntries(entries);
-  // The browser reports the click after the release.
+  // The browser fires the click after the release.
   const release = () => void setTimeout(() => setHeldEntries(undefined));
   const pressEvents: object =
     Platform.OS === 'web'
@@ -158,7 +160,7 @@ export function DropdownMenu<Entry>({
               <MenuOption
                 onSelect={() => {
                   choose(() => onSelectionOption(entry, index));
-                  // The menu kit would close whatever menu is open now.
+                  // The menu library would close whichever menu is open by now.
                   return false;
                 }}
                 style={[styles.option, optionStyle]}
@@ -186,8 +188,8 @@ interface ChoicesProps<Entry> extends Omit<ScrollViewProps, 'children'> {
 }
 
 /**
- * A long list draws the choices that show, and more of them as it is scrolled: hundreds would hold up a slow phone
- * when it opens, and again when it closes. Each choice keeps its row, as a finger may lie on it.
+ * Renders more choices as the list is scrolled: hundreds at once would block a slow phone when the
+ * list opens and closes. Each choice keeps its row, as a finger may be on it.
  */
 function Choices<Entry>({ entries, empty, children, ...scroll }: ChoicesProps<Entry>) {
   const choose = useMenuChoice();
@@ -197,7 +199,7 @@ function Choices<Entry>({ entries, empty, children, ...scroll }: ChoicesProps<En
     step: 30,
     source: null,
   });
-  // A letter or "End" can lead to any of them.
+  // A letter or End can jump to any choice.
   const growForKeys = useEffectEvent(growWhole);
   useEffect(() => beforeKeys(() => growForKeys()), []);
   const keys = keysOf(shown);
@@ -221,7 +223,7 @@ function Choices<Entry>({ entries, empty, children, ...scroll }: ChoicesProps<En
   );
 }
 
-/** Names choices by what they are, and equal ones by their order. */
+/** Builds keys from the content of the choices; equal ones are numbered. */
 function keysOf(entries: readonly unknown[]): string[] {
   const twins = new Map<string, number>();
   return entries.map((entry) => {
@@ -246,7 +248,7 @@ const fieldStyles = (style: StyleProp<ViewStyle>, isOpen: boolean, popup: string
   },
 });
 
-/** The list still hangs at the place that the menu has been given. */
+/** Hides the trigger but keeps its place, to which the list is attached. */
 const hiddenStyles = {
   triggerOuterWrapper: { flexGrow: 1 },
   triggerTouchable: { focusable: false, accessible: false },

@@ -6,12 +6,12 @@ import { fontSizes } from './styles/palette';
 
 interface Props {
   list: LoadedList<unknown>;
-  /** What it means that there are none. */
+  /** Shown if there are no rows. */
   text: string;
   onTryAgain: () => void;
 }
 
-/** Stands in the place of a list that has nothing to show; one that did not come can be asked for again. */
+/** Shown in place of a list without rows. Offers a retry if loading has failed. */
 export function EmptyList({ list: { rows, hasFailed }, text, onTryAgain }: Props) {
   if (hasFailed && !rows?.length) return <RetryNotice onPress={onTryAgain} />;
   return (

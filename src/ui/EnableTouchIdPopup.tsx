@@ -8,7 +8,7 @@ interface Props {
   rejectEnableTouchId: () => void;
 }
 
-/** Offers the biometric login of this device. It shows for as long as it is mounted. */
+/** Offers biometric login on this device. Open while mounted. */
 export function EnableTouchIdPopup({ confirmEnableTouchId, rejectEnableTouchId }: Props) {
   const { iphoneX } = use(AppContext);
   return (

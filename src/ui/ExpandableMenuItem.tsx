@@ -26,11 +26,11 @@ interface Props<Entry extends MenuEntry> {
   children?: ReactNode;
   nativeID?: string;
   item: readonly Entry[];
-  /** Shows the child rows; otherwise the row opens and closes them itself. */
+  /** Shows the child rows; otherwise the row toggles them itself. */
   isChildVisible?: boolean;
-  /** Replaces the row's own opening and closing. */
+  /** Replaces toggling the child rows. */
   onClickMain?: () => void;
-  /** Replaces the closing after a choice. */
+  /** Replaces closing the child rows after a choice. */
   onClickChild?: (entry: Entry, index: number) => void;
   containerstyle?: StyleProp<ViewStyle>;
   touchableStyle?: StyleProp<ViewStyle>;
@@ -41,7 +41,6 @@ interface Props<Entry extends MenuEntry> {
   childUnSelectedStyle?: StyleProp<TextStyle>;
 }
 
-/** A row of a menu that opens a list of further rows below it. */
 export function ExpandableMenuItem<Entry extends MenuEntry>(props: Props<Entry>) {
   const { title, children, nativeID, item, isChildVisible, onClickMain, onClickChild } = props;
   const [childVisible, setChildVisible] = useState(false);

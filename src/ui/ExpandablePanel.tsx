@@ -33,24 +33,23 @@ export interface PanelStyles {
 
 export interface ExpandablePanelProps {
   title: string;
-  /** The screen holds it and changes it when `onExpand` asks for it. */
+  /** Held by the screen, which changes it when `onExpand` asks for it. */
   expanded: boolean;
   onExpand: (expanded: boolean) => void;
-  /** The height of the header row; large texts may need more. */
+  /** The minimum height of the header; large text may need more. */
   minHeight: number;
-  /** The height that the body adds; nothing until the screen has measured it. */
+  /** The height of the body; undefined until the screen has measured it. */
   maxHeight?: number;
   children?: ReactNode;
   styles?: PanelStyles;
   headerIcon?: GlyphName;
   headerImg?: ImageSourcePropType;
-  /** Stands in parentheses after the title. */
+  /** Shown in parentheses after the title. */
   count?: number;
-  /** Hides the arrow. */
+  /** Only hides the arrow: the header can still be pressed. */
   disableExpand?: boolean;
 }
 
-/** A panel whose body opens at a press on its header. */
 export function ExpandablePanel({
   title,
   expanded,
@@ -70,11 +69,11 @@ export function ExpandablePanel({
   const isMeasured = maxHeight !== undefined;
   const wasExpanded = useRef(expanded);
   const isMoving = useRef(false);
-  // Before the panel is drawn: its new height must not show too late.
+  // A layout effect, so that the new height is set before the panel is painted.
   useLayoutEffect(() => {
     const isTurned = wasExpanded.current !== expanded;
     wasExpanded.current = expanded;
-    // Only a panel that opens or closes moves, not one whose body changes.
+    // Only opening and closing is animated, not a change of the body.
     if (!isMeasured || !(isTurned || isMoving.current)) {
       height.setValue(target);
       return undefined;
@@ -92,7 +91,7 @@ export function ExpandablePanel({
     return () => move.stop();
   }, [height, target, expanded, isMeasured]);
 
-  // The curve first runs a little the other way, which would hide the header of a panel that opens.
+  // The easing starts slightly backwards, which would hide the header of an opening panel.
   const moving = { height, minHeight: headerHeight };
   return (
     <Animated.View
@@ -145,7 +144,7 @@ export function ExpandablePanel({
 
 const isPhone = Platform.OS !== 'web';
 
-/** What a closed panel hides can be neither focused nor read out. */
+/** Keeps what a closed panel hides from being focused or read out. */
 const outOfReach: object = {
   inert: true,
   accessibilityElementsHidden: true,
@@ -155,7 +154,7 @@ const outOfReach: object = {
 const ownStyles = StyleSheet.create({
   container: { ...contentStyles.card, overflow: 'hidden' },
   control: { ...innerRing, borderRadius: 12 },
-  /** On phones a view that only hides what is too high would have that laid out without any height. */
+  /** On phones, `overflow: 'hidden'` would lay out content taller than the panel with no height. */
   clipped: { overflow: 'scroll' },
   titleContainer: {
     flexDirection: 'row',
@@ -163,7 +162,7 @@ const ownStyles = StyleSheet.create({
     paddingHorizontal: 16,
     backgroundColor: '#e4e4ee',
   },
-  // The browser's focus ring lies over it.
+  // Stays below the browser's focus ring.
   header: { zIndex: -1, paddingVertical: 4 },
   title: { flex: 1, color: '#2a2f43', fontWeight: 'bold', fontSize: 15 },
   button: { padding: 10, borderRadius: 4 },

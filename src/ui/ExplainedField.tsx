@@ -3,11 +3,10 @@ import { InfoTooltip } from './InfoTooltip';
 import { InputField, type InputFieldProps } from './InputField';
 
 interface Props extends InputFieldProps {
-  /** What the info icon beside the field explains. */
+  /** Shown by the info icon beside the field. */
   tip: string;
 }
 
-/** A form field with an explanation beside it. */
 export const ExplainedField = ({ tip, style, ...field }: Props) => (
   <View style={[styles.row, style]}>
     <InputField {...field} style={styles.field} />

@@ -3,13 +3,12 @@ import { AppText } from './AppText';
 import { palette } from './styles/palette';
 
 interface Props {
-  /** By this id the input refers to its message. */
+  /** The input refers to its error by this id. */
   id: string;
   error?: string;
   style?: StyleProp<TextStyle>;
 }
 
-/** The message below an input. */
 export const FieldError = ({ id, error, style }: Props) =>
   error ? (
     <AppText nativeID={id} accessibilityLiveRegion="polite" style={[styles.error, style]}>

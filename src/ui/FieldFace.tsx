@@ -7,15 +7,15 @@ import { fontSizes, palette } from './styles/palette';
 interface FaceProps {
   label: string;
   labelId?: string;
-  /** Its list or calendar is open, or the keyboard is in it. */
+  /** The field has the focus, or its list or calendar is open. */
   isActive: boolean;
-  /** What was chosen. The label stands above it, or in its place. */
+  /** The chosen value, below the label. Without one, the label takes its place. */
   value?: ReactNode;
-  /** What lies over the field. */
+  /** Laid over the field. */
   children?: ReactNode;
 }
 
-/** What a field looks like whose value is chosen: its lines stand where those of the typed fields do. */
+/** The look of a field whose value is chosen, aligned with the fields for typing. */
 export const FieldFace = ({ label, labelId, isActive, value, children }: FaceProps) => (
   <View style={[styles.field, isActive && styles.active]}>
     <AppText nativeID={labelId} style={value ? styles.raisedLabel : styles.label}>
@@ -29,11 +29,11 @@ export const FieldFace = ({ label, labelId, isActive, value, children }: FacePro
 interface NoteProps {
   id?: string;
   error?: string;
-  /** Stands in the place of an error. */
+  /** Shown while there is no error. */
   hint?: string;
 }
 
-/** The line below such a field. */
+/** The line below a `FieldFace`. */
 export const FieldNote = ({ id, error, hint }: NoteProps) => (
   <AppText
     nativeID={id}

@@ -5,15 +5,14 @@ import { isBelow } from './styles/responsive';
 
 interface Props {
   /**
-   * The window's width in points from which the fields stand in pairs. Few short ones never do, and keep to the
-   * left of a wide window. Without it each takes the whole line, as those of a street.
+   * The minimum window width for two fields per line, in points. With `never`, a few short fields
+   * stay on the left of a wide window. If left out, each field takes a whole line.
    */
   pairsFrom?: 640 | 768 | 1024 | 'never';
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
-/** The fields of a form. */
 export function Fields({ pairsFrom, style, children }: Props) {
   const measure = useMeasure();
   const isShort = pairsFrom === 'never' && !isBelow[1024](measure);

@@ -7,7 +7,7 @@ import { SelectedFileChip } from './SelectedFileChip';
 import { fontSizes, palette } from './styles/palette';
 
 interface Props {
-  /** What the file is to be, for a screen reader. */
+  /** Tells screen readers which file is meant. */
   label: string;
   file?: PickedFile;
   nativeID?: string;
@@ -15,10 +15,13 @@ interface Props {
   onRemove: () => void;
 }
 
-/** The second press of a double click on the cross falls on the control that takes its place. */
+/**
+ * Milliseconds. The second press of a double click on the cross would hit the upload button that
+ * takes its place.
+ */
 const DOUBLE_CLICK = 500;
 
-/** Takes one file: the control that chooses it, then its name with a cross that removes it. */
+/** Takes one file: an upload button, then the file's name with a cross that removes it. */
 export function FileField({ label, file, nativeID, onChoose, onRemove }: Props) {
   const [isResting, setResting] = useState(false);
   const remove = () => {

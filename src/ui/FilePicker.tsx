@@ -14,14 +14,14 @@ import { pickPhoto } from './pickPhoto';
 export interface FilePickerProps {
   children?: ReactNode;
   touchableStyle?: StyleProp<ViewStyle>;
-  /** Receives the chosen file; screens check its size and type themselves. */
+  /** Called with the chosen file, whose size and type the screen must check. */
   selectedData: (file: PickedFile) => void;
-  /** Called on Android and in the browser once the picker may open, whatever comes of it. */
+  /** Called after each press on Android and in the browser, even if no file is chosen. */
   onPress?: () => void;
-  /** Receives Android's answer to the question for access to the storage. */
+  /** Called with the result of Android's storage permission request. */
   getPermissions?: (result: PermissionStatus) => void;
   permissionError?: (error: unknown) => void;
-  /** Accepted, without effect, as are the next two. */
+  /** This and the next two are accepted, but have no effect. */
   maxSize?: number;
   errorThrow?: (error: string) => void;
   nativeID?: string;
@@ -30,7 +30,7 @@ export interface FilePickerProps {
 
 const sources = ['Choose from Photos', 'Choose from Files', 'Cancel'];
 
-/** A touch area with which the customer chooses an image or a PDF document to upload. */
+/** Lets the customer choose an image or a PDF to upload. */
 export class FilePicker extends Component<FilePickerProps> {
   onPress = () => {
     if (Platform.OS !== 'ios') return void this.openWithPermission();
@@ -61,7 +61,7 @@ export class FilePicker extends Component<FilePickerProps> {
     onPress?.();
   }
 
-  /** A picker that is cancelled or cannot read the file leaves everything as it was. */
+  /** Does nothing if the picker is cancelled or can't read the file. */
   async open(pick: () => Promise<PickedFile | undefined>) {
     const file = await pick().catch(() => undefined);
     if (file) this.props.selectedData(file);

@@ -2,7 +2,6 @@ import { TouchableOpacity } from 'react-native';
 import type { FilePickerProps } from './FilePicker';
 import { pickDocument } from './pickFile';
 
-/** A touch area with which the customer chooses an image or a PDF document to upload. */
 export function FilePicker({
   children,
   touchableStyle,
@@ -12,7 +11,7 @@ export function FilePicker({
 }: FilePickerProps) {
   const open = async () => {
     onPress?.();
-    // A picker that is cancelled leaves everything as it was.
+    // Cancelling the picker changes nothing.
     const file = await pickDocument().catch(() => undefined);
     if (file) selectedData(file);
   };

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { ExpandablePanel, type ExpandablePanelProps } from './ExpandablePanel';
 
-/** An expandable panel that opens as far as its content needs. */
+/** An `ExpandablePanel` that measures its own body. */
 export function FittedPanel({ children, ...props }: Omit<ExpandablePanelProps, 'maxHeight'>) {
   const [height, setHeight] = useState<number>();
   return (

@@ -28,24 +28,23 @@ export interface FloatingLabelProps extends Omit<TextInputProps, 'children' | 's
   customStyle?: StyleProp<TextStyle>;
   inputStyle?: StyleProp<TextStyle>;
   labelStyle?: StyleProp<TextStyle>;
-  /** The label's colour while it is up. */
+  /** The label's colour while it is raised. */
   animatedTextColor?: ColorValue;
-  /** Lets the text be selected in the browser, so that typing replaces it. */
+  /** Allows selecting the text in the browser, so that typing replaces it. */
   canSelect?: boolean;
-  /** Lets text be pasted. */
   canPaste?: boolean;
-  /** The screen gets the blanks at the end, too: they end something there. */
+  /** Passes trailing spaces on to the screen, where they end an entry. */
   hasBlankEnds?: boolean;
-  /** The screen takes no blanks. */
+  /** The screen accepts no spaces. */
   isOneWord?: boolean;
-  /** The message that stands below the field, and the id of its element. */
+  /** The error below the field, and the id of its element. */
   error?: string;
   errorId?: string;
-  /** The list that helps with typing. */
+  /** The list of suggestions. */
   list?: InputList;
 }
 
-/** A text input under a label that moves up when the field is focused or filled. */
+/** A text input with a label that moves up when the field is focused or filled. */
 export function FloatingLabel({
   children: label,
   value,
@@ -80,19 +79,19 @@ export function FloatingLabel({
   const wasUp = useRef(isUp);
 
   const secureTextEntry = isHidden ?? password;
-  // One that the customer lets show is still a password, and stays what was typed.
+  // Still a password while the customer has it shown, so it stays exactly as typed.
   const isPassword = (password || isHidden !== undefined) && !hasNumberKeys(props);
   const isEmail = props.keyboardType === 'email-address' && !secureTextEntry;
-  // Letters that the screen writes in capitals stay small until the field is left: changed while a phone's keyboard
-  // writes their word, they would double.
+  // If the screen capitalises the text, its letters stay lower case until the field loses the
+  // focus: changing them while a phone's keyboard is composing the word would duplicate them.
   const small = typed.replace(/\s/g, '');
-  // So do those behind a hyphen that a ZIP code goes without: "L-1234".
+  // The screen also takes the hyphen out of a ZIP code such as "L-1234".
   const plain = props.autoComplete === 'postal-code' ? small.replace(/-/g, '') : small;
   const isSmall =
     isFocused && props.autoCapitalize === 'characters' && plain.toUpperCase() === value;
   const end = useEndBlanks(isSmall ? small : (value ?? typed), isOneWord);
   const text = end.shown;
-  // It stays up when the screen empties the field; leaving the empty field lets it down.
+  // The label stays up if the screen clears the field, and goes down once the empty field is left.
   if (text && !isUp) setUp(true);
 
   useImperativeHandle<TextInput | null, TextInput | null>(myRef, () => input.current);
@@ -119,11 +118,13 @@ export function FloatingLabel({
   const read = (entry: string) => {
     if (isPassword) return entry;
     const plain = plainSigns(entry);
-    // A sign that drops out of a full field may have cost a number its last digit: the screen refuses both.
+    // If `plainSigns` shortens a full field, `maxLength` may have cut off a number's last digit.
+    // Pass on the original, which the screen refuses.
     if (entry.length === props.maxLength && plain.length < entry.length) return entry;
     if (hasBlankEnds) return plain;
     if (isEmail) return plain.trim();
-    // Nothing follows a number. Blanks before it stay: in a full field they may have cost it its last digits.
+    // Numbers need no trailing spaces. Leading ones stay: in a full field they may have cost the
+    // number its last digits.
     if (hasNumberKeys(props)) return plain.trimEnd();
     return end.take(plain);
   };
@@ -135,7 +136,7 @@ export function FloatingLabel({
     <View style={style}>
       {isFocused && <FocusRing />}
       <TextInput
-        // What the browser knows is the customer's own: not for recipients and friends.
+        // Autofill knows the customer's own data, which is wrong for recipients and friends.
         autoComplete="off"
         autoCorrect={false}
         importantForAutofill="no"
@@ -163,7 +164,7 @@ export function FloatingLabel({
         }}
         onFocus={(event) => {
           setFocused(true);
-          // What was filled in, or left, in capitals stays so.
+          // Keeps the capitals of a text that was filled in or typed before.
           if (value !== undefined) setTyped(value);
           setUp(true);
           onFocus?.(event);
@@ -203,14 +204,14 @@ export function FloatingLabel({
 const hasNumberKeys = ({ keyboardType = 'default' }: TextInputProps) =>
   /pad$|^numeric$/.test(keyboardType);
 
-/** An iPhone's keyboard for numbers has a return key only where one is named. */
+/** On iOS, the number keyboard has a return key only if one is named. */
 const hasBareKeys = (props: TextInputProps) => Platform.OS === 'ios' && hasNumberKeys(props);
 
 const LINE = 22;
 const PLACE_OF_LABEL = 20;
 const heightOf = (lines = 1) => Math.max(50, PLACE_OF_LABEL + lines * LINE + 8);
 
-/** The browser's element carries a class, by which style sheets find it. */
+/** Style sheets find the browser's element by this class. */
 const webClass: object = { $$css: true, input: 'input' };
 
 const styles = StyleSheet.create({
@@ -227,12 +228,13 @@ const styles = StyleSheet.create({
     color: palette.text,
     fontFamily: 'Mulish',
     fontSize: 16,
-    // Some browsers colour a ring of their own style themselves, forced colours a transparent one.
+    // Hides the browser's own focus ring: some browsers ignore the colour of an `auto` outline, and
+    // forced colours make a transparent one visible.
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
   focused: { borderColor: palette.darkBlue },
-  /** The first of several lines stands where a single one does, below the label. */
+  /** Starts several lines where a single one would be, below the label. */
   lines: { height: 'auto', paddingTop: PLACE_OF_LABEL, lineHeight: LINE, textAlignVertical: 'top' },
   label: {
     position: 'absolute',

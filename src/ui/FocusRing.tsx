@@ -1,14 +1,14 @@
 import { Platform, StyleSheet, View } from 'react-native';
 import { palette } from './styles/palette';
 
-/** Lies around the field that has the keyboard; on a phone the keyboard itself tells of it. */
+/** Surrounds the focused field. Phones show their keyboard instead. */
 export const FocusRing = () => (Platform.OS === 'web' ? <View style={styles.ring} /> : null);
 
 const styles = StyleSheet.create({
   ring: {
     position: 'absolute',
     inset: -8,
-    // A field begins with the space above its label, and its message stands right below it.
+    // A field starts with empty space above its label, and its error is right below it.
     top: 8,
     bottom: -2,
     borderWidth: 2,

@@ -10,7 +10,6 @@ interface Props {
   children: ReactNode;
 }
 
-/** The card that holds a form, below the title of its page. */
 export function FormCard({ style, children }: Props) {
   const measure = useMeasure();
   return (

@@ -5,13 +5,12 @@ import { LinearGradient, type GradientColors } from './LinearGradient';
 
 export interface GradientButtonProps extends BaseButtonProps {
   colors?: GradientColors;
-  /** The colours while the mouse is over the button. */
   hoverColor?: GradientColors;
 }
 
 type Props = GradientButtonProps & Required<Pick<GradientButtonProps, 'colors' | 'hoverColor'>>;
 
-/** A button whose colours run from left to right; the whole coloured area can be pressed. */
+/** A button with a horizontal gradient, all of which can be pressed. */
 export function GradientButton({ colors, hoverColor, style, containerStyle, ...props }: Props) {
   const { borderRadius } = StyleSheet.flatten(containerStyle) ?? {};
   return (
@@ -35,7 +34,7 @@ export function GradientButton({ colors, hoverColor, style, containerStyle, ...p
 const styles = StyleSheet.create({
   text: { color: 'white' },
   noHover: {},
-  // Forced colours leave only the line of a button, and none transparent.
+  // Forced colours remove the background, but make this transparent outline visible.
   ground: {
     outlineWidth: 1,
     outlineStyle: 'solid',

@@ -16,13 +16,12 @@ export interface GradientToggleButtonProps {
   selected: boolean;
   onPress: () => void;
   children?: ReactNode;
-  /** What is wrong with the choice, and the id of the text that shows it. */
+  /** The error, and the id of the text that shows it. */
   error?: string;
   errorId?: string;
   style?: StyleProp<ViewStyle>;
   containerStyle?: StyleProp<ViewStyle>;
   colors?: GradientColors;
-  /** The colours while the mouse is over the button. */
   hoverColor?: GradientColors;
 }
 
@@ -31,7 +30,7 @@ const selectedHoverColors: GradientColors = ['#2b57a7e6', '#132C6Ee6'];
 const plainColors: GradientColors = ['#e4e6e8', '#e4e6e8', '#e4e6e8'];
 const plainHoverColors: GradientColors = ['#e4e6e8e6', '#e4e6e8e6', '#e4e6e8e6'];
 
-/** One of several choices; the chosen one is blue. */
+/** One of several choices. */
 export function GradientToggleButton({
   selected,
   onPress,
@@ -75,5 +74,5 @@ export function GradientToggleButton({
 
 const ROUND = 25;
 
-// The browser's focus ring follows the button's shape.
+// Makes the browser's focus ring follow the button's shape.
 const styles = StyleSheet.create({ touchable: { borderRadius: ROUND, outlineOffset: 2 } });

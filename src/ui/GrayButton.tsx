@@ -6,7 +6,7 @@ export interface GrayButtonProps extends BaseButtonProps {
   minHeight?: number;
 }
 
-/** A quiet button filled with grey. No page has one. */
+/** No page uses this. */
 export function GrayButton({ style, containerStyle, minHeight = 50, ...props }: GrayButtonProps) {
   return (
     <BaseButton

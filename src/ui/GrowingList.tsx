@@ -2,9 +2,9 @@ import { FlatList, StyleSheet } from 'react-native';
 import { useGrowingRows, type GrowingListProps } from './growingRows';
 
 /**
- * Rows that follow one another as the list is scrolled, of which only those near the window are drawn.
- * On the phone the list scrolls on its own, so its page says `hasOwnScroll`; in the browser it scrolls
- * with the page. Rows keep no state of their own: they are drawn afresh when they come back.
+ * Shows more rows as it is scrolled, and renders only those near the window. Rows lose their state
+ * when they are scrolled far out of view. On phones the list scrolls by itself, so its page needs
+ * `hasOwnScroll`; in the browser it scrolls with the page.
  */
 export function GrowingList<Row>(props: GrowingListProps<Row>) {
   const { renderRow, keyOf, header, footer, empty, style } = props;

@@ -2,10 +2,9 @@ import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'rea
 import { View } from 'react-native';
 import { useGrowingRows, type GrowingListProps } from './growingRows';
 
-/** So many rows are drawn, or left out, together. */
+/** How many rows are mounted and unmounted together. */
 const GROUP = 10;
 
-/** Rows that follow one another as the page is scrolled, of which only those near the window are drawn. */
 export function GrowingList<Row>(props: GrowingListProps<Row>) {
   const { rows, renderRow, keyOf, header, footer, empty, style } = props;
   const { shown, grow } = useGrowingRows(props);
@@ -41,7 +40,7 @@ export function GrowingList<Row>(props: GrowingListProps<Row>) {
   );
 }
 
-/** Draws its rows while they are near the window, and keeps their place while they are not. */
+/** Renders its rows while they are near the window, and otherwise reserves their height. */
 function Group({ children }: { children: () => ReactNode }) {
   const box = useRef<HTMLDivElement>(null);
   const [heldHeight, holdHeight] = useState<number>();
@@ -49,7 +48,7 @@ function Group({ children }: { children: () => ReactNode }) {
     const element = box.current;
     if (!element) return;
     return watch(element, '150% 0px', (isNear) => {
-      // The keyboard would be lost with the row that it is in.
+      // Unmounting the row with the focus would lose the focus.
       const isNeeded = isNear || element.contains(document.activeElement);
       holdHeight(isNeeded ? undefined : element.offsetHeight);
     });
@@ -61,7 +60,7 @@ function Group({ children }: { children: () => ReactNode }) {
   );
 }
 
-/** Stands behind the last row, anew after each growth: it may still be near then. */
+/** Marks the end of the rows. Remounted after each growth, as it may still be near the window. */
 function End({ onNear }: { onNear: () => void }) {
   const box = useRef<HTMLDivElement>(null);
   const tell = useEffectEvent(onNear);
@@ -71,7 +70,7 @@ function End({ onNear }: { onNear: () => void }) {
   return <div ref={box} />;
 }
 
-/** Tells when an element comes near the visible part of what it scrolls in, and when it leaves. */
+/** Reports when an element comes near the visible part of its scroll container, or leaves it. */
 function watch(element: Element, margin: string, onChange: (isNear: boolean) => void) {
   let root = element.parentElement;
   while (root && !/auto|scroll/.test(getComputedStyle(root).overflowY)) root = root.parentElement;

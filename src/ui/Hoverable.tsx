@@ -2,13 +2,13 @@ import { cloneElement, useState, type ReactElement } from 'react';
 import { isHoverEnabled } from './hover';
 
 export interface HoverableProps {
-  /** One element, or a function that draws it for each hover state. */
+  /** One element, or a function that renders it for each hover state. */
   children: ReactElement<object> | ((isHovered: boolean) => ReactElement<object>);
   onHoverIn?: () => void;
   onHoverOut?: () => void;
 }
 
-/** Tells its one element whether the mouse is over it; while it is pressed it is not. */
+/** Tracks whether the mouse is over its child. A pressed child doesn't count as hovered. */
 export function Hoverable({ children, onHoverIn, onHoverOut }: HoverableProps) {
   const [isHovered, setIsHovered] = useState(false);
   const [showHover, setShowHover] = useState(true);

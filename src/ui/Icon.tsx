@@ -9,7 +9,7 @@ interface Props {
   color: string;
 }
 
-/** Draws a glyph of the icon font. It decorates: the control around it has to bear a name. */
+/** A glyph of the icon font, hidden from screen readers: the control around it needs a name. */
 export function Icon({ name, size, color }: Props) {
   const code: number | undefined = glyphs[name];
   if (!code) return null;
@@ -18,7 +18,7 @@ export function Icon({ name, size, color }: Props) {
       aria-hidden
       allowFontScaling={false}
       selectable={false}
-      // It takes its place before the font has come.
+      // Reserves the space until the font has loaded.
       style={{ fontFamily: 'IcoMoon', fontSize: size, lineHeight: size, minWidth: size, color }}
     >
       {String.fromCodePoint(code)}

@@ -5,7 +5,6 @@ import { palette } from './styles/palette';
 
 interface Props {
   name: GlyphName;
-  /** What the button does, for screen readers. */
   accessibilityLabel: string;
   onPress: () => void;
   nativeID?: string;
@@ -13,11 +12,10 @@ interface Props {
   color?: string;
 }
 
-/** How much of a button can be pressed, and how much room the page gives it. */
+/** The size of the pressable area, and how much space the button takes in the layout, in points. */
 const REACH = 40;
 const ROOM = 24;
 
-/** A glyph that can be pressed, a little beside it too. */
 export function IconButton({ name, size = 20, color = palette.text, ...props }: Props) {
   const margin = -Math.max(0, REACH - Math.max(ROOM, size)) / 2;
   return (

@@ -2,14 +2,14 @@ import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconButton } from './IconButton';
 
-/** A control at the right end of the input that stands in the same view. */
+/** A button at the right end of the input in the same view. */
 export const IconInField = (props: ComponentProps<typeof IconButton>) => (
   <View {...staysInInput} style={styles.place}>
     <IconButton {...props} />
   </View>
 );
 
-/** In the browser a press would take the focus away, and the next keys would be lost. */
+/** In the browser, a press would take the focus from the input, and the next keys would be lost. */
 const staysInInput: object = {
   onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault(),
 };

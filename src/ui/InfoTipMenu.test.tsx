@@ -15,7 +15,7 @@ const longBox = { width: 300, maxHeight: 300 };
 const tooltip = { maxWidth: 200, minHeight: 40 };
 const scrolling = { maxWidth: 200, maxHeight: 100 };
 
-/** The styles of everything that a tip draws, once it has opened. */
+/** Opens a tip and returns the styles of everything it renders. */
 async function openTip(tip: React.ReactElement) {
   await render(<MenuHost>{tip}</MenuHost>);
   const layout = { x: 0, y: 0, width: 390, height: 800 };
@@ -50,6 +50,6 @@ it.each([
     optionsLayout: { x: 0, y: 0, width: 300, height: 80 },
   };
   await render(<TipPopover layouts={layouts} />);
-  // With 7 points around it, its right end touches the window's.
+  // With a margin of 7 points on each side, it touches the window's right edge.
   expect(screen.root?.children[0]).toHaveStyle({ ...place, left: 390 - 300 - 14 });
 });

@@ -3,9 +3,9 @@ import { TipContent, TipMenu, TipScroll, type TipMenuProps } from './TipMenu';
 import { isLongTip, tipStyles } from './tipBox';
 
 interface Props extends TipMenuProps {
-  /** The tip's text, or the view that the menu shows. */
+  /** The content of the tip or menu. */
   OptionsField?: string | ReactElement;
-  /** Makes it a menu, such as those of the headers and of list rows: a box without a size of its own. */
+  /** Makes it a menu, as in headers and list rows: a box without a fixed size. */
   isHeader?: boolean;
 }
 

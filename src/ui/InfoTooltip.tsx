@@ -5,14 +5,14 @@ import { isLongTip, tipStyles } from './tipBox';
 import type { TipSide } from './TipPopover';
 
 interface Props {
-  /** The tip's text, or the view that it shows. */
+  /** The content of the tip. */
   OptionsField?: string | ReactElement;
-  /** The trigger; an info icon when absent. */
+  /** The trigger; by default, an info icon. */
   children?: ReactNode;
   preferredPlacement?: TipSide;
-  /** Keeps a long tip low and lets its text scroll. */
+  /** Limits the height of a long tip and makes its text scroll. */
   scroll?: boolean;
-  /** Replaces the look of the box. */
+  /** Replaces the style of the box. */
   styleInfoTip?: StyleProp<ViewStyle>;
   accessibilityLabel?: string;
 }

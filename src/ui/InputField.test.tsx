@@ -99,10 +99,10 @@ it('keeps what is typed when the screen holds no value', async () => {
 
 it.each([
   ['٢٤6', {}, '246'],
-  // Copied from a messenger; the sign within the Hindi word belongs there.
+  // Copied from a messenger; the invisible character within the Hindi word belongs there.
   ['\u2068+49\u00a0170\u20111234\u2069', {}, '+49 170-1234'],
   ['\u200eक्‍ष', {}, 'क्‍ष'],
-  // The field may have cut its last digit.
+  // `maxLength` may have cut off its last digit.
   ['\u20681234', { maxLength: 5 }, '\u20681234'],
   [' 1234 ', { maxLength: 6, keyboardType: 'number-pad' }, ' 1234'],
   ['२४۶６', { keyboardType: 'number-pad', securetextentry: true }, '2466'],
@@ -115,7 +115,7 @@ it.each([
 });
 
 test.each([
-  // Letter by letter, and as a keyboard puts whole words in.
+  // Letter by letter, and in whole words, as keyboards insert suggestions.
   ['Anna,Anna ,Anna M,Anna Ma', 'Anna Ma', 'Anna Ma'],
   ['Nina ,Nina Maria ', 'Nina Maria', 'Nina Maria '],
   ['Bad,Bad ,Bad 5,Bad O', 'Bad O', 'Bad O'],

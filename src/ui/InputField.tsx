@@ -44,13 +44,12 @@ export interface InputFieldProps
   extends Pick<TextInputProps, PassedOn>, Pick<FloatingLabelProps, Looks> {
   /** The label's text. */
   placeholder?: string;
-  /** The message below the field. */
   error?: string;
-  /** Masks what is typed. */
+  /** Masks the text. */
   securetextentry?: boolean;
 }
 
-/** The form field: typed text under a floating label, with its error below. */
+/** The usual form field: a text input with a floating label and its error below. */
 export function InputField({
   placeholder,
   error,
@@ -66,7 +65,7 @@ export function InputField({
   return (
     <View style={[styles.field, style]}>
       <FloatingLabel
-        // What Enter has sent can be refused, and is typed anew then.
+        // Keeps the focus after Enter, as the text may be refused and need correcting.
         blurOnSubmit={Platform.OS === 'web' ? false : undefined}
         {...props}
         onSubmitEditing={(event) => {
@@ -96,7 +95,7 @@ export function InputField({
 const ERROR_LINE = 18;
 
 const styles = StyleSheet.create({
-  // The first line of an error stands in the space below the field, so nothing moves.
+  // Reserves the first line of an error, so that nothing moves when it appears.
   field: { paddingBottom: ERROR_LINE },
   error: { lineHeight: ERROR_LINE, marginBottom: -ERROR_LINE },
 });

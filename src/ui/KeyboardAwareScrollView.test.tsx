@@ -7,7 +7,7 @@ const listeners = new Map<string, (event: KeyboardEvent) => void>();
 const tell = (name: string) =>
   act(() => listeners.get(name)?.({ duration: 0, easing: 'keyboard', endCoordinates: keyboard }));
 
-/** A host view that says where it lies on the screen. */
+/** A host view at a given place on the screen. */
 const hostAt = (top: number, height: number) =>
   ({
     measure: (report: (...box: number[]) => void) => report(0, 0, 390, height, 0, top),
@@ -26,11 +26,11 @@ it('ends at the keyboard and scrolls its focused input above it', async () => {
   await render(<KeyboardAwareScrollView testID="form" extraScrollHeight={30} />);
   const form = screen.getByTestId('form');
 
-  // The input of another page.
+  // An input on another page has the focus.
   await tell('keyboardDidShow');
   expect(scrollTo).not.toHaveBeenCalled();
   expect(form).toHaveStyle({ marginBottom: 284 });
-  // The tabs below it have gone.
+  // The tab bar below the form has disappeared.
   host.mockReturnValue(hostAt(60, 500));
   await fireEvent(form, 'layout', { nativeEvent: {} });
   expect(form).toHaveStyle({ marginBottom: 344 });

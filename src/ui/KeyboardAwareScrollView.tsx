@@ -2,7 +2,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { Keyboard, ScrollView, TextInput, type ScrollViewProps } from 'react-native';
 
 export interface KeyboardAwareScrollViewProps extends ScrollViewProps {
-  /** The distance kept between the focused input and the keyboard. */
+  /** The space between the focused input and the keyboard. */
   extraScrollHeight?: number;
 }
 
@@ -18,9 +18,9 @@ export function KeyboardAwareScrollView({
 }: KeyboardAwareScrollViewProps) {
   const scroll = useRef<ScrollView>(null);
   const offset = useRef(0);
-  // Forms on pages below this one hear of the keyboard too.
+  // Forms on pages below this one also get the keyboard events.
   const hasFocus = useRef(false);
-  /** How much of the form the keyboard covers; nothing while it is down. */
+  /** How much of the form the keyboard covers; undefined while it is closed. */
   const [covered, setCovered] = useState<number>();
 
   const revealInput = useCallback(() => {
@@ -33,7 +33,8 @@ export function KeyboardAwareScrollView({
     });
   }, [extraScrollHeight]);
 
-  // On Android `measureInWindow` would count from below the status bar, but the keyboard from the screen's top.
+  // On Android, `measureInWindow` measures from below the status bar, but the keyboard's position
+  // from the top of the screen.
   const measureCovered = useCallback(() => {
     const keyboard = Keyboard.metrics();
     if (!keyboard) return;
@@ -62,7 +63,8 @@ export function KeyboardAwareScrollView({
       style={[style, covered ? { marginBottom: covered } : undefined]}
       scrollEventThrottle={16}
       onLayout={(event) => {
-        // The tabs below the form go when the keyboard comes, and the form grows into their place.
+        // The tab bar below the form disappears when the keyboard opens, and the form grows into
+        // its place.
         measureCovered();
         onLayout?.(event);
       }}

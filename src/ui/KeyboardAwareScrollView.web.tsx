@@ -1,7 +1,7 @@
 import { ScrollView } from 'react-native';
 import type { KeyboardAwareScrollViewProps } from './KeyboardAwareScrollView';
 
-/** A scrolling form; the browser itself keeps the focused input in sight. */
+/** Browsers keep the focused input in view themselves. */
 export function KeyboardAwareScrollView({
   extraScrollHeight: _distance,
   ...props

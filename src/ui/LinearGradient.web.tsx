@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 import type { LinearGradientProps } from 'expo-linear-gradient';
 
-/** A view filled with colours that run into each other, from `start` to `end`. */
 export function LinearGradient({ colors, start, end, style, ...props }: LinearGradientProps) {
   const [x1, y1] = pointOf(start, [0.5, 0]);
   const [x2, y2] = pointOf(end, [0.5, 1]);

@@ -12,9 +12,9 @@ import { placeList, type Layout, type Side } from './listPlacement';
 import { palette } from './styles/palette';
 
 interface Props {
-  /** Measured by the menu host: the window, the field that the list belongs to, and the list. */
+  /** The menu host's measurements of the window, the field and the list. */
   layouts: Layouts & { optionsLayout: Layout };
-  /** Lies over the field, and moves with it. */
+  /** Covers the field and moves with it. */
   fieldArea: RefObject<View | null>;
   onLayout: (event: LayoutChangeEvent) => void;
   children: ReactNode;
@@ -23,7 +23,7 @@ interface Props {
   preferredPlacement?: Side;
 }
 
-/** Draws a list of choices attached to its field, as wide as the field unless its style says otherwise. */
+/** A list attached to its field, as wide as the field unless `style` sets a width. */
 export const ListPopover = hiddenOnClose(function ListPopover({
   layouts,
   fieldArea,

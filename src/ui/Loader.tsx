@@ -5,7 +5,7 @@ import { tellLoading } from './loadingNews';
 
 interface Props {
   isLoading?: boolean;
-  /** Counts when `isLoading` is not set. */
+  /** Has the same effect as `isLoading`. */
   loaderContent?: boolean;
 }
 

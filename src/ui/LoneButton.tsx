@@ -6,11 +6,11 @@ import { OrangeGradientButton } from './OrangeGradientButton';
 import { isNarrow } from './styles/responsive';
 
 interface Props extends Omit<BaseButtonProps, 'containerStyle'> {
-  /** Its looks. */
+  /** The button component to use. */
   Button?: ComponentType<BaseButtonProps>;
 }
 
-/** A button that stands by itself on its page, as wide as those that end a form. */
+/** A page's only button outside a form, as wide as those that end a form. */
 export const LoneButton = ({ Button = OrangeGradientButton, ...props }: Props) => (
   <Button {...props} containerStyle={isNarrow(useMeasure()) ? styles.narrow : styles.wide} />
 );

@@ -7,15 +7,14 @@ import { holdKeys } from './menuFocus';
 interface Props {
   menu: RefObject<Menu | null>;
   children: ReactNode;
-  /** A list of choices, or a note in the place of one; none for a text or a view of its own. */
+  /** `note` is for a list without choices. Text and custom views have no role. */
   role?: 'menu' | 'listbox' | 'note';
   id?: string;
-  /** What a screen reader calls it. */
   label?: string;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The content of every open menu: it takes the keyboard and the screen reader in, and lets them go. */
+/** The content of every open menu. Takes the focus when it opens and returns it when it closes. */
 export function MenuBox({ menu, children, role, id, label, style }: Props) {
   const box = useRef<View>(null);
   const close = () => void menu.current?.close();
@@ -27,14 +26,15 @@ export function MenuBox({ menu, children, role, id, label, style }: Props) {
   }, []);
 
   const choose = (action?: () => void) => {
-    // A menu that closes can still be pressed for a moment.
+    // A closing menu can still be pressed for a moment.
     if (!menu.current?.isOpen()) return;
     close();
-    // A dialog that the choice opens returns the focus to where it finds it: not to a row that goes.
+    // Done first: a dialog opened by the choice returns the focus to where it was, which must not
+    // be a row that disappears.
     keys.current?.giveBackChosen();
     action?.();
   };
-  // The toolkit's types do not know all of the browser's roles.
+  // React Native's types lack some of the browser's roles.
   const description: object = { id, role, 'aria-label': label };
   return (
     <View
@@ -50,6 +50,6 @@ export function MenuBox({ menu, children, role, id, label, style }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // Forced colours leave an open menu no shadow, but show this line around it.
+  // Forced colours remove the shadow of an open menu, but make this transparent outline visible.
   box: { outlineWidth: 1, outlineStyle: 'solid', outlineColor: 'transparent', outlineOffset: -1 },
 });

@@ -5,7 +5,7 @@ import { INPUT_NAME } from './PlainTextInput';
 
 const onNumber = jest.fn();
 
-/** A form that takes digits alone, as most do. */
+/** A form that accepts only digits, like most. */
 function Form({ countryCode }: { countryCode?: string | number }) {
   const [number, setNumber] = useState('');
   onNumber(number);
@@ -29,7 +29,7 @@ test.each([
   ['0170/1234567', 49, '1701234567'],
   ['0170 1234567', undefined, '1701234567'],
   ['+47 412 34 567', 47, '41234567'],
-  // It may be a number of its own.
+  // May be a complete number that happens to start like the country code.
   ['47123456', 47, '47123456'],
 ])('%p beside %p is the number %p, filled in or typed', async (text, countryCode, number) => {
   const { rerender } = await render(<Form key="filled" countryCode={countryCode} />);
@@ -54,7 +54,7 @@ test.each([
   expect(onNumber).toHaveBeenLastCalledWith('');
   expect(input()).toHaveProp('value', text);
   expect(screen.getByText(reason, { exact: false })).toBeOnTheScreen();
-  // It can be taken out, or put right.
+  // The text can be deleted or corrected.
   await fireEvent.changeText(input(), text.slice(0, -1));
   expect(input()).toHaveProp('value', text.slice(0, -1));
   await fireEvent.changeText(input(), '151');

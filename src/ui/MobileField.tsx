@@ -6,22 +6,21 @@ import { readMobileNumber } from './mobileNumber';
 interface Props extends Omit<InputFieldProps, 'maxLength' | 'keyboardType'> {
   value: string;
   onChangeText: (digits: string) => void;
-  /** The one that stands beside the field, with or without its plus. */
+  /** The one shown beside the field, with or without its plus. */
   countryCode?: string | number;
-  /** How many digits it takes. */
+  /** The maximum number of digits. */
   maxLength: number;
 }
 
-/** What shows while it is no number. */
+/** What the field shows in place of the form's value. */
 interface Draft {
-  /** What the form holds meanwhile. */
+  /** The form's value at that time. */
   value: string;
   text?: string;
-  /** What is wrong with it. */
   objection?: (countryCode: string) => string;
 }
 
-/** Takes the digits of a mobile number, however people and browsers write it. */
+/** Accepts a mobile number however people and browsers write it, and reports its digits. */
 export function MobileField({
   value,
   error,
@@ -32,30 +31,32 @@ export function MobileField({
 }: Props) {
   const [draft, setDraft] = useState<Draft>();
   const code = String(countryCode).replace('+', '');
-  // It shows until the form holds another number, and never again.
+  // The draft is dropped for good once the form has another number.
   if (draft && draft.value !== value) setDraft(undefined);
   const { text: shown = value, objection } = draft ?? {};
 
   const onType = (text: string) => {
     const number = readMobileNumber(text, code);
     const isSlip = text !== shown && text.replace(noPartOfNumbers, '') === shown;
-    // The form has its own word on a letter that was pressed by mistake.
+    // The form has its own error for a letter typed by mistake.
     if (isSlip) return onChangeText(text);
-    // Whoever takes the first digits out may write others there: a zero behind them stays in sight.
+    // Customers who delete the first digits may want to replace them, so a zero that comes to the
+    // front stays visible.
     const isCut = text.startsWith('0') && isShortened(shown, text);
     setDraft(number && isCut ? { value: number, text } : undefined);
     if (number && number.length > maxLength) setDraft({ value, objection: tooLong });
     else if (number || !text) onChangeText(number ?? '');
     else {
-      // Typed on without it, the number of another country would seem to be one of this.
+      // Keep the text: if it were dropped, the rest of a foreign number would pass for one of this
+      // country.
       setDraft({ value: '', text, objection: number === undefined ? onlyDigits : undefined });
       onChangeText('');
-      // The digits are still to come. The form has its own word on such a beginning.
+      // Only a prefix so far, for which the form has its own error.
       if (number === '') onChangeText(text);
     }
   };
 
-  // The right country is often chosen when its number is there.
+  // The right country is often chosen only after its number was entered.
   const readAgain = useEffectEvent(() => {
     const number = shown !== value && readMobileNumber(shown, code);
     if (number && number.length <= maxLength) onChangeText(number);

@@ -10,25 +10,25 @@ import { OverDialog } from './overDialogs';
 export interface ModalProps {
   isVisible: boolean;
   children?: ReactNode;
-  /** The look of the area that holds the dialog's card, centred in the window. */
+  /** The style of the area that holds the dialog's card, centred in the window. */
   style?: StyleProp<ViewStyle>;
   backdropColor?: ColorValue;
   backdropOpacity?: number;
-  /** Drawn in place of the coloured backdrop. */
+  /** Replaces the coloured backdrop. */
   customBackdrop?: ReactNode;
-  /** A press beside the card. */
+  /** Called on a press outside the card. */
   onBackdropPress?: () => void;
-  /** Escape in the browser and Android's back button; without it they do what such a press does. */
+  /** Called on Escape and Android's back button; by default, the same as `onBackdropPress`. */
   onRequestClose?: () => void;
-  /** What a screen reader calls the dialog; without it, it reads the whole text. */
+  /** The dialog's accessible name. Without it, screen readers read out the whole text. */
   accessibilityLabel?: string;
-  // The one way in which it comes and goes; named so that a popup can say it.
+  // These have no effect, as every dialog does this. They exist so that popups can pass them.
   animationIn?: 'fadeIn';
   animationOut?: 'fadeOut';
   coverScreen?: true;
 }
 
-/** A dialog above the whole page; the rest cannot be used until it closes. It hides with its page. */
+/** A dialog that blocks the whole page until it closes. Hidden while its page is covered. */
 export function Modal({
   isVisible,
   children,

@@ -4,7 +4,7 @@ import type { InputFieldProps } from './InputField';
 import { PasswordField } from './PasswordField';
 
 interface Props extends Pick<InputFieldProps, 'myRef' | 'autoFocus' | 'maxLength'> {
-  /** What `formOf` gives for a form with these two fields. */
+  /** The result of `formOf` for a form with these two fields. */
   form: {
     field: (
       name: 'password' | 'confirmation',
@@ -14,7 +14,7 @@ interface Props extends Pick<InputFieldProps, 'myRef' | 'autoFocus' | 'maxLength
   onSubmit: () => unknown;
 }
 
-/** Takes a new password twice. The first field gets the focus, also by `myRef`. */
+/** Takes a new password twice. `myRef` and `autoFocus` apply to the first field. */
 export function NewPasswordFields({ form, labels, maxLength, onSubmit, ...first }: Props) {
   const confirmation = useRef<TextInput>(null);
   const shared = { autoComplete: 'new-password', maxLength } as const;

@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 import { BaseButton, type BaseButtonProps } from './BaseButton';
 import { buttonStyles } from './buttonStyles';
 
-/** A button filled with plain orange. */
 export function OrangeButton({ style, containerStyle, ...props }: BaseButtonProps) {
   return (
     <BaseButton

@@ -17,37 +17,37 @@ import { readCode } from './otpCode';
 import { palette } from './styles/palette';
 
 export interface OtpPinHandle {
-  /** In the browser, what is typed then takes the place of a code that was refused. */
+  /** In the browser this also selects the code, so that typing replaces one that was refused. */
   focus(): void;
 }
 
 export interface OtpPinInputProps {
   ref?: Ref<OtpPinHandle>;
   pinCount?: number;
-  /** What is typed so far; the screen holds it. */
+  /** What has been typed so far, held by the screen. */
   code: string;
   onCodeChanged: (code: string) => void;
-  /** Called when the last cell is filled, once the screen has taken the code. */
+  /** Called when the last cell is filled, after the screen has updated `code`. */
   onCodeFilled?: (code: string) => void;
   onSubmitEditing?: () => void;
-  /** Takes the focus when the field shows, as it does whenever the screen empties it. */
+  /** Focuses the field on mount. It is always focused when the screen clears it. */
   autoFocusOnLoad?: boolean;
   /** Hides each character a moment after it is typed. */
   mask?: boolean;
   accessibilityLabel?: string;
-  /** What is wrong with the code, and the id of the text that shows it. */
+  /** The error, and the id of the text that shows it. */
   error?: string;
   errorId?: string;
   style?: StyleProp<ViewStyle>;
   codeInputFieldStyle?: StyleProp<ViewStyle>;
-  /** The style of the cell that the next character goes into. */
+  /** The style of the cell for the next character. */
   codeInputHighlightStyle?: StyleProp<ViewStyle>;
 }
 
 /**
- * The cells of a one-time password or an MPIN. One invisible input lies under them, so that
- * pasting, filling in by the device and deleting work as in any field. Pressing a filled cell
- * clears the code from there on.
+ * The cells of a one-time password or an MPIN. A single invisible input lies under them, so that
+ * pasting, autofill and deleting work as in any field. Pressing a filled cell clears the code from
+ * there on.
  */
 export function OtpPinInput({
   ref,
@@ -67,7 +67,7 @@ export function OtpPinInput({
 }: OtpPinInputProps) {
   const input = useRef<TextInput>(null);
   const typed = useRef<string>(undefined);
-  /** iOS empties a secure field at the first key after the customer has come back to it. */
+  /** On iOS, the first key after returning to a secure field clears it. */
   const hasReturned = useRef(false);
   const [isFocused, setFocused] = useState(false);
   const [isLastShown, setLastShown] = useState(false);
@@ -88,7 +88,7 @@ export function OtpPinInput({
   useEffect(() => {
     if (!isEmpty) takesFocus.current = true;
     if (!isEmpty || !takesFocus.current) return;
-    // A popup that fades in refuses the focus at first.
+    // A popup can't take the focus while it starts to fade in.
     const timer = setTimeout(() => input.current?.focus(), 200);
     return () => clearTimeout(timer);
   }, [isEmpty]);
@@ -177,8 +177,8 @@ export function OtpPinInput({
   );
 }
 
-// The text of the invisible input stands out of reach, so that a press puts the caret behind it. The browser
-// would bring it back into sight where it is selected.
+// Moves the text of the invisible input out of reach, so that a press puts the caret after it.
+// Browsers would bring selected text back into view, hence the opacity.
 const inputText: object =
   Platform.OS === 'web' ? { textIndent: -9999, opacity: 0 } : { fontSize: 1 };
 
@@ -203,7 +203,7 @@ const styles = StyleSheet.create({
   activeCell: { borderBottomWidth: 2, borderColor: palette.darkBlue },
   box: { width: 40, height: 70, borderWidth: 1, borderRadius: 4 },
   wideBox: { width: 60, height: 80 },
-  // The cell's line at the bottom would stay thin.
+  // Without `borderBottomWidth`, the bottom would keep the thin line of `cell`.
   activeBox: { borderWidth: 3, borderBottomWidth: 3, borderColor: palette.darkBlue },
   text: { fontSize: 24 },
   largeText: { fontSize: 32 },

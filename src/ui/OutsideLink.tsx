@@ -5,11 +5,10 @@ import { AppText, type AppTextProps } from './AppText';
 import { palette } from './styles/palette';
 
 interface Props extends Omit<AppTextProps, 'href' | 'target' | 'rel' | 'onPress'> {
-  /** A page outside the app; or "mailto:" and an address, which opens a new mail. */
+  /** The URL of a page outside the app, or a `mailto:` address that opens a new email. */
   address: string;
 }
 
-/** A text that leads out of the app. */
 export function OutsideLink({ address, style, ...props }: Props) {
   const link =
     Platform.OS === 'web'

@@ -3,7 +3,7 @@ import { type ReactNode, use } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-/** What a page can fill on the phone. Below the tabs nothing is left to keep clear of. */
+/** The area that a page can fill on phones. Above a tab bar, there is no bottom inset to avoid. */
 export function PageArea({ children }: { children: ReactNode }) {
   const hasTabsBelow = use(BottomTabBarHeightContext) !== undefined;
   return (

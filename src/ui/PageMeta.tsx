@@ -5,7 +5,7 @@ export interface PageMetaProps {
   metakeywords?: string;
 }
 
-/** Tells browsers and search engines what a page is about; a phone has no use for it. */
+/** Describes the page to browsers and search engines; phones have no use for it. */
 export function PageMeta(_page: PageMetaProps) {
   return null;
 }

@@ -14,9 +14,9 @@ function setMeta(name: string, content = '') {
   meta.content = content;
 }
 
-/** Tells browsers and search engines what a page is about, for as long as the page shows. */
+/** Describes the page to browsers and search engines while it is mounted. */
 export function PageMeta({ title, metaTitle, metaDesc, metakeywords }: PageMetaProps) {
-  // The frame around the page tells its title as it takes the keyboard, when all of the page stands.
+  // A layout effect, because the frame around the page reads the title when it takes the focus.
   useLayoutEffect(() => {
     document.title = metaTitle || title || appTitle;
     setMeta('description', metaDesc);

@@ -9,7 +9,7 @@ interface Props {
   measure?: Measure;
 }
 
-/** The bar with the page's title in the browser; on the phone the header has it. */
+/** The title bar in the browser; on phones the header shows the title. */
 export function PageTitle({ title, measure }: Props) {
   if (Platform.OS !== 'web') return <View />;
   return (

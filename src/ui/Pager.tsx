@@ -4,15 +4,14 @@ import { BaseButton } from './BaseButton';
 import { fontSizes, palette } from './styles/palette';
 
 interface Props {
-  /** The first page is 0. */
+  /** Counted from 0. */
   page: number;
   pageSize: number;
-  /** How many rows there are on all pages. */
+  /** The number of rows on all pages. */
   total: number;
   onChange: (page: number) => void;
 }
 
-/** Says which rows of a list show, and leads to the rows before and after them. */
 export function Pager({ page, pageSize, total, onChange }: Props) {
   const last = Math.min((page + 1) * pageSize, total);
   const button = (label: string, target: number, disabled: boolean) => (

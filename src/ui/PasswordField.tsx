@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { IconInField } from './IconInField';
 import { InputField, type InputFieldProps } from './InputField';
 
-/** A field that hides what is typed until the customer presses its eye. */
+/** Masks the text until the customer presses the eye. */
 export function PasswordField({
   style,
   inputStyle,
@@ -27,5 +27,5 @@ export function PasswordField({
   );
 }
 
-// The text ends before the eye.
+// Keeps the text clear of the eye.
 const styles = StyleSheet.create({ input: { paddingRight: 40 } });

@@ -4,11 +4,11 @@ import { wantsLessMotion } from './motion';
 import { pendingBarStyle } from './pendingBarStyle';
 
 export interface PendingBarProps {
-  /** The size of what is coming. */
+  /** Sets the size of the placeholder. */
   style?: StyleProp<ViewStyle>;
 }
 
-/** Breathes calmly in the place of a text that is on its way, and lies still for who wants less movement. */
+/** A pulsing placeholder for text that is loading; static with reduced motion. */
 export function PendingBar({ style }: PendingBarProps) {
   const [opacity] = useState(() => new Animated.Value(1));
   useEffect(() => {

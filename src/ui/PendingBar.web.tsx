@@ -3,7 +3,7 @@ import { wantsLessMotion } from './motion';
 import type { PendingBarProps } from './PendingBar';
 import { pendingBarStyle } from './pendingBarStyle';
 
-/** The browser moves it by itself, so that nothing else waits for it. */
+/** Uses a CSS animation, so that nothing else has to wait for it. */
 export const PendingBar = ({ style }: PendingBarProps) => (
   <View style={[styles.bar, !wantsLessMotion() && styles.breath, style]} />
 );

@@ -8,7 +8,7 @@ import { describeInput } from './inputElement';
 import { IsInButton } from './MenuField';
 import { palette } from './styles/palette';
 
-/** Every text input has this name for screen readers; its label and error describe it. */
+/** The accessible name of every text input; its label and error are its description. */
 export const INPUT_NAME = 'See an informative alert';
 
 type PassedOn =
@@ -29,11 +29,10 @@ type PassedOn =
   | 'style';
 
 export interface PlainTextInputProps extends Pick<TextInputProps, PassedOn> {
-  /** The message below the input. */
   error?: string;
 }
 
-/** A text input with a placeholder: search boxes, codes, and the heads of drop-down lists. */
+/** A text input with a placeholder, for search boxes, codes and the heads of drop-down lists. */
 export function PlainTextInput({
   error,
   style,
@@ -56,7 +55,7 @@ export function PlainTextInput({
         {placeholder}
       </Text>
       <TextInput
-        // In the browser the keyboard goes on with what Enter has sent.
+        // In the browser, the customer can go on typing after Enter.
         blurOnSubmit={Platform.OS === 'web' ? false : undefined}
         {...props}
         onChangeText={(text) => onChangeText?.(plainSigns(text))}

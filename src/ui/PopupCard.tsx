@@ -25,25 +25,24 @@ interface Props extends Pick<
   'accessibilityLabel' | 'onRequestClose' | 'onBackdropPress' | 'backdropColor' | 'backdropOpacity'
 > {
   measure?: Measure;
-  /** Stands above a rule, beside the close control, and names the dialog. */
+  /** Shown beside the close button; also names the dialog. */
   title?: string;
-  /** Shows the close control at the top right; Escape and the phone's Back close too. */
+  /** Adds a close button at the top right. Also called on Escape and Android's back button. */
   onClose?: () => void;
   closeId?: string;
-  /** What stays in sight below a text that scrolls, as its buttons do. */
+  /** Stays visible below text that scrolls, for example the buttons. */
   footer?: ReactNode;
-  /** It covers the whole window. */
   isFullScreen?: boolean;
-  /** Its width, where it has one of its own; otherwise it follows the window. */
+  /** Sets the card's width, which otherwise depends on the window. */
   cardStyle?: StyleProp<ViewStyle>;
   contentStyle?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
-/** Lower windows have no room for parts that stay in sight. */
+/** In points. In lower windows, the title and the footer scroll with the content. */
 const LOW_WINDOW = 420;
 
-/** Every dialog's card, above a darkened page; what does not fit scrolls in it. */
+/** The card of every dialog. Content that doesn't fit scrolls. */
 export function PopupCard({
   measure,
   title,
@@ -112,7 +111,6 @@ export function PopupCard({
 
 type HeadProps = Pick<Props, 'title' | 'onClose' | 'closeId'>;
 
-/** The title with its close control. */
 export const PopupHead = ({ title, onClose, closeId }: HeadProps) => (
   <View style={[styles.head, title !== undefined && styles.titledHead]}>
     {title !== undefined && (
@@ -134,8 +132,8 @@ export const PopupHead = ({ title, onClose, closeId }: HeadProps) => (
 );
 
 /**
- * The keyboard reaches a text that scrolls, even where nothing in it can be pressed; a rule shows that it
- * goes on behind what stands below it.
+ * Text that scrolls can be focused, so that the keyboard can scroll it even without controls. A
+ * rule shows that it continues behind the footer.
  */
 function Scroll({ foot, children }: { foot: ReactNode; children: ReactNode }) {
   const [room, setRoom] = useState(0);
@@ -158,11 +156,11 @@ function Scroll({ foot, children }: { foot: ReactNode; children: ReactNode }) {
 
 const isWeb = Platform.OS === 'web';
 const SIDE = 24;
-/** Between a card and the window's upper and lower edge. */
+/** The space above and below the card. */
 const EDGE = 16;
 
 const styles = StyleSheet.create({
-  // The card stands a little above the middle.
+  // Places the card slightly above the middle.
   area: { justifyContent: 'flex-start', alignItems: 'center' },
   wideArea: { marginHorizontal: '3%' },
   above: { flexGrow: 1 },
@@ -204,7 +202,7 @@ const styles = StyleSheet.create({
     fontSize: fontSizes.subtitle,
     fontWeight: 'bold',
   },
-  // The glyph is small; what takes the press is as large as a finger.
+  // The icon is small, but the pressable area is as large as a finger.
   close: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44 },
   scroll: { flexGrow: 0, width: '100%' },
   content: { paddingHorizontal: SIDE, paddingTop: 20, paddingBottom: SIDE },

@@ -14,17 +14,17 @@ interface Props extends Pick<
   ComponentProps<typeof PopupCard>,
   'measure' | 'title' | 'onClose' | 'onRequestClose'
 > {
-  /** The question, or what the customer is told: a text, or texts of its own. */
+  /** The question or message: a string, or text elements. */
   text: ReactNode;
-  /** Adds "Cancel" before the answers; a press beside the card, Escape and the phone's Back cancel too. */
+  /** Adds a "Cancel" button. A press outside, Escape and Android's back button cancel too. */
   onCancel?: () => void;
-  /** The answers one below the other, the last one on top. */
+  /** Stacks the answers, the last one on top. */
   isStacked?: boolean;
-  /** A button for each answer, the one that goes on last. */
+  /** A button for each answer, the primary one last. */
   children?: ReactNode;
 }
 
-/** Asks or tells the customer something. It shows for as long as it is mounted. */
+/** A dialog with a question or a message, open while mounted. */
 export function Question({ text, onCancel, isStacked, children, ...popup }: Props) {
   const measure = useMeasure();
   const plain = plainText(text);
@@ -42,7 +42,7 @@ export function Question({ text, onCancel, isStacked, children, ...popup }: Prop
         )
       }
     >
-      {/* The keyboard would begin on the answer on top, which may delete something. */}
+      {/* Takes the initial focus from the answer on top, which may delete something. */}
       <View tabIndex={isStacked ? -1 : undefined} style={styles.texts}>
         {plain !== undefined ? (
           <AppText
@@ -58,7 +58,7 @@ export function Question({ text, onCancel, isStacked, children, ...popup }: Prop
   );
 }
 
-/** Buttons of one width, beside each other or stacked. */
+/** Gives all buttons the same width. */
 const Answers = ({ isStacked, children }: Pick<Props, 'isStacked' | 'children'>) => (
   <ButtonRow isStacked={isStacked} style={isStacked && styles.stacked}>
     {Children.toArray(children).map((answer, place) => (

@@ -8,15 +8,15 @@ import { palette } from './styles/palette';
 export interface RadioOption<Value> {
   label: string;
   value: Value;
-  /** Drawn in place of the label, which then only names the button. */
+  /** Replaces the label, which is then only the accessible name. */
   content?: ReactNode | ((isHovered: boolean) => ReactNode);
 }
 
 export interface RadioButtonsProps<Value> extends Pick<ChoiceInputProps, 'error' | 'errorId'> {
   options: readonly RadioOption<Value>[];
-  /** The chosen value; any that no option has chooses none. */
+  /** A value that no option has selects none. */
   value?: Value | null;
-  /** Called at every press, of the chosen button too. */
+  /** Called on every press, even on the selected button. */
   onPress: (value: Value, index: number) => void;
   nativeID?: string;
   /** What the choice is about, for screen readers. */
@@ -26,7 +26,6 @@ export interface RadioButtonsProps<Value> extends Pick<ChoiceInputProps, 'error'
   style?: StyleProp<ViewStyle>;
 }
 
-/** A group of radio buttons with their labels. */
 export function RadioButtons<Value extends string | number>({
   options,
   value,
@@ -88,7 +87,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  // Forced colours leave nothing of a background.
+  // A border, because forced colours remove backgrounds.
   dot: { borderWidth: 5, borderRadius: 5 },
   label: { flexShrink: 1, fontSize: 16 },
 });

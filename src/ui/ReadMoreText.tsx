@@ -12,7 +12,7 @@ import { palette } from './styles/palette';
 
 export interface ReadMoreTextProps {
   children?: ReactNode;
-  /** How many lines show at first. */
+  /** The number of lines shown at first. */
   lines?: number;
   readMore?: string;
   readLess?: string;
@@ -21,7 +21,6 @@ export interface ReadMoreTextProps {
   readLessStyle?: StyleProp<TextStyle>;
 }
 
-/** A long text that opens at a press. */
 export function ReadMoreText({
   children,
   lines,
@@ -34,7 +33,7 @@ export function ReadMoreText({
   const [showMore, setShowMore] = useState<boolean>();
   const label = useRef<Text>(null);
   useEffect(() => {
-    // One label takes the other's place, and the keyboard's focus with it.
+    // Each label replaces the other, which would lose the focus.
     if (Platform.OS === 'web' && showMore !== undefined) label.current?.focus();
   }, [showMore]);
   if (!children) return null;

@@ -6,20 +6,19 @@ import { Pager } from './Pager';
 import { Table, type Column } from './Table';
 
 interface Props<Row> extends Omit<GrowingListProps<Row>, 'first' | 'step'> {
-  /** What a screen reader calls the list. */
   accessibilityLabel: string;
   keyOf: (row: Row, index: number) => string | number;
-  /** The facts of a row, where there is room for a table. */
+  /** Shown if there is room for a table. */
   columns: readonly Column<Row>[];
 }
 
 const PAGE_SIZE = 10;
-/** The narrowest window in which a table is easy to read. */
+/** The minimum window width for a readable table, in points. */
 const TABLE_WIDTH = 1280;
 
 /**
- * The customer's records of one kind. On the phone they follow one another as the list is scrolled. In
- * the browser they come in pages of ten: in a table where there is room for one, else one below another.
+ * The customer's records of one kind. On phones, more rows appear as the list is scrolled. In the
+ * browser there are pages of ten, shown as a table if there is room.
  */
 export function RecordList<Row>({ accessibilityLabel, columns, ...list }: Props<Row>) {
   const { rows, renderRow, keyOf, header, footer, empty, source } = list;
@@ -30,13 +29,13 @@ export function RecordList<Row>({ accessibilityLabel, columns, ...list }: Props<
   const style = [list.style, styles.list];
   if (Platform.OS !== 'web') return <GrowingList {...list} first={8} step={4} style={style} />;
 
-  // The last row of a page can go.
+  // The only row of the last page may have disappeared.
   const page = Math.max(Math.min(wanted.page, Math.ceil(rows.length / PAGE_SIZE) - 1), 0);
   const shown = rows.slice(page * PAGE_SIZE, (page + 1) * PAGE_SIZE);
   const hasTable = width >= TABLE_WIDTH;
   const turnTo = (next: number) => {
     setWanted({ source, page: next });
-    // The pager stands below the rows, of which the first is read first.
+    // The pager is below the rows, but reading starts at the first one.
     const start: unknown = box.current;
     if (start instanceof HTMLElement && start.getBoundingClientRect().top < 0) {
       start.scrollIntoView();

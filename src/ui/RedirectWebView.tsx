@@ -19,26 +19,26 @@ import { StepButtons } from './StepButtons';
 import { fontSizes } from './styles/palette';
 
 export interface RedirectWebViewProps {
-  /** The partner's page; the request `redirectReq` is posted to it. */
+  /** The partner's page, to which a form with `redirectReq` is posted. */
   baseUrl?: string;
-  /** A page to show on the phone in place of the post to `baseUrl`. */
+  /** On phones, HTML to show instead of posting to `baseUrl`. */
   source?: string;
-  /** The page belongs to Trustly or iDEAL, which answer in their own way. */
+  /** The page belongs to Trustly or iDEAL, which report the outcome in their own way. */
   isTrustly?: boolean;
-  /** In the browser, goes to `baseUrl` without the post. */
+  /** In the browser, opens `baseUrl` without posting a form. */
   uri?: boolean;
-  /** In the browser, every new one goes to `baseUrl` again: the customer may have stopped the last. */
+  /** In the browser, each new object opens `baseUrl` again, in case its loading was stopped. */
   visit?: object;
-  /** On the phone, links may open a bank's own app. */
+  /** On phones, lets links open a bank's own app. */
   opensApps?: boolean;
-  /** The customer is back; Trustly and iDEAL tell the address that they came back to. */
+  /** The customer is back. Trustly and iDEAL also report the address that they returned to. */
   onClose?: (address?: string) => void;
   onFail?: () => void;
-  /** The customer leaves the partner's pages by Android's back button; otherwise that is as `onClose`. */
+  /** The customer gives up on the partner's pages; by default, the same as `onClose`. */
   onLeave?: () => void;
 }
 
-/** Leads the customer through a partner's pages, in place of the screen, and tells when they are back. */
+/** Replaces the screen with a partner's pages, and reports when the customer is back. */
 export function RedirectWebView({
   baseUrl = '',
   source,
@@ -52,7 +52,7 @@ export function RedirectWebView({
   const isInFront = useIsInFront();
   const webView = useRef<WebView>(null);
   const shown = useRef({ url: '', canGoBack: false });
-  /** Behind the partner's first page lies only the form that has led there. */
+  /** The partner's first page. Going back from it would only lead to the form that opened it. */
   const firstAddress = useRef<string>(undefined);
   const [outcome, setOutcome] = useState<RedirectOutcome>();
   const [isLeaving, setLeaving] = useState(false);
@@ -64,7 +64,7 @@ export function RedirectWebView({
     else onClose?.();
     hideDrawerMenu({ hideMenu: false });
   });
-  // Whoever has opened another page meanwhile is not called away from it.
+  // Don't pull customers away from another page that they have opened meanwhile.
   useEffect(() => {
     if (outcome && isInFront) follow(outcome);
   }, [outcome, isInFront]);
@@ -91,7 +91,7 @@ export function RedirectWebView({
     else setLeaving(true);
   };
 
-  /** From the first page on: Android does not send a form again whose answer was lost. */
+  /** Starts over, because Android doesn't resend a form whose response was lost. */
   const tryAgain = () => {
     firstAddress.current = undefined;
     setAttempt(attempt + 1);
@@ -111,12 +111,13 @@ export function RedirectWebView({
         startInLoadingState
         bounces={false}
         saveFormDataDisabled
-        // On iOS nothing of a visit stays for the next customer; Android's cookies go at the sign-out.
+        // On iOS, leaves nothing behind for the next customer. On Android, signing out clears the
+        // cookies.
         incognito={Platform.OS === 'ios'}
         onShouldStartLoadWithRequest={onLink}
         onNavigationStateChange={onNavigate}
-        // The phone may end the page's process while the customer is in the bank's own app, and then shows nothing.
-        // A page of the app's own cannot be reloaded, as it has no address.
+        // The phone may end the page's process while the customer is in the bank's app, which
+        // leaves the view blank. The app's own HTML has no address, so it can't be reloaded.
         onContentProcessDidTerminate={() =>
           shown.current.url.startsWith('http') ? webView.current?.reload() : tryAgain()
         }
@@ -155,7 +156,7 @@ export function RedirectWebView({
 }
 
 const styles = StyleSheet.create({
-  // Covers what the web view itself says.
+  // Covers the web view's own error message.
   failure: {
     ...StyleSheet.absoluteFill,
     justifyContent: 'center',

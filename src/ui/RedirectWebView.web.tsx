@@ -2,7 +2,7 @@ import { useLayoutEffect } from 'react';
 import { safeAddress } from '#/core/address';
 import type { RedirectWebViewProps } from './RedirectWebView';
 
-/** Hands the window over to a partner's page, which later leads back to an address of this app. */
+/** Hands the window over to a partner's page, which later returns to an address of this app. */
 export function RedirectWebView({ baseUrl = '', isTrustly, uri, visit }: RedirectWebViewProps) {
   const isPlain = Boolean(isTrustly || uri);
   useLayoutEffect(() => {
@@ -10,8 +10,9 @@ export function RedirectWebView({ baseUrl = '', isTrustly, uri, visit }: Redirec
     if (!address) return;
     if (isPlain) window.location.assign(address);
     else postForm(address);
-    // The partner's page may be long in coming: who has gone elsewhere in the app is not called away from there.
-    // Done before the next page asks for anything, as that would be stopped, too.
+    // The partner's page may load slowly, and must not pull away customers who have moved on in the
+    // app. A layout effect stops it before the next page sends requests, which would be stopped
+    // too.
     return () => window.stop();
   }, [baseUrl, isPlain, visit]);
   return null;

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from './AppText';
 import { palette } from './styles/palette';
 
-/** A round mark that says at a glance whether something went well. */
 export const ResultMark = ({ isGood = true }: { isGood?: boolean }) => (
   <View style={[styles.disc, !isGood && styles.badDisc]}>
     <AppText aria-hidden style={styles.mark}>

@@ -4,7 +4,6 @@ import { PageFocus } from './focus';
 import { readOut } from './readOut';
 import { fontSizes, palette } from './styles/palette';
 
-/** Lets the customer ask again for something that did not come. */
 export const RetryNotice = ({ onPress }: { onPress: () => void }) =>
   readOut(
     <View style={styles.notice} aria-live="polite">

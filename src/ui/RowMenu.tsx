@@ -12,17 +12,17 @@ export interface RowAction {
   glyph: GlyphName;
   nativeID?: string;
   onPress: () => void;
-  /** The menu stays open, for instance when the customer is told why this cannot be done. */
+  /** Keeps the menu open, for example when the customer is told why this isn't possible. */
   keepsOpen?: boolean;
 }
 
 interface Props {
-  /** Names the menu for screen readers: what its row is about. */
+  /** Tells screen readers which row the menu is about. */
   accessibilityLabel: string;
   actions: readonly RowAction[];
 }
 
-/** The dots at the end of a row, which open what can be done with it. */
+/** The three dots at the end of a row, which open its menu. */
 export const RowMenu = ({ accessibilityLabel, actions }: Props) => (
   <InfoTipMenu
     isHeader
@@ -64,7 +64,7 @@ function ActionRow({ label, glyph, nativeID, onPress, keepsOpen }: RowAction) {
 
 const styles = StyleSheet.create({
   trigger: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-  // A white arrow on the white page would not show whose menu it is.
+  // On the white page, a white arrow wouldn't show which row the menu belongs to.
   anchor: { backgroundColor: palette.orange },
   box: {
     maxWidth: 320,

@@ -4,18 +4,17 @@ import { PlainTextInput, type PlainTextInputProps } from './PlainTextInput';
 import { palette } from './styles/palette';
 
 interface Props extends Pick<PlainTextInputProps, 'value' | 'placeholder'> {
-  /** Called at each change: the rows follow the typing. */
+  /** Called on each change, so that the rows are filtered while the customer types. */
   onChangeText: (text: string) => void;
-  /** Called by the search button and by the keyboard's submit key. */
+  /** Called by the search button and the keyboard's submit key. */
   onSearch: () => void;
 }
 
-/** Where a customer types to find rows of a list. */
 export const SearchField = ({ onSearch, ...input }: Props) => (
   <View style={styles.field}>
     <PlainTextInput
       {...input}
-      // A long placeholder takes two lines of a narrow phone.
+      // A long placeholder takes two lines on a narrow phone.
       multiline={Platform.OS !== 'web'}
       submitBehavior="blurAndSubmit"
       onSubmitEditing={onSearch}
@@ -36,7 +35,7 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     backgroundColor: palette.field,
   },
-  // It reaches below the button, so that its focus ring is that of the whole field.
+  // Extends below the button, so that the focus ring surrounds the whole field.
   input: {
     minHeight: 42,
     paddingLeft: 12,

@@ -21,25 +21,25 @@ interface Props<Entry>
   extends
     Omit<InputFieldProps, 'value' | 'onChangeText' | 'onFocus' | 'onBlur' | 'onKeyPress'>,
     ChoiceListProps<Entry> {
-  /** What was chosen or typed. */
+  /** The chosen or typed text. */
   value: string;
-  /** What can be typed; another character changes nothing. */
+  /** The text that can be typed; anything else is ignored. */
   characters?: RegExp;
-  /** Called with what is typed; the screen offers the choices that fit, unless the field finds them. */
+  /** Called with the typed text. The screen must filter `choices`, unless it passes `nameOf`. */
   onChangeText: (text: string) => void;
-  /** Stands before the chosen text. */
+  /** Shown before the chosen text. */
   flag?: ImageSourcePropType;
   onSelect: (choice: Entry) => void;
-  /** Told whether the field shows no text, and so the whole list is wanted. */
+  /** `isFresh`: the field is shown empty, so the whole list is wanted. */
   onOpen?: (isFresh: boolean) => void;
 }
 
-/** An iPhone first moves the field above its keyboard. */
+/** Milliseconds. iOS first moves the field above its keyboard. */
 const KEYBOARD_TIME = 700;
 
 /**
- * A field for typing with a list of choices below it. Every press opens the list, and what is typed then
- * takes the place of the old text.
+ * A text field with a list of choices below it. Each press opens the list, and typing then replaces
+ * the old text.
  */
 export function SearchSelectField<Entry>({
   choices,
@@ -60,15 +60,18 @@ export function SearchSelectField<Entry>({
   const list = useRef<Menu>(null);
   const listId = useId();
   const [isOpen, setOpen] = useState(false);
-  /** Nothing has been typed since the list was opened. */
+  /** Nothing has been typed since the list opened. */
   const [isFresh, setFresh] = useState(false);
-  /** The text was typed, and typing goes on with it; one that was chosen is replaced. */
+  /** The text was typed, so typing continues it. A chosen text is replaced. */
   const isTyped = useRef(false);
-  /** A press opens the list by itself, and a list that closes gives the focus back. */
+  /**
+   * Whether the focus opens the list. Not during a press, which does so itself, nor when a closing
+   * list returns the focus.
+   */
   const opensByFocus = useRef(true);
-  /** Where the finger has come down. */
+  /** Where the touch started. */
   const touch = useRef<NativeTouchEvent>(undefined);
-  /** The list is about to open; one that opened a second time would do so on top of the choice. */
+  /** The timer that opens the list. Left running, it would reopen the list after a choice. */
   const opening = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const typed = value.trim().toLowerCase();
@@ -91,7 +94,7 @@ export function SearchSelectField<Entry>({
       isMoving ? KEYBOARD_TIME : 0,
     );
   };
-  /** A list that is about to open does not, and the field shows its text. */
+  /** Cancels opening the list, and shows the field's text again. */
   const stayClosed = () => {
     clearTimeout(opening.current);
     opening.current = undefined;
@@ -103,12 +106,12 @@ export function SearchSelectField<Entry>({
     isTyped.current = false;
     onSelect(choice);
   };
-  /** A choice whose name was typed to its end needs no press; the return key also takes the only one left. */
+  /** Selects a choice whose full name was typed; for the return key, also the only choice left. */
   const takeTyped = ({ isOnly = false } = {}) => {
     if (!isTyped.current || !typed) return;
     const nameOfChoice = (choice: Entry) =>
       (nameOf?.(choice) ?? textOf(renderChoice(choice))).toLowerCase();
-    // The choices can still be those for an earlier text.
+    // The choices may still be those for an earlier text.
     const fitting = choices.filter((choice) => nameOfChoice(choice).startsWith(typed));
     const choice =
       fitting.find((each) => nameOfChoice(each) === typed) ??
@@ -121,7 +124,7 @@ export function SearchSelectField<Entry>({
     opensByFocus.current = false;
   };
   const onPress = () => {
-    // A press in the field of an open list moves the caret.
+    // While the list is open, a press only moves the caret.
     if (!list.current?.isOpen()) open();
   };
   const touchEvents: ViewProps = {
@@ -130,7 +133,7 @@ export function SearchSelectField<Entry>({
       onPressStart();
     },
     onTouchEnd: ({ nativeEvent }) => {
-      // An iPhone also tells of a finger that has scrolled the page.
+      // iOS also reports touches that scrolled the page.
       if (isTap(touch.current, nativeEvent)) onPress();
       else opensByFocus.current = true;
     },
@@ -141,7 +144,7 @@ export function SearchSelectField<Entry>({
   return (
     <View style={style} {...pressEvents}>
       <InputField
-        // The keyboard stays with the list, which the return key may leave open.
+        // In the browser the field keeps the focus, as the return key may leave the list open.
         blurOnSubmit={Platform.OS !== 'web'}
         {...input}
         list={{ id: listId, isOpen }}
@@ -161,7 +164,7 @@ export function SearchSelectField<Entry>({
         onBlur={() => {
           const hasOpened = list.current?.isOpen();
           if (hasOpened && isOpen) return;
-          // Who has gone on by then would be taken into a list that still opens.
+          // The customer has moved on: a list that is still opening would pull them back.
           if (hasOpened) void list.current?.close();
           stayClosed();
           opensByFocus.current = true;
@@ -193,7 +196,7 @@ export function SearchSelectField<Entry>({
           onOpen?.(isFresh);
         }}
         onMenuClose={() => {
-          // It may be told late, when the list opens once more.
+          // This can fire late, when the list is already opening again.
           if (opening.current || list.current?.isOpen()) return;
           setOpen(false);
           setFresh(false);
@@ -204,18 +207,18 @@ export function SearchSelectField<Entry>({
   );
 }
 
-/** How far a finger moves during a tap, in points. */
+/** The furthest that a finger moves during a tap, in points. */
 const JITTER = 10;
 
 const isTap = (start: NativeTouchEvent | undefined, end: NativeTouchEvent) =>
   start && Math.hypot(end.pageX - start.pageX, end.pageY - start.pageY) < JITTER;
 
 const styles = StyleSheet.create({
-  // The text ends before the arrow.
+  // Keeps the text clear of the arrow.
   input: { paddingRight: 32 },
   besideFlag: { paddingLeft: 32 },
   flag: { position: 'absolute', left: 0, top: 40, width: 24, height: 16, pointerEvents: 'none' },
   arrow: { position: 'absolute', right: 4, top: 44, width: 12, height: 7, pointerEvents: 'none' },
-  /** The list hangs at the input, whose error stands below it. */
+  /** Attaches the list to the input rather than to the error below it. */
   list: { position: 'absolute', top: 0, left: 0, right: 0, height: 70, pointerEvents: 'none' },
 });

@@ -7,20 +7,19 @@ import { DropdownMenu } from './DropdownMenu';
 import { fontSizes, palette } from './styles/palette';
 
 interface Props {
-  /** What is chosen here, for screen readers. */
+  /** The accessible name. */
   label: string;
   value?: string | null;
-  /** Stands in the box, which is marked, until something is chosen. */
+  /** Shown until something is chosen; the box is highlighted meanwhile. */
   placeholder?: string;
   choices: readonly string[];
-  /** The choices are on their way. */
   isLoading?: boolean;
   emptyText?: string;
   onSelect: (choice: string) => void;
   onOpen?: () => void;
 }
 
-/** A box with a choice of a few texts, for a bar or a row; forms have `SelectField`. */
+/** A box for choosing one of a few texts in a bar or a row; forms use `SelectField`. */
 export function SelectBox({ label, value, placeholder, onSelect, onOpen, ...list }: Props) {
   return (
     <DropdownMenu

@@ -16,20 +16,18 @@ import { fontSizes } from './styles/palette';
 
 export interface SelectFieldProps<Entry> extends ChoiceListProps<Entry> {
   label: string;
-  /** Names what was chosen. A long text takes as many lines as it needs. */
+  /** The name of the chosen entry. Long names wrap. */
   value?: string;
-  /** Stands before the value. */
+  /** Shown before the value. */
   flag?: ImageSourcePropType;
-  /** The message below the field. */
   error?: string;
-  /** Stands in the place of an error. */
+  /** Shown while there is no error. */
   hint?: string;
   onSelect: (choice: Entry) => void;
   onOpen?: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A form field whose value is chosen from a list that opens below it. */
 export function SelectField<Entry>({
   label,
   value = '',
@@ -74,7 +72,7 @@ export function SelectField<Entry>({
 }
 
 const styles = StyleSheet.create({
-  // The browser draws its frame where that of the typed fields stands, clear of the message below.
+  // Aligns the browser's focus ring with that of text fields, clear of the error below.
   trigger: {
     marginTop: 10,
     marginHorizontal: -6,
@@ -84,7 +82,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   face: { marginTop: -10 },
-  // It ends before the arrow.
+  // Keeps the value clear of the arrow.
   chosen: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingRight: 32 },
   flag: { width: 24, height: 16 },
   value: { flexShrink: 1, fontSize: fontSizes.body },

@@ -25,7 +25,6 @@ interface Props {
   iconSize?: number;
 }
 
-/** The name of a chosen file, with an icon that removes it. */
 export function SelectedFileChip({
   text,
   children,
@@ -70,9 +69,9 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     backgroundColor: 'rgba(65, 117, 5, 0.15)',
   },
-  // Its width is that of the text where the chip stands in a row.
+  // In a row, the chip is only as wide as its text.
   text: { flexGrow: 1, flexShrink: 1 },
   name: { fontSize: 16, color: palette.orange },
-  // The icon is small; what takes the press is larger, and the chip is not.
+  // Makes the pressable area larger than the small icon, without enlarging the chip.
   remove: { margin: -8, padding: 8 },
 });

@@ -5,12 +5,12 @@ import { FieldFace, FieldNote } from './FieldFace';
 interface Props {
   label: string;
   value?: ReactNode;
-  /** Why the app has no value for it, or a wrong one. */
+  /** Why the value is missing or wrong. */
   error?: string;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A value among the fields of a form that nobody can change there. A long one takes more lines. */
+/** A read-only value among the fields of a form. Long values wrap. */
 export const ShownField = ({ label, value, error, style }: Props) => (
   <View style={style}>
     <FieldFace label={label} isActive={false} value={value} />

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { useInsets } from '#/core/screen/useInsets';
 import { palette } from './styles/palette';
 
-/** Lies under the phone's status bar, whose texts are light over every page and dialog. */
+/** The background of the phone's status bar, whose text is light on every page and dialog. */
 export const StatusBarGround = () => (
   <View style={{ height: useInsets().top, backgroundColor: palette.header }} />
 );

@@ -11,19 +11,19 @@ type Button = Pick<BaseButtonProps, 'nativeID' | 'disabled' | 'onPress'> & { lab
 
 export interface StepButtonsProps {
   back?: Button;
-  /** Keeps what was entered, for another day. */
+  /** Saves the entries so that the customer can continue another day. */
   later?: Button;
   next: Button;
-  /** Each takes the whole width, the way on above the way out; as a rule in a narrow window. */
+  /** Stacks full-width buttons with `next` on top. This is the default in narrow windows. */
   isStacked?: boolean;
-  /** The one that stands first whether they are stacked or not. */
+  /** The button that comes first, whether stacked or not. */
   first?: 'back' | 'next';
-  /** The looks of the way out and the way on. */
+  /** Replace the default button components. */
   BackButton?: ComponentType<BaseButtonProps>;
   NextButton?: ComponentType<BaseButtonProps>;
 }
 
-/** The way out of a form, and the way on. */
+/** The buttons that end a step of a form. */
 export function StepButtons(props: StepButtonsProps) {
   const { back, later, next, isStacked, first } = props;
   const { BackButton = WhiteOrangeButton, NextButton = OrangeGradientButton } = props;
@@ -53,6 +53,6 @@ const withoutLabel = ({ label: _label, ...button }: Button) => button;
 const styles = StyleSheet.create({
   buttons: { marginTop: 16 },
   button: { flex: 1, maxWidth: 260 },
-  // All texts have room when the longest takes more than the others.
+  // Gives the button with the longest label more space than the others, so that all labels fit.
   tight: { flexBasis: 'auto' },
 });

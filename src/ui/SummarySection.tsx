@@ -8,12 +8,12 @@ import { fontSizes, palette } from './styles/palette';
 interface Props {
   title: string;
   rows: readonly (readonly [label: string, value?: string])[];
-  /** Leads back to where this was typed. */
+  /** Returns to where this was entered. */
   onEdit: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** What a customer has typed on one page of a form, shown once more before it is sent. */
+/** The entries from one page of a form, for review before they are sent. */
 export const SummarySection = ({ title, rows, onEdit, style }: Props) => (
   <View style={[styles.section, style]}>
     <View style={styles.head}>

@@ -12,15 +12,15 @@ export interface TabLabel {
 
 interface Props {
   tabs: readonly TabLabel[];
-  /** The place of the tab whose page shows. */
+  /** The index of the selected tab. */
   selected: number;
-  /** Another tab than the selected one was pressed. */
+  /** Not called for the tab that is already selected. */
   onSelect: (place: number) => void;
-  /** Tabs that lead to pages of their own stand on a ground, those within a page on a line. */
+  /** For tabs that lead to separate pages: a filled background instead of an underline. */
   isOnGround?: boolean;
 }
 
-/** Tabs side by side. `TabPages` draws them with their pages. */
+/** Tabs without their content; `TabPages` has both. */
 export function TabBar({ tabs, selected, onSelect, isOnGround = false }: Props) {
   const look = isOnGround ? groundStyles : lineStyles;
   return (

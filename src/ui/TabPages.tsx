@@ -4,14 +4,15 @@ import { TabBar, type TabLabel } from './TabBar';
 
 export interface TabPagesProps {
   pages: readonly (TabLabel & { content: ReactNode })[];
-  /** The place of the page that shows at first. */
+  /** The index of the page shown first. */
   initial?: number;
 }
 
-/** Tabs with their pages, which lie side by side on the phone: a swipe changes the tab. */
+/** Tabs with their content. On phones, a swipe changes the tab. */
 export function TabPages({ pages, initial = 0 }: TabPagesProps) {
   const [selected, select] = useState(initial);
-  // Android moves to an offset only once the pages have their widths, so these do not come from here.
+  // Only for the offset. Android scrolls to it only if the pages already have their widths, so
+  // those are percentages.
   const [width, setWidth] = useState(0);
   return (
     <View style={styles.fitted}>
@@ -40,9 +41,9 @@ export function TabPages({ pages, initial = 0 }: TabPagesProps) {
 }
 
 const styles = StyleSheet.create({
-  // As high as its pages; where the window ends before them, they scroll on their own.
+  // As high as its pages, which scroll by themselves if the window is too low.
   fitted: { flexGrow: 1, flexShrink: 1 },
-  // The first page would show for a moment.
+  // Otherwise the first page would show for a moment.
   unplaced: { opacity: 0 },
   page: { flex: 1 },
 });

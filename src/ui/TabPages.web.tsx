@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { TabBar } from './TabBar';
 import type { TabPagesProps } from './TabPages';
 
-/** Tabs with the page of the selected one; in the browser only a press changes it. */
+/** In the browser, only a press changes the tab, and only the selected page is mounted. */
 export function TabPages({ pages, initial = 0 }: TabPagesProps) {
   const [selected, select] = useState(initial);
   const page = pages[selected];

@@ -5,21 +5,19 @@ import { fontSizes, palette } from './styles/palette';
 
 export interface Column<Row> {
   head: string;
-  /** Its share of the width. */
+  /** The column's share of the width. */
   width: number;
-  /** A text, or a view of its own. */
   cell: (row: Row) => ReactNode;
 }
 
 interface Props<Row> {
-  /** What a screen reader calls the table. */
   accessibilityLabel: string;
   columns: readonly Column<Row>[];
   rows: readonly Row[];
   keyOf: (row: Row, index: number) => string | number;
 }
 
-/** Rows in columns, for windows that are wide enough; narrow ones want a row for each fact. */
+/** For wide windows only: narrow ones need a line for each fact. */
 export const Table = <Row,>({ accessibilityLabel, columns, rows, keyOf }: Props<Row>) => (
   <View role="table" aria-label={accessibilityLabel}>
     <View role="row" style={[styles.row, styles.heads]}>

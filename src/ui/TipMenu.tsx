@@ -17,13 +17,13 @@ import { useMenuOpening } from './menuOpening';
 import { tipStyles } from './tipBox';
 import { TipPopover, type TipSide } from './TipPopover';
 
-/** What the tips and the menus made of them take alike. */
+/** The props that tips and the menus built on them have in common. */
 export interface TipMenuProps {
-  /** The trigger; an info icon when absent. */
+  /** The trigger; by default, an info icon. */
   children?: ReactNode;
   preferredPlacement?: TipSide;
   placement?: 'auto' | TipSide;
-  /** One of the menu kit's `renderers`; the popover when absent. */
+  /** One of the menu library's `renderers`; by default, `TipPopover`. */
   propRenderer?: ComponentProps<typeof Menu>['renderer'];
   anchorStyle?: StyleProp<ViewStyle>;
   styleMenuOptions?: StyleProp<ViewStyle>;
@@ -31,19 +31,18 @@ export interface TipMenuProps {
   onSelect?: (value: unknown) => void;
   onMenuOpen?: () => void;
   onMenuClose?: () => void;
-  /** What a screen reader calls the trigger; its texts when absent. An icon has none. */
+  /** The trigger's accessible name; by default, its texts. A custom icon has none. */
   accessibilityLabel?: string;
 }
 
 interface Props extends TipMenuProps {
-  /** A text, or a view with controls of its own. */
   content: ReactNode;
   boxStyle: StyleProp<ViewStyle>;
   contentStyle?: StyleProp<ViewStyle>;
   hasControls?: boolean;
 }
 
-/** A trigger that opens a box beside it; the tips and the header menus differ in what the box holds. */
+/** A trigger that opens a box beside it; the base of tips and header menus. */
 export function TipMenu({
   children,
   preferredPlacement = 'top',
@@ -101,19 +100,19 @@ export function TipMenu({
 
 interface ScrollProps {
   maxHeight?: number;
-  /** The keyboard goes through what it holds, and so scrolls it. */
+  /** The keyboard moves through the controls inside, which scrolls them. */
   hasControls?: boolean;
   children: ReactNode;
 }
 
-/** The part of a tip that can be longer than its box; the keyboard scrolls it too. */
+/** The part of a tip that may be longer than its box. The keyboard can scroll it too. */
 export const TipScroll = ({ maxHeight, hasControls, children }: ScrollProps) => (
   <ScrollView tabIndex={hasControls ? undefined : 0} style={[styles.scroll, { maxHeight }]}>
     {children}
   </ScrollView>
 );
 
-/** What a tip holds: a text that scrolls, or a view of its own. */
+/** Makes text scroll; a view is rendered as it is. */
 export const TipContent = ({ children }: { children: ReactNode }) =>
   isValidElement(children) ? (
     children
@@ -123,7 +122,7 @@ export const TipContent = ({ children }: { children: ReactNode }) =>
     </TipScroll>
   );
 
-/** A text of a tip; a view is drawn as it is. */
+/** Styles text; a view is rendered as it is. */
 export function TipText({ children }: { children: ReactNode }) {
   return typeof children === 'object' ? (
     children
@@ -140,7 +139,7 @@ const triggerStyles = (isOpen: boolean, isIcon: boolean) => ({
     'aria-expanded': isOpen,
     hitSlop: 12,
   },
-  // The tip points at the icon, however wide the space around it is.
+  // Makes the tip point at the icon, however wide the space around it is.
   triggerOuterWrapper: isIcon && ({ alignSelf: 'flex-start' } as const),
 });
 
@@ -150,7 +149,7 @@ const textStyles = {
   optionTouchable: { role: 'tooltip', tabIndex: -1, style: { flexShrink: 1 } },
 };
 
-/** Pressing beside the controls closes the menu; only they are reached by key and screen reader. */
+/** A press beside the controls closes the menu; keys and screen readers reach only the controls. */
 const controlsStyles = {
   OptionTouchableComponent: Pressable,
   optionTouchable: { tabIndex: -1, accessible: false, style: { flexShrink: 1 } },
@@ -158,9 +157,9 @@ const controlsStyles = {
 
 const styles = StyleSheet.create({
   icon: { width: 20, height: 20, margin: 2 },
-  // The box has no room for a ring.
+  // The box has no room for a focus ring.
   scroll: { outlineStyle: 'solid', outlineColor: 'transparent' },
   content: { flexShrink: 1, overflow: 'hidden', borderRadius: 4 },
-  // A text that is longer than the box scrolls in it.
+  // Lets text that is longer than the box scroll.
   row: { flexShrink: 1, padding: 8 },
 });

@@ -18,10 +18,10 @@ interface Props {
   closeAnimationDuration?: number;
 }
 
-/** The kit's space around the box, in which its arrow stands. */
+/** The space that the menu library leaves around the box for its arrow. */
 const MARGIN = 14;
 
-// The menu kit says no more of its renderers than that they are functions.
+// The menu library types its renderers only as functions.
 const KitPopover = renderers.Popover as ComponentType<Props>;
 
 function Popover(props: Props) {
@@ -32,8 +32,8 @@ function Popover(props: Props) {
 }
 
 /**
- * The kit's popover, above or below its trigger. Left to itself the kit puts a wide box beside a
- * trigger near the window's edge, where the box is cut off.
+ * The menu library's popover, above or below its trigger. By default, the library puts a wide box
+ * beside a trigger near the window's edge, where the box is cut off.
  */
 export const TipPopover = hiddenOnClose(function TipPopover({
   placement,

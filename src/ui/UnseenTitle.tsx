@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { PageMeta } from './PageMeta';
 
-/** The title of a page that bears none for the eye: for the browser's tab, and for those who hear the page. */
+/** The title of a page that doesn't show one, for the browser's tab and screen readers. */
 export const UnseenTitle = ({ title }: { title: string }) => (
   <>
     <PageMeta title={title} />

@@ -1,7 +1,7 @@
 import { BaseButton, type BaseButtonProps } from './BaseButton';
 import { buttonStyles } from './buttonStyles';
 
-/** An outlined button in dark blue. */
+/** Outlined in dark blue. */
 export function WhiteButton({ style, containerStyle, ...props }: BaseButtonProps) {
   return (
     <BaseButton

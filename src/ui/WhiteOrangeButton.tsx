@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { BaseButton, type BaseButtonProps } from './BaseButton';
 import { buttonStyles } from './buttonStyles';
 
-/** An outlined button in orange: the second choice beside an orange one. */
+/** Outlined in orange, for the secondary action beside an orange button. */
 export function WhiteOrangeButton({ style, containerStyle, ...props }: BaseButtonProps) {
   return (
     <BaseButton

@@ -6,7 +6,7 @@ interface Motion {
   stop: () => void;
 }
 
-/** Stands in a style for a number, or a number with its unit, that changes while it shows. */
+/** A style value that changes while it shows: a number, with or without a unit. */
 abstract class Moving {
   abstract readonly source: Value;
   abstract read(): number | string;
@@ -68,8 +68,8 @@ const moves = (part: unknown): part is object =>
   (typeof part === 'object' && part !== null && Object.values(part).some(moves));
 
 /**
- * A style with what its moving parts show now; they are noted in `sources`. The others stay the objects that
- * they are, by which the toolkit finds their classes.
+ * Replaces the animated values in a style with their current ones, and adds their sources to
+ * `sources`. All other parts stay the same objects, by which react-native-web finds their classes.
  */
 function settle(part: unknown, sources: Set<Value>): unknown {
   if (!moves(part)) return part;
@@ -82,7 +82,7 @@ function settle(part: unknown, sources: Set<Value>): unknown {
   return Object.fromEntries(settled);
 }
 
-/** Draws a part of the toolkit anew whenever something moves in its style. */
+/** Wraps a component so that it re-renders whenever a value in its style changes. */
 function moving<Props extends { style?: unknown }>(Part: ComponentType<Props>) {
   return function MovingPart(props: Props) {
     const [, redraw] = useReducer((count: number) => count + 1, 0);
@@ -134,7 +134,7 @@ function timing(value: Value, { toValue, duration = 500, easing = usualEasing }:
   return motion;
 }
 
-/** All at once; it ends with the last of them, and one that is stopped stops the others. */
+/** Ends with the last motion. If one is stopped, so are the others. */
 function parallel(motions: Motion[]): Motion {
   const stop = () => motions.forEach((motion) => motion.stop());
   return {
@@ -182,8 +182,8 @@ function loop(motion: Motion, { iterations = Infinity } = {}): Motion {
 }
 
 /**
- * What the app and its menu kit use of the toolkit's `Animated`. In the browser the bundler puts it in the place
- * of that one, which weighs 9 KB more.
+ * The parts of React Native's `Animated` that the app and its menu library use. In the browser, the
+ * bundler replaces the original with this, which is 9 KB smaller.
  */
 export default {
   Value,

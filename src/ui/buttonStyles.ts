@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { fontSizes, palette } from './styles/palette';
 
-/** The looks that all buttons share, and those of each colour. */
 export const buttonStyles = StyleSheet.create({
   text: { color: '#007aff', fontSize: fontSizes.body, textAlign: 'center', fontFamily: 'Mulish' },
   disabledText: { color: palette.disabledText },

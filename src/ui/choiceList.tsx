@@ -6,15 +6,13 @@ import { fontSizes, palette } from './styles/palette';
 
 export interface ChoiceListProps<Entry> {
   choices: readonly Entry[];
-  /** What a choice shows in the list: its text, or a view of its own. */
   renderChoice: (choice: Entry) => string | ReactElement | undefined;
-  /** Names a choice that has a view of its own. */
+  /** The name of a choice that is rendered as a view. */
   nameOf?: (choice: Entry) => string;
-  /** The choices are on their way. */
   isLoading?: boolean;
-  /** What the open list says when there is nothing to choose. */
+  /** Shown in the open list if there is nothing to choose. */
   emptyText?: string;
-  /** How high the open list gets before it scrolls. */
+  /** The maximum height of the open list, which scrolls beyond it. */
   listHeight?: number;
 }
 
@@ -23,7 +21,7 @@ interface Field {
   value: string;
 }
 
-/** What a field hands to its `DropdownMenu`; the choice with the field's value is marked. */
+/** The `DropdownMenu` props for a field. Highlights the choice that equals the field's value. */
 export const choiceList = <Entry,>(
   {
     choices,
@@ -77,7 +75,7 @@ const Choice = ({ content, isChosen }: ChoiceProps) => (
 );
 
 const styles = StyleSheet.create({
-  // The choices themselves keep their distance.
+  // The choices have padding of their own.
   option: { paddingVertical: 0, paddingHorizontal: 0 },
   choice: { padding: 12 },
   text: { flexShrink: 1, fontSize: fontSizes.body },

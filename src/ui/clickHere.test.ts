@@ -1,6 +1,6 @@
 import { clickHereParts } from './clickHere';
 
-/** The message as one text, its links in brackets with what they do. */
+/** The message as a string, with each link and its action in brackets. */
 const shown = (...message: Parameters<typeof clickHereParts>) =>
   clickHereParts(...message)
     .map(({ text, link }) => (link ? `[${text}: ${link}]` : text))

@@ -1,14 +1,14 @@
 export interface MessagePart {
   text: string;
-  /** What a press on the text does; plain text does nothing. */
+  /** What a press does; undefined for plain text. */
   link?: 'submit' | 'dismiss';
 }
 
 const LABEL = 'Click here';
 
 /**
- * Cuts a message at its words "Click here", which become a link.
- * With `hasSecondLink` the "click here" after them becomes another one.
+ * Splits a message at the words "Click here", which become a link. With `hasSecondLink`, the next
+ * "click here" becomes another one.
  */
 export function clickHereParts(message: string, hasSecondLink = false): MessagePart[] {
   const [before = '', after] = message.split(LABEL);

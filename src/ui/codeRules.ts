@@ -2,49 +2,49 @@ import { RequestFailure } from '#/core/screen/ask';
 import { failureText, Refusal } from '#/core/screen/failures';
 import { PageLeft } from '#/core/screen/PageVisits';
 
-/** What most dialogs say of a code that the service refuses. */
+/** What most dialogs show when the service refuses a code. */
 export const CODE_NOT_VERIFIED =
   'OTP not verified. Please enter the OTP sent to your registered mobile number';
 
 export const CODE_SENT_TO_BOTH =
   'A 6 digit OTP is sent to your registered mobile number and email ID';
 
-/** How long a one-time password serves, and what its dialog does with it. Times are in seconds. */
+/** How long a one-time password is valid, and how its dialog behaves. Times are in seconds. */
 export interface CodeRules {
-  /** For how long a code can be entered. Then the dialog closes. */
+  /** How long a code can be entered before the dialog closes. */
   validity: number;
-  /** At the end the dialog stays open: the service decides about a late code. */
+  /** Keeps the dialog open after that: the service decides about a late code. */
   staysAtEnd?: boolean;
-  /** How long to wait for another code; without it there is no wait. */
+  /** How long until another code can be requested; by default, there is no wait. */
   resendWait?: number;
-  /** How long a phone may be in the background before the dialog closes. */
+  /** How long the app may be in the background before the dialog closes. */
   backgroundLimit?: number;
-  /** The last digit submits the code. */
+  /** Submits the code when its last digit is entered. */
   submitsWhenFilled?: boolean;
-  /** A wrong code is taken out of its cells; otherwise the customer corrects it. */
+  /** Clears a wrong code; otherwise the customer corrects it. */
   emptiesWrongCode?: boolean;
-  /** A request without an answer closes the dialog. */
+  /** Closes the dialog if a request gets no response. */
   closesWhenLost?: boolean;
-  /** The clock shows "04:59", not "4:59". */
+  /** Shows "04:59" rather than "4:59". */
   hasTwoDigitMinutes?: boolean;
 }
 
 export interface CodeClock {
-  /** What is left of the validity, such as "9:59". */
+  /** The remaining time, such as "9:59". */
   validity: string;
-  /** The seconds until another code may be asked for, as two digits; nothing when it may be. */
+  /** The seconds until another code can be requested, as two digits; undefined when it can. */
   resendWait?: string;
   isOver: boolean;
 }
 
 const twoDigits = (value: number) => String(value).padStart(2, '0');
 
-/** Reads the clock of a code that was sent a while ago. It also counts the time in the background. */
+/** The countdowns of a code. They include time that the app spent in the background. */
 export function readCodeClock(
   { validity, resendWait = 0, hasTwoDigitMinutes }: CodeRules,
   millisecondsSinceSent: number,
 ): CodeClock {
-  // The first second still shows the full time.
+  // The first tick still shows the full time.
   const passed = Math.max(0, Math.floor(millisecondsSinceSent / 1000) - 1);
   const left = Math.max(0, validity - passed);
   const wait = resendWait - passed;
@@ -56,15 +56,15 @@ export function readCodeClock(
   };
 }
 
-/** The attempt is over: the dialog closes, and a toast says why. */
+/** Ends the attempt: the dialog closes, and a toast shows the message. */
 export class CodeEnded extends Refusal {}
 
-/** The service sends no further code. */
+/** The service won't send another code. */
 export class NoFurtherCode extends Refusal {}
 
 /**
- * Why a code was refused after the answer to the wish for another one got lost: that one may have been sent, and
- * what belongs to it has not arrived.
+ * Explains why a code was refused after the response to a request for another one got lost: that
+ * code may have been sent, but the data that belongs to it never arrived.
  */
 export function afterLostCode(failure: unknown): unknown {
   const isRefused =
@@ -78,13 +78,13 @@ export function afterLostCode(failure: unknown): unknown {
 }
 
 export interface CodeFailure {
-  /** What the customer reads: in the dialog, or in a toast when it closes. */
+  /** Shown in the dialog, or in a toast if the dialog closes. */
   text?: string;
   closes?: boolean;
   isLastResend?: boolean;
 }
 
-/** What a failed check of a code, or a failed wish for another one, does to the dialog. */
+/** How the dialog reacts to a failed check, or to a failed request for another code. */
 export function readCodeFailure({ closesWhenLost }: CodeRules, failure: unknown): CodeFailure {
   if (failure instanceof PageLeft) return {};
   if (failure instanceof RequestFailure && closesWhenLost) {

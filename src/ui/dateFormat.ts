@@ -2,7 +2,7 @@ const months = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', '
 
 export type DateLike = Date | number | string | null | undefined;
 
-/** The day of these numbers at midnight here; nothing when the calendar has no such day. */
+/** Midnight of a day in local time; undefined if the calendar has no such day. */
 function localDate(year: number, month: number, day: number): Date | undefined {
   const date = new Date(year, month - 1, day);
   const exists =
@@ -11,8 +11,9 @@ function localDate(year: number, month: number, day: number): Date | undefined {
 }
 
 /**
- * Reads a date in any form that the app meets. A text that names a day means this day here; read by
- * the platform it would be midnight in Greenwich, which west of there is the day before.
+ * Reads a date in any format that the app encounters. Without a time zone, a string means that day
+ * in local time. `new Date()` would read a bare date as midnight UTC, which further west is still
+ * the day before.
  */
 export function readDate(date: DateLike): Date | undefined {
   if (date == null || date === '') return undefined;
@@ -35,7 +36,7 @@ export function readDate(date: DateLike): Date | undefined {
 
 type Pattern = 'DD-MMM-YYYY' | 'DD MMM YYYY' | 'DD-MM-YYYY' | 'DD/MM/YYYY' | 'YYYY-MM-DD';
 
-/** The date as text; the empty text when it cannot be read. */
+/** Returns an empty string if the date can't be read. */
 export function formatDate(date: DateLike, pattern: Pattern): string {
   const read = readDate(date);
   if (!read) return '';
@@ -48,14 +49,14 @@ export function formatDate(date: DateLike, pattern: Pattern): string {
 }
 
 /**
- * A day as the app holds it, YYYY-MM-DD: a text that compares by the calendar, and that no change of the
- * device's time zone makes another day. The empty text stands for none.
+ * The app keeps days as YYYY-MM-DD: strings that sort by date and don't depend on the device's time
+ * zone. An empty string means no day.
  */
 export const dayOf = (date: DateLike) => formatDate(date, 'YYYY-MM-DD');
 
 export const today = () => dayOf(new Date());
 
-/** The day so many days later, or years where they are given; the empty text without a day. */
+/** Adds days, and optionally years, to a day. Returns an empty string if there is no day. */
 export function daysAfter(day: DateLike, days: number, years = 0): string {
   const date = readDate(day);
   return dayOf(
@@ -63,7 +64,7 @@ export function daysAfter(day: DateLike, days: number, years = 0): string {
   );
 }
 
-/** The date as DD-MMM-YYYY, such as 05-Jan-2024; the empty text when it cannot be read. */
+/** For example 05-Jan-2024; an empty string if the date can't be read. */
 export const getParsedDate = (date: DateLike) => formatDate(date, 'DD-MMM-YYYY');
 
 export const getParsedFullDate = getParsedDate;

@@ -8,8 +8,8 @@ interface Shown {
 }
 
 /**
- * The texts that a view shows, as far as its elements tell them. Screen readers find no name in a
- * control that holds a text field, so it has to be given one.
+ * The texts in a view, as far as its elements reveal them. Screen readers find no name in a control
+ * that contains a text field, so it has to be given one.
  */
 export function textOf(view: ReactNode): string {
   const texts = Children.toArray(view).map((child) => {
@@ -20,5 +20,5 @@ export function textOf(view: ReactNode): string {
   return texts.join(' ').replace(/\s+/g, ' ').trim();
 }
 
-/** The first sentence of a text, which is enough of a name for what shows all of it. */
+/** Enough of an accessible name for something that shows the whole text. */
 export const firstSentence = (text: string) => /^.*?[.?!](?=\s+\p{Lu})/su.exec(text)?.[0] ?? text;

@@ -3,15 +3,15 @@ import { Keyboard, type View } from 'react-native';
 import { useInsets } from '#/core/screen/useInsets';
 import type { Layout } from './listPlacement';
 
-/** The window and the field of an open list, as the menu host has measured them. */
+/** The menu host's measurements of the window and of an open list's field. */
 export interface Layouts {
   windowLayout: Layout;
   triggerLayout: Layout;
 }
 
 /**
- * Where the field of an open list stands in the window, and how much of that is covered from above and from
- * below. The browser measures the two views itself: see `fieldPlace.web.ts`.
+ * Where the field of an open list is in the window, and how much of the window is covered at the
+ * top and bottom. Only `fieldPlace.web.ts` measures the two views.
  */
 export function useFieldPlace(
   { windowLayout: window, triggerLayout: field }: Layouts,
@@ -22,7 +22,6 @@ export function useFieldPlace(
   return { window, field, covered: { top, bottom: Math.max(bottom, underKeyboard(window)) } };
 }
 
-/** How much of the window an on-screen keyboard covers. */
 function underKeyboard({ y, height }: Layout): number {
   const keyboard = Keyboard.metrics();
   return keyboard ? y + height - keyboard.screenY : 0;

@@ -1,12 +1,12 @@
 import { useLayoutEffect, useState } from 'react';
 import type { useFieldPlace as usePhonePlace } from './fieldPlace';
 
-/** Every keyboard is higher, in points; what the browser rounds is less. */
+/** In points; less than the height of any keyboard, but more than a rounding error. */
 const LEAST_KEYBOARD = 40;
 
 const nothing = { top: 0, bottom: 0 };
 
-/** Without a keyboard a part of the page that does not show is one that people have zoomed away from. */
+/** Without a keyboard, hidden parts of the page are only zoomed out of view. */
 function coveredOf(area: DOMRect) {
   const seen = window.visualViewport;
   if (!seen || area.height - seen.height * seen.scale < LEAST_KEYBOARD) return nothing;
@@ -17,8 +17,8 @@ function coveredOf(area: DOMRect) {
 }
 
 /**
- * A phone's browser opens its keyboard over the page when the list is open already, and then brings the field
- * into sight: it scrolls the page, or shows another part of the window.
+ * Phone browsers open the keyboard when the list is already open. Then they scroll the page, or
+ * move its visible part, to bring the field into view.
  */
 export const useFieldPlace: typeof usePhonePlace = (layouts, fieldArea, list) => {
   const [place, setPlace] = useState({
@@ -27,7 +27,7 @@ export const useFieldPlace: typeof usePhonePlace = (layouts, fieldArea, list) =>
     covered: nothing,
   });
   useLayoutEffect(() => {
-    // In the browser a view is its element.
+    // In the browser, the ref of a view is its DOM element.
     const [field, box]: unknown[] = [fieldArea.current, list.current];
     const host = box instanceof HTMLElement && box.parentElement;
     if (!host || !(field instanceof HTMLElement)) return;

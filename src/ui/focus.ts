@@ -1,9 +1,9 @@
 import { Keyboard } from 'react-native';
 
-/** Makes room for what a form leads to, once it is sent. */
+/** Makes room for what follows a submitted form. */
 export const hideKeyboard = () => Keyboard.dismiss();
 
-/** On the phone the return key leaves a field by itself. */
+/** On phones, the return key blurs the field by itself. */
 export const leaveForMoment = (_field: unknown) => {};
 
 export const leavesFocus = {};
@@ -12,11 +12,11 @@ export const tabKeys = {};
 
 export const PageFocus = () => null;
 
-/** A closed dialog of the phone leaves the screen reader where it was. */
+/** On phones, the screen reader keeps its place when a dialog closes. */
 export const DialogFocus = () => null;
 
-/** On the phone a button that is disabled or goes drops nothing. */
+/** On phones, a button that is disabled or removed doesn't lose the focus. */
 export const useSteadyFocus = (_isDisabled?: boolean | null) => undefined;
 
-/** On the phone a form that opens has the screen for itself. */
+/** On phones, a form that opens has the screen to itself. */
 export const isFocusFree = () => true;

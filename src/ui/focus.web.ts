@@ -6,17 +6,17 @@ document.addEventListener('focusin', ({ target }) => (latest = target));
 
 const isFocusLost = () => document.activeElement === document.body;
 
-/** In the browser that would take the focus from the field that Enter has sent, and where it is typed anew. */
+/** In the browser this would blur the submitted field, which may need correcting. */
 export const hideKeyboard = () => {};
 
-/** Has a field checked as when it is left, while the keyboard stays in it. */
+/** Triggers the check that a field runs on blur, without losing the focus. */
 export function leaveForMoment(field: unknown) {
   if (!(field instanceof HTMLElement) || field !== document.activeElement) return;
   field.blur();
   field.focus({ preventScroll: true });
 }
 
-/** For the buttons below a field that goes on with the keyboard when one of them is pressed. */
+/** For the buttons below a field that keeps the focus when they are pressed. */
 export const leavesFocus: object = { onMouseDown: (event: Event) => event.preventDefault() };
 
 const tabSteps: Record<string, (place: number) => number> = {
@@ -26,10 +26,10 @@ const tabSteps: Record<string, (place: number) => number> = {
   End: () => -1,
 };
 
-/** For a row of tabs: the arrow keys, Home and End go through them. */
+/** Lets the arrow keys, Home and End move through a row of tabs. */
 export const tabKeys: object = {
   onKeyDown: (event: KeyboardEvent) => {
-    // With another key they are the browser's own, such as those for Back.
+    // With a modifier they are the browser's own shortcuts, such as the one for Back.
     const step = !event.altKey && !event.ctrlKey && !event.metaKey && tabSteps[event.key];
     if (!step || !(event.currentTarget instanceof HTMLElement)) return;
     event.preventDefault();
@@ -39,32 +39,36 @@ export const tabKeys: object = {
   },
 };
 
-/** Whether a field that arrives late may take the focus: nobody is at work elsewhere. A tab gives it away. */
+/**
+ * Whether a field that appears late may take the focus: only if the customer isn't busy elsewhere.
+ * Being on a tab doesn't count.
+ */
 export const isFocusFree = () =>
   isFocusLost() || Boolean(document.activeElement?.matches('[tabindex="-1"], [role=tab]'));
 
-/** When nothing has the focus, the page gets it. */
+/** Focuses the page if nothing has the focus. */
 function keepFocus() {
-  // Hidden pages do not take it.
+  // Hidden pages don't accept it.
   for (const page of document.querySelectorAll('main')) {
     if (isFocusLost()) page.focus({ preventScroll: true });
   }
 }
 
-/** Stands in what goes once it is pressed. */
+/** Render this in anything that disappears when pressed, to move the focus to the page. */
 export function PageFocus() {
   useEffect(() => keepFocus, []);
   return null;
 }
 
 /**
- * Stands in a dialog, and gives the focus back to what had it before, unless something new has it by then.
- * The toolkit would take it from there, and put a button that gets it out of reach of the Tab key: it does
- * neither when nothing has the focus as the dialog opens.
+ * Render this in a dialog. Returns the focus to what had it before, unless something else has it by
+ * then. react-native-web would take the focus from there, and remove a button that regains it from
+ * the tab order. It does neither if nothing has the focus when the dialog opens, hence the
+ * `blur()`.
  */
 export function DialogFocus() {
   useEffect(() => {
-    // A field has lost the focus when Enter has sent its form.
+    // After Enter, the submitted field has already lost the focus.
     const opener = isFocusLost() ? latest : document.activeElement;
     if (!(opener instanceof HTMLElement)) return keepFocus;
     opener.blur();
@@ -77,8 +81,8 @@ export function DialogFocus() {
 }
 
 /**
- * For a button that is disabled or goes while it has the focus: a browser drops the focus then, and the next
- * Tab begins at the top of the page.
+ * For a button that may be disabled or removed while it has the focus: browsers would drop the
+ * focus, and the next Tab would start at the top of the page.
  */
 export function useSteadyFocus(isDisabled?: boolean | null) {
   const control = useRef<View>(null);
@@ -86,7 +90,7 @@ export function useSteadyFocus(isDisabled?: boolean | null) {
   useLayoutEffect(() => {
     const button: unknown = control.current;
     if (!(button instanceof HTMLButtonElement)) return;
-    // It says by itself that it is disabled, and takes no press.
+    // It still reports itself as disabled and ignores presses.
     button.disabled = false;
     if (button === latest && isFocusLost()) button.focus({ preventScroll: true });
   }, [isDisabled]);

@@ -1,2 +1,2 @@
-/** The phone apps have their fonts built in: see "expo-font" in app.config.ts. */
+/** Phone apps have the fonts built in; see "expo-font" in app.config.ts. */
 export function addFonts() {}

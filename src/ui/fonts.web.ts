@@ -6,10 +6,13 @@ function addFont(family: string, source: string, descriptors: FontFaceDescriptor
   document.fonts.add(new FontFace(family, source, descriptors));
 }
 
-/** The bundler gives each file's address. */
+/** The bundler turns font imports into URLs. */
 const url = (file: string | number) => `url("${file}")`;
 
-/** The letters that most pages need, and those of the rupee sign and the other European names. */
+/**
+ * Most pages need only the second file. The first has the rupee sign and the letters of other
+ * European names.
+ */
 const files = [
   {
     source: url(latinExtended),
@@ -21,14 +24,14 @@ const files = [
   },
 ];
 
-/** Makes the app's fonts known to the browser, which fetches those that a page needs. */
+/** Registers the fonts with the browser, which downloads only those that a page needs. */
 export function addFonts() {
   for (const [weight, suffix] of [
     ['200 599', ''],
     ['600 1000', ' Bold'],
   ] as const) {
-    // Shows the text at once, in the same line height, until the real font has come: of two faces
-    // of one family the browser prefers the later one.
+    // Shows text at once, with the same line height, until the real font has loaded: of two faces
+    // in one family, browsers prefer the later one.
     const installed = ['Arial', 'Roboto', 'Liberation Sans'].map(
       (name) => `local("${name}${suffix}")`,
     );

@@ -4,27 +4,27 @@ import type { StyleProp, ViewStyle } from 'react-native';
 export interface GrowingListProps<Row> {
   rows: readonly Row[];
   renderRow: (row: Row, index: number) => ReactNode;
-  /** What tells a row from the others; its place when absent. */
+  /** Identifies a row; by default, its index. */
   keyOf?: (row: Row, index: number) => string | number;
-  /** How many rows show at first, and how many follow when the end comes near. */
+  /** How many rows show at first, and how many are added near the end. */
   first?: number;
   step?: number;
   /**
-   * The list starts again with its first rows when this changes, such as the answer that the rows came
-   * from. When absent it does so when it gets other rows.
+   * The list returns to its first rows when this changes, for example the response that they came
+   * from. By default, it does so when it gets different rows.
    */
   source?: unknown;
-  /** Hears how many rows show, at first and each time the list has grown. */
+  /** Called with the number of rows shown, at first and whenever it changes. */
   onShown?: (count: number) => void;
-  /** What scrolls with the rows: above them, below them, and in their place when there are none. */
+  /** These scroll with the rows: above them, below them, and in their place if there are none. */
   header?: ReactElement;
   footer?: ReactElement;
   empty?: ReactElement;
-  /** Of the box around header, rows and footer. */
+  /** For the box around header, rows and footer. */
   style?: StyleProp<ViewStyle>;
 }
 
-/** The rows that show, and what lets the next ones follow. */
+/** The rows to show, and functions that add the next ones or all. */
 export function useGrowingRows<Row>({
   rows,
   first = 20,
@@ -46,7 +46,7 @@ export function useGrowingRows<Row>({
   return { shown, grow: () => showMore(step), growWhole: () => showMore(rows.length) };
 }
 
-/** A screen that filters its rows makes a new list at each drawing, often of the same rows. */
+/** A screen that filters its rows creates a new array on each render, often with the same rows. */
 function isSame(before: unknown, now: unknown) {
   if (!Array.isArray(before) || !Array.isArray(now)) return Object.is(before, now);
   return before.length === now.length && before.every((row, index) => row === now[index]);

@@ -1,20 +1,20 @@
 import { Component, type ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-/** What the menu kit has measured; it measures anew whenever a menu opens. */
+/** Measured by the menu library, anew each time a menu opens. */
 interface Measured {
   layouts: object;
 }
 
 /**
- * The menu kit takes a moment to close a menu, in which a second press hits nothing else. By then the next page
- * may show: what the kit draws by this renderer is hidden at once.
+ * The menu library takes a moment to close a menu, and blocks further presses meanwhile. The next
+ * page may already be showing, so this hides the menu at once.
  */
 export const hiddenOnClose = <Props extends object>(Renderer: ComponentType<Props>) =>
   class HiddenOnClose extends Component<Props & Measured, { closed?: object }> {
     override state: { closed?: object } = {};
 
-    /** The kit calls it. */
+    /** Called by the menu library. */
     close() {
       this.setState({ closed: this.props.layouts });
     }

@@ -1,2 +1,2 @@
-/** Whether hover effects may show now; a phone has no mouse. */
+/** Phones have no mouse. */
 export const isHoverEnabled = (): boolean => false;

@@ -1,6 +1,6 @@
 let lastPointer = 'mouse';
 
-// After a touch the browser tells of a mouse that never was there.
+// After a touch, browsers also report a mouse that was never there.
 for (const name of ['pointerover', 'pointerdown'] as const) {
   document.addEventListener(name, (event) => (lastPointer = event.pointerType), {
     capture: true,
@@ -8,5 +8,5 @@ for (const name of ['pointerover', 'pointerdown'] as const) {
   });
 }
 
-/** Whether hover effects may show now: not while the customer uses a finger. */
+/** Whether to show hover effects now: not while the customer uses touch. */
 export const isHoverEnabled = (): boolean => lastPointer !== 'touch';

@@ -13,14 +13,12 @@ export interface InputDescription {
 }
 
 export interface TypedTextOptions {
-  /** The text can be selected, so that typing replaces it. */
   canSelect: boolean;
-  /** Text can be pasted. */
   canPaste: boolean;
   onAutofill: () => void;
 }
 
-/** What a screen reader says of a field beside its name. */
+/** What screen readers say about a field in addition to its name. */
 export function describeInput({ label, error, list }: InputDescription): object {
   return {
     accessibilityHint: [label, error?.trim()].filter(Boolean).join('. '),
@@ -28,13 +26,13 @@ export function describeInput({ label, error, list }: InputDescription): object 
   };
 }
 
-/** On the phone the caret stays where it was when a field begins to hide or show its text. */
+/** On phones, the caret stays in place when a field masks or reveals its text. */
 export function goOnAtEnd(_input: unknown) {}
 
-/** On the phone a press on a cell of a code clears it from there on. */
+/** On phones, pressing a cell of the code clears it from there on. */
 export function selectText(_input: unknown) {}
 
-/** Only a browser needs to be kept from selecting, copying and pasting. */
+/** Only browsers have to be kept from selecting, copying and pasting. */
 export function takeTypedTextOnly(_input: unknown, _options: TypedTextOptions) {
   return () => {};
 }

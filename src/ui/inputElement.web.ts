@@ -1,15 +1,15 @@
 import type { InputDescription, TypedTextOptions } from './inputElement';
 
-/** What a screen reader calls a field and says of it, and the keyboard for addresses. */
+/** The accessible name and description of a field, and the keyboard for email addresses. */
 export function describeInput({ label, error, labelId, errorId, isEmail, list }: InputDescription) {
-  // A blank only keeps an empty line below the field.
+  // A blank error only reserves a line below the field.
   const hasError = Boolean(error?.trim());
   return {
     'aria-labelledby': label && labelId,
     'aria-describedby': hasError ? errorId : undefined,
     'aria-invalid': hasError || undefined,
-    // In capitals it brings up the keyboard for addresses, but leaves the field a plain text field:
-    // an e-mail field tells nothing of its caret and drops typed blanks.
+    // In capitals this opens the keyboard for email addresses, but keeps a plain text input: email
+    // inputs don't report their caret and drop typed spaces.
     ...(isEmail && { inputMode: 'EMAIL' }),
     ...(list && {
       role: 'combobox',
@@ -20,25 +20,24 @@ export function describeInput({ label, error, labelId, errorId, isEmail, list }:
   };
 }
 
-/** A browser puts the caret first when a press makes a field hide or show its text. */
+/** Browsers put the caret at the start when a press makes a field mask or reveal its text. */
 export function goOnAtEnd(input: unknown) {
   if (!(input instanceof HTMLInputElement)) return;
-  // It does so after the press has been answered.
+  // They do so after the press has been handled.
   requestAnimationFrame(() => {
     const { length } = input.value;
     if (document.activeElement === input) input.setSelectionRange(length, length);
   });
 }
 
-/** What is typed next takes the place of the whole text. */
+/** Typing then replaces the whole text. */
 export function selectText(input: unknown) {
   if (input instanceof HTMLInputElement) input.select();
 }
 
 /**
- * Keeps a field to what is typed into it: nothing can be copied, nor pasted or selected unless the
- * field allows it. The caret stays where the customer put it when the screen changes or refuses what
- * was typed.
+ * Prevents copying, and also pasting and selecting unless the field allows it. Keeps the caret
+ * where the customer put it when the screen changes or refuses the typed text.
  */
 export function takeTypedTextOnly(
   input: unknown,
@@ -58,7 +57,7 @@ export function takeTypedTextOnly(
   input.addEventListener('copy', refuse, { signal });
   if (!canPaste) input.addEventListener('paste', refuse, { signal });
 
-  // An accent or a word that is still being composed counts as selected in some browsers.
+  // Some browsers treat an accent or a word that is still being composed as selected.
   input.addEventListener('compositionstart', () => (isComposing = true), { signal });
   input.addEventListener('compositionend', () => (isComposing = false), { signal });
   document.addEventListener(
@@ -71,7 +70,7 @@ export function takeTypedTextOnly(
     { signal },
   );
 
-  // The tab key selects the whole text; who comes back to a field goes on at its end.
+  // Tab selects the whole text. Put the caret at its end instead, to continue there.
   const goToEnd = () => {
     if (hasRefusedRange()) input.setSelectionRange(input.value.length, input.value.length);
   };
@@ -90,12 +89,12 @@ export function takeTypedTextOnly(
     },
     { signal },
   );
-  // The window hears of it last, when the screen has drawn its answer.
+  // The window gets the event last, after the screen has re-rendered.
   window.addEventListener(
     'input',
     () => {
       if (typed && !isComposing && input.value !== typed.text) {
-        // What the next key was to replace stays selected when this one is refused.
+        // If the text was refused, restore the selection that it would have replaced.
         if (before?.text === input.value) input.setSelectionRange(before.start, before.end);
         else {
           const caret = Math.max(0, input.value.length - typed.behindCaret);
@@ -117,8 +116,8 @@ export function takeTypedTextOnly(
   return () => listeners.abort();
 }
 
-// A browser that fills a field by itself keeps the text back until the customer acts; the style
-// alone tells of it. It would also paint the field in a colour of its own.
+// Browsers hide autofilled text from scripts until the customer interacts with the page; only the
+// style reveals it. The transition keeps out the browser's own background colour.
 const style = document.createElement('style');
 style.textContent = `
   @keyframes autofilled { from { opacity: 1 } }

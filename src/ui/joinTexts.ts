@@ -2,7 +2,7 @@ import { Children, type ReactNode } from 'react';
 
 type Piece = Exclude<ReturnType<typeof Children.toArray>[number], number>;
 
-/** What a view shows, with texts that follow each other as one: `Pay {amount} now` comes in three pieces. */
+/** Joins adjacent strings and numbers: `Pay {amount} now` arrives as three children. */
 export function joinTexts(children: ReactNode): Piece[] {
   const joined: Piece[] = [];
   for (const child of Children.toArray(children)) {

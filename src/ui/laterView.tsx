@@ -2,7 +2,7 @@ import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
 import { loadSharedScript } from '#/core/sharedScript';
 import { Loader } from './Loader';
 
-/** A view that a visitor does not see at once. In the browser its script is fetched when it first shows. */
+/** A view that visitors don't see at once. The browser loads its script when it first shows. */
 export function laterView<Props extends object>(
   load: () => Promise<{ default: ComponentType<Props> }>,
 ): ComponentType<Props> {
@@ -22,15 +22,15 @@ export function laterView<Props extends object>(
 }
 
 interface OnceLoadedProps<View> {
-  /** The view, when its script has come before. */
+  /** The view, if its script has already loaded. */
   ready?: View;
   load: () => Promise<View>;
   children: (view: View) => ReactNode;
 }
 
 /**
- * Draws a view as soon as its script has come. A `Suspense` would leave its place empty for 300 ms at least, the
- * first time.
+ * Renders a view as soon as its script has loaded. The first time, `Suspense` would leave its place
+ * empty for at least 300 ms.
  */
 export function OnceLoaded<View>({ ready, load, children }: OnceLoadedProps<View>) {
   const [view, setView] = useState(() => ready);
@@ -47,7 +47,7 @@ export function OnceLoaded<View>({ ready, load, children }: OnceLoadedProps<View
   return view ? children(view) : <SlowLoading />;
 }
 
-/** Shows that a script is on its way, unless it comes at once. */
+/** Shows the loader, unless the script loads quickly. */
 function SlowLoading() {
   const [isSlow, setSlow] = useState(false);
   useEffect(() => {

@@ -7,12 +7,12 @@ export interface Layout {
 
 export type Side = 'top' | 'bottom';
 
-/** Kept free between a list and the window's edge. */
+/** The space kept free between a list and the window's edge. */
 const EDGE = 8;
 
 /**
- * Where a list hangs at its field: on the preferred side, or on the other one when only that has room.
- * The phone's own bars and its keyboard cover a part of the window.
+ * Places a list on the preferred side of its field, or on the other one if it doesn't fit there and
+ * the other has more room. `covered` is what the phone's system bars and keyboard hide.
  */
 export function placeList(
   window: Layout,
@@ -25,14 +25,14 @@ export function placeList(
   const below = window.height - above - field.height;
   const room = { top: above - covered.top - EDGE, bottom: below - covered.bottom - EDGE };
   const other = preferred === 'top' ? 'bottom' : 'top';
-  // A list that fills its side may have been cut to it.
+  // A list that fills its side may have been cut off to fit.
   const fits = list.height < room[preferred] - 1;
   const side = fits || room[preferred] >= room[other] ? preferred : other;
   return {
     side,
     maxHeight: Math.max(room[side], 0),
     left: Math.max(Math.min(field.x - window.x, window.width - list.width - EDGE), 0),
-    // Measured from the field, so that the list stays attached while its own height changes.
+    // Relative to the field, so that the list stays attached while its own height changes.
     ...(side === 'top' ? { bottom: window.height - above } : { top: above + field.height }),
   };
 }

@@ -1,17 +1,20 @@
 import { sayLoading } from './sayLoading';
 
-/** Quicker answers go without a word, and a shorter pause is one between two requests of a chain. */
+/** Milliseconds. Shorter waits aren't announced, and shorter pauses don't end one. */
 const MOMENT = 1000;
 
 let loaders = 0;
 let told: ReturnType<typeof setTimeout> | undefined;
 let over: ReturnType<typeof setTimeout> | undefined;
 
-/** Tells those who hear the app, once, that something takes its time. Returns what to do when a loader goes. */
+/**
+ * Tells screen readers, once, that something is taking a while. Returns the function to call when
+ * the loader disappears.
+ */
 export function tellLoading(): () => void {
   loaders++;
   clearTimeout(over);
-  // The browser's screen readers tell only of what changes in a place that they know by then.
+  // In the browser, screen readers report changes only in an element that they already know.
   if (!told) sayLoading(false);
   told ??= setTimeout(() => {
     if (loaders) sayLoading(true);

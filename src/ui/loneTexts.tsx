@@ -1,4 +1,4 @@
 import type { ReactNode } from 'react';
 
-/** Phones translate no pages; see `loneTexts.web.tsx`. */
+/** Only browsers translate pages; see `loneTexts.web.tsx`. */
 export const loneTexts = (children: ReactNode) => children;

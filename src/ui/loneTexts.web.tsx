@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { joinTexts } from './joinTexts';
 
 /**
- * Gives a text that stands beside something else an element of its own. A browser's translator puts elements in the
- * place of texts: React would go on changing the text that is gone, and fail at adding or removing what stands
- * beside it. The only text of an element it writes anew.
+ * Wraps text that has siblings in an element of its own. Browser translators replace text nodes
+ * with elements: React would keep updating the text that is gone, and fail to add or remove its
+ * siblings. An element's only text is safe, because React rewrites it.
  */
 export function loneTexts(children: ReactNode): ReactNode {
   if (!Array.isArray(children)) return children;

@@ -1,2 +1,2 @@
-/** A text in which a long mail address breaks at its signs in the browser. Phones choose the place themselves. */
+/** Phones decide for themselves where to break a long email address. */
 export const mailText = (text?: string | number | null) => text;

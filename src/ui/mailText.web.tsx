@@ -1,6 +1,6 @@
 import { Fragment } from 'react';
 
-/** A text in which a long mail address breaks at its signs, not within a word. A number is none. */
+/** Makes a long email address break before "@" or "." rather than within a word. */
 export const mailText = (text?: string | number | null) =>
   typeof text === 'string' && text.includes('@')
     ? text.split(/(?=[@.])/).map((part, place) => (

@@ -1,24 +1,24 @@
 import { AccessibilityInfo, BackHandler, type View } from 'react-native';
 
-/** Longer than a menu takes to open. */
+/** Milliseconds; longer than a menu takes to open. */
 const OPENING = 300;
 
-/** How to close each open menu, the uppermost last. */
+/** The functions that close each open menu, the topmost last. */
 const openMenus = new Set<() => void>();
 
-/** Closes the uppermost menu; false when none is open. */
+/** Closes the topmost menu. Returns false if none is open. */
 export function closeOpenMenu(): boolean {
   const close = [...openMenus].at(-1);
   close?.();
   return close !== undefined;
 }
 
-/** A phone's lists are gone through by scrolling alone. */
+/** On phones, lists are only scrolled. */
 export const beforeKeys = (_run: () => void) => () => {};
 
 /**
- * Leads the screen reader into a menu that has opened, and has Android's back button close it before the
- * page hears of the press. The menu gives them back when something is chosen, or at its end.
+ * Moves the screen reader into a menu that has opened, and makes Android's back button close it
+ * before the page hears of the press. Ends when something is chosen, or when the menu unmounts.
  */
 export function holdKeys(box: View | null, close: () => void) {
   const timer = setTimeout(() => {

@@ -20,10 +20,10 @@ const steps: Record<string, number> = { ArrowDown: 1, ArrowUp: -1 };
 
 const ends: Record<string, number> = { Home: 0, End: -1 };
 
-/** A double press is two within this time, in milliseconds. */
+/** Milliseconds in which two presses count as a double press. */
 const DOUBLE_TIME = 300;
 
-/** How far an arrow key moves a text, in points. */
+/** How far an arrow key scrolls a text, in points. */
 const LINE = 40;
 
 const scroll = (box: HTMLElement, step: number) =>
@@ -32,8 +32,9 @@ const scroll = (box: HTMLElement, step: number) =>
   });
 
 /**
- * The menu kit covers the page while a menu is open. A list that helps with typing lets it through: what lies
- * beside is pressed and scrolled as always, and the list closes. Returns what covers the page again.
+ * The menu library covers the page while a menu is open. This uncovers it for a list of
+ * suggestions: the page can be pressed and scrolled as usual, which closes the list. Returns the
+ * function that covers the page again.
  */
 function uncoverPage(menu: HTMLElement, field: Element, close: () => void): () => void {
   const covers: HTMLElement[] = [];
@@ -58,12 +59,12 @@ function uncoverPage(menu: HTMLElement, field: Element, close: () => void): () =
   };
 }
 
-/** Escape closes a menu by itself. */
+/** Menus handle Escape themselves. */
 export const closeOpenMenu = () => false;
 
 /**
- * Runs before each key that a menu takes, and lets what it changes be drawn first: this comes earlier than the
- * menu's own listener. Returns what ends it.
+ * Calls `run` before a menu handles a key, so that its changes are rendered first: listeners on the
+ * window run before the menu's own. Returns the function that stops this.
  */
 export function beforeKeys(run: () => void): () => void {
   const onKeyDown = () => {
@@ -74,26 +75,26 @@ export function beforeKeys(run: () => void): () => void {
 }
 
 /**
- * Leads the keyboard into a menu that has opened: the arrow keys and Tab go through its controls
- * instead of scrolling the page, Home and End to the first and the last, a letter to the next one that
- * begins with it, the space bar chooses as Enter does, and Escape closes the menu.
+ * Moves the focus into a menu that has opened, and handles its keys: the arrow keys and Tab move
+ * through its controls, Home and End go to the first and the last, a letter goes to the next one
+ * that starts with it, Space selects like Enter, and Escape closes the menu.
  */
 export function holdKeys(box: View | null, close: () => void) {
-  // In the browser a view is its element.
+  // In the browser, the ref of a view is its DOM element.
   const menu: unknown = box;
   if (!(menu instanceof HTMLElement)) return { giveBackChosen() {}, end() {} };
 
   const controls = () => [...menu.querySelectorAll<HTMLElement>(CONTROLS)];
   const move = (step: number) => {
     const all = controls();
-    // A text offers nothing to choose from, but it can be longer than its box.
+    // A text has nothing to choose from, but may be longer than its box.
     if (all.length < 2) scroll(menu, step);
     const at = all.findIndex((control) => control === document.activeElement);
     const next = at < 0 ? (step > 0 ? 0 : all.length - 1) : (at + step + all.length) % all.length;
     all[next]?.focus();
   };
 
-  /** To the next control whose text begins with the letter. */
+  /** Focuses the next control whose text starts with the letter. */
   const moveTo = (letter: string) => {
     const all = controls();
     const at = all.findIndex((control) => control === document.activeElement) + 1;
@@ -102,7 +103,7 @@ export function holdKeys(box: View | null, close: () => void) {
       ?.focus();
   };
 
-  /** The keys that a field for typing needs itself. */
+  /** Keys that a text field needs itself. */
   const takeKey = (event: KeyboardEvent) => {
     const all = controls();
     const end = ends[event.key];
@@ -117,7 +118,7 @@ export function holdKeys(box: View | null, close: () => void) {
       row instanceof HTMLElement &&
       row.matches('[role=menuitem], [role=option]')
     ) {
-      // The toolkit leaves it to buttons.
+      // react-native-web handles Space only for buttons.
       refuse(event);
       document.addEventListener('keyup', refuse, once);
       if (!event.repeat) row.click();
@@ -145,9 +146,9 @@ export function holdKeys(box: View | null, close: () => void) {
   document.addEventListener('keydown', onKeyDown, true);
 
   const opener = document.activeElement;
-  // A menu is first laid out beyond the window's edge, and a search field keeps the focus for typing.
+  // A menu is first laid out outside the window. If a text field has the focus, it keeps it.
   const isShown = menu.getBoundingClientRect().left < window.innerWidth;
-  /** The customer has gone on to something else, which gets the focus by itself. */
+  /** The customer has moved on to something else, which gets the focus by itself. */
   let isLeft = false;
   let coverPage: (() => void) | undefined;
   if (opener && isTyping(opener)) {
@@ -170,10 +171,10 @@ export function holdKeys(box: View | null, close: () => void) {
     if (isFocusLost && opener instanceof HTMLElement) opener.focus({ preventScroll: true });
   };
   return {
-    /** The second press of a double one does not open the menu again, which could not even close any more. */
+    /** Ignores the second of two quick presses, which would reopen a menu that can't close. */
     giveBackChosen() {
       giveBack();
-      // A field takes them as text.
+      // A text field takes these keys as text.
       if (coverPage) return;
       const chosen = Date.now();
       const dropSecond = (event: KeyboardEvent) => {
@@ -181,7 +182,7 @@ export function holdKeys(box: View | null, close: () => void) {
           document.removeEventListener('keydown', dropSecond, true);
         } else if (event.target === opener && (event.key === 'Enter' || event.key === ' ')) {
           refuse(event);
-          // Firefox presses a button when the space bar is released.
+          // Firefox presses a button when Space is released.
           document.addEventListener('keyup', refuse, once);
         }
       };

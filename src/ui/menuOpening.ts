@@ -6,7 +6,7 @@ interface Events {
   onMenuClose?: () => void;
 }
 
-/** Whether a menu is open, and what its `Menu` calls when that changes. */
+/** Tracks whether a menu is open. The result holds event props for its `Menu`. */
 export function useMenuOpening(menu: RefObject<Menu | null>, { onMenuOpen, onMenuClose }: Events) {
   const [isOpen, setOpen] = useState(false);
   return {
@@ -16,7 +16,7 @@ export function useMenuOpening(menu: RefObject<Menu | null>, { onMenuOpen, onMen
       onMenuOpen?.();
     },
     onClose() {
-      // It may be told late, when the menu opens once more.
+      // This can fire late, when the menu is already opening again.
       setOpen(menu.current?.isOpen() ?? false);
       onMenuClose?.();
     },

@@ -2,8 +2,9 @@
 const marks = /[\s()/.-]/g;
 
 /**
- * The digits of a typed or pasted mobile number behind the country code that stands beside its field, and behind the
- * zero that is dialled at home. Nothing for a text that is no such number; an empty one while it only begins.
+ * The digits of a typed or pasted mobile number, without the country code shown beside its field
+ * and without the leading zero for domestic calls. Undefined if the text is no such number; empty
+ * if only its beginning has been typed.
  */
 export function readMobileNumber(text: string, countryCode = ''): string | undefined {
   const typed = text.replace(marks, '');

@@ -7,8 +7,7 @@ const follow = (isReduced: boolean) => {
 void AccessibilityInfo.isReduceMotionEnabled().then(follow);
 AccessibilityInfo.addEventListener('reduceMotionChanged', follow);
 
-/** Whether the customer has asked the device for less movement. */
 export const wantsLessMotion = () => isCalm;
 
-/** How long something moves: no time at all for a customer who wants less movement. */
+/** An animation's duration: 0 if the device is set to reduced motion. */
 export const motionTime = (duration: number) => (isCalm ? 0 : duration);

@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useState, useSyncExternalStore } from 'react
 
 type Draw = (content: ReactNode) => void;
 
-/** The open dialogs, the uppermost last. Each of the phone's dialogs covers all that lies in the page. */
+/** The open dialogs, the topmost last. On phones, each of them covers the whole page. */
 let dialogs: Draw[] = [];
 const listeners = new Set<() => void>();
 
@@ -16,7 +16,7 @@ function subscribe(listener: () => void) {
   return () => void listeners.delete(listener);
 }
 
-/** The place in a dialog for what has to be seen over it. */
+/** Where a dialog renders what must be visible above it. */
 export function OverDialog() {
   const [content, draw] = useState<ReactNode>(null);
   useEffect(() => {
@@ -26,7 +26,7 @@ export function OverDialog() {
   return content;
 }
 
-/** Draws something over the page and whatever dialog is open. */
+/** Renders something above the page and any open dialog. */
 export const overDialogs = (content: ReactNode) => <OverDialogs content={content} />;
 
 function OverDialogs({ content }: { content: ReactNode }) {

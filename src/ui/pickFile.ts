@@ -1,17 +1,17 @@
 import { getDocumentAsync } from 'expo-document-picker';
 
-/** A chosen file; in the browser it is the browser's own `File` with an address added. */
+/** In the browser, this is a `File` with a `uri` added. */
 export interface PickedFile {
   name: string;
   /** In bytes. */
   size: number;
   /** The media type, such as `application/pdf`; may be empty. */
   type: string;
-  /** Where the content can be read on this device. */
+  /** Where this device can read the content. */
   uri: string;
 }
 
-/** Lets the customer choose an image or a PDF document; nothing when they cancel. */
+/** Lets the customer choose an image or a PDF. Resolves to undefined if they cancel. */
 export async function pickDocument(): Promise<PickedFile | undefined> {
   const { assets } = await getDocumentAsync({
     type: ['image/*', 'application/pdf'],

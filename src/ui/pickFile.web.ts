@@ -2,7 +2,7 @@ import type { pickDocument as pick } from './pickFile';
 
 const uploadable = ['.pdf', '.jpg', '.jpeg', '.tif', '.tiff', '.png', '.oxps'];
 
-/** The browser's own file dialog; `expo-document-picker` opens it too, but loads its parts for phones first. */
+/** `expo-document-picker` would open the same dialog, but loads its code for phones first. */
 export const pickDocument: typeof pick = () =>
   new Promise((resolve) => {
     const input = document.createElement('input');

@@ -6,11 +6,11 @@ import type { PickedFile } from './pickFile';
 
 const lastSegment = (uri: string) => uri.split('/').pop() ?? '';
 
-/** Lets the customer choose a photo from the library; nothing when they cancel. */
+/** Resolves to undefined if the customer cancels. */
 export async function pickPhoto(): Promise<PickedFile | undefined> {
   const { assets } = await launchImageLibraryAsync({
     mediaTypes: 'images',
-    // The service takes JPEG, not the format in which an iPhone keeps its photos.
+    // The service accepts JPEG, but not the format in which iPhones store photos.
     preferredAssetRepresentationMode: Representation.Compatible,
   });
   const asset = assets?.[0];

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
 
-/** The text that some content consists of, if it is nothing else. The service can give a number for a text. */
+/** The content as a string, if it is nothing but text. The service may send numbers for strings. */
 export const plainText = (content: ReactNode): string | undefined =>
   typeof content === 'string' || typeof content === 'number' ? String(content) : undefined;

@@ -3,7 +3,7 @@ import { AccessibilityInfo, type AccessibilityProps } from 'react-native';
 import { useIsInFront } from '#/core/screen/useIsInFront';
 import { textOf } from './elementText';
 
-/** An iPhone knows no live regions, so a text that is one is handed to the screen reader at each change. */
+/** iOS has no live regions, so their text is passed to the screen reader on each change. */
 export function readOut(text: ReactElement<AccessibilityProps>) {
   const { role, 'aria-live': live, accessibilityLiveRegion = live } = text.props;
   if (role !== 'alert' && !accessibilityLiveRegion) return text;
@@ -18,7 +18,7 @@ export function readOut(text: ReactElement<AccessibilityProps>) {
 function Speech({ text }: { text: string }) {
   const isInFront = useIsInFront();
   const speak = useEffectEvent(() => {
-    // What it is saying comes to its end first.
+    // Lets the current announcement finish first.
     if (isInFront) AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true });
   });
   useEffect(() => {

@@ -1,4 +1,4 @@
 import type { ReactElement } from 'react';
 
-/** Android and browsers read out a text that changes of their own accord; see `readOut.ios.tsx`. */
+/** Android and browsers support live regions themselves; see `readOut.ios.tsx`. */
 export const readOut = (text: ReactElement) => text;

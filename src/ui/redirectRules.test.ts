@@ -15,7 +15,7 @@ describe('redirectOutcome', () => {
     ],
     [`${app}/failureTrustly?id=7`, undefined, { is: 'failed' }],
     [`${app}/sendMoney`, undefined, undefined],
-    // The gateway's own pages tell where they will lead to.
+    // The URLs of the gateway's own pages contain the return address.
     [returnInQuery, undefined, undefined],
     [`https://gateway.test/pay?back=${app}/thankYouPage?id=7`, undefined, undefined],
     [`https://gateway.test/pay#/failureTrustly`, undefined, undefined],

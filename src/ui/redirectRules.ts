@@ -4,8 +4,8 @@ import { safeAddress } from '#/core/address';
 export type RedirectOutcome = { is: 'back'; address?: string } | { is: 'failed' } | undefined;
 
 /**
- * What an address says of the customer's way through a partner's pages. Only its path counts: a
- * partner's own address may carry the return address in its query.
+ * What an address says about the customer's way through a partner's pages. The return page must be
+ * in its path, as a partner's own address may have the return address in its query.
  */
 export function redirectOutcome(address: string, isTrustly = false): RedirectOutcome {
   const safe = safeAddress(address);
@@ -17,15 +17,15 @@ export function redirectOutcome(address: string, isTrustly = false): RedirectOut
   return pathname.includes('failureTrustly') ? { is: 'failed' } : undefined;
 }
 
-/** Whether an address is a page's; a web view loads no other. */
+/** Whether an address belongs to a page; the web view loads no others. */
 export const isWebPage = (address: string) => /^(https?|about|blob|data):/i.test(address);
 
-/** They belong to no other app, or lead to the files of this phone. */
+/** Schemes that belong to no other app, or that give access to files on this phone. */
 const ownSchemes = /^(https?|about|blob|data|javascript|file|filesystem|content|intent):/i;
 
 /**
- * The address with which a link opens another app; nothing for any other link. Of Android's `intent:` links
- * only the address counts, and one that names a component of an app is refused.
+ * The address with which a link opens another app; undefined for any other link. Android's
+ * `intent:` links are reduced to their address, and refused if they name a component of an app.
  */
 export function appAddress(link: string): string | undefined {
   const [, place, intent = ''] = /^intent:([^#]*)#Intent;(.*)$/i.exec(link) ?? [];
@@ -38,7 +38,7 @@ export function appAddress(link: string): string | undefined {
   return safeAddress(address) ?? appAddress(address);
 }
 
-/** A page that posts itself to a partner as soon as it has loaded; nothing for an unsafe address. */
+/** A page that posts itself to a partner once it has loaded; undefined for an unsafe address. */
 export function formPage(address: string): string | undefined {
   const safe = safeAddress(address);
   return (

@@ -1,5 +1,5 @@
 const place = document.createElement('div');
-// Firefox knows the property `role` only since 2023.
+// Firefox supports the property `role` only since 2023.
 place.setAttribute('role', 'status');
 place.style.cssText =
   'position:absolute;top:0;width:1px;height:1px;overflow:hidden;clip-path:inset(50%)';

@@ -3,13 +3,13 @@ import { Platform, StyleSheet } from 'react-native';
 import { getWidth } from '#/core/measure';
 import { palette } from './styles/palette';
 
-/** A tip of this many characters gets the larger box; so does a view of its own. */
+/** Tips with at least this many characters get the larger box, and so do views. */
 const LONG_TEXT = 150;
 
 export const isLongTip = (content: ReactNode) =>
   isValidElement(content) || String(content ?? '').length >= LONG_TEXT;
 
-/** In the browser a box near the window's edge would shrink to its longest word. */
+/** In the browser, a box near the window's edge would shrink to its longest word. */
 const ownWidth: object = Platform.OS === 'web' ? { width: 'max-content' } : {};
 
 const look = {

@@ -8,8 +8,8 @@ export interface DayLimits {
 }
 
 /**
- * The day of a date input, such as 0090-05-03, with the century that was left out. A field with a latest day
- * asks for one of the past.
+ * Adds the missing century to the day of a date input, such as 0090-05-03. A field with a latest
+ * day asks for one in the past.
  */
 export function withCentury(day: string, { maximumDate }: DayLimits, today = currentDay()): string {
   if (!day.startsWith('00')) return day;
@@ -17,13 +17,16 @@ export function withCentury(day: string, { maximumDate }: DayLimits, today = cur
   return maximumDate && near > today ? `19${day.slice(2)}` : near;
 }
 
-/** The day that a copied text names in a usual way, such as 5.3.1990, as YYYY-MM-DD; else the empty text. */
+/**
+ * Converts a pasted date in a common format, such as 5.3.1990, to YYYY-MM-DD. Returns an empty
+ * string for any other text.
+ */
 export function pastedDay(text: string): string {
   const day = text.trim();
   return /^(\d{4}-\d\d?-\d\d?|\d\d?([/.-])\d\d?\2\d{4})$/.test(day) ? dayOf(day) : '';
 }
 
-/** Why the day that was typed, as YYYY-MM-DD, cannot be chosen. */
+/** Why a typed day (YYYY-MM-DD) can't be chosen. `isHalf` means that part of it is missing. */
 export function objectionTo(day: string, { minimumDate, maximumDate }: DayLimits, isHalf = false) {
   if (isHalf || (day && (!readDate(day) || day < '1900' || day > '9999-12-31')))
     return messages.DOB_INCORRECT_ERROR;

@@ -2,11 +2,11 @@ import { withMenuContext as withKitContext, type MenuContext } from 'react-nativ
 import type { ComponentType } from 'react';
 
 export interface MenuContextProps {
-  /** Opens a menu by its name and closes the one that is open: `ctx.menuActions.openMenu(name)`. */
+  /** `ctx.menuActions.openMenu(name)` opens a menu and closes the one that is open. */
   ctx: MenuContext;
 }
 
-/** Gives a component the actions of the menu host around it, as the property `ctx`. */
+/** Passes the actions of the surrounding menu host to a component, as the prop `ctx`. */
 export function withMenuContext<Props extends MenuContextProps>(
   Inner: ComponentType<Props>,
 ): ComponentType<Omit<Props, 'ctx'>> {

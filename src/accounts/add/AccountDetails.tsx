@@ -33,13 +33,13 @@ interface State {
 
 const texts = messages.SENDER_DETAILS;
 
-/** The second page of adding an account of the customer's own: its number, twice, and a nickname. */
+/** The second step of adding one's own bank account: the number, typed twice, and a nickname. */
 class AccountDetails extends Component<NewAccountStepProps, State> {
   override state: State = { form: this.openForm() };
 
   form = formOf(this, accountRules);
   once = oneAtATime();
-  /** What the service says of an account number. */
+  /** The latest check of an account number by the service. */
   check?: { accountNumber: string; answer: Promise<ApiResponse | undefined> };
   confirmation = createRef<TextInput>();
   nickname = createRef<TextInput>();
@@ -55,11 +55,11 @@ class AccountDetails extends Component<NewAccountStepProps, State> {
     if (values !== form.values) this.note(values, 1);
   }
 
-  /** The account before may have been registered meanwhile: this one keeps its bank. */
+  /** Stores the bank too: registering the previous account clears it from the store. */
   note = (values: AccountEntries, stepsDone: number) =>
     noteNewAccount({ ...this.props.account, ...values, stepsDone });
 
-  /** Asks whether the account is registered already; its answer counts for this number only. */
+  /** Asks if the account is already registered. A stale response doesn't change the form. */
   checkAccountNumber = async (
     options?: AskOptions,
     accountNumber = this.state.form.values.accountNumber,
@@ -91,12 +91,12 @@ class AccountDetails extends Component<NewAccountStepProps, State> {
 
   onPressReview = () =>
     this.once(async () => {
-      // Who has gone back from the last step while the account was on its way finds it in the list.
+      // The account was registered after the customer had gone back from the last step.
       if ((await readNewAccount()).isRegistered) {
         this.props.navigation.leadOn('ManageMyAccounts');
         return;
       }
-      // What is typed meanwhile has not been checked, and goes no further.
+      // Text typed during the checks below is unchecked, and must not be used.
       const { values } = this.state.form;
       const { accountNumber, nickName } = values;
       if (isAllZeros(accountNumber)) {

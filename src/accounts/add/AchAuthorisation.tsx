@@ -17,7 +17,7 @@ interface Props {
 const explanation =
   'Automated Cleaning House (ACH) is an electronic network for financial transaction in the United States. ACH authorisation refers to an agreement by a receiver to allow an ACH credit or debit entry to its account';
 
-/** The customer allows the bank to take money from the account. */
+/** Lets the customer authorise the bank to take money from the account. */
 export const AchAuthorisation = ({ isChecked, error, onPress }: Props) => (
   <View>
     <View style={styles.row}>

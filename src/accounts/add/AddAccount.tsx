@@ -44,13 +44,13 @@ interface State {
   form: Form<LocalAccount>;
   remitterBankName: string;
   verifySuccess: boolean;
-  /** Once the details were right, later changes do not take the way on away. */
+  /** Stays true once the details were valid, whatever is changed later. */
   canSubmit: boolean;
 }
 
 const texts = messages.SENDER_DETAILS;
 
-/** Checks the details of a bank account on the spot; the account is registered elsewhere. */
+/** Checks the details of a bank account in the app. Other pages register accounts. */
 class AddAccount extends Component<Props, State> {
   override state: State = {
     form: newForm(noLocalAccount),

@@ -11,7 +11,7 @@ beforeEach(() => AsyncStorage.clear());
 
 const lookUp = '/moneytransfer/RetrieveBankNameByRtnoService';
 
-/** Fills the first step and presses its button. */
+/** Fills in the first step and presses its primary button. */
 async function goOn(routingNumber: string) {
   signInAsha(service());
   storeValues({ currencyConverter: { senderAmt: 100, currencyId: 458751 } });

@@ -32,7 +32,7 @@ interface State {
 
 const texts = messages.SENDER_DETAILS;
 
-/** The first of three pages that add a bank account of the customer's own: at which bank it is. */
+/** The first of three steps for adding one's own bank account: the bank and the account type. */
 class NewAddAccount extends Component<NewAccountStepProps, State> {
   static override contextType = AppContext;
   declare context: AppContextValue;
@@ -48,13 +48,13 @@ class NewAddAccount extends Component<NewAccountStepProps, State> {
   form = formOf(this, bankRules, bankErrors);
   once = oneAtATime();
   yodleeFlag = this.props.account.yodleeFlag ?? '';
-  /** The number whose bank shows, and the question that is on its way. */
+  /** The routing number for which the service has responded; `lookUp` is the latest request. */
   knownNumber = this.props.account.stepsDone ? this.props.account.bankABANumber : undefined;
   lookUp?: Promise<void>;
 
   override async componentDidMount() {
     const snapshot = await getPrefData(StorageKey.PREF_CURRENCY_CON);
-    // An account is added in order to send an amount from it.
+    // Accounts are added in order to send an amount from them.
     if (!Number(snapshot?.senderAmt)) this.props.navigation.leadOn('SendMoneyForRegUser');
     else if (!this.knownNumber) this.lookUpBank(this.state.form.values.bankABANumber);
   }
@@ -63,7 +63,7 @@ class NewAddAccount extends Component<NewAccountStepProps, State> {
     const { bankABANumber, accountType } = this.state.form.values;
     const { values: before } = form;
     if (bankABANumber === before.bankABANumber && accountType === before.accountType) return;
-    // Which bank it is gets asked again, unless the customer goes on with the answer.
+    // The bank is stored only when the customer continues; otherwise it's looked up again.
     noteNewAccount({
       bankABANumber,
       selectedAccountType: accountType,
@@ -89,7 +89,7 @@ class NewAddAccount extends Component<NewAccountStepProps, State> {
     const { resCountryCode } = await readCustomer();
     const request = retrieveBankNameByRtno(resCountryCode || 'USA', number);
     const reply = await askOrNothing(this.props.makeAPICall, request, { isSilent: true });
-    // The answer speaks of the number that was typed then.
+    // The response is stale if the number has changed since.
     if (number !== this.state.form.values.bankABANumber) return;
     if (!reply && number === this.knownNumber) return;
     const { bankName = '', yodleeFlag1 = '' } = isSuccess(reply?.status) ? { ...reply } : {};
@@ -104,13 +104,13 @@ class NewAddAccount extends Component<NewAccountStepProps, State> {
     this.once(async () => {
       await waitForCheck(this, this.lookUp);
       if (!this.knownNumber) {
-        // An answer that got lost is asked for again: how the account is proved depends on it.
+        // Retry a lost look-up, as the way to verify the account depends on it.
         this.lookUpBank(this.state.form.values.bankABANumber);
         await waitForCheck(this, this.lookUp);
       }
       const isComplete = this.form.check();
       const { bankABANumber, remitterBankName, accountType } = this.state.form.values;
-      // The service also takes an account without its bank's name.
+      // Doesn't block the step: the service also accepts an account without its bank's name.
       if (!remitterBankName) {
         this.form.show({ remitterBankName: texts.ERROR_MSG_BLANK_ACCOUNT_BANK_NAME });
       }

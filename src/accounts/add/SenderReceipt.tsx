@@ -36,9 +36,9 @@ interface State {
   isChecked: boolean;
   /** Why "Verify Account" did nothing. */
   checkError?: string;
-  /** The service's reason for turning the account down. */
+  /** The service's reason for refusing the account. */
   refusal?: string;
-  /** How the registered account is proved next. */
+  /** How the registered account is verified next. */
   proof?: 'consent' | 'statement';
   partnerVisit?: PartnerHandOff;
 }
@@ -46,17 +46,17 @@ interface State {
 const texts = messages.SENDER_DETAILS;
 const ACCOUNT_ADDED = { message: 'Account Added Successfully' };
 
-/** The last registration; it runs to its end when the customer leaves the page, and may come back to it. */
+/** The latest registration, which goes on if the customer leaves the page and comes back. */
 let registration: Promise<unknown> | undefined;
 
-/** Shows a new bank account once more, registers it, and leads on to the proof that it is the own one. */
+/** Shows a new bank account for review, registers it, and starts its verification. */
 class SenderReceipt extends Component<NewAccountStepProps, State> {
   static override contextType = AppContext;
   declare context: AppContextValue;
 
   override state: State = { isChecked: false };
   once = oneAtATime();
-  /** What was registered, so that another press does not do it again. */
+  /** Set once the account is registered, so that another press doesn't register it again. */
   registered?: { id?: ServiceId };
   isSent = Boolean(this.props.account.sent);
 
@@ -81,12 +81,12 @@ class SenderReceipt extends Component<NewAccountStepProps, State> {
       else await this.goOn();
     });
 
-  /** What is registered meanwhile is told wherever the customer is. */
+  /** If the customer has left the page, a toast reports the result of the registration. */
   get isLeft() {
     return this.props.makeAPICall.visits?.isAway;
   }
 
-  /** True when the account is the customer's now. */
+  /** Returns true once the account is registered. */
   async register() {
     const { account, makeAPICall } = this.props;
     try {
@@ -128,7 +128,7 @@ class SenderReceipt extends Component<NewAccountStepProps, State> {
   keepRegistered(id?: ServiceId) {
     this.registered = { id };
     forgetNewAccount();
-    // The steps are done, also for who comes back to them.
+    // Customers who come back to the steps are sent to the list of accounts.
     noteNewAccount({ isRegistered: true });
   }
 
@@ -145,7 +145,7 @@ class SenderReceipt extends Component<NewAccountStepProps, State> {
     this.setState({ proof: 'consent' });
   }
 
-  /** Back to where the customer began to add the account. */
+  /** Returns to the page where the customer started to add the account. */
   async leaveForStart() {
     const isFromList = await this.forgetStart();
     this.props.navigation.navigate(isFromList ? 'ManageMyAccounts' : 'SelectAccountDetails');
@@ -183,7 +183,7 @@ class SenderReceipt extends Component<NewAccountStepProps, State> {
       }
     });
 
-  /** False when nobody waits for the answer any more. */
+  /** Reports a failure in a toast. Returns false if the page was left: nobody is waiting. */
   tellOf(failure: unknown) {
     if (failure instanceof PageLeft) return false;
     this.context.ShowToast(errorToast(TECHNICAL_FAILURE));

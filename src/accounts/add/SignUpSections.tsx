@@ -8,7 +8,7 @@ import { isNarrow, isSmall } from '#/ui/styles/responsive';
 const steps = messages.PROGRESS_STEP_LABEL;
 const current = steps.length - 1;
 
-/** How far a sign-up has come when it asks for the bank account, its last step. */
+/** Shows the progress of a sign-up at its last step, the bank account. */
 export const SignUpProgress = ({ measure }: { measure: Measure }) => (
   <View style={styles.progress}>
     <View style={styles.steps}>
@@ -34,7 +34,7 @@ interface ReasonsProps {
   disableButton?: boolean;
 }
 
-/** Heads what a sign-up would ask next. */
+/** The heading of what a sign-up would ask next. */
 export const ReasonsForTransferSection = ({
   styleWidth,
   pageOpacity = '0.4',

@@ -7,7 +7,6 @@ const texts = messages.SENDER_DETAILS;
 const digits = /^\d+$/;
 const zeros = /^0+$/;
 
-/** The bank of the new account. */
 export interface BankEntries {
   bankABANumber: string;
   remitterBankName: string;
@@ -31,7 +30,7 @@ export const bankRules: Rules<BankEntries> = {
 
 export const INVALID_ROUTING_NUMBER = texts.ERROR_MSG_INVALID_BANK_ABA_ROUTING_NUMBER;
 
-/** What holds the step back. The service's "no such bank" stays until the number is changed. */
+/** Returns what blocks the step. If the service finds no bank, the number has to be changed. */
 export function bankErrors({ values, errors }: Form<BankEntries>): Errors<BankEntries> {
   const { bankABANumber, accountType } = values;
   const isInvalid =
@@ -108,7 +107,7 @@ function numberError(text: string) {
   return isShort(text) ? texts.ERROR_MSG_INVALID_ACCOUNT_NUMBER : undefined;
 }
 
-/** What an earlier visit has left in the fields is judged as soon as the page opens. */
+/** Checks what an earlier visit left in the fields, as soon as the page opens. */
 export const openingErrors = ({
   accountNumber,
   confirmAccountNumber,
@@ -119,7 +118,7 @@ export const openingErrors = ({
     confirmAccountNumber && confirmAccountNumber !== accountNumber ? MISMATCH : undefined,
 });
 
-/** What holds the account back from its review; the service has said whether it is a new one. */
+/** Returns what blocks the review. `isNew`: the service doesn't have the account yet. */
 export const accountErrors = (
   { accountNumber, confirmAccountNumber, nickName }: AccountEntries,
   isNew: boolean,

@@ -21,7 +21,7 @@ export const noLocalAccount: LocalAccount = {
 const texts = messages.SENDER_DETAILS;
 const MISMATCH = texts.ERROR_MSG_INVALID_CONFIRM_ACCOUNT_NUMBER;
 
-/** A field of letters and digits keeps what it has when another character is typed. */
+/** Accepts letters and digits; any other character leaves the field unchanged. */
 const lettersOr = (text: string, before: string) => (/^[A-Za-z0-9]*$/.test(text) ? text : before);
 
 export const localAccountRules: Rules<LocalAccount> = {
@@ -60,7 +60,7 @@ const repetitionError = (text: string, accountNumber: string) =>
   (!text && texts.ERROR_MSG_EMPTY_CONFIRM_ACCOUNT_NUMBER) ||
   (text === accountNumber ? undefined : MISMATCH);
 
-/** What "Verify Bank Account" finds. */
+/** Returns the errors that "Verify Bank Account" shows. */
 export const localAccountErrors = (account: LocalAccount): Errors<LocalAccount> => ({
   bankABANumber: routingNumberError(account.bankABANumber),
   accountNumber:
@@ -73,7 +73,7 @@ export const localAccountErrors = (account: LocalAccount): Errors<LocalAccount> 
   accountNickname: account.accountNickname ? undefined : texts.ERROR_BLANK_ACCOUNT_NICK_NAME,
 });
 
-/** How the look-up of a bank names the country of residence; it goes without one for those in Europe. */
+/** Country codes for looking up a bank, by country of residence. Other countries have none. */
 export const lookUpCountries: Record<string, string | undefined> = {
   '77': 'USA',
   '61': 'CAN',

@@ -8,24 +8,24 @@ import { isSuccess } from '#/core/transport/request';
 export type AccountType = (typeof messages.ACCOUNT_TYPE)[number];
 
 /**
- * A bank account that a customer has begun to add. It lives in the store alone, from the first change of the
- * first step until the service has registered it; each step reads it there as it opens.
+ * A bank account that the customer is adding. It exists only in the store, from the first change in
+ * the first step until the service has registered it; each step reads it when it opens.
  */
 export interface NewAccount {
-  /** The routing number. */
+  /** The bank's routing number. */
   bankABANumber?: string;
   remitterBankName?: string;
   selectedAccountType?: AccountType;
-  /** How the bank's accounts are proved: "Y" by the partner, "N" by a statement, "NA" not at all. */
+  /** How accounts are verified: "Y" by the partner, "N" by a statement, "NA" not at all. */
   yodleeFlag?: string;
   accountNumber?: string;
   confirmAccountNumber?: string;
   nickName?: string;
-  /** How many steps have been checked; who changes one has to pass it again. */
+  /** How many steps are complete. A step that is changed has to be completed again. */
   stepsDone?: number;
-  /** What a registration has sent, and no answer has refused: the service may have it. */
+  /** What was sent to register the account, unless it was refused: the service may have it. */
   sent?: SentAccount;
-  /** The account is registered; the list of accounts tells what is due for it. */
+  /** The account is registered. The list of accounts shows what to do next. */
   isRegistered?: boolean;
 }
 
@@ -45,14 +45,14 @@ export const noteNewAccount = (changes: NewAccount) =>
 
 export const forgetNewAccount = () => void removePrefData(StorageKey.NEW_ACCOUNT);
 
-/** What the service may have of an account since a registration whose answer got lost. */
+/** Returns what was sent to register this account, if anything: the service may have it already. */
 export async function readSent({ bankABANumber, accountNumber }: NewAccount) {
   const { sent } = await readNewAccount();
   const isSame = sent?.bankABANumber === bankABANumber && sent?.accountNumber === accountNumber;
   return isSame ? sent : undefined;
 }
 
-/** The account that has been registered, as the ways to prove it know it. */
+/** Describes a registered account for the pages that verify it. */
 export const targetOfNew = (
   account: NewAccount,
   achacnid: AccountVerificationTarget['achacnid'],
@@ -65,7 +65,7 @@ export const targetOfNew = (
   yodleeFlag: account.yodleeFlag,
 });
 
-/** The account among those that the service has; a number alone may belong to two banks. */
+/** Finds the account in the service's lists. Two banks can use the same account number. */
 export function findAccount(
   { status, achAcc, bankAcc }: AccountListReply,
   { accountNumber, bankABANumber }: NewAccount,

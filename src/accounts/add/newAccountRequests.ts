@@ -8,7 +8,7 @@ import { post, type ApiResponse } from '#/core/transport/request';
 import type { NewAccount } from './newAccount';
 
 export interface BankNameLookupResult extends ApiResponse {
-  /** "NA" when no bank has the routing number. */
+  /** "NA" if no bank has the routing number. */
   bankName?: string;
   yodleeFlag1?: string;
 }
@@ -20,13 +20,13 @@ export const retrieveBankNameByRtno = (countryCode: string | undefined, abaRouti
     serviceNames.VERIFY_BANK_ABA_NUMBER,
   );
 
-/** The currency of the amount that the account is added for. */
+/** Returns the currency of the amount for which the account is added. */
 export async function readCurrencyId() {
   const snapshot = await getPrefData(StorageKey.PREF_CURRENCY_CON);
   return String(snapshot?.currencyId ?? '99');
 }
 
-/** Whether the customer may add one more account. */
+/** Succeeds if the customer may add another account. */
 export const achAccLimit = ({ userId = '' }: Customer) =>
   post(
     '/commons/AchAccLimit',
@@ -34,7 +34,7 @@ export const achAccLimit = ({ userId = '' }: Customer) =>
     serviceNames.ACHLIMITCHECK,
   );
 
-/** Succeeds when no customer has registered the account. */
+/** Succeeds if no customer has registered the account. */
 export const duplicateRemitterAccountCheck = (
   { resCountryId, instId }: Customer,
   currencyId: string,
@@ -52,7 +52,7 @@ export const duplicateRemitterAccountCheck = (
     serviceNames.REMITTER_ACCOUNT_CHECK,
   );
 
-/** Succeeds when none of the customer's accounts has the nickname. */
+/** Succeeds if none of the customer's accounts has the nickname. */
 export const checkDuplicateNick = ({ custId }: Customer, nickname: string) =>
   post(
     '/moneytransfer/ChkDuplicateNick',
@@ -60,7 +60,7 @@ export const checkDuplicateNick = ({ custId }: Customer, nickname: string) =>
     serviceNames.CHECK_NICK_NAME,
   );
 
-/** The product by which money comes from the account: a wire by hand, or a transfer by the app. */
+/** How money is sent from the account: by a manual wire, or by a transfer in the app. */
 const transferModes = { byHand: '100001', online: '100002' } as const;
 
 export interface RegistrationReply extends ApiResponse {
@@ -110,7 +110,7 @@ export function verifyData(
   );
 }
 
-/** Asks for the pages on which the partner proves the account that was registered. */
+/** Requests the partner's pages for verifying the registered account. */
 export const verifyBankDetails = (
   { userId, custId, instId, resCountryId }: Customer,
   currencyID: string,

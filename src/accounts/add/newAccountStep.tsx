@@ -8,12 +8,12 @@ const steps = ['NewAddAccount', 'AccountDetails', 'SenderReceipt'] as const;
 
 type Props = AppScreenProps<(typeof steps)[number]> & ScreenWrapperProps;
 
-/** What a step works with: the account as it was when the step opened. */
+/** The account is as it was when the step opened. */
 export type NewAccountStepProps = Props & { account: NewAccount };
 
 /**
- * Wraps a step of adding an account. Who comes to it too early, by its address, finds the first step that is
- * left to do in its place; who comes back after the account was registered finds the list with it.
+ * Wraps a step of adding an account. A step that is opened too early, by its address, redirects to
+ * the first incomplete one; after the registration, all steps redirect to the list of accounts.
  */
 export function newAccountStep(
   name: (typeof steps)[number],
@@ -29,7 +29,7 @@ export function newAccountStep(
         this.setState({ account });
         return;
       }
-      // The browser's Back leads here from the proof, too; the account is registered by then.
+      // The browser's Back also leads here from the partner's pages, after the registration.
       const isDone = isRegistered || (await readOpenVisit());
       this.props.navigation.leadOn(isDone ? 'ManageMyAccounts' : (steps[stepsDone] ?? name));
     }

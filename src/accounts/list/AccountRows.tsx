@@ -18,14 +18,14 @@ import {
 
 interface Props {
   rows: readonly SenderAccountRow[];
-  /** Stands in the place of the rows when there are none. */
+  /** Shown if there are no rows. */
   empty: ReactElement;
   onStatus: (action: StatusAction, account: SenderAccountRow, status?: string) => void;
   onDetails: (account: SenderAccountRow) => void;
   onDelete: (account: SenderAccountRow) => void;
 }
 
-/** Some of the customer's own accounts, with what can be done with each. */
+/** Renders some of the customer's own accounts, with the actions for each. */
 export const AccountRows = ({ rows, empty, ...actions }: Props) => (
   <GrowingList
     rows={rows}
@@ -43,7 +43,6 @@ export const AccountRows = ({ rows, empty, ...actions }: Props) => (
   />
 );
 
-/** A nickname as the list shows it. */
 export const capitalised = (text?: string) => text && text.charAt(0).toUpperCase() + text.slice(1);
 
 function Status({ account, onStatus }: Pick<Props, 'onStatus'> & { account: SenderAccountRow }) {

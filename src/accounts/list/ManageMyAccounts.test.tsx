@@ -5,7 +5,7 @@ import { getPrefData, storePrefData } from '#/core/store/deviceStore';
 import { serviceForTests, signInAsha } from '../../../service/serviceForTests';
 import ManageMyAccounts from './ManageMyAccounts';
 
-// The partner's pages need a real phone.
+// The web view needs a real phone.
 jest.mock('react-native-webview', () => ({ WebView: () => null }));
 
 const service = serviceForTests();

@@ -57,7 +57,7 @@ import { ViewBankDetailsPopup } from './ViewBankDetailsPopup';
 
 declare module '#/core/store/deviceStore' {
   interface StoredValues {
-    /** The way to a new account began at the list, and leads back to it. */
+    /** Set when the customer starts to add an account from the list, to return there. */
     from_screen: 'manage-my-account';
   }
 }
@@ -65,15 +65,15 @@ declare module '#/core/store/deviceStore' {
 type Props = AppScreenProps<'ManageMyAccounts'> & ScreenWrapperProps;
 
 interface State {
-  /** The accounts of both kinds; absent until they have come. */
+  /** The two kinds of accounts; undefined until loaded. */
   online?: SenderAccountRow[];
   offline?: SenderAccountRow[];
   hasFailed: boolean;
-  /** The partner's result comes first, and may lead elsewhere. */
+  /** Hides the list until the partner's result is known, as it may lead to another page. */
   isHidden: boolean;
   details?: SenderAccountRow;
   toDelete?: SenderAccountRow;
-  /** A statement of this account is wanted. */
+  /** The account for which a bank statement is needed. */
   statement?: AccountVerificationTarget;
   partnerVisit?: PartnerHandOff;
 }
@@ -82,8 +82,8 @@ const REVERIFY_AT_PARTNER =
   'Kindly reverify your account. You will be redirected to our partner website through 128 bit encrypted secure channel.It may take some time to verify your account at partners  website. Please wait and do not close the browser.';
 
 /**
- * The customer's own accounts, from which transfers are paid. Every way to prove an account ends here:
- * after a visit to the account-verification partner the list first asks for the result.
+ * Lists the customer's own accounts, from which transfers are paid. Every way to verify an account
+ * ends here: after a visit to the verification partner, the page first requests the result.
  */
 class ManageMyAccounts extends Component<Props, State> {
   static override contextType = AppContext;
@@ -93,7 +93,7 @@ class ManageMyAccounts extends Component<Props, State> {
 
   lists = new LatestRequest(this.props.makeAPICall);
   stopVisits?: () => void;
-  /** The partner's result is asked for once; what fails then waits for the customer's next visit. */
+  /** Whether the next load requests the partner's result. A failure waits for the next visit. */
   isResultDue = false;
   isResultOnItsWay = false;
   once = oneAtATime();
@@ -109,7 +109,7 @@ class ManageMyAccounts extends Component<Props, State> {
     this.stopVisits?.();
   }
 
-  /** The answer, or nothing without one; the usual toast has told why. */
+  /** Returns undefined if the response is lost, which the usual toast reports. */
   get = <Answer extends ApiResponse>(request: Request<Answer>, options?: AskOptions) =>
     askOrNothing(this.props.makeAPICall, request, options);
 
@@ -125,7 +125,7 @@ class ManageMyAccounts extends Component<Props, State> {
       const reply = await this.lists.ask(MyBankAccountList(customer), options);
       if (!reply) return;
       if (isSuccess(reply.status) && this.isResultDue) {
-        // What begins after this is another tab's to finish.
+        // Later loads of the list must not request the result again.
         this.isResultDue = false;
         if (visit) {
           await this.finishVisit(customer, visit);
@@ -146,15 +146,15 @@ class ManageMyAccounts extends Component<Props, State> {
     this.setState({ isHidden: true });
     const result = await this.get(yodleePostService(customer, visit), { runsToEnd: true });
     this.isResultOnItsWay = false;
-    // Done before the list is loaded again, which would ask for the result once more.
+    // Otherwise the next visit to the page would request the result again.
     if (result) await forgetVisit();
-    // Who is elsewhere by now finds the outcome in the list.
+    // Customers who have left the page find the outcome in the list.
     if (this.props.makeAPICall.visits?.isAway) return;
     if (result && this.leaveAfter(result, visit)) return;
     await this.load();
   }
 
-  /** True when the partner's result leads to another page. */
+  /** Acts on the partner's result. Returns true if that leads to another page. */
   leaveAfter(result: PartnerVerificationResult, visit: OpenVisit) {
     const { navigate } = this.props.navigation;
     const { leadsTo, complaint } = nextStepOf(result);
@@ -187,7 +187,7 @@ class ManageMyAccounts extends Component<Props, State> {
     this.setState({ statement: { ...targetOf(account), nickName, yodCustType } });
   }
 
-  /** Gives a new start to an account that was disabled after wrong entries. */
+  /** Registers an account again that was disabled after wrong entries. */
   register = ({ ACHACNID }: SenderAccountRow) =>
     this.once(async () => {
       const { details, custId, instId } = await readCustomer();

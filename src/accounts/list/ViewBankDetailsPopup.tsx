@@ -17,7 +17,7 @@ interface Props {
 
 const texts = messages.VIEW_BANK_DETAILS;
 
-/** All that the bank knows of one of the customer's own accounts. */
+/** Shows the details of one of the customer's own accounts. */
 export const ViewBankDetailsPopup = ({ viewDetail, onPressClose, measure }: Props) => (
   <PopupCard measure={measure} title={texts.TITLE} onClose={onPressClose}>
     <View style={styles.facts}>
@@ -53,6 +53,6 @@ const factsOf = (account: SenderAccountRow): [label: string, value?: string][] =
 
 const styles = StyleSheet.create({
   facts: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 20 },
-  // One that needs more than its half, such as the name of a bank, has a row of its own.
+  // Gives a fact that needs more than half the width, such as a long bank name, its own row.
   fact: { gap: 4, minWidth: '50%', maxWidth: '100%', paddingRight: 12 },
 });

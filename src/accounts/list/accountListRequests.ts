@@ -7,36 +7,36 @@ import { rowsOf } from '#/core/transport/rows';
 
 /** One of the customer's own accounts, from which transfers are paid. */
 export interface SenderAccountRow {
-  /** An account from which the customer sends by hand may have none. */
+  /** May be missing for an account from which the customer sends money by hand. */
   ACHACNID?: ServiceId;
   NICKNAME?: string;
   BANKNAME?: string;
   ACCOUNTNO?: string;
   MASKEDACCNO?: string;
   ROUTINGNO?: string;
-  /** The numbers of a row without the ones above. */
+  /** Used by rows without `ACCOUNTNO` and `ROUTINGNO`. */
   REMACCOUNTNUMBER?: string;
   REMBANKSORTNUMBER?: string;
   ACCOUNTTYPE?: string;
   /** The day of the registration, such as 05-Mar-2024. */
   ACTDATE?: string;
-  /** The number of its status, which can come as a number. */
+  /** The status code, which the service may send as a number. */
   ACTSTATUS?: string | number | null;
   YODLEEDOCSTATUS?: string | null;
   STATUSDESC?: string;
   status?: string;
-  /** "Y" when the account-verification partner serves the bank. */
+  /** "Y" if the account-verification partner serves the bank. */
   YODLEEFLAG?: string;
 }
 
 export interface AccountListReply extends ApiResponse {
-  /** Accounts whose money comes through their bank. */
+  /** Accounts whose money is collected through their bank. */
   achAcc?: SenderAccountRow[];
-  /** Accounts from which the customer sends by hand. */
+  /** Accounts from which the customer sends money by hand. */
   bankAcc?: SenderAccountRow[];
 }
 
-/** The rows of one of the two lists. */
+/** Returns the rows of either list. */
 export const accountsOf = (list?: SenderAccountRow[]) =>
   rowsOf(list, [
     ...(['NICKNAME', 'BANKNAME', 'ACCOUNTNO', 'MASKEDACCNO', 'ROUTINGNO'] as const),
@@ -75,6 +75,6 @@ export const deleteMyAccounts = ({ custId, instId }: Customer, account: SenderAc
     serviceNames.DELETE_MY_ACCOUNTS,
   );
 
-/** The service has two ways to say that an account is gone. */
+/** The service has two ways to report that an account is deleted. */
 export const isDeleted = ({ status, response }: DeleteReply) =>
   status === 'success' || response === 'YES##Account Deleted Successfully.##null';

@@ -15,7 +15,7 @@ const account = (STATUSDESC: string, special = {}) => ({
 });
 
 test.each([
-  // status, pressed, in the menu, highlighted
+  // status, action when pressed, action in the menu, highlighted
   ['Validate', undefined, 'typeDeposits', false],
   ['Validate Your Account', 'typeDeposits', 'typeDeposits', true],
   ['VERIFY YOUR ACCOUNT', 'verify', 'verify', true],

@@ -2,16 +2,16 @@ import type { AccountVerificationTarget } from '#/accounts/accountTarget';
 import { messages } from '#/core/tables/messages';
 import type { SenderAccountRow } from './accountListRequests';
 
-/** What a customer can do about the status of an account. */
+/** What the customer can do about an account's status. */
 export type StatusAction =
   'typeDeposits' | 'verify' | 'uploadStatement' | 'register' | 'verifyAgain';
 
 interface KnownStatus {
   action: StatusAction;
   isHighlighted: boolean;
-  /** The menu's words, where they are not the service's own. */
+  /** The menu's label, if it differs from the service's text. */
   label?: string;
-  /** The status itself cannot be pressed. */
+  /** Only the menu has the action; the status itself can't be pressed. */
   isInMenuAlone?: boolean;
 }
 
@@ -45,23 +45,23 @@ const knownStatus = (text?: string) => knownStatuses.get(upper(text));
 
 const isActive = ({ status }: SenderAccountRow) => status === 'Active';
 
-/** The status that the list shows; an account that can be used may still have something due. */
+/** Returns the status for the list. For code 1017, an active account shows what is still due. */
 export const getStatus = (account: SenderAccountRow) =>
   isActive(account) && String(account.ACTSTATUS) !== '1017' ? 'Active' : account.STATUSDESC;
 
-/** The status among the details of an account. */
+/** Returns the status for the account's details. */
 export const detailedStatus = (account: SenderAccountRow) =>
   isActive(account) ? 'Active' : account.STATUSDESC;
 
 export const onCheckStatus = (text?: string) => knownStatus(text)?.isHighlighted ?? false;
 
-/** What a press on the shown status does. */
+/** Returns what a press on the status in the list does. */
 export function actionOfStatus(account: SenderAccountRow): StatusAction | undefined {
   const known = knownStatus(getStatus(account));
   return known?.isInMenuAlone ? undefined : known?.action;
 }
 
-/** What the account's menu offers for its status, whether the account can be used or not. */
+/** Returns the menu's action for the status, even if the account is active. */
 export function actionInMenu(account: SenderAccountRow) {
   const { ACTSTATUS, YODLEEDOCSTATUS, STATUSDESC } = account;
   const known = knownStatus(STATUSDESC);
@@ -71,11 +71,11 @@ export function actionInMenu(account: SenderAccountRow) {
   return { action: known.action, label: known.label ?? STATUSDESC };
 }
 
-/** The kind of customer for whom the upload of a statement explains itself. */
+/** Decides which explanations the customer gets when uploading a statement. */
 export const customerTypeOf = ({ YODLEEFLAG }: SenderAccountRow, status?: string) =>
   upper(status) === 'STATEMENT SUBMISSION PENDING' || YODLEEFLAG === 'N' ? 'newuser' : 'olduser';
 
-/** The account as it goes on to its verification. */
+/** Describes an account for the pages that verify it. */
 export const targetOf = (account: SenderAccountRow, status = ''): AccountVerificationTarget => ({
   achacnid: account.ACHACNID,
   accno: account.ACCOUNTNO,

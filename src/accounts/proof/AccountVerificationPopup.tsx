@@ -11,13 +11,13 @@ import { responsive } from '#/ui/styles/responsive';
 
 interface Props {
   message?: string;
-  /** A step was done; otherwise the service says why it was not. */
+  /** Whether a step succeeded; if not, `message` says why. */
   isSuccess?: boolean;
   onClose: () => void;
   measure: Measure;
 }
 
-/** What the service says of the verification of an account. */
+/** Shows the service's message about the verification of an account. */
 export const AccountVerificationPopup = ({ message, isSuccess, onClose, measure }: Props) => (
   <PopupCard
     title={messages.ACCOUNT_VERIFICATION}

@@ -15,7 +15,7 @@ import { isNarrow, responsive } from '#/ui/styles/responsive';
 import { SubDollarProcessInfo } from './SubDollarProcessInfo';
 
 interface Props {
-  /** The account was never verified: once the statement is accepted, two test deposits follow. */
+  /** The account was never verified: two test deposits follow an accepted statement. */
   isNew: boolean;
   /** Why the last statement was refused. */
   refusal?: string;
@@ -38,7 +38,7 @@ const otherIntroduction =
 export class BankStatementUploadPopup extends Component<Props, State> {
   override state: State = { refusal: this.props.refusal };
 
-  /** A new file clears the objection to the last one. */
+  /** A new file clears the errors about the last one. */
   choose = (file: PickedFile) => this.setState({ file, refusal: undefined, isFileMissing: false });
 
   submit = () => {
@@ -51,7 +51,7 @@ export class BankStatementUploadPopup extends Component<Props, State> {
     const { isNew, onClose, measure } = this.props;
     const { refusal, isFileMissing } = this.state;
     const errors = [isFileMissing && messages.ERROR_EMPTY_UPLOAD_DOCUMENT, refusal];
-    // A phone has no room for the text above it.
+    // The footer doesn't scroll. On narrow screens, the text would push the upload out of sight.
     const staysInSight = isNarrow(measure);
     return (
       <PopupCard

@@ -24,7 +24,7 @@ const paragraphs = [
   'In case we are unable to verify your account details through our partner website, you will be taken to Bank statement upload and Sub Dollar verification process.',
 ];
 
-/** Says what the account-verification partner does before the customer is led to its pages. */
+/** Explains what the account-verification partner does before the customer is redirected there. */
 export const InstantVerificationConsentPopup = ({ onCancel, onAccept, measure }: Props) => (
   <PopupCard
     title={messages.ACCOUNT_VERIFICATION}

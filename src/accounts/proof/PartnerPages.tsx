@@ -7,21 +7,21 @@ import { RedirectWebView } from '#/ui/RedirectWebView';
 import { partnerAddress } from './handOff';
 
 interface Props {
-  /** The answer that leads to the partner; the app's own page shows without it. */
+  /** The response that leads to the partner's pages; without it, `children` shows. */
   visit?: PartnerHandOff;
-  /** The customer is back. In the browser the app starts anew instead. */
+  /** Called when the customer is back. The browser reloads the app instead. */
   onClose: () => void;
-  /** The page from which the customer is led away. */
+  /** The page that the customer leaves. */
   children: ReactNode;
 }
 
 const isWeb = Platform.OS === 'web';
 
-/** Shows the pages of the account-verification partner in place of the app's page. */
+/** Shows the account-verification partner's pages in place of the app's page. */
 export function PartnerPages({ visit, onClose, children }: Props) {
   const { hideDrawerMenu } = use(AppContext);
   const address = visit && partnerAddress(visit);
-  // Another tab may be in front of the partner's page.
+  // Another tab of the app may be in front of the partner's page.
   const isAway = useIsInFront() && !isWeb && Boolean(address);
   useEffect(() => {
     if (!isAway) return;
@@ -32,7 +32,7 @@ export function PartnerPages({ visit, onClose, children }: Props) {
   if (!address) return children;
   return (
     <>
-      {/* The browser's Back leads to the page that was left. */}
+      {/* The browser's Back returns to this page. */}
       {isWeb && children}
       <RedirectWebView baseUrl={address} visit={visit} onClose={() => onClose()} />
     </>

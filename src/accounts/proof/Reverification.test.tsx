@@ -10,7 +10,7 @@ import { pickDocument } from '#/ui/pickFile';
 import Reverification from './Reverification';
 
 jest.mock('#/ui/pickFile', () => ({ pickDocument: jest.fn(), pickPhoto: jest.fn() }));
-// The partner's pages need a real phone.
+// The web view needs a real phone.
 jest.mock('react-native-webview', () => ({ WebView: () => null }));
 
 const statement = { name: 's.pdf', size: 9, type: 'application/pdf', uri: 'file:///s.pdf' };

@@ -49,10 +49,10 @@ const hints = [
   'Please wait for few minutes before closing the browser',
 ];
 
-/** Long enough to see which way was chosen before the page is left. */
+/** Milliseconds; long enough to see the chosen option before the page is left. */
 const PAUSE = 300;
 
-/** Lets the customer choose how to prove that an account is the own one. */
+/** Lets the customer choose how to prove that an account is theirs. */
 class Reverification extends Component<Props, State> {
   static override contextType = AppContext;
   declare context: AppContextValue;
@@ -87,7 +87,7 @@ class Reverification extends Component<Props, State> {
     else void this.askForStatement();
   };
 
-  /** The answer; when it is lost or a refusal the customer is told, and there is nothing. */
+  /** Returns undefined if the response is lost or a refusal, which a toast reports. */
   async get<Answer extends ApiResponse>(request: Request<Answer>) {
     try {
       const reply = await ask(this.props.makeAPICall, request);

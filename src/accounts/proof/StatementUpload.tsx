@@ -17,15 +17,15 @@ interface Props extends Pick<ScreenWrapperProps, 'makeAPICall' | 'measure'> {
   account: AccountVerificationTarget;
   /** "newuser" for an account that was never verified. */
   customerType?: string;
-  /** The date that goes with the statement; today when left out. */
+  /** The date sent with the statement; today by default. */
   date?: string;
-  /** The name by which the service knows the customer here; the user id when left out. */
+  /** Returns the customer's login as the service expects it here; the user id by default. */
   loginOf?: (customer: Customer) => string | undefined;
-  /** The customer has closed the dialog without a statement. */
+  /** Called when the customer closes the dialog without uploading a statement. */
   onCancel: () => void;
-  /** The statement was accepted, and the customer has read so. */
+  /** Called when the customer closes the message that the statement was accepted. */
   onDone: () => void;
-  /** The statement did not reach the service, or the page was left meanwhile; a toast tells of it. */
+  /** Called after a failed upload, or if the page was left; a toast reports the result. */
   onFail: () => void;
 }
 
@@ -34,7 +34,7 @@ type State =
   | { step: 'sending' }
   | { step: 'accepted'; message: string };
 
-/** Takes a bank statement from the customer to the service. Mounted for as long as one is wanted. */
+/** Uploads a bank statement from the customer. Render it only while a statement is needed. */
 export class StatementUpload extends Component<Props, State> {
   static override contextType = AppContext;
   declare context: AppContextValue;

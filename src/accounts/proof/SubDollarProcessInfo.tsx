@@ -12,7 +12,7 @@ const deposits = [
 ];
 const steps = [messages.STEP_1, messages.STEP_2, messages.STEP_3];
 
-/** How an account is verified by two small deposits. */
+/** Explains how an account is verified with two small deposits. */
 export const SubDollarProcessInfo = ({ measure }: { measure: Measure }) => (
   <View style={styles.content}>
     <AppText style={styles.heading}>{messages.PROCESS_INITIATE}</AppText>

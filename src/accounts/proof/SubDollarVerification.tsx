@@ -35,7 +35,7 @@ interface State {
   showPopup: boolean;
 }
 
-/** Digits with at most one point, which a comma becomes; any other change is refused. */
+/** Accepts digits with at most one decimal point, which may be typed as a comma. */
 const amountRule = (emptyMessage: string) => (text: string) => {
   if (!text) return { value: text, error: emptyMessage };
   const value = text.replace(',', '.');
@@ -47,7 +47,7 @@ const rules: Rules<Amounts> = {
   amountTwo: amountRule(messages.NOT_EMPTY_AMOUNT_2),
 };
 
-/** Takes the two test deposits as the customer has read them on the bank statement. */
+/** Asks for the amounts of the two test deposits, as shown on the customer's bank statement. */
 class SubDollarVerification extends Component<Props, State> {
   static override contextType = AppContext;
   declare context: AppContextValue;
@@ -89,7 +89,7 @@ class SubDollarVerification extends Component<Props, State> {
     }
   };
 
-  /** An account that was disabled after wrong entries is registered again from the list. */
+  /** An account that was disabled after wrong entries can be registered again in the list. */
   onDataReceived({ status, message }: ApiResponse) {
     const done = message || 'Your bank account has been validated.';
     this.context.ShowToast(isSuccess(status) ? { message: done } : errorToast(message));

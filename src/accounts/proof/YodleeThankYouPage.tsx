@@ -10,7 +10,7 @@ import { responsive } from '#/ui/styles/responsive';
 
 type Props = AppScreenProps<'YodleeThankYouPage'> & ScreenWrapperProps;
 
-/** Tells that two test deposits will follow, since the partner knows the account under another name. */
+/** Announces two test deposits, needed if the partner has the account under another name. */
 const YodleeThankYouPage = ({ navigation, makeAPICall, measure }: Props) => (
   <SignedInPage title="My Accounts" navigation={navigation} makeAPICall={makeAPICall}>
     <View style={[responsive(contentStyles, 'page', measure), styles.page]}>

@@ -11,29 +11,29 @@ import { StorageKey } from '#/core/store/storageKeys';
 
 declare module '#/core/navigation/start' {
   interface PartnerHandOff {
-    /** Where the partner's pages begin. */
+    /** The address of the partner's first page. */
     urlDetails?: { baseUrl?: string };
     achacnid?: ServiceId;
     transferAccId?: ServiceId;
     accntNo?: string;
-    /** The account's routing number. */
+    /** The bank's routing number. */
     abaRTNo?: string;
   }
 }
 
 declare module '#/core/store/deviceStore' {
   interface StoredValues {
-    /** Of the account that was registered last. A transfer is confirmed with its routing number. */
+    /** The routing number of the account registered last, sent when a transfer is confirmed. */
     aba_routing: string;
     partner_visit: OpenVisit;
   }
 }
 
-/** The partner's first page; nothing when the service offers none, or none that may be opened. */
+/** Returns the address of the partner's first page; undefined if it's missing or unsafe. */
 export const partnerAddress = ({ urlDetails }: PartnerHandOff) =>
   safeAddress(urlDetails?.baseUrl ?? '');
 
-/** A visit to the partner whose result is still to be asked for, with the account that it is about. */
+/** A visit to the partner whose result hasn't been received yet, with the account concerned. */
 export interface OpenVisit extends Pick<
   AccountVerificationTarget,
   'achacnid' | 'abaRTNo' | 'remBankName' | 'nickName' | 'yodleeFlag'
@@ -42,10 +42,7 @@ export interface OpenVisit extends Pick<
   accntNo?: string;
 }
 
-/**
- * Keeps what the list of accounts needs to ask for the result once the customer is back. Done when it is
- * stored; only then may the browser leave.
- */
+/** Stores what is needed to request the result later. Await it before the browser leaves. */
 export async function storeHandOff(reply: PartnerHandOff, account: AccountVerificationTarget) {
   const { transferAccId, accntNo } = reply;
   const { remBankName = '', nickName, yodleeFlag } = account;
@@ -57,16 +54,16 @@ export async function storeHandOff(reply: PartnerHandOff, account: AccountVerifi
       abaRTNo: reply.abaRTNo || account.abaRTNo || (await getPrefData(StorageKey.ABA_ROUTING_NO)),
     },
   });
-  // The store works in the order of the calls.
+  // The store runs its operations in order, so the values are written when this read is done.
   await readOpenVisit();
 }
 
 /**
- * The visit for which this tab has left. No other tab asks for its result: that comes only once, and it would
- * come too early.
+ * Returns the visit for which this tab has left. Other tabs must not request its result: the
+ * service returns it only once, and they would ask too early.
  */
 export const readOpenVisit = () => getPrefData(StorageKey.PARTNER_VISIT);
 
-/** The result has come. */
+/** Call when the result has arrived. */
 export const forgetVisit = () =>
   removeStoredValues([StorageKey.PARTNER_VISIT, StorageKey.YODLEE_INFO]);

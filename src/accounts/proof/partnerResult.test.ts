@@ -3,14 +3,14 @@ import { accountOfResult, nextStepOf } from './partnerResult';
 const stranger = 'IAV account matching failed in account holder comparision';
 
 test.each([
-  // Proved, or somebody else's.
+  // The account is verified, or belongs to somebody else.
   [{ findForward: 'success', yodleeFlag: 'success', verificationResponse: 'Success' }, 'list'],
   [
     { findForward: 'success', yodleeFlag: 'success', verificationResponse: stranger },
     'YodleeThankYouPage',
   ],
   [{ findForward: 'iavFailure', verificationResponse: 'anything else' }, 'statement'],
-  // To be tried again, with the reason.
+  // The customer should try again, and may be told why.
   [{ findForward: 'iavFailure1', yodleeFlag: 'REJECT', message: 'not shown' }, 'Reverification'],
   [
     { findForward: 'success1', yodleeFlag: 'other', message: 'Ask your bank.' },
@@ -43,7 +43,7 @@ test.each([
     'technical error at your local bank site',
   ],
   [{ findForward: 'iavFailure', yodleeFlag: 'other', message: 'not shown' }, 'statement'],
-  // An answer that says nothing must not leave the customer on an empty page.
+  // An unknown or empty response must not leave the customer on an empty page.
   [{ findForward: 'new value' }, 'list'],
   [{}, 'list'],
 ])('%j leads to %s', (result, leadsTo, complaint = '') => {

@@ -6,7 +6,7 @@ import type { PartnerVerificationResult } from './proofRequests';
 interface NextStep {
   /** The list itself, another page, or the upload of a statement. */
   leadsTo: 'list' | 'Reverification' | 'YodleeThankYouPage' | 'statement';
-  /** Why the account could not be verified. */
+  /** Why the account couldn't be verified. */
   complaint?: string;
 }
 
@@ -34,7 +34,7 @@ const ADD_AGAIN =
 
 const STRANGER = 'IAV account matching failed in account holder comparision';
 
-/** Where the customer goes on after the partner's pages. */
+/** Returns where the customer continues after the partner's pages. */
 export function nextStepOf(result: PartnerVerificationResult): NextStep {
   const { findForward, yodleeFlag, verificationResponse, responsecode = '', message } = result;
   const isRefused = yodleeFlag === 'NwResp2Select' || yodleeFlag === 'ExResp2Select';
@@ -64,17 +64,17 @@ function complaintOf({ yodleeFlag, responsecode = '' }: PartnerVerificationResul
   }
 }
 
-/** The service explains only what the app has no words for. */
+/** Returns the service's message, unless the flag needs no explanation. */
 const otherMessage = (yodleeFlag = '', message?: string) =>
   ['success', 'REJECT', 'DocUpload'].includes(yodleeFlag) ? undefined : message || undefined;
 
-/** The account of which the partner speaks. */
+/** Returns the account that the partner's result is about. */
 export const accountOfResult = (
   result: PartnerVerificationResult,
   visit: OpenVisit,
 ): AccountVerificationTarget => ({
   achacnid: visit.achacnid ?? result.achacnid,
-  // It may come as a number, or not at all.
+  // May be a number, or missing.
   accno: String(result.AccountNo ?? visit.accntNo ?? ''),
   maskedAccNo: result.MASKEDACCNO ?? '',
   remBankName: visit.remBankName,
@@ -86,5 +86,5 @@ export const accountOfResult = (
   accStatus: '',
 });
 
-/** Today, such as 5-Mar-2024. */
+/** Returns today's date, such as 5-Mar-2024. */
 export const shortToday = () => formatDate(new Date(), 'DD-MMM-YYYY').replace(/^0/, '');

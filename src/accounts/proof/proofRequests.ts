@@ -7,15 +7,15 @@ import { repeatable } from '#/core/transport/repeatable';
 import { post, type ApiResponse } from '#/core/transport/request';
 import type { OpenVisit } from './handOff';
 
-/** What begins a visit to the partner; without `urlDetails` there is none, and a statement is due. */
+/** Starts a visit to the partner. Without `urlDetails`, a statement is needed instead. */
 export interface HandOffReply extends ApiResponse, PartnerHandOff {}
 
 export interface CheckReply extends HandOffReply {
-  /** "V": nothing is due; "8": the partner checks; "N": a statement is due. */
+  /** "V": nothing is due; "8": the partner verifies the account; "N": a statement is needed. */
   yodleeFlag?: string;
 }
 
-/** Asks what is due for an account that is to be verified again. */
+/** Asks what is due for an account that has to be verified again. */
 export const actYodleeVerifyCheckService = (remAccountId?: ServiceId) =>
   post<CheckReply>(
     '/managemyaccounts/ActYodleeVerifyCheckService',
@@ -45,7 +45,7 @@ export const yodleeNewAccBankstmtStatus = (tvoAchacId?: ServiceId) =>
     serviceNames.VERIFY_BANK_STATEMENT,
   );
 
-/** What the partner says of an account. */
+/** What the partner reports about an account. */
 export interface PartnerVerificationResult extends ApiResponse {
   findForward?: string;
   yodleeFlag?: string;
@@ -59,7 +59,7 @@ export interface PartnerVerificationResult extends ApiResponse {
 
 const blankLocale = { country: '', language: '', variant: '' };
 
-/** The partner's own record of its visitor, which this app does not know. */
+/** The partner's own record of its visitor, which the app doesn't have. */
 const blankUserContext = {
   applicationId: '',
   channelId: '',
@@ -83,7 +83,7 @@ const blankUserContext = {
   validationHandler: '',
 };
 
-/** Asks for the result of a visit to the partner. */
+/** Requests the result of a visit to the partner. */
 export const yodleePostService = ({ custId, resCountryId }: Customer, visit: OpenVisit) =>
   post<PartnerVerificationResult>(
     '/moneytransfer/YodleePostService',
@@ -106,7 +106,7 @@ function wholeNumber(id?: ServiceId) {
   return Number.isNaN(number) ? null : number;
 }
 
-/** Sends the two test deposits as the customer has read them, or registers a disabled account again. */
+/** Sends the amounts of the two test deposits, or registers a disabled account again. */
 export const subDollarVerification = (
   submitValue: 'validate' | 'reregister',
   achId?: ServiceId,
@@ -136,11 +136,11 @@ export const subDollarVerification = (
   );
 
 export interface StatementReply extends ApiResponse {
-  /** "YODsuccess" when the statement was accepted. */
+  /** "YODsuccess" if the statement was accepted. */
   displayaction?: string;
 }
 
-/** Uploads a bank statement. A form travels in clear, so its account numbers are encoded one by one. */
+/** Uploads a bank statement. Forms aren't encrypted, so their account numbers are encoded. */
 export const initiateMyAccount = (form: FormData) =>
   repeatable<StatementReply>('bank statement', {
     ...post('/managemyaccounts/verifyAccountStatement', form, serviceNames.INITIATE_MY_ACCOUNTS),

@@ -12,10 +12,10 @@ interface Sender {
   date?: string;
 }
 
-/** What the service reads beside a bank statement. */
+/** Returns the details that the service expects with a bank statement. */
 export function statementDetails(account: AccountVerificationTarget, sender: Sender) {
   const accountNumber = encodeBase64(account.accno);
-  // The partner has turned the account down, or does not serve its bank.
+  // If true, the partner has refused the account; if false, it doesn't serve the bank.
   const isWithPartner = account.yodleeFlag === 'Y';
   return {
     login: encodeBase64(sender.login),
@@ -34,6 +34,6 @@ export function statementDetails(account: AccountVerificationTarget, sender: Sen
   };
 }
 
-/** The statement as it is uploaded: first the file, then what it is about. */
+/** Builds the form for the upload: the file comes first, then its details. */
 export const statementForm = (file: PickedFile, details: ReturnType<typeof statementDetails>) =>
   formOfFiles([file], { kycDetails: details });

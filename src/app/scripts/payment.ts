@@ -12,7 +12,7 @@ import TransactionDetails from '#/sendmoney/details/TransactionDetails';
 import MyTransaction from '#/transactions/MyTransaction';
 import type { ScreensOf } from '../screens';
 
-/** A transfer from its details to its receipt: these pages share most of what they need. */
+/** The pages of a transfer from its details to its receipt, which share most of their code. */
 export const screens: ScreensOf<'payment'> = {
   Confirm,
   Confirmation,

@@ -23,15 +23,15 @@ type Change = (state: NavigatorState) => NavigatorState | undefined;
 let container: Container | null = null;
 let waiting: Change[] = [];
 
-/** Marks the state changes that come from here, as opposed to the browser's Back and Forward. */
+/** Marks state changes made here, as opposed to the browser's Back and Forward. */
 export const ownChange = 'NavigationService';
 
-/** Keeps the container that navigations go to. */
+/** Pass as the `ref` of the navigation container, which all navigation goes through. */
 export function setTopLevelNavigator(navigator: Container | null) {
   container = navigator;
 }
 
-/** Tells which page shows first, and makes up for the navigations that arrived too early. */
+/** Reports the first page, and runs the navigations that came before the navigator was ready. */
 export function onNavigatorReady(onChange: (state?: NavigatorState) => void) {
   onChange(container?.getRootState());
   const changes = waiting;
@@ -41,7 +41,7 @@ export function onNavigatorReady(onChange: (state?: NavigatorState) => void) {
 
 const signedIn: Side = 'SignedInNavigator';
 
-/** Opens the signed-in side for the session of this tab alone; whoever leaves it is signed out. */
+/** Only this tab's own session opens the signed-in side; leaving it marks the tab as signed out. */
 function apply(change: Change) {
   const drawn = container?.isReady() ? container.getRootState() : undefined;
   if (!container || !drawn) {
@@ -51,7 +51,7 @@ function apply(change: Change) {
   const state = change(withUndrawn(drawn, container.getState()));
   if (!state) return;
   const opensSignedIn = state.routes[0]?.name === signedIn;
-  // An answer may come after the sign-out.
+  // A response can still lead here after the sign-out.
   if (opensSignedIn && !ownSession.isSignedIn) return;
   changeOwnSession({ isSignedIn: opensSignedIn });
   container.dispatch({ type: 'RESET', payload: state, target: drawn.key, source: ownChange });
@@ -66,31 +66,31 @@ const pageFor = (name: RouteName) => new Map(Object.entries<string>(firstPages))
 const visit = (name: RouteName, options?: Omit<Visit, 'name'>) =>
   apply((state) => openPage(tree, state, { ...options, name: pageFor(name) }));
 
-/** Opens a page by its name, from anywhere; a name that no page bears changes nothing. */
+/** Opens a page by name, from anywhere; does nothing if no page has that name. */
 export function navigate<Name extends RouteName>(name: Name, params?: ParamsOf<Name>) {
   visit(name, { params });
 }
 
-/** As `navigate`, in the place of the page that shows. */
+/** Like `navigate`, but replaces the current page. */
 function leadOn<Name extends RouteName>(name: Name, params?: ParamsOf<Name>) {
   apply((state) => openInPlace(tree, state, { name: pageFor(name), params }));
 }
 
-/** The side that shows, once there is one. */
+/** The current side; undefined until the navigator is ready. */
 export function getShownSide(): Side | undefined {
   const route = container?.getRootState()?.routes[0];
   if (!route) return undefined;
   return route.name === signedIn ? signedIn : 'SignedOutNavigator';
 }
 
-/** The parameters with which the page that shows was opened. */
+/** The parameters that the current page was opened with. */
 export const shownParams = (): object | undefined => container?.getCurrentRoute()?.params;
 
-/** Opens the first page of the side that shows. */
+/** Opens the first page of the current side. */
 export const goHome = () =>
   navigate(getShownSide() === signedIn ? 'SendMoneyForRegUser' : 'HomePage');
 
-/** Moves the app from outside its pages. */
+/** Navigation that works outside of pages, too. */
 export const appNavigation: AppNavigation = {
   navigate,
   leadOn,
@@ -102,7 +102,7 @@ export const appNavigation: AppNavigation = {
     if (type === 'ReplaceSignedInScreen') {
       apply((state) => replaceTopPage(tree, state, pageFor(routeName)));
     } else {
-      // The accounts stand in a tab, which lies under the screen that is replaced.
+      // `ReplaceManageScreen`: the accounts are in a tab, below the screen that they replace.
       visit(routeName, { isRestart: true });
     }
   },
@@ -111,7 +111,7 @@ export const appNavigation: AppNavigation = {
   toggleDrawer: () => dispatch(DrawerActions.toggleDrawer()),
 };
 
-/** Opens a page afresh as the only one of its stack. */
+/** Opens a new instance of a page, as the only one in its stack. */
 export function routeToHead(navigation: ScreenNavigation, routeName: RouteName) {
   navigation.dispatch({ type: 'RestartAtScreen', routeName });
 }

@@ -1,5 +1,5 @@
 interface Region {
-  /** The segment that stands before most page names in an address. */
+  /** The segment before most page names in an address. */
   country: string;
   currencies: string;
 }
@@ -14,7 +14,7 @@ const regions = new Map<unknown, Region>([
   ['UAE', { country: 'uae', currencies: 'aed-to-inr' }],
 ]);
 
-/** What the addresses say of the customer's place; any other counts as the USA. */
+/** The customer's region in page addresses; any unknown location counts as the USA. */
 export const regionOf = (location?: string): Region => regions.get(location) ?? usa;
 
 const signUpPaths = [
@@ -50,11 +50,11 @@ const signInPages = [
   ...['recipientInfo-business', 'recipient-address', 'reverification'],
 ];
 
-/** Whether a visitor without a confirmed sign-up code is sent from this path to the registration page. */
+/** Whether this path sends a visitor without a confirmed sign-up code to the registration page. */
 export const checkSignUpRoute = (path: string, hasSignUpCode: boolean): boolean =>
   !hasSignUpCode && signUpPaths.includes(path);
 
-/** Whether a visitor who is not signed in is sent from this path to the registration page. */
+/** Whether this path sends a visitor who is not signed in to the registration page. */
 export function checkSignInRoute(path: string, isSignedIn: boolean, location?: string): boolean {
   if (isSignedIn) return false;
   const { country, currencies } = regionOf(location);

@@ -3,7 +3,7 @@ import type { PageName } from './pages';
 
 const defaultTitle = 'Send Money';
 
-/** The titles of all pages. They stand here, not in the table of pages, since only phones show them. */
+/** The titles of all pages. Browsers don't show them, so they are not in the shared `pages.ts`. */
 const titles: Record<PageName, string> = {
   HomePage: '',
   Registration: defaultTitle,
@@ -75,7 +75,7 @@ const titles: Record<PageName, string> = {
   ReferAFriend: 'Refer a Friend',
 };
 
-/** Titles of navigators, and of names that no page bears. */
+/** Titles of navigators, and of names without a page. */
 const otherTitles = {
   IndividualSignUp: 'Sign Up',
   BusinessSignUp: 'Sign Up',
@@ -104,13 +104,12 @@ const otherTitles = {
 
 const allTitles = new Map(Object.entries({ ...titles, ...otherTitles }));
 
-/** Pages whose title depends on what they show. */
+/** Titles that depend on what the page is showing. */
 const titlesByMode = new Map<string, Partial<Record<NonNullable<HeaderMode>, string>>>([
   ['Registration', { LOGIN: 'Login', REGISTRATION: 'Sign Up' }],
   ['ThankYouPage', { SUCCESS: 'Money Sent', FAILURE: 'Transaction Unsuccessful' }],
 ]);
 
-/** The title of a route's page header. */
 export function getHeaderName(routeName: string, mode?: HeaderMode): string {
   const byMode = mode ? titlesByMode.get(routeName)?.[mode] : undefined;
   return byMode ?? allTitles.get(routeName) ?? defaultTitle;

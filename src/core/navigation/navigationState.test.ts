@@ -10,7 +10,7 @@ import { pageNames } from './pages';
 import { tree } from './tree';
 import { tree as webTree } from './tree.web';
 
-/** The state after some visits, one after the other. */
+/** The state after opening pages one after the other. */
 function visit(root: typeof tree, ...visits: (string | Visit)[]): NavigatorState {
   return visits.reduce<NavigatorState>(
     (state, next) => {
@@ -22,7 +22,7 @@ function visit(root: typeof tree, ...visits: (string | Visit)[]): NavigatorState
   );
 }
 
-/** The pages that are kept, under the name of the navigator that holds them. */
+/** Lists the open pages, in brackets after the name of their navigator. */
 function outline({ routes }: NavigatorState): string {
   return routes
     .map(({ name, state }) => {

@@ -9,7 +9,7 @@ interface StateRoute {
   state?: NavigatorState;
 }
 
-/** What a navigator shows and keeps. One that has not been drawn yet has no key. */
+/** The state of a navigator, which has no key until the navigator has rendered. */
 export interface NavigatorState {
   key?: string;
   index?: number;
@@ -20,7 +20,7 @@ export interface NavigatorState {
 export interface Visit {
   name: string;
   params?: object;
-  /** Mounts the page afresh and leaves nothing under it. */
+  /** Opens a new instance of the page, as the only one in its stack. */
   isRestart?: boolean;
 }
 
@@ -33,18 +33,18 @@ const newRoute = (name: string, params?: object): StateRoute => ({
 
 const shownRoute = ({ routes, index = routes.length - 1 }: NavigatorState) => routes[index];
 
-/** The names of the routes that show, from the outermost to the page. */
+/** The names of the current routes, from the outermost navigator's to the page. */
 function shownPath(state?: NavigatorState): string[] {
   const route = state && shownRoute(state);
   return route ? [route.name, ...shownPath(route.state)] : [];
 }
 
-/** The name of the page that shows, or null when there is no state. */
+/** The name of the current page; null if there is no state. */
 export function getActiveRouteName(state?: NavigatorState | null): string | null {
   return shownPath(state ?? undefined).at(-1) ?? null;
 }
 
-/** Every way from a navigator to a page of that name. */
+/** All paths from a navigator to the page with this name. */
 function pathsTo(node: NavigatorNode, name: string): string[][] {
   return Object.entries(node.routes).flatMap(([route, child]) => {
     if (typeof child !== 'string') return pathsTo(child, name).map((path) => [route, ...path]);
@@ -52,7 +52,7 @@ function pathsTo(node: NavigatorNode, name: string): string[][] {
   });
 }
 
-/** The way to the page of that name which shares the most navigators with the page that shows. */
+/** The path to a page that shares the most navigators with the current page. */
 function nearestPath(node: NavigatorNode, state: NavigatorState, name: string) {
   const shown = shownPath(state).slice(0, -1);
   const distance = (path: string[]) => {
@@ -62,7 +62,7 @@ function nearestPath(node: NavigatorNode, state: NavigatorState, name: string) {
   return pathsTo(node, name).sort((a, b) => distance(a) - distance(b))[0];
 }
 
-/** The state after a navigation to a page by its name alone; nothing when no page bears it. */
+/** The state after navigating to a page by its name alone; undefined if no page has that name. */
 export function openPage(
   root: NavigatorNode,
   state: NavigatorState,
@@ -89,12 +89,12 @@ function open(
   return place(node, state, known, route, visit);
 }
 
-/** No browser goes back further. */
+/** No browser can go back further. */
 const MOST_PAGES = 100;
 
 /**
- * The state with other routes in one navigator, the last of which shows. The browser's entries are counted by
- * them, or by `history` once the first of them are forgotten.
+ * Replaces a navigator's routes and shows the last one. In the browser, the number of history
+ * entries is that of the routes or, once the oldest have been dropped, the length of `history`.
  */
 function withRoutes(state: NavigatorState, routes: StateRoute[]): NavigatorState {
   const entries = (state.history ?? state.routes).length + routes.length - state.routes.length;
@@ -103,7 +103,7 @@ function withRoutes(state: NavigatorState, routes: StateRoute[]): NavigatorState
   return { ...state, routes: kept, index: kept.length - 1, ...history };
 }
 
-/** The route that a navigation to its name returns to. */
+/** The open route that a navigation to this name returns to. */
 function knownRoute({ type }: NavigatorNode, state: NavigatorState, name: string) {
   if (type !== 'history') return state.routes.findLast((route) => route.name === name);
   const shown = shownRoute(state);
@@ -119,17 +119,17 @@ function place(
 ): NavigatorState {
   const keepsAll = node.type === 'tabs' || node.type === 'drawer';
   const first = Object.keys(node.routes)[0] ?? '';
-  // Back leads from the page that opens a stack to the stack's first page.
+  // Puts the stack's first page below the page that opens it, for Back.
   if (!state && node.type === 'stack' && route.name !== first && !isRestart) {
     return { routes: [newRoute(first), route] };
   }
-  // A navigator that has not been drawn yet completes its state by itself.
+  // A navigator that has not rendered yet completes its state itself.
   if (!state || (keepsAll && !state.key)) return { routes: [route] };
 
   if (keepsAll) {
     const routes = state.routes.map((other) => (other === known ? route : other));
     const index = routes.indexOf(route);
-    // Back leads to the first tab. A drawer that is open has an entry here too, and closes without it.
+    // Back returns to the first tab. Leaving out an open drawer's own entry closes the drawer.
     const history = routes
       .filter((_, position) => position === 0 || position === index)
       .map(({ key }) => ({ type: 'route', key }));
@@ -142,7 +142,7 @@ function place(
   return withRoutes(state, isAlone ? [route] : [...under, route]);
 }
 
-/** The state with another page of the same stack in place of the one on top, and of one like it under that. */
+/** Replaces the top page of a stack, and the page below it too if that is the new one. */
 export function replaceTopPage(
   node: NavigatorNode,
   state: NavigatorState,
@@ -168,8 +168,8 @@ export function replaceTopPage(
 }
 
 /**
- * The state after a navigation that takes the place of the page that shows. A page that stands elsewhere, as the
- * phone's home does in its tab, opens there.
+ * Navigates to a page in place of the current one. A page in another navigator, such as the phone's
+ * home page in its tab, just opens there.
  */
 export function openInPlace(root: NavigatorNode, state: NavigatorState, visit: Visit) {
   const path = nearestPath(root, state, visit.name)?.slice(0, -1);
@@ -179,8 +179,8 @@ export function openInPlace(root: NavigatorNode, state: NavigatorState, visit: V
 }
 
 /**
- * The state of the navigators that are drawn, completed by what has been asked of the others: they know
- * nothing of it until they are drawn.
+ * Completes the state of the rendered navigators with what has been requested of the others, which
+ * don't know of it until they render.
  */
 export function withUndrawn(drawn: NavigatorState, asked?: NavigatorState): NavigatorState {
   const routes = drawn.routes.map((route) => {

@@ -1,21 +1,21 @@
-/** The two sides of the app; the one that shows is all that is mounted. */
+/** The two sides of the app, only one of which is mounted at a time. */
 export type Side = 'SignedOutNavigator' | 'SignedInNavigator';
 
 interface Page {
   side: 'signedOut' | 'signedIn' | 'both';
-  /** The script that brings its screen: a file in `src/app/scripts`, or `login`, the first page's own. */
+  /** The script with the page's screen: one in `src/app/scripts`, or `login`, the first page's. */
   script: string;
   /** The page's address in the browser; `:country` stands for the customer's country segment. */
   path: string;
   /** Other paths that lead to the page, without a country segment. */
   aliases?: readonly string[];
-  /** What opening the page by its address takes, beside what its side says. */
+  /** What opening the page by its address requires, besides what its side does. */
   needs?: 'signIn' | 'signUpCode';
-  /** A pane of the registration page: it keeps the address's query and opens anew each time. */
+  /** A pane of the registration page: it keeps its address's query and opens afresh each time. */
   isPane?: true;
 }
 
-/** Every page of the app. The phone's navigators that hold them stand in `tree.ts`. */
+/** All pages of the app. For the navigators that hold them on phones, see `tree.ts`. */
 export const pages = {
   HomePage: { side: 'signedOut', script: 'login', path: '/' },
   Registration: {
@@ -25,8 +25,8 @@ export const pages = {
     aliases: ['/login'],
     isPane: true,
   },
-  // The panes of the registration page have addresses of their own; the phone has no such pages. Controls
-  // open the first of them alone: the page itself changes to the others, and keeps its address.
+  // In the browser, the panes of the registration page have addresses of their own. Phones have
+  // only `Registration`.
   RegistrationIndividual: {
     side: 'signedOut',
     script: 'login',
@@ -106,7 +106,7 @@ export const pages = {
   MyRecipientList: { side: 'signedIn', script: 'recipients', path: '/:country/manage-recipients' },
   UploadDocument: { side: 'signedIn', script: 'kyc', path: '/:country/upload-document' },
   UploadDocumentLN: { side: 'signedIn', script: 'kyc', path: '/:country/upload-document-ln' },
-  // One address serves both profiles; the account's type decides.
+  // Both profiles share an address; the account type decides which one opens.
   MyProfile: { side: 'signedIn', script: 'profile', path: '/:country/profile' },
   MyProfileBusiness: { side: 'signedIn', script: 'profile', path: '/:country/profile' },
   MyProfileD2D: { side: 'signedIn', script: 'profile', path: '/:country/my-profile-d2d' },
@@ -137,7 +137,7 @@ export const pages = {
   LNSuccessBusiness: { side: 'signedIn', script: 'kyc', path: '/:country/ln-success-business' },
   LNFailureBusiness: { side: 'signedIn', script: 'kyc', path: '/:country/ln-failure-business' },
 
-  // No control leads from the pages above to those below: customers come to these by address alone.
+  // Nothing in the pages above leads to those below: customers reach these only by address.
   ResetPasswordLink: { side: 'both', script: 'credentials', path: '/:country/resetPasswordLink' },
   SignupSSO: { side: 'signedOut', script: 'profile', path: '/signup-sso' },
   TrackTransfer: { side: 'both', script: 'tracking', path: '/track-Transfer' },
@@ -218,7 +218,7 @@ export type PageName = keyof typeof pages;
 
 export type Script = (typeof pages)[PageName]['script'];
 
-/** Groups of pages that are asked for by one name, which stands for their first page. */
+/** Names for groups of pages, each of which stands for the group's first page. */
 export const firstPages = {
   IndividualSignUp: 'PersonalDetail',
   SendMoney: 'SendMoneyForRegUser',
@@ -227,7 +227,7 @@ export const firstPages = {
   Recipient: 'MyRecipients',
 } as const satisfies Record<string, PageName>;
 
-/** Names that menus and screens ask for although no page bears them; asking changes nothing. */
+/** Names without a page that menus and screens still navigate to; nothing happens then. */
 type NameWithoutPage =
   | 'BillPayments'
   | 'Chat'
@@ -243,7 +243,7 @@ type NameWithoutPage =
 /** Every name that a screen may navigate to. */
 export type RouteName = PageName | keyof typeof firstPages | NameWithoutPage;
 
-/** The names of all pages, in the order of the table. */
+/** In the order of the table, which decides between pages that share a path. */
 export const pageNames = Object.keys(pages) as PageName[];
 
 export const pageOf = (name: PageName): Page => pages[name];

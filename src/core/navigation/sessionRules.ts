@@ -2,20 +2,20 @@ import { toBase64 } from '#/core/base64';
 import { sha256, utf8ToBytes } from '#/core/cipherLibraries';
 import { type PageName, pageOf } from './pages';
 
-/** The browser tab's storage holds the mark of its session here while the signed-in side shows. */
+/** The session-storage key for the mark of a tab's session, set while the signed-in side shows. */
 export const sessionMark = 'signed_in_side';
 
-/** Tells a session from others without giving its token away. */
+/** Identifies a session without revealing its token. */
 export const markOf = (authToken = '') => toBase64(sha256(utf8ToBytes(authToken)));
 
 interface PageLoad {
-  /** The store holds a session, and it was used within the idle minutes. */
+  /** The store holds a session that was used within the idle limit. */
   isSignedIn: boolean;
-  /** This tab showed the signed-in side last, in that session. */
+  /** This tab last showed the signed-in side, in that session. */
   isMarked: boolean;
   /** An account-verification partner is about to send the customer back. */
   hasHandOff: boolean;
-  /** A bank is about to send the customer back, perhaps in another tab. */
+  /** A bank is about to send the customer back, possibly in another tab. */
   isPaying: boolean;
   page?: PageName;
 }
@@ -23,7 +23,7 @@ interface PageLoad {
 export const needsSignIn = (page: PageName) =>
   pageOf(page).side === 'signedIn' || pageOf(page).needs === 'signIn';
 
-/** Whether loading the web app's page continues the stored session; otherwise the session ends. */
+/** Whether a page load continues the stored session. If not, it ends, except during a hand-off. */
 export function isSessionKept({ isSignedIn, isMarked, hasHandOff, isPaying, page }: PageLoad) {
   if (!isSignedIn) return false;
   const isPaymentResult = page === 'ThankYouPage' || page === 'TrustlyFailure';

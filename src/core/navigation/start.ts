@@ -1,26 +1,26 @@
-/** The answer that began a hand-off to an account-verification partner; Accounts names its fields. */
+/** The response that begins a hand-off to an account-verification partner; see `src/accounts`. */
 // eslint-disable-next-line @typescript-eslint/no-empty-object-type
 export interface PartnerHandOff {}
 
 declare module '#/core/store/deviceStore' {
   interface StoredValues {
-    /** While it is there, some tab waits for the partner to send the customer back. */
+    /** Present while a tab waits for the partner to send the customer back. */
     yodlee_info: PartnerHandOff;
   }
 }
 
-/** What the store says when the app starts. What is absent does not hold. */
+/** The state in which the app starts, according to the store. */
 export interface Start {
-  /** A session of an earlier run ends now. */
+  /** A session from an earlier run has to end now. */
   endsSession: boolean;
-  /** Browser: the load of the page continues the session. */
+  /** This page load continues the session; undefined on phones. */
   isSessionKept?: boolean;
-  /** Browser: a customer comes back to a tab that was left for longer than the idle minutes. */
+  /** Browser only: the customer returns to a tab that was left for longer than the idle limit. */
   wasIdle?: boolean;
   hasSignUpCode?: boolean;
-  /** Whoever is signed in, or has begun to sign up in this tab, is a business. */
+  /** The signed-in customer, or the visitor who is signing up in this tab, is a business. */
   isBusiness?: boolean;
   location?: string;
-  /** Browser: the address was open in this tab before; Back, Forward or a reload leads to it again. */
+  /** Browser only: Back, Forward or a reload has led to an address that this tab showed before. */
   isRevisit?: boolean;
 }

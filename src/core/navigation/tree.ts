@@ -1,10 +1,10 @@
 import type { PageName } from './pages';
 
-/** A navigator and, by route name in their order, what it holds: pages and further navigators. */
+/** A navigator and its routes in order: pages and further navigators. */
 export interface NavigatorNode {
   /**
-   * `switch` keeps only the route that shows, so the others mount afresh; `stack` keeps what lies under
-   * it; `tabs` and `drawer` keep every route; `history` keeps what the browser's Back returns to.
+   * `switch` keeps only the current route, so the others mount afresh; `stack` keeps those below
+   * it; `tabs` and `drawer` keep all; `history` keeps what the browser's Back returns to.
    */
   type: 'switch' | 'stack' | 'tabs' | 'drawer' | 'history';
   routes: Readonly<Record<string, NavigatorNode | PageName>>;
@@ -13,7 +13,7 @@ export interface NavigatorNode {
 const screens = (...names: PageName[]): NavigatorNode['routes'] =>
   Object.fromEntries(names.map((name) => [name, name]));
 
-/** The phone's navigators. The first route of each is the one it starts on. */
+/** The phone apps' navigators. Each starts on its first route. */
 export const tree: NavigatorNode = {
   type: 'switch',
   routes: {

@@ -10,7 +10,7 @@ const pagesOf = (side: 'signedOut' | 'signedIn'): NavigatorNode => ({
   ),
 });
 
-/** In the browser each side is a flat list of pages, of which one is mounted at a time. */
+/** In the browser, each side is a flat list of pages, one of which is mounted at a time. */
 export const tree: NavigatorNode = {
   type: 'switch',
   routes: {

@@ -4,8 +4,8 @@ import type { PageName, RouteName } from './pages';
 export type { PageName, RouteName };
 
 /**
- * The parameters that pages take. Features add theirs with
- * `declare module '#/core/navigation/types'`; a page that is not named here takes none.
+ * The parameters of pages. Features add theirs with `declare module '#/core/navigation/types'`; a
+ * page that is not listed takes none.
  */
 export interface RouteParams {
   HomePage: { allowLandingPage?: boolean };
@@ -15,26 +15,26 @@ export type ParamsOf<Name extends RouteName> = Name extends keyof RouteParams
   ? RouteParams[Name]
   : Record<string, never>;
 
-/** Replaces the screen on top of its navigator, without adding a step to go back to. */
+/**
+ * Replaces the top screen, without a step to go back to. `ReplaceManageScreen` is for pages in the
+ * "Manage" tab, and for phones only.
+ */
 export interface ReplaceScreenAction {
   type: 'ReplaceSignedInScreen' | 'ReplaceManageScreen';
   routeName: RouteName;
   key: string;
 }
 
-/** Opens a page afresh, with nothing under it to go back to. */
+/** For phones only: opens a new instance of a page, with nothing below it to go back to. */
 export interface RestartAction {
   type: 'RestartAtScreen';
   routeName: RouteName;
 }
 
-/** Moves the app from anywhere. Pages are reached by name alone. */
+/** Navigates from anywhere, by the names of pages alone. */
 export interface AppNavigation {
   navigate<Name extends RouteName>(name: Name, params?: ParamsOf<Name>): void;
-  /**
-   * As `navigate`, for a page that only leads on: the other one takes its place, and nobody who goes back
-   * comes upon it again.
-   */
+  /** Like `navigate`, for a page that only redirects: it is replaced, so that Back skips it. */
   leadOn<Name extends RouteName>(name: Name, params?: ParamsOf<Name>): void;
   /** Opens the side's first page when there is nothing to go back to. */
   goBack(): void;
@@ -44,21 +44,21 @@ export interface AppNavigation {
   toggleDrawer(): void;
 }
 
-/** What a screen moves with. Its `goBack` does nothing once the customer has left the screen. */
+/** The navigation of a screen. Its `goBack` does nothing once the customer has left the screen. */
 export interface ScreenNavigation extends AppNavigation {
-  /** Has the browser fetch the script of a page that is about to be opened. */
+  /** In the browser, preloads the script of a page that is about to open. */
   fetchPage(name: PageName): void;
   /**
-   * Calls back whenever the page comes to the front or is covered, and once when it opens: a page may open
-   * under another one. Returns the way to stop it.
+   * Calls back whenever the page comes to the front or is covered, and once when it opens, as it
+   * can open below another page. Returns the function that unsubscribes.
    */
   addListener(event: 'focus' | 'blur', callback: () => void): () => void;
 }
 
-/** What the navigator hands to every screen. */
+/** The props of every screen. */
 export interface AppScreenProps<Name extends RouteName = RouteName> {
   navigation: ScreenNavigation;
-  /** The parameters that the page was opened with; an empty record when there are none. */
+  /** The parameters that the page was opened with; empty if there are none. */
   params: Partial<ParamsOf<Name>>;
   screenProps: Pick<
     AppContextValue,
@@ -66,13 +66,12 @@ export interface AppScreenProps<Name extends RouteName = RouteName> {
   >;
 }
 
-/** What a drawer hands to its menu, anew at each of its changes. */
 export interface DrawerMenuProps {
   navigation: AppNavigation;
   isOpen: boolean;
 }
 
-/** What the tabs hand to their bar. A press navigates to the tab's name. */
+/** Pressing a tab navigates to its name. */
 export interface TabBarProps {
   navigation: AppNavigation;
   tabs: { name: TabName; title: string; isActive: boolean }[];

@@ -9,19 +9,19 @@ export interface Place {
   side: Side;
   name: PageName;
   params?: object;
-  /** The address to show, when it is not the page's own. */
+  /** The address to show, if it is not the page's own. */
   path?: string;
 }
 
 const pagesByPath = new Map(
-  // The first page of a path wins.
+  // Reversed, so that the first page with a path wins.
   [...pageNames].reverse().flatMap((name) => {
     const { path, aliases = [] } = pageOf(name);
     return [path.replace('/:country', ''), ...aliases].map((key) => [key, name] as const);
   }),
 );
 
-/** Shows the login pane with one of its ways to recover an account. */
+/** Parameters that open the login pane with one of its ways to recover an account. */
 const recovery = (shown: object) => ({
   showScreen: false,
   showForgotUserId: false,
@@ -30,7 +30,7 @@ const recovery = (shown: object) => ({
   ...shown,
 });
 
-/** The panes of the registration page, in the order in which their texts are looked for in a path. */
+/** The panes of the registration page, in the order in which a path is searched for their texts. */
 const panes: { name: PageName; texts: string[]; params: object }[] = [
   {
     name: 'RegistrationBusiness',
@@ -69,7 +69,7 @@ const panes: { name: PageName; texts: string[]; params: object }[] = [
   },
 ];
 
-/** The page that a path names, or nothing. */
+/** The page that a path names; undefined if there is none. */
 export function pageAt(path: string): PageName | undefined {
   const exact = path === '/' ? path : path.replace(/\/$/, '');
   const withoutCountry = exact.replace(/^\/[^/]*(?=\/)/, '');
@@ -80,18 +80,18 @@ export function pageAt(path: string): PageName | undefined {
   );
 }
 
-/** A page's own address. */
+/** The page's own address, not one of its aliases. */
 export const pathOf = (name: PageName, location?: string) =>
   pageOf(name).path.replace(':country', regionOf(location).country);
 
-/** A partner's sign-up link says which pane it means. */
+/** A partner's link names the pane to open. */
 function paneMeant(name: PageName, query: string): PageName {
   const { type } = getUrlSSOVars(query);
   if (type === 'registration') return 'RegistrationIndividual';
   return type === 'login' ? 'Registration' : name;
 }
 
-/** What an address opens for this visitor. */
+/** Decides what an address opens for this visitor. */
 export function readAddress(address: string, visitor: Start): Place {
   const [path = '/', ...rest] = address.split('?');
   const query = rest.join('?');
@@ -102,7 +102,7 @@ export function readAddress(address: string, visitor: Start): Place {
 }
 
 function openSignedIn(name: PageName | undefined, { isBusiness, isRevisit }: Start): Place {
-  // The sign-out of an earlier session may stand in the tab's history.
+  // A revisit may be the sign-out of an earlier session, still in the tab's history.
   if (name === 'Logout' && !isRevisit) return { side: 'SignedOutNavigator', name };
   const side = 'SignedInNavigator';
   if (!name || pageOf(name).side === 'signedOut') return { side, name: 'SendMoneyForRegUser' };
@@ -126,7 +126,7 @@ function openSignedOut(
 
   const shown = isPane(name) && query ? paneMeant(name, query) : name;
   const pane = panes.find((one) => one.name === shown);
-  // An address that names no kind leaves a business what it is.
+  // If the address names no account type, a business stays a business.
   const params = pane && { cstType: isBusiness ? 'business' : 'individual', ...pane.params };
   const keepsQuery = query && (isPane(shown) || shown === 'HomePage');
   return {

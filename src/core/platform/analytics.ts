@@ -5,15 +5,15 @@ interface AnalyticsService {
 
 let service: AnalyticsService = { logEvent() {}, setUserId() {} };
 
-/** Attaches the service that counts events; without one nothing is counted. */
+/** Connects the service that logs events. Without one, nothing is logged. */
 export function setAnalyticsService(attached: AnalyticsService) {
   service = attached;
 }
 
-/** Counts an event, such as the press of the control with this `nativeID`. */
+/** Logs an event, such as a press of the control with this `nativeID`. */
 export const logEvent = (name: string) => service.logEvent(name);
 
-/** Ties the events from now on to a customer. */
+/** Assigns all further events to a customer. */
 export function trackAnalytics(customerId?: number | string | null) {
   if (customerId) service.setUserId(String(customerId));
 }

@@ -5,12 +5,12 @@ interface CrashReportService {
 
 let service: CrashReportService = { enable() {}, report() {} };
 
-/** Attaches the service that collects crash reports; without one there are none. */
+/** Connects the service that collects crash reports. Without one, there are none. */
 export function setCrashReportService(attached: CrashReportService) {
   service = attached;
 }
 
-/** Switches the collection on, when the app starts. */
+/** Call when the app starts. */
 export const enableCrashReports = () => service.enable();
 
 /** Reports an error that the app has caught. */

@@ -3,7 +3,7 @@ import { forgetTraces, forgetUploaded } from './customerTraces';
 
 jest.mock('expo-file-system', () => jest.requireActual('./filesForTests'));
 
-// As on the phone, a form names files by their addresses.
+// On phones, a form refers to files by their addresses.
 global.FormData = jest.requireActual('react-native/Libraries/Network/FormData').default;
 
 const cache = 'file:///data/app/cache';

@@ -5,10 +5,10 @@ interface Networking extends TurboModule {
   clearCookies(callback: (isDone: boolean) => void): void;
 }
 
-/** Where the pickers put copies of the files that a customer chooses. */
+/** The folders where the pickers put copies of the files that a customer chooses. */
 const pickers = ['DocumentPicker', 'ImagePicker'];
 
-/** Deletes the copies of files that have been uploaded. */
+/** Deletes the pickers' copies of files that have been uploaded. */
 export function forgetUploaded(form: object) {
   if (!(form instanceof FormData)) return;
   for (const file of form.getAll('file')) {
@@ -20,8 +20,8 @@ export function forgetUploaded(form: object) {
 }
 
 /**
- * Removes what the phone keeps of a customer beside the store: copies of chosen files, printed receipts, and on
- * Android the cookies of the partners' pages, which iOS does not keep.
+ * Deletes customer data that the phone keeps outside the store: copies of chosen files, printed
+ * receipts and, on Android, the cookies of the partners' pages, which iOS doesn't keep.
  */
 export function forgetTraces() {
   for (const folder of [...pickers, 'Print']) {
@@ -30,11 +30,11 @@ export function forgetTraces() {
   attempt(() => TurboModuleRegistry.get<Networking>('Networking')?.clearCookies(() => {}));
 }
 
-/** What is not there cannot be removed, and a sign-out goes on whatever comes of it. */
+/** Ignores errors: there may be nothing to delete, and the sign-out goes on either way. */
 function attempt(step: () => void) {
   try {
     step();
   } catch {
-    // The phone itself empties the cache some day.
+    // The phone clears the cache itself at some point.
   }
 }

@@ -1,6 +1,6 @@
 import { printedFrame } from './printedFrame';
 
-// The browser uploads the customer's own files, and partners have their own windows.
+// Browsers upload the customer's own files, not copies, and partners open in their own windows.
 
 export function forgetUploaded(_form: object) {}
 

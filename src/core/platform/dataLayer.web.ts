@@ -2,7 +2,7 @@ import { settings } from '#/core/settings';
 
 declare global {
   interface Window {
-    /** The tag manager takes its records from here; the app may be there first. */
+    /** The tag manager reads its records from here. It may load after the app. */
     dataLayer?: object[];
   }
 }
@@ -11,12 +11,12 @@ function push(record: object) {
   (window.dataLayer ??= []).push(record);
 }
 
-/** Tells the tag manager of a page view, such as "send-money-promo"; only browsers have one. */
+/** Reports a page view, such as "send-money-promo", to the tag manager; only browsers have one. */
 export function pushPageView(page: string) {
   push({ event: 'NewVirtualPageview', Page: `/VPV/TVO Europe/${page}` });
 }
 
-/** Tells the tag manager what the customer did. */
+/** Reports an action of the customer to the tag manager. */
 export function pushCustomEvent(action: string, label: string) {
   push({
     event: 'custom_event',
@@ -34,13 +34,13 @@ function pushAdStep(place: number) {
 }
 
 /**
- * Tells the advertising partners, through the tag manager, that a step of a sign-up was done: 1 the form,
- * 2 the one-time password, 3 the password, 4 the personal details.
+ * Reports a completed sign-up step to the advertising partners, through the tag manager: 1 the
+ * form, 2 the one-time password, 3 the password, 4 the personal details.
  */
 export const pushSignUpStep = (step: 1 | 2 | 3 | 4) => pushAdStep(step - 1);
 
 /**
- * The same for an identification: 1 its page, 2 what it says of the post office, 3 the form for it, 4 what
- * it says of the video call, 5 the way to the call.
+ * Like `pushSignUpStep`, for an identification: 1 its page, 2 the post-office dialog, 3 the form
+ * for the post office, 4 the video-call dialog, 5 the press that starts the call.
  */
 export const pushIdentificationStep = (step: 1 | 2 | 3 | 4 | 5) => pushAdStep(step + 3);

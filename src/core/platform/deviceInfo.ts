@@ -2,7 +2,7 @@ import { getAndroidId, getIosIdForVendorAsync, nativeBuildVersion } from 'expo-a
 import { modelName, osVersion } from 'expo-device';
 import { Platform } from 'react-native';
 
-/** What the service wants to know of the device. */
+/** What the service wants to know about the device. */
 export interface DeviceInfo {
   deviceId: string;
   deviceModel: string;
@@ -12,7 +12,7 @@ export interface DeviceInfo {
   appVersion: string;
 }
 
-/** Describes the device; in the browser, the browser. */
+/** Describes the device or, on the web, the browser. */
 export async function getNativeDeviceInfo(): Promise<DeviceInfo> {
   const deviceId =
     Platform.OS === 'ios' ? await getIosIdForVendorAsync().catch(() => null) : getAndroidId();

@@ -3,10 +3,10 @@ import type { DeviceInfo } from './deviceInfo';
 import { keyValueStore } from './keyValueStore';
 import { randomBytes } from './randomBytes';
 
-/** Browsers name others beside themselves, so the first match counts. */
+/** The first match counts, as browsers also name others in their user agent. */
 const browsers = ['Edg', 'OPR', 'SamsungBrowser', 'Firefox', 'FxiOS', 'CriOS', 'Chrome', 'Safari'];
 
-/** Describes the device; in the browser, the browser. */
+/** Describes the device or, on the web, the browser. */
 export async function getNativeDeviceInfo(): Promise<DeviceInfo> {
   const { userAgent } = navigator;
   return {
@@ -18,7 +18,7 @@ export async function getNativeDeviceInfo(): Promise<DeviceInfo> {
   };
 }
 
-/** A browser has no id of its own; a random one is kept in its place. */
+/** Browsers have no device id, so a random one is stored in its place. */
 async function keptId() {
   const kept = await keyValueStore.getItem('device_id').catch(() => null);
   if (kept) return kept;

@@ -24,7 +24,7 @@ test.each([
 ] as const)('leave to write is %s on API level %s', async (answer, version, isSaved) => {
   permission.mockResolvedValue(answer);
   jest.spyOn(Platform, 'Version', 'get').mockReturnValue(version);
-  // The second receipt takes the place of the first.
+  // The second receipt replaces the first.
   await deliverDocument(make, 'Failed: ');
   await deliverDocument(make, 'Failed: ');
   const path = '/storage/emulated/0/Download/G2N1.pdf';

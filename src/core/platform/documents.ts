@@ -4,11 +4,11 @@ import { Alert, Platform } from 'react-native';
 import { keepFile, mayKeepFiles, newPdf } from './keptFiles';
 
 export interface AppDocument {
-  /** The name of the file, without its ending. */
+  /** The file name without its extension. */
   name: string;
-  /** A whole page of HTML. */
+  /** A complete HTML page. */
   html: string;
-  /** The phone does not say where it was saved. */
+  /** Phones don't say where the file was saved. */
   isQuiet?: boolean;
 }
 
@@ -21,8 +21,8 @@ const paper = {
 };
 
 /**
- * Saves a document as a PDF where the customer finds it, and says where. `make` runs once the device
- * lets the app write; when it fails, or the saving does, the customer reads `failureText` and the reason.
+ * Saves a document as a PDF where the customer can find it, and says where. `make` runs once the
+ * device lets the app write. If anything fails, the customer sees `failureText` and the reason.
  */
 export async function deliverDocument(make: () => AppDocument, failureText: string): Promise<void> {
   try {

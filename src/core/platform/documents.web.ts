@@ -3,12 +3,12 @@ import { forgetTraces } from './customerTraces';
 import type { AppDocument, deliverDocument as deliverOnPhone } from './documents';
 import { printedFrame } from './printedFrame';
 
-/** Hands the document to the browser's print, from where it can also be saved as a PDF. */
+/** Opens the browser's print dialog, which can also save the document as a PDF. */
 export const deliverDocument: typeof deliverOnPhone = async (make) => {
   try {
     await print(make());
   } catch {
-    // Some browsers inside other apps cannot print at all.
+    // Some in-app browsers can't print at all.
     window.alert(USUAL_FAILURE);
   }
 };
@@ -19,14 +19,15 @@ async function print({ name, html }: AppDocument) {
   frame.style.cssText = 'position:fixed;width:0;height:0;border:0;visibility:hidden';
   frame.srcdoc = html;
   await new Promise((resolve) => {
-    // A print that is asked for while `load` is still told comes later, when the title is back.
+    // If called during the `load` event, `print` would wait until the title has been restored.
     frame.addEventListener('load', () => setTimeout(resolve), { once: true });
     document.body.append(frame);
   });
-  // It stays until the next one or the sign-out: an iPhone draws it anew for each printer or paper that is tried.
+  // The frame stays until the next print or the sign-out, as iPhones render it again for every
+  // printer or paper size that is tried.
   forgetTraces();
   frame.id = printedFrame;
-  // The browser proposes the title of the page, not of the frame, as the name of the file.
+  // The browser suggests the page's title, not the frame's, as the file name.
   const { title } = document;
   document.title = frame.contentDocument?.title ?? name;
   try {

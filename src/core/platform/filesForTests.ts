@@ -1,4 +1,4 @@
-/** The files of a device, by their addresses. */
+/** The files on the device, by address. */
 export const files = new Set<string>();
 
 const OWN_FOLDER = 'file:///data/app/';
@@ -15,7 +15,7 @@ export class Directory {
   }
 }
 
-/** Stands in for the device's files. As there, an app can only name a file outside its own folder that exists. */
+/** Imitates a device, where an app can't refer to a missing file outside its own folder. */
 export class File {
   uri: string;
 

@@ -1,17 +1,17 @@
 import { Directory, File, Paths } from 'expo-file-system';
 import { PermissionsAndroid, Platform, type Permission } from 'react-native';
 
-/** Where people look for what they have saved. */
+/** The folder where people look for files that they have saved. */
 const DOWNLOADS = 'file:///storage/emulated/0/Download';
-/** From here on Android gives no leave to write, and needs none for the download folder. */
+/** From this API level on, the download folder needs no permission, and Android grants none. */
 const SCOPED_STORAGE = 33;
 
-/** The PDF of this name while it is made. */
+/** A temporary file for a PDF with this name. */
 export const newPdf = (name: string) => new File(Paths.cache, `${name}.pdf`);
 
 /**
- * Puts a file where the customer finds it, in the place of an earlier one, and gives its path. Android
- * lets the app into that folder, but not name a file there that does not exist yet.
+ * Moves a file to where the customer can find it, in place of an earlier one, and returns its path.
+ * Android allows the move into that folder, but not naming a file there that doesn't exist yet.
  */
 export async function keepFile(file: File): Promise<string> {
   const folder = Platform.OS === 'android' ? new Directory(DOWNLOADS) : Paths.document;
@@ -19,7 +19,7 @@ export async function keepFile(file: File): Promise<string> {
   return decodeURI(file.uri).replace('file://', '');
 }
 
-/** Asks for what Android wants to be asked for, one after the other. */
+/** Asks for Android's permissions one by one, and returns whether the app can save files. */
 export async function mayKeepFiles(...permissions: Permission[]) {
   if (Platform.OS !== 'android') return true;
   const answers: string[] = [];

@@ -1,4 +1,4 @@
-/** When somebody last used the signed-in side. Only browsers keep it, as they load the app again and again. */
+/** When the signed-in side was last used. Only browsers store it, as a reload restarts the app. */
 export const readLastUse = () => 0;
 
 export function storeLastUse(_now: number) {}

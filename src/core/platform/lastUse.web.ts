@@ -1,6 +1,6 @@
 const entry = 'last_use';
 
-/** When somebody last used the signed-in side, in any tab; 0 when nobody knows. A browser may block its storage. */
+/** When any tab last used the signed-in side; 0 if unknown or if the browser blocks its storage. */
 export function readLastUse(): number {
   try {
     return Number(localStorage.getItem(entry)) || 0;
@@ -13,6 +13,6 @@ export function storeLastUse(now: number) {
   try {
     localStorage.setItem(entry, String(now));
   } catch {
-    // Each tab then counts for itself, and a load of the page ends the session.
+    // Each tab then measures its own idle time, and a page load ends the session.
   }
 }

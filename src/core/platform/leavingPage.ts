@@ -1,2 +1,2 @@
-/** Has the browser ask before the page is closed or loaded again. The result stops it. */
+/** Makes the browser ask before the page closes or reloads. Returns the function that stops it. */
 export const askBeforeLeaving = () => () => {};

@@ -1,8 +1,8 @@
-/** Has the browser ask before the page is closed or loaded again. The result stops it. */
+/** Makes the browser ask before the page closes or reloads. Returns the function that stops it. */
 export function askBeforeLeaving() {
   const ask = (event: BeforeUnloadEvent) => {
     event.preventDefault();
-    // Older browsers ask for this alone.
+    // Older browsers only react to this.
     event.returnValue = true;
   };
   window.addEventListener('beforeunload', ask);

@@ -1,5 +1,5 @@
-/** Tells the browser's other tabs that the customer's records have changed. A phone has none. */
+/** Tells other browser tabs that the customer's records have changed. Phone apps have no tabs. */
 export const tellOtherTabs = () => {};
 
-/** Hears it from them. */
+/** Calls back when another tab calls `tellOtherTabs`. */
 export function followOtherTabs(_onChange: () => void) {}

@@ -1,10 +1,10 @@
-/** Older Safaris have none; there a tab hears of changes when its list loads the next time. */
+/** Older versions of Safari lack it; there, a tab sees changes when it next loads its list. */
 const changes = 'BroadcastChannel' in window ? new BroadcastChannel('changes') : undefined;
 
-/** Tells the browser's other tabs that the customer's records have changed. */
+/** Tells other browser tabs that the customer's records have changed. */
 export const tellOtherTabs = () => changes?.postMessage('');
 
-/** Hears it from them. */
+/** Calls back when another tab calls `tellOtherTabs`. */
 export function followOtherTabs(onChange: () => void) {
   if (changes) changes.onmessage = onChange;
 }

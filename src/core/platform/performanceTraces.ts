@@ -1,23 +1,23 @@
-/** Sends a request to a path below the base address of its service. */
+/** Sends a request to a path below the service's base address. */
 export type HttpClient = (path: string, init: RequestInit) => Promise<Response>;
 
-/** Opens the trace of a request; the request leaves when it has started. */
+/** Starts the trace of a request, which is sent once this resolves. */
 type OpenTrace = (path: string, method: string) => Promise<void> | void;
 
 let openTrace: OpenTrace = () => {};
 
-/** Attaches the service that records performance traces; without one there are none. */
+/** Connects the service that records performance traces. Without one, there are none. */
 export function setTraceService(open: OpenTrace) {
   openTrace = open;
 }
 
-/** Gives an HTTP client the step that opens a performance trace for every request. */
+/** Makes an HTTP client start a performance trace for every request. */
 export function setPerformanceConfig(client: HttpClient): HttpClient {
   return async (path, init) => {
     try {
       await openTrace(path, 'POST');
     } catch {
-      // A request never fails for its trace.
+      // A failing trace must not stop the request.
     }
     return client(path, init);
   };

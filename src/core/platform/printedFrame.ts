@@ -1,2 +1,2 @@
-/** The id of the frame in which the browser keeps what was printed last. */
+/** The id of the browser frame with the document that was printed last. */
 export const printedFrame = 'printed';

@@ -1,7 +1,7 @@
 import * as Notifications from 'expo-notifications';
 import { Platform } from 'react-native';
 
-/** What the app reads of a push message. */
+/** The part of a push message that the app uses. */
 export interface PushMessage {
   messageId: string;
 }
@@ -12,10 +12,10 @@ function isPush({ request: { trigger } }: Notifications.Notification) {
   return trigger !== null && 'type' in trigger && trigger.type === 'push';
 }
 
-/** Asks the customer for the permission to show messages, the first time; true when it is given. */
+/** Asks once for the permission to show notifications, and returns whether it is granted. */
 export async function requestPushPermission(): Promise<boolean> {
   try {
-    // Android asks only for an app that has a channel for its messages.
+    // Android asks only if the app has a notification channel.
     if (Platform.OS === 'android') {
       const importance = Notifications.AndroidImportance.HIGH;
       await Notifications.setNotificationChannelAsync(channel, { name: channel, importance });
@@ -27,7 +27,7 @@ export async function requestPushPermission(): Promise<boolean> {
   }
 }
 
-/** The token under which the push platform knows this installation, or nothing when it gives none. */
+/** The push service's token for this installation; undefined if there is none. */
 export async function getPushToken(): Promise<string | undefined> {
   try {
     const { data } = await Notifications.getDevicePushTokenAsync();
@@ -37,7 +37,7 @@ export async function getPushToken(): Promise<string | undefined> {
   }
 }
 
-/** Whether a press on a push message started the app; says so once. */
+/** Whether pressing a push message started the app. Only the first call can return true. */
 export function wasStartedByPush(): boolean {
   try {
     const response = Notifications.getLastNotificationResponse();
@@ -48,9 +48,9 @@ export function wasStartedByPush(): boolean {
   }
 }
 
-/** Calls back for every push message that arrives while the app is in front; returns the way to stop it. */
+/** Calls back for push messages that arrive in the foreground. Returns the unsubscribe function. */
 export function onPushMessage(listener: (message: PushMessage) => void): () => void {
-  // The platform shows no push message itself then, only what the app shows.
+  // In the foreground, the system shows only the app's own notifications, not push messages.
   Notifications.setNotificationHandler({
     handleNotification: async (notification) => {
       const shows = !isPush(notification);
@@ -69,17 +69,17 @@ export function onPushMessage(listener: (message: PushMessage) => void): () => v
   return () => subscription.remove();
 }
 
-/** Shows a notification of the app's own at the top of the screen. */
+/** Shows a notification from the app itself at the top of the screen. */
 export async function showLocalNotification(title: string, body: string): Promise<void> {
   try {
     const trigger = Platform.OS === 'android' ? { channelId: channel } : null;
     await Notifications.scheduleNotificationAsync({ content: { title, body }, trigger });
   } catch {
-    // A notification that cannot be shown changes nothing else.
+    // Nothing else depends on the notification.
   }
 }
 
-/** Calls back when the customer presses a notification of the app's own; returns the way to stop it. */
+/** Calls back for presses on the app's own notifications. Returns the unsubscribe function. */
 export function onLocalNotificationPress(listener: () => void): () => void {
   const subscription = Notifications.addNotificationResponseReceivedListener(({ notification }) => {
     if (!isPush(notification)) listener();

@@ -1,6 +1,6 @@
 import type { PushMessage } from './push';
 
-/** The browser app gets no push messages. */
+/** The web app gets no push messages. */
 export const requestPushPermission = async () => false;
 
 export const getPushToken = async (): Promise<string | undefined> => undefined;

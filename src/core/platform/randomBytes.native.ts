@@ -1,6 +1,6 @@
 import { getRandomValues } from 'expo-crypto';
 
-// The phone's engine has no source of its own, and the cipher libraries look for one here.
+// The phones' JavaScript engine has no `crypto`, where the cipher libraries look for random values.
 if (!globalThis.crypto) Object.assign(globalThis, { crypto: { getRandomValues } });
 
 export { randomBytes } from '#/core/cipherLibraries';

@@ -1,2 +1,2 @@
-/** Secure random bytes, at once. */
+/** Cryptographically secure, and synchronous. */
 export { randomBytes } from '#/core/cipherLibraries';

@@ -1,6 +1,6 @@
 import type { haveSameContent as compare } from './sameContent';
 
-/** In the browser a picked file is the browser's own. */
+/** In the browser, a picked file is a `Blob`. */
 const read = async (file: object) =>
   new Uint8Array(file instanceof Blob ? await file.arrayBuffer() : []);
 

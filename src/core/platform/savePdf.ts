@@ -2,8 +2,8 @@ import { Alert, Platform } from 'react-native';
 import { keepFile, mayKeepFiles, newPdf } from './keptFiles';
 
 /**
- * Saves a PDF that comes from elsewhere, and says where. It is loaded only when the device lets the app
- * write; what fails then, the caller has to tell.
+ * Saves a PDF that the app has not made itself, and says where. Calls `load` only if the device
+ * lets the app write. The caller has to report errors.
  */
 export async function savePdf(name: string, load: () => Promise<ArrayBuffer>): Promise<void> {
   const isAllowed = await mayKeepFiles(

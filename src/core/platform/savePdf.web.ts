@@ -1,9 +1,9 @@
 import type { savePdf as savePdfOnPhone } from './savePdf';
 
-/** The browser reads the content after the press, and says nothing when it is done. */
+/** Milliseconds. The browser reads the content after the click, and doesn't say when it is done. */
 const READING_TIME = 250;
 
-/** Hands the PDF to the browser, which keeps it as any download. */
+/** Hands the PDF to the browser as a download. */
 export const savePdf: typeof savePdfOnPhone = async (name, load) => {
   const address = URL.createObjectURL(new Blob([await load()], { type: 'application/pdf' }));
   const link = document.createElement('a');

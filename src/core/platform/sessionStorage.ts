@@ -1,4 +1,4 @@
-/** Keeps a text as long as the browser's tab; phones have no such store. */
+/** Stores a text for as long as the browser tab is open; does nothing on phones. */
 export function storeSession(_key: string, _text: string) {}
 
 export function removeSession(_key: string) {}

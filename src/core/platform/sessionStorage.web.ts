@@ -1,4 +1,4 @@
-/** A browser that blocks its storage throws at the first touch; then nothing is kept. */
+/** A browser that blocks its storage throws on first access; then nothing is stored. */
 function attempt<Result>(touch: (storage: Storage) => Result): Result | null {
   try {
     return touch(sessionStorage);
@@ -7,7 +7,7 @@ function attempt<Result>(touch: (storage: Storage) => Result): Result | null {
   }
 }
 
-/** Keeps a text as long as the browser's tab; phones have no such store. */
+/** Stores a text for as long as the browser tab is open; does nothing on phones. */
 export function storeSession(key: string, text: string) {
   attempt((storage) => storage.setItem(key, text));
 }

@@ -1,28 +1,31 @@
 import { NativeModules } from 'react-native';
 
-/** Where the service has begun an identification by video. */
+/** A video identification that the service has prepared. */
 export interface VideoIdentification {
   /** The address of its page, for the browser. */
   redirect_url?: string;
-  /** Its number, for the phone. */
+  /** Its id, for the phone apps. */
   ident_id?: string;
 }
 
-/** The place in which a customer will speak with the agent. */
+/** A video call with an agent, before it starts. */
 export interface VideoCall {
-  /** Gives what begins the call, unless its place is gone by then; nothing when it cannot take place here. */
+  /**
+   * Returns the function that starts the call; undefined if it can't take place here. That function
+   * throws if the call's browser window has been closed.
+   */
   wayTo(identification: VideoIdentification): (() => Promise<void>) | undefined;
   cancel(): void;
 }
 
-/** The identification service's own part of the app; builds without it have none. */
+/** The identification service's native module; some builds don't have it. */
 interface Modules {
   IDNowModule?: { startVideoIdent(options: { transactionToken: string }): Promise<unknown> };
 }
 
 export const NO_VIDEO_CALL = 'You cannot be identified by video on this phone.';
 
-/** Call it in the press that asks for the identification; nothing when there can be no call. */
+/** Call in the press that asks for the identification. Undefined if no call is possible. */
 export function prepareVideoCall(): VideoCall | undefined {
   const { IDNowModule: agent }: Modules = NativeModules;
   if (!agent) return undefined;
@@ -30,7 +33,7 @@ export function prepareVideoCall(): VideoCall | undefined {
     wayTo({ ident_id: transactionToken }) {
       if (!transactionToken) return undefined;
       return async () => {
-        // What comes of it, the service learns from the agent.
+        // The service learns the outcome from the agent.
         await agent.startVideoIdent({ transactionToken }).catch(() => {});
       };
     },

@@ -8,7 +8,7 @@ export const NO_VIDEO_CALL =
 const WINDOW_CLOSED =
   'The window of the video identification was closed. Please log in and begin again.';
 
-/** Browsers open a window only during a press, when the address is not known yet. */
+/** Browsers open a window only during a press, when its address is not known yet. */
 export const prepareVideoCall: typeof prepareOnPhone = () => {
   const opened = window.open('', '_blank');
   if (!opened) return undefined;

@@ -9,7 +9,7 @@ interface Question {
   fail(failure: Error): void;
 }
 
-/** Each question waits until the test answers it. */
+/** Requests stay pending until the test settles them. */
 function openRequests() {
   const asked: Question[] = [];
   jest

@@ -2,20 +2,20 @@ import type { ApiResponse, MakeAPICall, Request } from '#/core/transport/request
 import { ask, type AskOptions } from './ask';
 
 /**
- * Asks questions of which only the latest counts: the answer to an earlier one, and to any that was
- * asked before `overtake`, is dropped, so that what shows always belongs together.
+ * Only the latest request counts. Responses to earlier ones, and to any sent before `overtake()`,
+ * are dropped, so that the screen never mixes old and new data.
  */
 export class LatestRequest {
   private latest = 0;
 
   constructor(private readonly makeAPICall: MakeAPICall) {}
 
-  /** What was asked for has changed: no question that is on its way counts any longer. */
+  /** Call when pending requests are out of date: drops their responses. */
   overtake() {
     this.latest += 1;
   }
 
-  /** The answer, or nothing when it came too late; throws a `RequestFailure` when there is none. */
+  /** Resolves to undefined if overtaken; throws a `RequestFailure` if there is no response. */
   async ask<Answer extends ApiResponse>(
     request: Request<Answer>,
     options?: AskOptions,

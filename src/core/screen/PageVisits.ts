@@ -1,19 +1,19 @@
-/** Ends a chain of steps whose page the customer has left. Nobody has to be told. */
+/** Stops a chain of steps because the customer has left its page. Not an error to report. */
 export class PageLeft extends Error {}
 
-/** Knows whether the customer is still on the visit of a page on which a step began. */
+/** Tracks whether the customer is still on the same visit to a page as when a step began. */
 export class PageVisits {
   private visit = 0;
   isAway = false;
   private abandoned: (() => void)[] = [];
 
-  /** Another page shows, or this one is gone for good. */
+  /** Call when another page covers this one, or when it unmounts. */
   leave = () => {
     this.visit += 1;
     this.isAway = true;
   };
 
-  /** The customer is back: what was left undone ends now, so that the page is free for a new try. */
+  /** Call when the customer is back. Ends the abandoned steps, freeing the page for another try. */
   enter = () => {
     this.isAway = false;
     const { abandoned } = this;
@@ -21,15 +21,15 @@ export class PageVisits {
     abandoned.forEach((end) => end());
   };
 
-  /** The step of somebody who is led away from the page ends when they are back. */
+  /** Calls `end` when the customer comes back, for a step that itself sends them away. */
   endOnReturn = (end: () => void) => void this.abandoned.push(end);
 
   /**
-   * Begins a step. The result takes what the step leads to, and does it only while the visit lasts;
-   * otherwise `onLeft` is called when the customer comes back.
+   * Begins a step. The returned function runs its callback only while the visit lasts; otherwise
+   * `onLeft` is called once the customer is back.
    */
   begin(onLeft: () => void): (goOn: () => void) => void {
-    // Who is away already begins nothing.
+    // A step that begins while the customer is away never continues.
     const visit = this.isAway ? undefined : this.visit;
     return (goOn) => {
       if (visit === this.visit) goOn();

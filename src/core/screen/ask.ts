@@ -2,7 +2,7 @@ import { ownSession } from '#/core/store/ownSession';
 import type { ApiError, ApiResponse, MakeAPICall, Request } from '#/core/transport/request';
 import { PageLeft } from './PageVisits';
 
-/** A request that got no answer. The usual toast is up, or on its way. */
+/** A request without a response. Unless it was silent, a toast reports it. */
 export class RequestFailure extends Error {
   constructor(readonly error: ApiError) {
     super(error.message);
@@ -10,23 +10,19 @@ export class RequestFailure extends Error {
 }
 
 export interface AskOptions {
-  /** Leaves the app-wide loader alone, and says nothing when no answer comes. */
+  /** Shows neither the app-wide loader nor the fallback toast for an unexplained failure. */
   isSilent?: boolean;
-  /**
-   * Goes on when the customer has left the page: for a sign-out, and for what moves money or
-   * registers something.
-   */
+  /** Continues after the page is left: for signing out, moving money or registering something. */
   runsToEnd?: boolean;
-  /** Says nothing of a lost connection either. */
+  /** Shows no toast for a server error or a lost connection either. Use with `isSilent`. */
   isUntold?: boolean;
 }
 
 const signedInAs = () => ownSession.isSignedIn && ownSession.authToken;
 
 /**
- * Sends one request of a chain and waits for its answer; throws a `RequestFailure` without one. The
- * chain belongs to the page that began it: once the customer has left that page it goes no further, and
- * after a sign-out none does.
+ * Sends one request of a chain of steps; throws a `RequestFailure` if there is no response. The
+ * chain stops when the customer leaves the page that began it, and in any case when they sign out.
  */
 export function ask<Answer extends ApiResponse>(
   makeAPICall: MakeAPICall,
@@ -54,8 +50,8 @@ export function ask<Answer extends ApiResponse>(
 }
 
 /**
- * Like `ask`, for a step that goes on without an answer: gives nothing when none comes, and also when the page
- * is left. `orNothing` ends the chain then.
+ * Like `ask`, but the chain continues without a response: resolves to undefined on any failure. If
+ * the page was left, it continues when the customer is back; with `orNothing` it stops.
  */
 export const askOrNothing = <Answer extends ApiResponse>(
   makeAPICall: MakeAPICall,
@@ -64,8 +60,8 @@ export const askOrNothing = <Answer extends ApiResponse>(
 ): Promise<Answer | undefined> => ask(makeAPICall, request, options).catch(() => undefined);
 
 /**
- * The answer of a step, or nothing when it got lost. A chain whose page is left ends here, where
- * `askOrNothing` has it go on.
+ * Resolves to undefined if there was no response. Unlike with `askOrNothing`, the chain stops if
+ * its page was left.
  */
 export async function orNothing<Answer>(answer: Promise<Answer>): Promise<Answer | undefined> {
   try {
@@ -76,10 +72,7 @@ export async function orNothing<Answer>(answer: Promise<Answer>): Promise<Answer
   }
 }
 
-/**
- * Waits for something that goes on by itself, as a step of a chain: once the customer has left the page,
- * the chain goes no further.
- */
+/** Awaits work that runs by itself as a step of a chain, which stops if the page is left. */
 export function whileOnPage<Value>(
   { visits }: Pick<MakeAPICall, 'visits'>,
   step: Promise<Value>,

@@ -7,27 +7,30 @@ const lists = new Set<() => void>();
 const tellLists = () => lists.forEach((onChange) => onChange());
 followOtherTabs(tellLists);
 
-/** Hears when something is changed by a page that was left meanwhile, or in another tab. The result stops it. */
+/**
+ * Calls `onChange` after a change in another tab, or by a page that was left before the response
+ * came. Returns the function that unsubscribes.
+ */
 export function followLateChanges(onChange: () => void) {
   lists.add(onChange);
   return () => void lists.delete(onChange);
 }
 
-/** Has the lists load again that show by now, here and in other tabs: of a change that they may lack. */
+/** Reloads the lists on screen, here and in other tabs, as they may lack a change. */
 export function tellLateChange() {
   tellLists();
   tellOtherTabs();
 }
 
 /**
- * How a list is loaded again that shows a change already: beside its work the customer goes on, and a list that
- * gets lost does not pass for a change that has failed.
+ * For reloading a list that already shows a change: the customer can carry on meanwhile, and a
+ * failed reload isn't mistaken for a failed change.
  */
 export const afterChange: AskOptions = { isSilent: true, isUntold: true };
 
 /**
- * Loads a list after a change. The list alone tells what became of one whose answer was lost: the change goes on
- * until it is there, so that nothing else can be pressed.
+ * Reloads a list after a change. If the response to the change was lost, only the list can tell
+ * whether it worked, so this waits for it and keeps everything else disabled.
  */
 export async function loadAfter(
   reply: ApiResponse | undefined,
@@ -38,9 +41,9 @@ export async function loadAfter(
 }
 
 /**
- * Sends what changes the customer's records. It goes on when the page is left, and then the list that the
- * customer has gone on to loads again (`onLateChange` of `followVisits`), as those of other tabs do. Fails as
- * `ask` does.
+ * Sends a change to the customer's records. It completes even if the page is left; the list that
+ * the customer sees by then reloads (`onLateChange` of `followVisits`), as do those in other tabs.
+ * Fails like `ask`.
  */
 export async function sendChange<Answer extends ApiResponse>(
   makeAPICall: MakeAPICall,

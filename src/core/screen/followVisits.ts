@@ -3,16 +3,19 @@ import type { ScreenNavigation } from '#/core/navigation/types';
 import { followLateChanges } from './changes';
 
 interface Visits {
-  /** The page comes to the front; it may show what an earlier visit left. */
+  /** The page comes to the front, perhaps with state from an earlier visit. */
   onEnter?: () => void;
   onLeave?: () => void;
-  /** Another page has changed the customer's records after it was left: what shows may lack it. */
+  /**
+   * A page that was left meanwhile, or another tab, has changed the customer's records: what is on
+   * screen may be stale.
+   */
   onLateChange?: () => void;
-  /** Takes the back key, which then does not leave the page; an answer of false lets it through. */
+  /** Handles Android's back button, which then doesn't leave the page unless this returns false. */
   onBackKey?: () => unknown;
 }
 
-/** Tells a page of the customer's visits. The result stops it. */
+/** Subscribes a page to the customer's visits. Returns the function that unsubscribes. */
 export function followVisits(
   { addListener }: Pick<ScreenNavigation, 'addListener'>,
   { onEnter, onLeave, onLateChange, onBackKey }: Visits,

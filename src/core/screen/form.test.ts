@@ -21,7 +21,7 @@ const rules: Rules<Entries> = {
   }),
 };
 
-/** A screen as far as a form knows it. */
+/** A form on a minimal stand-in for a screen. */
 function openForm(check?: Parameters<typeof formOf<Entries>>[2]) {
   const values = { name: '', code: '', account: '', repeated: '', isAgreed: false };
   const screen = {
@@ -47,23 +47,23 @@ test('a change is taken with its message, refused with one, or ignored', () => {
 });
 
 test.each([
-  // Typed on without a look: the word stays.
+  // The customer types on without noticing: the error stays.
   ['J,Jö,Jr,Jrg', 'Jrg', 'Only letters'],
   ['D,D’,Ds,Dso', 'Dso', 'Only letters'],
   ['J,Jö,Jr,Jrg,Jrgx,Jrg', 'Jrg', 'Only letters'],
-  // A blank at the end comes as the same text once more.
+  // A trailing space arrives as the same text again.
   ['Jos,José,Jos,Jos S', 'Jos S', 'Only letters'],
-  // Replaced, gone back, or changed there: it was read.
+  // The customer replaces the letter, goes back to it or edits there: the error has been read.
   ['J,Jö,Jo,Joe,Joer', 'Joer', undefined],
   ['J,Jö,Jr,J,Jan', 'Jan', undefined],
   ['J,Jö,Jr,Jrg,Joerg', 'Joerg', undefined],
 ])('after %s the field holds %p and says %p', (keys, value, error) => {
   const { form } = openForm();
   for (const text of keys.split(',')) form.field('name').onChangeText(text);
-  // What is chosen elsewhere does not take the word away.
+  // A choice in another field doesn't clear the error.
   form.set({ isAgreed: true });
   expect(form.field('name')).toMatchObject({ value, error });
-  // The word holds nobody back.
+  // The error doesn't block the form.
   form.field('name').onChangeText(`${value}a`);
   expect(form.check()).toBe(true);
 });
@@ -81,7 +81,7 @@ test('a field that takes no blank goes on without it, and says so', () => {
   // A code with digits is the same without its hyphen.
   for (const code of ['', 'L', 'L-']) type(code);
   expect(type('L1')).toEqual(['L1', undefined]);
-  // Where blanks are taken, no words are joined.
+  // A field that accepts spaces doesn't join words.
   form.field('name').onChangeText('Anna');
   form.field('name').onChangeText('Anna 5');
   expect(form.field('name')).toMatchObject({ value: 'Anna', error: 'Only letters' });

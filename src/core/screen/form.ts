@@ -1,31 +1,30 @@
 import { addedBehindBlank, followLoss, isShortened, type Loss } from './lostLetters';
 
-/** The message under each field that has one. */
 export type Errors<Values> = { [Name in keyof Values]?: string };
 
-/** What a form holds. It stands in the state of its screen as `form`. */
+/** Kept in the state of its screen as `form`. */
 export interface Form<Values> {
   values: Values;
   errors: Errors<Values>;
-  /** The letters that fields did not take; they hold nothing back. */
+  /** Characters that fields refused. They don't block the form. */
   lost?: { [Name in keyof Values]?: Loss };
 }
 
 export const newForm = <Values>(values: Values): Form<Values> => ({ values, errors: {} });
 
 interface Change<Values, Name extends keyof Values> {
-  /** What the field takes. Left out, the change is refused: the field keeps what it has. */
+  /** The new value. If left out, the change is refused and the field keeps what it has. */
   value?: Values[Name];
-  /** The message under the field; none when left out. */
+  /** If left out, the field's error is cleared. */
   error?: string;
-  /** What becomes of the fields that depend on it. */
+  /** Changes to the fields that depend on this one. */
   values?: Partial<Values>;
   errors?: Errors<Values>;
 }
 
 /**
- * What a change of a field makes of the form; an answer of nothing leaves everything as it was. A field
- * without a rule takes every change and loses its message.
+ * What a change to a field does to the form; undefined leaves everything as it was. A field without
+ * a rule accepts every change and loses its error.
  */
 export type Rules<Values> = {
   [Name in keyof Values]?: (
@@ -35,8 +34,8 @@ export type Rules<Values> = {
 };
 
 /**
- * The form after a change of one field. Fields tell of a typed blank together with what follows it; one that takes no
- * blank goes on without it, and says so.
+ * Applies a change to one field. Inputs report a typed space only together with what follows it. A
+ * field that takes no spaces drops the space, keeps the rest and shows an error.
  */
 export function changeField<Values, Name extends keyof Values>(
   form: Form<Values>,
@@ -53,7 +52,7 @@ export function changeField<Values, Name extends keyof Values>(
   return changeOnce(withoutBlank, rules, name, `${before}${added}` as Values[Name]);
 }
 
-/** The form after a blank behind a text that takes none; nothing where one is taken. */
+/** The form after typing a trailing space that is refused; undefined if the field accepts it. */
 function refuseBlank<Values>(form: Form<Values>, rules: Rules<Values>, name: keyof Values) {
   const text: unknown = form.values[name];
   if (typeof text !== 'string') return undefined;
@@ -61,7 +60,7 @@ function refuseBlank<Values>(form: Form<Values>, rules: Rules<Values>, name: key
   return changed.values[name] === text ? changed : undefined;
 }
 
-/** Whether a field takes no second word. Some take one, but no blank at the end. */
+/** Whether a field refuses a second word. Some accept one, but no trailing space. */
 function isOneWord<Values>(form: Form<Values>, rules: Rules<Values>, name: keyof Values) {
   const text: unknown = form.values[name];
   if (typeof text !== 'string' || !text || !refuseBlank(form, rules, name)) return false;
@@ -78,7 +77,7 @@ function changeOnce<Values, Name extends keyof Values>(
   const rule = rules[name];
   const before = form.values[name];
   let change: Change<Values, Name> | undefined = rule ? rule(value, form) : { value };
-  // What came from elsewhere, and could not be typed, can at least be taken out.
+  // A prefilled value may itself break the rule. It can at least be shortened.
   if (isRefused(change) && isShortened(before, value) && isRefused(rule?.(before, form)))
     change = { ...change, value };
   if (!change) return form;
@@ -95,13 +94,12 @@ function changeOnce<Values, Name extends keyof Values>(
 
 const isRefused = (change?: object) => !change || !('value' in change);
 
-/** What a field says: its message, or that it lacks a letter. */
+/** The field's error, or the one about a refused character that is still missing. */
 function errorOf<Values>({ values, errors, lost }: Form<Values>, name: keyof Values) {
   const loss = lost?.[name];
   return errors[name] ?? (loss?.text === values[name] ? loss?.error : undefined);
 }
 
-/** The messages that the rules have for what the fields hold. */
 export function errorsByRules<Values extends object>(
   form: Form<Values>,
   rules: Rules<Values>,
@@ -117,8 +115,8 @@ interface FormScreen<Values> {
 }
 
 /**
- * Ties a form to its screen. `rules` work at each change; `check` gives all messages when the customer
- * presses the button, by the same rules when it is left out.
+ * Ties a form to its screen. `rules` run on each change, `check` when the customer presses the
+ * button; by default it applies the same rules.
  */
 export function formOf<Values extends object>(
   screen: FormScreen<Values>,
@@ -128,14 +126,14 @@ export function formOf<Values extends object>(
   const update = (change: (form: Form<Values>) => Form<Values>) =>
     screen.setState(({ form }) => ({ form: change(form) }));
   return {
-    /** What the input of a field needs: `<InputField placeholder="City" {...form.field('city')} />`. */
+    /** Props for a field's input: `<InputField placeholder="City" {...form.field('city')} />`. */
     field: <Name extends keyof Values>(name: Name) => ({
       value: screen.state.form.values[name],
       error: errorOf(screen.state.form, name),
       isOneWord: isOneWord(screen.state.form, rules, name),
       onChangeText: (text: Values[Name]) => update((form) => changeField(form, rules, name, text)),
     }),
-    /** Takes values that were chosen, or that an answer brought; their fields lose their messages. */
+    /** Sets values that were chosen or came from the service, and clears their errors. */
     set: (values: Partial<Values>) =>
       update((form) => {
         const errors = { ...form.errors };
@@ -143,14 +141,14 @@ export function formOf<Values extends object>(
         for (const name in values) errors[name] = lost[name] = undefined;
         return { values: { ...form.values, ...values }, errors, lost };
       }),
-    /** Shows messages that the rules do not know, such as those of the service. */
+    /** Shows errors that the rules don't know, such as the service's. */
     show: (errors: Errors<Values>) =>
       update((form) => ({ ...form, errors: { ...form.errors, ...errors } })),
-    /** Shows all messages; true when there is none and the form can be sent. */
+    /** Shows all errors. Returns true if there are none and the form can be sent. */
     check: () => {
       const errors = check(screen.state.form);
       update((form) => ({ ...form, errors }));
-      // A blank only keeps the place of a message.
+      // A blank error only reserves the space for one.
       return !Object.values<string | undefined>(errors).some((error) => error?.trim());
     },
   };

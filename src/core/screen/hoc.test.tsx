@@ -125,7 +125,7 @@ test('a refused silent request does not keep the loader from the next one', asyn
 });
 
 describe('a chain of steps', () => {
-  /** A page that the phone keeps mounted while another one covers it. */
+  /** A page that stays mounted while another one covers it, as on a phone. */
   async function openKeptPage() {
     const listeners = new Map<string, () => void>();
     const addListener = (event: string, listener: () => void) => {
@@ -153,7 +153,7 @@ describe('a chain of steps', () => {
     const tell = await openKeptPage();
     const outcome = await begin();
     await tell('blur');
-    // Down at once, and once more when the answer has come.
+    // The loader goes down at once, and again when the response arrives.
     await waitFor(() => expect(loaderChanges()).toEqual([true, false, false]));
     const later = await begin();
     expect(service().requests).toHaveLength(1);

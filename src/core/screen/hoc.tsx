@@ -9,32 +9,32 @@ import { RequestRunner } from './requestRunner';
 import { useMeasure } from './useMeasure';
 
 export interface MeasureProps {
-  /** The measure class of the window. */
+  /** The size class of the window. */
   measure: Measure;
 }
 
 interface FetcherState {
   isLoading: boolean;
-  /** The last answer that no callback took. */
+  /** The last response to a request without `onSuccess`. */
   data?: ApiResponse;
-  /** The last failure that no callback took. */
+  /** The last failure of a request without `onError`. */
   error?: ApiError;
 }
 
-/** What a wrapped screen receives beside its own properties. */
+/** The props that the wrapper adds to those of the screen. */
 export interface ScreenWrapperProps extends FetcherState, MeasureProps {
   makeAPICall: MakeAPICall;
   showLoader(): void;
   hideLoader(): void;
 }
 
-/** A wrapped component as others draw it: what the wrapper gives may be left out or replaced. */
+/** A wrapped component as others use it: the props that the wrapper supplies are optional. */
 type Wrapped<Props, Given> = ComponentType<Omit<Props, keyof Given> & Partial<Given>>;
 
-/** TypeScript cannot see that a type without some members, and those members, make the type again. */
+/** TypeScript can't see that `Omit<Props, Keys>` and the omitted props make up `Props` again. */
 const complete = <Props,>(props: object) => props as Props;
 
-/** Gives a component the measure class of the window, and draws it anew when the class changes. */
+/** Passes the window's size class to a component, which re-renders when the class changes. */
 export function hocComponent<Props extends MeasureProps>(
   Inner: ComponentType<Props>,
 ): Wrapped<Props, MeasureProps> {
@@ -49,7 +49,7 @@ type Predicate = (state: FetcherState) => boolean;
 const isPage = (value: unknown): value is Pick<ScreenNavigation, 'addListener'> =>
   typeof value === 'object' && value !== null && 'addListener' in value;
 
-/** A page that another one covers stays mounted on the phone; only its navigation tells of it. */
+/** On a phone a covered page stays mounted; only its navigation events say that it is covered. */
 function followPage(props: object, enter: () => void, leave: () => void): () => void {
   if (!('navigation' in props) || !isPage(props.navigation)) return () => {};
   const { addListener } = props.navigation;
@@ -58,8 +58,8 @@ function followPage(props: object, enter: () => void, leave: () => void): () => 
 }
 
 /**
- * The usual wrapper of a screen: `makeAPICall`, the control of the app-wide loader, and the measure.
- * `isLoading` replaces what the requests say of the loader.
+ * The usual wrapper of a screen: provides `makeAPICall`, control of the app-wide loader, and the
+ * size class. `isLoading` overrides the prop of that name.
  */
 export function hocComponentFetcherWithLoader(isLoading?: Predicate) {
   return <Props extends ScreenWrapperProps>(
@@ -96,7 +96,7 @@ export function hocComponentFetcherWithLoader(isLoading?: Predicate) {
         },
       });
 
-      /** React also "unmounts" what it only hides for a while. */
+      /** React also unmounts what it only hides for a while, and mounts it again. */
       override componentDidMount() {
         this.isGone = false;
         this.visits.enter();
@@ -110,7 +110,7 @@ export function hocComponentFetcherWithLoader(isLoading?: Predicate) {
         this.visits.leave();
       }
 
-      /** What this page still waits for does not keep the customer from the next one. */
+      /** Requests that this page still waits for must not cover the next one with the loader. */
       leave = () => {
         this.visits.leave();
         this.context.ShowLoader({ isLoading: false, owner: this });
@@ -143,7 +143,7 @@ export function hocComponentFetcherWithLoader(isLoading?: Predicate) {
   };
 }
 
-/** As `hocComponentFetcherWithLoader`, with another component in the screen's place while `isOther` holds. */
+/** Like `hocComponentFetcherWithLoader`, but shows `Other` while `isOther` holds. */
 export function hocComponentWithFetcher(isOther?: Predicate, Other?: ComponentType) {
   return <Props extends ScreenWrapperProps>(Screen: ComponentType<Props>) =>
     hocComponentFetcherWithLoader()<Props>(

@@ -4,7 +4,7 @@ import { post } from '#/core/transport/request';
 import { sendChange } from './changes';
 import { PageVisits } from './PageVisits';
 
-/** Another page has changed something, and was left before the answer came. */
+/** Simulates a change by another page that was left before the response came. */
 export async function endLateChange() {
   const visits = new PageVisits();
   visits.leave();

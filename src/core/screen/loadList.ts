@@ -6,11 +6,11 @@ import { Refusal, showFailure } from './failures';
 import type { LatestRequest } from './LatestRequest';
 import { PageLeft } from './PageVisits';
 
-/** The list of a page, as its state holds it. */
+/** A page's list, as kept in its state. */
 export interface LoadedList<Row> {
-  /** Absent until they have come. */
+  /** Undefined until the first load succeeds. */
   rows?: Row[];
-  /** The last attempt to load them has failed. */
+  /** The last load failed; `rows` may still hold those of an earlier one. */
   hasFailed: boolean;
 }
 
@@ -20,8 +20,8 @@ interface ListPage {
 }
 
 /**
- * Loads a page's list, whose rows have `texts`. Gives what changes in the page's state; nothing when a later
- * question has overtaken this one, or the page was left.
+ * Loads a page's list, reading the fields `texts` of its rows as strings. Returns the update for
+ * the page's state, or undefined if a later request has overtaken this one or the page was left.
  */
 export async function loadList<Row extends object>(
   { lists, context }: ListPage,
@@ -35,7 +35,7 @@ export async function loadList<Row extends object>(
     if (refusesList(reply)) throw new Refusal(reply.message);
     return { rows: rowsOf(reply.result, texts), hasFailed: false };
   } catch (failure) {
-    // The next visit to the page loads the list anew.
+    // The next visit to the page reloads the list.
     if (failure instanceof PageLeft) return undefined;
     if (!options?.isUntold) showFailure(context, failure);
     return { hasFailed: true };

@@ -1,14 +1,14 @@
-/** A letter that a field did not take. Whoever types on without looking still has to learn of it. */
+/** A character that a field refused. Its error stays for customers who type on without looking. */
 export interface Loss {
   letter: string;
-  /** How much of the text stands before its place. */
+  /** The index at which it is missing. */
   at: number;
-  /** What the field held since. */
+  /** The field's text after the latest change. */
   text: string;
   error: string;
 }
 
-/** What a change did to a field; only texts have letters. */
+/** A change to a field. Only strings can lose a character. */
 interface Change {
   before: unknown;
   typed: unknown;
@@ -18,33 +18,34 @@ interface Change {
 
 const isText = (value: unknown) => typeof value === 'string';
 
-/** The loss of which a field goes on telling after a change. */
+/** The loss that a field still has to report after a change. */
 export function followLoss(
   loss: Loss | undefined,
   { before = '', typed, taken = '', error }: Change,
 ): Loss | undefined {
   if (!isText(before) || !isText(typed) || !isText(taken)) return undefined;
-  // A blank at the end comes without a change, and says nothing of it.
+  // A trailing space arrives as an unchanged text, which doesn't mean that the error was read.
   if (loss?.text === before && (typed === before || isStillLost(loss, taken)))
     return { ...loss, text: taken };
-  // Blanks around a text are not missed; one within a name is.
+  // Spaces around a text don't matter; one within a name does.
   const isLost = taken === before ? typed.trim() : withoutBlanks(typed) !== withoutBlanks(taken);
   const at = taken.length;
   const letter = typed[at];
-  // A digit was pressed by mistake.
+  // A refused digit is a typo: nothing is missing.
   if (!error || !isLost || !letter || /\d/.test(letter)) return undefined;
   return { letter, at, text: taken, error };
 }
 
 /**
- * Somebody who has typed on has not seen it. Who goes back to its place has, or who types another letter for
- * it; digits alone are right or wrong by themselves, and codes with digits are the same without blanks and hyphens.
+ * Whether the customer has typed on without noticing. They have noticed if they went back to the
+ * place, or typed another letter there. A text of digits alone is right or wrong by itself, and a
+ * code with digits is the same without spaces and hyphens.
  */
 const isStillLost = ({ at, text: before, letter }: Loss, text: string) =>
   text.length > at &&
   /\D/.test(text) &&
   !(/[\s-]/.test(letter) && /\d/.test(text)) &&
-  // Words may be parted by a blank instead.
+  // A space can take the place of a refused hyphen or full stop.
   !(/[^\p{L}]/u.test(letter) && text[at] === ' ') &&
   (text.startsWith(before) || before.startsWith(text)) &&
   plain(text[at]) !== plain(letter);
@@ -55,13 +56,13 @@ const withoutBlanks = (text: string) =>
 
 const others: Record<string, string> = { ß: 's', ł: 'l', ø: 'o', æ: 'a' };
 
-/** The letter from A to Z with which people begin to write another one: "u" for "ü". */
+/** The first letter that people type in place of a special one: "u" for "ü", "s" for "ß". */
 function plain(letter = '') {
   const small = letter.toLowerCase();
   return others[small] ?? small.normalize('NFD').charAt(0);
 }
 
-/** Whether something was taken out of a text, and nothing came in. */
+/** Whether a change only deleted something. */
 export function isShortened(before: unknown, text: unknown): boolean {
   if (!isText(before) || !isText(text)) return false;
   let same = 0;
@@ -69,7 +70,7 @@ export function isShortened(before: unknown, text: unknown): boolean {
   return text.length < before.length && before.endsWith(text.slice(same));
 }
 
-/** What follows a text and a blank behind it. */
+/** What was typed after a text and a space. */
 export function addedBehindBlank(before: unknown, text: unknown): string | undefined {
   if (!isText(before) || !isText(text) || !before || !text.startsWith(before)) return undefined;
   return /^\s+(\S.*)/.exec(text.slice(before.length))?.[1];

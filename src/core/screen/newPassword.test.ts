@@ -10,7 +10,7 @@ test.each([
   ['abcdef1#', messages.ERROR_INVALID_PASSWORD],
   ['ABCDEF1#', messages.ERROR_INVALID_PASSWORD],
   ['Abcdefg#', messages.ERROR_INVALID_PASSWORD],
-  // The only marks are none of the symbols.
+  // Its punctuation isn't among the accepted symbols.
   ['Abc-def.1', messages.ERROR_INVALID_PASSWORD],
   ['Abcdef1#€', 'The character “€” cannot be used in a password'],
   ['Łódź', 'The character “Ł” cannot be used in a password'],

@@ -1,6 +1,6 @@
 import { PageLeft } from './PageVisits';
 
-/** Does one thing at a time, however often its button is pressed. One whose page was left ends quietly. */
+/** Runs one action at a time and ignores presses meanwhile. Ends quietly if the page was left. */
 export function oneAtATime() {
   let isBusy = false;
   return async (action: () => Promise<unknown>) => {

@@ -154,7 +154,7 @@ test('each request of a screen carries an id of its own, also when they share a 
 test('the answer to one request is not taken for that of another', async () => {
   const { runner } = start();
   const opened: string[] = [];
-  // Both are on their way when the answers come, swapped.
+  // Both requests are pending when the responses arrive, swapped.
   send.mockImplementation(async ({ payload }, lookup) => {
     await Promise.resolve();
     const other = sentIds.find((id) => id !== idOf(payload)) ?? '';

@@ -12,15 +12,15 @@ import { createRequestIds, drawPassPhrase, PendingRequests } from '#/core/transp
 import { withTexts } from '#/core/transport/rows';
 import { errorToast, IDLE_SIGN_OUT, USUAL_FAILURE } from './failures';
 
-/** What a request changes around it. A host that is gone ignores what no longer concerns it. */
+/** The screen that sends the requests. Once unmounted, it ignores what no longer concerns it. */
 export interface RequestHost {
   setLoading(isLoading: boolean): void;
-  /** Keeps what came back of a request without callbacks. */
+  /** Stores the outcome of a request that has no callback for it. */
   keep(outcome: { data: ApiResponse } | { error: ApiError }): void;
   ShowToast(request: ToastRequest): void;
   /** Whether the customer has gone on to another page. */
   isLeft(): boolean;
-  /** Leaves for the sign-out page, and takes the loader down whoever has raised it. */
+  /** Goes to the sign-out page and hides the screen's loader, whichever requests are pending. */
   signOut(): void;
 }
 
@@ -36,7 +36,7 @@ const messageOf: Record<number, string> = {
   [INTERNET_NOT_CONNECTED]: 'Please check internet connection, we are unable to reach our servers',
 };
 
-/** Sends the requests of one screen. Answers find their callbacks also when the screen is gone. */
+/** Sends the requests of one screen. Callbacks run even after the screen has unmounted. */
 export class RequestRunner {
   private counter = 0;
   private readonly pending = new PendingRequests();
@@ -50,7 +50,7 @@ export class RequestRunner {
     const ids = createRequestIds(this.counter++, passPhrase);
     const { requestId } = ids;
     this.pending.add(ids);
-    // The id goes into the caller's own payload; a form travels without one.
+    // Changes the caller's own payload. A form is sent without an id.
     if (!(request.payload instanceof FormData)) Object.assign(request.payload, { requestId });
     setLoading(true);
 
@@ -62,12 +62,12 @@ export class RequestRunner {
       this.fail(asError(failure), callbacks, request.textIfLost);
       return;
     } finally {
-      // An answer in clear, or none at all, leaves the pass phrase behind.
+      // Forgets the pass phrase, which an unencrypted or missing response leaves behind.
       this.pending.changeTransactionId(requestId);
     }
     setLoading(false);
     if (!onSuccess) this.host.keep({ data: answer });
-    // Without `onLoading` the loader is down before the screen goes on, and may go up again.
+    // The loader is already down, so the screen can show it again.
     else if (!onLoading) onSuccess(answer);
   }
 
@@ -76,7 +76,7 @@ export class RequestRunner {
     requestId: string,
     passPhrase: string,
   ) {
-    // An answer that names another request counts as lost.
+    // A response that names another request counts as lost.
     const lookup = (answeredId: string) =>
       answeredId === requestId ? this.pending.changeTransactionId(answeredId) : '';
     const outcome = await callApi(request, lookup, passPhrase);
@@ -90,7 +90,7 @@ export class RequestRunner {
   private fail<Answer>(error: ApiError, callbacks: Callbacks<Answer>, textIfLost?: string) {
     const { onError, onLoading, onSignedOut } = callbacks;
     const { code } = error;
-    // Who has left a login, or has signed out, hears no more of it.
+    // Don't bother customers who have left a sign-in page or signed out.
     const isOver = this.host.isLeft() && !ownSession.isSignedIn;
     if (code && refusals.includes(code) && !isOver) {
       if (!onLoading) this.host.setLoading(false);
@@ -112,7 +112,7 @@ export class RequestRunner {
     if (!message && !onLoading) this.explain();
   }
 
-  /** Whoever waits for an answer learns that none has come, unless the page has said it better by then. */
+  /** Reports a missing response, unless the page has shown a better message by then. */
   private explain() {
     setTimeout(() => {
       if (!this.host.isLeft()) this.showError(USUAL_FAILURE);
@@ -124,10 +124,10 @@ export class RequestRunner {
   }
 }
 
-/** The service can send a number for a text. One answer's message is a record. */
+/** The service may send a number for a string. One response has an object as its message. */
 const asText = (value?: string) => (typeof value === 'number' ? String(value) : value);
 
-/** A failure of the app itself has no code. */
+/** An error in the app itself has no code. */
 const asError = (failure: unknown): ApiError =>
   failure instanceof ExchangeFailure ? failure.error : {};
 

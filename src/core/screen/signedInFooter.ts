@@ -1,4 +1,4 @@
-/** Only browser pages have the footer that makes room for the keyboard. */
+/** Only the browser has the footer that makes room for the on-screen keyboard. */
 export function onTypingStart(_input?: { autoFocus?: boolean }) {}
 
 export function onTypingEnd() {}

@@ -3,15 +3,15 @@ import { StorageKey } from '#/core/store/storageKeys';
 import { getPrefData, storePrefData } from '#/core/store/deviceStore';
 
 /**
- * The signed-in footer sticks to the window's lower edge. On phones it makes room for the
- * on-screen keyboard, which shrinks the window.
+ * The signed-in footer sticks to the bottom of the window. On phones it hides while the on-screen
+ * keyboard shrinks the window.
  */
 const footer = () => document.getElementById('signedInFooter');
 
 const windowSum = () => window.innerHeight + window.innerWidth;
 const sumWithoutKeyboard = windowSum();
 
-/** Safari on phones tells nothing of its keyboard, so there the focus alone decides. */
+/** Mobile Safari doesn't report its keyboard, so there the focus alone decides. */
 const isMobileSafari = () => navigator.vendor === 'Apple Computer, Inc.' && mobileCheck();
 
 function show(isVisible: boolean) {
@@ -19,19 +19,19 @@ function show(isVisible: boolean) {
   if (element) element.style.display = isVisible ? 'block' : 'none';
 }
 
-/** A text input took the focus. */
+/** Call when a text input gains the focus. */
 export function onTypingStart({ autoFocus = false } = {}) {
   storePrefData(StorageKey.IS_FOOTER_VISIBLE, 'false');
   if (isMobileSafari() && !autoFocus) show(false);
 }
 
-/** A text input lost the focus. */
+/** Call when a text input loses the focus. */
 export function onTypingEnd() {
   storePrefData(StorageKey.IS_FOOTER_VISIBLE, 'true');
   if (isMobileSafari()) show(true);
 }
 
-/** Follows the window for as long as the app runs. */
+/** Call once: the listener stays for as long as the app runs. */
 export function watchWindow() {
   const onResize = async () => {
     if (windowSum() === sumWithoutKeyboard) {
@@ -44,7 +44,7 @@ export function watchWindow() {
   window.addEventListener('resize', () => void onResize(), { passive: true });
 }
 
-/** A page that goes takes the focus with it, without telling. */
+/** A page that unmounts takes the focus with it, without a blur event. */
 export function onPageChange() {
   storePrefData(StorageKey.IS_FOOTER_VISIBLE, 'true');
 }

@@ -1,9 +1,9 @@
 import { Platform } from 'react-native';
 
-/** Whether a typed text breaks a rule. */
+/** Returns true if the text breaks the rule. */
 type Breaks = (text: string) => boolean;
 
-/** The form of an e-mail address that reaches the service whole, see `foreignError`. */
+/** Also rules out addresses that the service can't receive intact; see `foreignError`. */
 export const emailAddress =
   /^(?![^]*[^\0-\xff])(([^<>()[\]\\.,;:\s@"]+(\.[^<>()[\]\\.,;:\s@"]+)*)|(".+"))@((\[[0-9]{1,3}\.[0-9]{1,3}\.[0-9]{1,3}\.[0-9]{1,3}])|(([a-zA-Z\-0-9]+\.)+[a-zA-Z]{2,12}))$/;
 
@@ -26,20 +26,21 @@ export const matchesNot =
     !pattern.test(text);
 
 /**
- * Says that a text has a character that cannot be sent. The service reads one byte for each character, so
- * any other would reach it as a different one, and an address perhaps as somebody else's.
+ * Reports a character that can't be sent. The service reads one byte per character, so any other
+ * would arrive as a different one, and an email address might become somebody else's.
  */
 export function foreignError(text: string, what = 'an email address'): string | undefined {
   const foreign = /[^\0-\xff]/u.exec(text)?.[0];
   return foreign && `The character “${foreign}” cannot be used in ${what}`;
 }
 
-/** What fields say that have no other word for a letter or sign that they do not take. */
+/** The usual error for a character that a field doesn't accept. */
 export const onlyLetters = (what: string) => `${what} can contain only letters`;
 
 /**
- * What a field takes of a typed or filled in ZIP code, which is compared with the one that the bank has: "1012 ab" is
- * 1012AB. Nothing for one that cannot be. The field itself has no longest text, or it would cut "D02 X285".
+ * Normalises a typed or autofilled ZIP code for comparison with the bank's: "1012 ab" becomes
+ * "1012AB". Returns undefined if it can't be one. The field must not have a `maxLength`, which
+ * would cut "D02 X285".
  */
 export function plainZip(typed: string): string | undefined {
   const zip = typed.replace(/[\s-]/g, '').toUpperCase();
@@ -48,19 +49,19 @@ export function plainZip(typed: string): string | undefined {
 
 type Rule = [breaks: Breaks, message: string];
 
-/** The message of the first rule that a text breaks. */
+/** Returns the message of the first rule that the text breaks. */
 export const messageOf =
   (...rules: Rule[]) =>
   (text: string): string | undefined =>
     rules.find(([breaks]) => breaks(text))?.[1];
 
-/** What a form takes of a typed text: its value, unless a character is refused, and its message. */
+/** What a form makes of a typed text. Without a `value`, a character was refused. */
 export interface Checked {
   value?: string;
   error?: string;
 }
 
-/** A rule for typing into a field that takes only these characters. */
+/** A form rule for a field that accepts only `characters`, a pattern for the whole text. */
 export const textOf = (characters: RegExp, ...rules: Rule[]) => {
   const error = messageOf(...rules);
   return (text: string): Checked =>
@@ -70,11 +71,11 @@ export const textOf = (characters: RegExp, ...rules: Rule[]) => {
 };
 
 /**
- * Whether more than one character came at once. Account numbers are typed, so that nobody pastes one that
- * was not read.
+ * Whether more than one character arrived at once. Account numbers must be typed, so that nobody
+ * pastes one without reading it.
  */
 export const isPasted = (text: string, before: string) =>
   Platform.OS === 'web' && lengthOf(text) > lengthOf(before) + 1;
 
-/** An emoji is one character. */
+/** Counts an emoji as one character. */
 const lengthOf = (text: string) => [...text].length;

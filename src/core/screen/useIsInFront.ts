@@ -1,7 +1,7 @@
 import { createContext, use } from 'react';
 
-/** What the navigator says of the page around a view. */
+/** Set by the navigator for each page. */
 export const PageInFront = createContext(true);
 
-/** Whether the page is the one that the customer sees; pages below it stay mounted on the phone. */
+/** Whether the customer sees the page. On the phone, pages below it stay mounted. */
 export const useIsInFront = () => use(PageInFront);

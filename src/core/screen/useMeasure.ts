@@ -9,5 +9,5 @@ function subscribe(onChange: () => void) {
 
 const currentMeasure = () => getMeasure(getWidth());
 
-/** The measure class of the window; draws anew only when the class changes. */
+/** The size class of the window. Re-renders only when the class changes. */
 export const useMeasure = () => useSyncExternalStore(subscribe, currentMeasure, currentMeasure);

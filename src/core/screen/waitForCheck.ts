@@ -8,8 +8,8 @@ type Screen = Pick<
 >;
 
 /**
- * Waits for what a field has asked by itself, when a press needs the answer: from the press on the loader
- * shows, and nothing more can be changed. Afterwards the screen's state holds what the answer has led to.
+ * Waits for a field's background check when a press needs its result. The loader blocks further
+ * changes meanwhile. Afterwards the screen's state includes the result.
  */
 export async function waitForCheck<Value>(
   screen: Screen,

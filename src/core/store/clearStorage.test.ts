@@ -4,7 +4,7 @@ import { clearForNext, clearStorage } from './clearStorage';
 import { getPrefData, storePrefData, storeValues } from './deviceStore';
 import { changeOwnSession } from './ownSession';
 
-/** One value of each group. */
+/** One value of each group in `storageKeys.ts`. */
 const stored = {
   ...{ cust_id: 1, bene_id: 1001, utm_code: {}, user_id: 'asha', currency_value: 'EUR' },
   ...{ aba_routing: '900000022', router: 'Logout' },

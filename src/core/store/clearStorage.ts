@@ -5,9 +5,9 @@ import { getPrefData, removeStoredValues, storePrefData, type StoredValues } fro
 import { isOfAnother } from './ownSession';
 import { StorageKey, storedKeys } from './storageKeys';
 
-// What the device store forgets of a customer, and when.
+// Decides which customer data is removed from the device store, and when.
 
-/** What goes with a session. */
+/** What is removed when a session ends. */
 const sessionKeys = () => [
   ...storedKeys.ofSession,
   ...storedKeys.ofTab,
@@ -15,33 +15,33 @@ const sessionKeys = () => [
 ];
 
 /**
- * Empties the customer's entries of the device store at sign-out; what the next sign-in on this device
- * needs stays, and so does the session of another tab. The label names the caller and has no effect.
+ * Removes the customer's values at sign-out, unless the store holds another tab's session. What the
+ * next sign-in on this device needs stays. The label names the caller and has no effect.
  */
 export const clearStorage: (label?: string) => Promise<void> = async () => {
   void forgetTab();
   await clear((authToken) => !authToken || !isOfAnother(authToken));
 };
 
-/** As `clearStorage`, for the session of this token, wherever it was begun. */
+/** Like `clearStorage`, for the session with this token, whichever tab began it. */
 export const clearStorageOf = (ended?: string) => clear((authToken) => authToken === ended);
 
-/** What this tab of the browser keeps goes with its session, whoever holds the store by now. */
+/** Removes this browser tab's own values, even if the store already holds another session. */
 export const forgetTab = () => removeStoredValues(storedKeys.ofTab);
 
 async function clear(isMeant: (authToken?: string) => boolean) {
-  // What was left beside the store goes even when another tab's customer holds the store by now.
+  // Traces outside the store go even if it already holds another tab's session.
   forgetTraces();
   if (await removeStoredValues(sessionKeys(), isMeant)) removeSession(StorageKey.SESSION_ID);
 }
 
-/** Empties the store for whoever signs in, and whose token it holds already. */
+/** Clears the store at a sign-in. The new session's token is already in it, and stays. */
 export async function clearForNext(next: Partial<StoredValues>): Promise<void> {
   const { ofVisitor, ofLogin, untilNextSignIn, ofCustomer } = storedKeys;
   const replaced = [...sessionKeys(), ...ofVisitor, ...ofLogin, ...untilNextSignIn];
   void removeStoredValues(replaced.filter((key) => key !== StorageKey.PREF_AUTH_TOKEN));
-  // Another customer's transfers must not name the accounts of the one before, nor the login ask for that
-  // one's MPIN. What the sign-in has brought itself stays.
+  // A different customer's transfers must not name the previous one's bank accounts, and the login
+  // must not ask for that one's MPIN. Values that the sign-in itself brings stay.
   const last = await getPrefData(StorageKey.ACCOUNTS_OF);
   if (last === undefined || String(last) !== String(next.cust_id)) {
     await removeStoredValues(ofCustomer.filter((key) => !(key in next)));

@@ -16,10 +16,10 @@ export interface Credential {
 export type Biometry = 'FaceID' | 'TouchID' | 'Fingerprint';
 
 const entry = 'biometric_login';
-/** Whose password it is; read without a match. */
+/** The user id that the password belongs to; readable without a biometric match. */
 const ownerEntry = 'biometric_login_user';
 
-/** The biometry that can guard a password on this device, or nothing. */
+/** The biometric method that can protect a password on this device; undefined if there is none. */
 export async function getBiometry(): Promise<Biometry | undefined> {
   try {
     if (!SecureStore.canUseBiometricAuthentication()) return undefined;
@@ -41,15 +41,15 @@ const guardedBy = (biometry: Biometry): SecureStore.SecureStoreOptions => ({
 });
 
 /**
- * Asks for a biometric match and keeps the customer's password behind it, in place of an earlier one.
- * False when the device has no biometry or the customer was not recognised; then nothing is kept.
+ * Asks for a biometric match and stores the customer's password behind it, in place of an earlier
+ * one. Returns false, and stores nothing, if the device has no biometrics or the match fails.
  */
 export async function keepCredential(credential: Credential): Promise<boolean> {
   const biometry = await getBiometry();
   if (!biometry) return false;
   await forgetCredential();
   try {
-    // Android asks when it stores. iOS asks only when it reads, so it is asked here.
+    // Android asks for a match when storing. iOS asks only when reading, so the app asks here.
     if (Platform.OS === 'ios') {
       const match = await authenticateAsync({
         promptMessage: promptFor(biometry),
@@ -66,7 +66,7 @@ export async function keepCredential(credential: Credential): Promise<boolean> {
   }
 }
 
-/** Asks for a biometric match and gives the kept password; nothing without a match. */
+/** Asks for a biometric match and returns the stored password; undefined without a match. */
 export async function releaseCredential(): Promise<Credential | undefined> {
   const biometry = await getBiometry();
   if (!biometry) return undefined;
@@ -78,14 +78,13 @@ export async function releaseCredential(): Promise<Credential | undefined> {
   }
 }
 
-/** Whether the password of this user is kept; nobody is asked for a match. */
+/** Whether this user's password is stored; doesn't ask for a match. */
 export async function hasCredentialOf(userId: string): Promise<boolean> {
   const owner = await SecureStore.getItemAsync(ownerEntry).catch(() => null);
-  // A sign-up knows the user id in capitals, a login as the service writes it.
+  // A sign-up has the user id in capitals, a login as the service writes it.
   return owner?.toUpperCase() === userId.toUpperCase();
 }
 
-/** Forgets the kept password; done when it is gone. */
 export async function forgetCredential(): Promise<void> {
   await SecureStore.deleteItemAsync(entry).catch(() => {});
   await SecureStore.deleteItemAsync(ownerEntry).catch(() => {});

@@ -1,6 +1,6 @@
 import type { Biometry, Credential } from './credentialStore';
 
-/** Browsers keep no password behind biometrics: nothing is offered, kept or asked for. */
+/** Browsers have no biometric login, so nothing is offered or stored. */
 export const getBiometry = async (): Promise<Biometry | undefined> => undefined;
 
 export const keepCredential = async (_credential: Credential) => false;

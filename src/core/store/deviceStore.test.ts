@@ -23,7 +23,7 @@ test('what was stored comes back, and nothing for a missing value', async () => 
   expect(await getPrefData('router')).toBe('Zürich € 😀');
   storePrefData('router', undefined);
   expect(await getPrefData('router')).toBe('Zürich € 😀');
-  // What a service may send in the place of a text.
+  // The service can send null in place of a text.
   storeValues(JSON.parse('{"csrf_token":null}'));
   expect(await getPrefData('csrf_token')).toBeUndefined();
   await removePrefData('router');

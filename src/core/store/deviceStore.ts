@@ -5,11 +5,11 @@ import { settings } from '#/core/settings';
 import { StorageKey, storedKeys, type StoredKey } from './storageKeys';
 import { decryptStoreValue, encryptStoreValue } from './valueCipher';
 
-/** The service gives its ids as numbers or as their digits. */
+/** The service sends ids as numbers or as strings of digits. */
 export type ServiceId = number | string;
 
 /**
- * The values of the device store by their keys. Features add theirs with
+ * The values in the device store, by key. Features add theirs with
  * `declare module '#/core/store/deviceStore'`.
  */
 export interface StoredValues {
@@ -17,7 +17,7 @@ export interface StoredValues {
   csrf_token: string;
   sessionId: string;
   cust_id: ServiceId;
-  /** Whose bank accounts and MPIN the store speaks of; stays at the sign-out, as they do. */
+  /** Whose bank accounts and MPIN status are stored. Like them, it survives the sign-out. */
   accounts_of: ServiceId;
   user_id: string;
   login_id: string;
@@ -29,24 +29,24 @@ export interface StoredValues {
   RESCOUNTRYID: ServiceId;
   /** "US", "UK", "CAN", "AUS", "SIN", "UAE" or another country code. */
   user_current_location: string;
-  /** The route that shows. */
+  /** The name of the current page. */
   router: string;
   is_footer_visible: 'true' | 'false';
 }
 
 type Named<Key extends StoredKey> = Key;
-/** The compiler names a value without a key in `StorageKey`, whose group says how long the value lives. */
+/** Fails to compile for a value without a key in `StorageKey`, whose group sets its lifetime. */
 type ValueKey = Named<keyof StoredValues>;
 
 const ofTab = new Set<string>([...storedKeys.ofTab, ...storedKeys.ofVisitor]);
-/** What the device has refused to store of this tab's own values. The tab knows it all the same, until it reloads. */
+/** This tab's own values that the device refused to store, kept in memory until it reloads. */
 const unstored = new Map<string, string>();
 const ownStore: typeof tabStore = {
   getItem: async (key) => unstored.get(key) ?? tabStore.getItem(key),
   setItem: async (key, text) => {
     unstored.delete(key);
     await tabStore.setItem(key, text).catch(async () => {
-      // This fails where the browser blocks site data: nobody can sign in there.
+      // Throws if the browser blocks site data, where nobody can sign in.
       await tabStore.getItem(key);
       unstored.set(key, text);
     });
@@ -60,7 +60,7 @@ const storeOf = (key: string) => (ofTab.has(key) ? ownStore : keyValueStore);
 
 let lastOperation: Promise<unknown> = Promise.resolve();
 
-/** Runs the operations in the order of the calls, one after the other; a failed one gives nothing. */
+/** Runs operations one after the other, in call order; a failed one resolves to undefined. */
 function inOrder<Result>(operation: () => Promise<Result>): Promise<Result | undefined> {
   const result = lastOperation.then(operation).catch(() => undefined);
   lastOperation = result;
@@ -70,11 +70,11 @@ function inOrder<Result>(operation: () => Promise<Result>): Promise<Result | und
 async function read<Key extends ValueKey>(key: Key): Promise<StoredValues[Key] | undefined> {
   const value = await storeOf(key).getItem(key);
   if (value === null) return undefined;
-  // The service may have given null for what it does not know.
+  // The service can have sent null for an unknown value.
   return JSON.parse(decryptStoreValue(value, settings.storeKey, settings.storeVector)) ?? undefined;
 }
 
-/** Stores a value as it is now, without waiting; operations that are issued later see it. */
+/** Stores the value's current state. No need to wait: later operations see it. */
 export function storePrefData<Key extends ValueKey>(
   key: Key,
   value: StoredValues[Key] | undefined,
@@ -82,14 +82,14 @@ export function storePrefData<Key extends ValueKey>(
   storeValues({ [key]: value });
 }
 
-/** As `storePrefData`, for several values; those that are absent keep what they hold. */
+/** Like `storePrefData`, for several values; undefined ones leave the store as it is. */
 export function storeValues(values: Partial<StoredValues>): void {
   Object.entries(values).forEach(([key, value]) => write(key, value));
 }
 
 /**
- * Stores what a value becomes, in one step with reading it. Done when it is stored; false when the device has
- * refused it.
+ * Replaces a value with what `become` returns for it, with no other operation in between. Resolves
+ * once it is stored, to false if the device refuses to store it.
  */
 export async function changePrefData<Key extends ValueKey>(
   key: Key,
@@ -111,14 +111,13 @@ function write(key: string, value: unknown) {
   void inOrder(async () => storeOf(key).setItem(key, encipher(text)));
 }
 
-/** The stored value, or nothing when there is none or it cannot be read. */
+/** The stored value; undefined if there is none or it can't be read. */
 export function getPrefData<Key extends ValueKey>(
   key: Key,
 ): Promise<StoredValues[Key] | undefined> {
   return inOrder(() => read(key));
 }
 
-/** Removes a value; done when it is gone. */
 export async function removePrefData(key: StoredKey): Promise<void> {
   await inOrder(() => storeOf(key).removeItem(key));
 }
@@ -127,8 +126,8 @@ export async function removePrefData(key: StoredKey): Promise<void> {
 export const getAuthToken = () => getPrefData(StorageKey.PREF_AUTH_TOKEN);
 
 /**
- * Removes values one after the other, in a single step: what is stored after the call stays. It removes
- * nothing when `isMeant` says no to the bearer token that is stored by then. True when it removed.
+ * Removes several values in a single operation: anything stored after the call stays. Removes
+ * nothing, and returns false, if `isMeant` rejects the bearer token that is in the store by then.
  */
 export async function removeStoredValues(
   keys: readonly StoredKey[],
@@ -146,9 +145,9 @@ export async function removeStoredValues(
   return removed === true;
 }
 
-/** Whether a stored flag counts as set. */
+/** Whether a stored flag is set; the text "undefined" counts as unset. */
 export const isSet = (value: unknown) => Boolean(value) && value !== 'undefined';
 
-/** The stored account type, in whichever spelling it came. */
+/** Reads a stored account type in upper or lower case; individual by default. */
 export const readAccountType = (stored?: string | null): AccountType =>
   stored?.toUpperCase() === 'BUSINESS' ? 'BUSINESS' : 'INDIVIDUAL';

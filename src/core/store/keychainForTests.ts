@@ -1,6 +1,6 @@
 import * as SecureStore from 'expo-secure-store';
 
-/** Gives a test that mocks `expo-secure-store` a keychain in memory; what it holds comes back. */
+/** Gives a test that mocks `expo-secure-store` an in-memory keychain, and returns its entries. */
 export function fakeKeychain(): Map<string, string> {
   const entries = new Map<string, string>();
   jest.mocked(SecureStore.canUseBiometricAuthentication).mockReturnValue(true);

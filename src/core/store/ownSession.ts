@@ -6,15 +6,15 @@ interface OwnSession {
 const own: OwnSession = { isSignedIn: false };
 
 /**
- * The session that this tab, or this run of the app, acts for: the one that it has begun itself, or taken
- * up when it started. It is known at once. The store, which the browser's tabs share, may hold another one
- * by now.
+ * The session that this tab, or this run of the app, acts for: one that it began itself, or resumed
+ * when it started. It can be read synchronously. The store, which all browser tabs share, may
+ * already hold another one.
  */
 export const ownSession: Readonly<OwnSession> = own;
 
-/** For `session.ts`, which begins and ends sessions, and for the navigation, which changes sides with them. */
+/** Only for `session.ts` and for the navigation, which sets `isSignedIn` when it changes sides. */
 export const changeOwnSession = (change: Partial<OwnSession>) => void Object.assign(own, change);
 
-/** Whether the bearer token in the store belongs to somebody for whom this tab does not act. */
+/** Whether the stored bearer token is not this tab's, or is gone although the tab is signed in. */
 export const isOfAnother = (storedToken?: string) =>
   storedToken ? storedToken !== ownSession.authToken : ownSession.isSignedIn;

@@ -1,4 +1,4 @@
-// The names of the values in the device store. The group in which a key stands says how long its value lives.
+// The keys of the device store. A key's group says how long its value lives.
 
 /** The customer's session, which all tabs share. */
 const ofSession = {
@@ -27,7 +27,7 @@ const ofSession = {
   CONFIRMED_TRANSFERS: 'confirmed_transfers',
   YODLEE_INFO: 'yodlee_info',
 
-  // Written by no page.
+  // Never written.
   ACCID: 'acc_id',
   ACCNUMB: 'Account_No',
   ACCNAME: 'Account_Name',
@@ -58,9 +58,9 @@ const ofSession = {
 } as const;
 
 /**
- * What belongs to one tab of the browser: the transfer that is being built there and its payment, a bank
- * account that is being added or proved, and what a visitor has begun. Each tab keeps its own, through
- * reloads, until its session ends.
+ * Belongs to one browser tab: the transfer being built there and its payment, a bank account being
+ * added or verified, and what a visitor has begun. Each tab keeps its own values, across reloads,
+ * until its session ends.
  */
 const ofTab = {
   CSRF_TOKEN: 'csrf_token',
@@ -87,18 +87,18 @@ const ofTab = {
   SIGN_UP: 'sign_up',
 } as const;
 
-/** What a link has told of a visitor. It stays with the tab until the visitor closes it or signs in. */
+/** What a link says about a visitor. Stays until the visitor closes the tab or signs in. */
 const ofVisitor = {
   SSO_REG_DATA: 'sso_reg_data',
   UTM_ARRAY: 'utm_code',
 } as const;
 
-/** Who has signed in last. A browser forgets it at the sign-out; on a phone the biometric login reads it. */
+/** Who signed in last. Browsers forget it at sign-out; on phones, the biometric login reads it. */
 const ofLogin = {
   USER_ID: 'user_id',
 } as const;
 
-/** What stays at the sign-out until somebody signs in, also when that sign-in does not bring it. */
+/** Survives the sign-out, but not the next sign-in, even if that brings no new value. */
 const untilNextSignIn = {
   PREF_EMAIL_ID: 'email_Id',
   RESCOUNTRYID: 'RESCOUNTRYID',
@@ -113,7 +113,7 @@ const untilNextSignIn = {
   MOBILE_MPIN: 'Mpin_mobile_number',
 } as const;
 
-/** What stays for the same customer alone: the own bank accounts, and word of an MPIN. */
+/** Kept only for the same customer: their own bank accounts, and whether they have an MPIN. */
 const ofCustomer = {
   ABA_ROUTING_NO: 'aba_routing',
   FROM_SCREEN: 'from_screen',
@@ -122,9 +122,9 @@ const ofCustomer = {
   PREF_MPIN_CHECK: 'pref mpin check',
 } as const;
 
-/** What stays whoever uses the device. */
+/** Kept whoever uses the device. */
 const ofDevice = {
-  /** Whose the values of `ofCustomer` are. */
+  /** The customer that the values of `ofCustomer` belong to. */
   ACCOUNTS_OF: 'accounts_of',
   INSTID: 'INSTID',
   USER_LOCATION: 'user_current_location',
@@ -150,7 +150,6 @@ export const StorageKey = {
 
 export type StoredKey = (typeof StorageKey)[keyof typeof StorageKey];
 
-/** The keys of each group. */
 export const storedKeys = {
   ofSession: Object.values(ofSession),
   ofTab: Object.values(ofTab),

@@ -20,7 +20,7 @@ export const countryIds = {
   COUNTRY_SLOVANIA: 751558,
   COUNTRY_SPAIN: 751562,
   COUNTRY_SWEDEN: 97,
-  /** India's dialling code, for a recipient's mobile number; as a country of residence 91 is Italy. */
+  /** India's dialling code, not a country id: as a country of residence, 91 is Italy. */
   COUNTRY_INDIA: 91,
 } as const;
 
@@ -47,7 +47,7 @@ export const countryNames = {
   SWEDEN: 'Sweden',
 } as const;
 
-/** The service's id of the currency in which the recipient is paid, by older country names. */
+/** The service's id of the currency that the recipient is paid in, the same for all these names. */
 export const currencyIds = {
   COUNTRY_USA_CUR: 458753,
   COUNTRY_CANADA_CUR: 458753,
@@ -58,7 +58,7 @@ export const currencyIds = {
   COUNTRY_HONGKONG_CUR: 458753,
 } as const;
 
-/** The dialling codes of India, from where many customers come, and of the countries of residence. */
+/** Dialling codes of India, where many customers come from, and of the countries of residence. */
 export const countryPhoneCodes = {
   COUNTRY_PHONECODE_INDIA: 91,
   COUNTRY_PHONECODE_GERMANY: 49,
@@ -83,7 +83,6 @@ export const countryPhoneCodes = {
   COUNTRY_PHONECODE_SWEDEN: 46,
 } as const;
 
-/** The currencies of the countries of residence, and India's. */
 export const countryCurrencies = {
   CURRENCY_AUSTRIA: 'EUR',
   CURRENCY_BELGIUM: 'EUR',
@@ -110,13 +109,13 @@ export const countryCurrencies = {
 
 const [india, ...residences] = Object.values(countryPhoneCodes);
 
-/** The dialling codes as rows of a drop-down: India, North America, Germany, then the other countries. */
+/** The dialling codes as drop-down rows: India, North America, Germany, then the others. */
 export const countryCodeArray = [india, 1, ...residences].map((code, row) => ({
   label: String(row),
   value: `+${code}`,
 }));
 
-/** The yearly incomes. No form offers them: the service sends its own list. */
+/** Unused: forms offer the income bands that the service sends. */
 export const incomeOfAnnual = [
   { INCOMEID: '10000671', value: '0-10k' },
   { INCOMEID: '10000672', value: '10k-25K' },

@@ -23,7 +23,7 @@ import spainFlag from '#/assets/images/flags/Spain.png';
 import swedenFlag from '#/assets/images/flags/Sweden.png';
 import { countryCurrencies, countryIds, countryNames, countryPhoneCodes } from './countries';
 
-/** The flags of the countries of residence, and those that mark amounts in rupees and euros. */
+/** The flags of the countries of residence, and those next to amounts in rupees and euros. */
 export const countryFlags = {
   austriaFlag,
   belgiumFlag,
@@ -107,6 +107,6 @@ export const countryArray = [
   country(countryNames.SWEDEN, 'SE', 'SWE', 'SWEDEN', swedenFlag, CURRENCY_SWEDEN),
 ];
 
-/** The country of residence that has this id. */
+/** The country of residence with this id. */
 export const residenceOf = (countryId?: number | string | null) =>
   countryArray.find((row) => row.countryId === Number(countryId));

@@ -1,27 +1,27 @@
 import { joinAddress } from '#/core/address';
 
-/** Addresses outside the app. Each can be set for a deployment; the defaults lead nowhere. */
+/** Addresses outside the app. Deployments can set each of them; the defaults lead nowhere. */
 export const externalLinks = {
-  /** The service's public web site. */
+  /** The service's public website. */
   DAZAROVEZAZ_EUROPE: process.env.EXPO_PUBLIC_SITE_EUROPE || 'https://www.tarvelo.example/',
-  /** The bank's web site for the USA. */
+  /** The bank's website for the USA. */
   DAZAROVEZAZ_USA: process.env.EXPO_PUBLIC_SITE_USA || 'https://usa.quorlan.example/',
   /** The bank's internet banking. */
   ALTAVUE_QUORLAN: process.env.EXPO_PUBLIC_BANKING_PORTAL || 'https://banking.quorlan.example/',
   /** The bank's page on a social network. */
   FACEBOOK_QUORLAN: process.env.EXPO_PUBLIC_SOCIAL_PAGE || 'https://social.example/quorlan',
-  /** The store listings; the app's id or path follows. */
+  /** The app stores; the app's own id or path is appended. */
   GOOGLE_PLAY_STORE:
     process.env.EXPO_PUBLIC_PLAY_STORE || 'https://play-store.example/store/apps/details?id=',
   APPLE_STORE: process.env.EXPO_PUBLIC_APP_STORE || 'https://app-store.example/',
-  /** The App Store's listings for another region. */
+  /** The App Store for another region. */
   APPLE_STORE_NEW: process.env.EXPO_PUBLIC_APP_STORE_NEW || 'https://app-store.example/in/',
   /** The bank's site for customers who live abroad, under two names. */
   NRI_BANKING: process.env.EXPO_PUBLIC_NRI_SITE || 'https://nri.quorlan.example/',
   BANKING_HOLIDAYS: process.env.EXPO_PUBLIC_NRI_SITE || 'https://nri.quorlan.example/',
-  /** The consumer-protection agency that receipts name. */
+  /** The consumer-protection agency named in receipts. */
   CONSUMER_FINANCE: process.env.EXPO_PUBLIC_CONSUMER_AGENCY || 'https://consumer-agency.example/',
-  /** The older web sites for residents of countries outside Europe. */
+  /** The older websites for residents of countries outside Europe. */
   OLD_WEBSITE_LINK_NON_US:
     process.env.EXPO_PUBLIC_OLD_SITE || 'https://remit.quorlan.example/non-us/',
   OLD_WEBSITE_LINK_SINGAPORE:
@@ -41,7 +41,7 @@ const inquiryReferral =
 
 const { DAZAROVEZAZ_EUROPE, DAZAROVEZAZ_USA } = externalLinks;
 
-/** The outside pages that the app opens. */
+/** The external pages that the app opens. */
 export const webPages = {
   howItWorks: DAZAROVEZAZ_EUROPE,
   howItWorksVideos:
@@ -52,7 +52,7 @@ export const webPages = {
   contactForm: joinAddress(DAZAROVEZAZ_EUROPE, 'contact.page'),
   imprint: joinAddress(DAZAROVEZAZ_EUROPE, 'en/sociallink#gototab1'),
   privacy: joinAddress(DAZAROVEZAZ_EUROPE, 'en/sociallink#gototab3'),
-  /** The same page by the anchor that the signed-in footer uses. */
+  /** The same page, by the anchor that the signed-in footer uses. */
   privacySignedIn: joinAddress(DAZAROVEZAZ_EUROPE, 'en/sociallink#tab3'),
   terms: joinAddress(DAZAROVEZAZ_EUROPE, 'en/sociallink#gototab4'),
   security: joinAddress(DAZAROVEZAZ_EUROPE, 'en/sociallink#gototab5'),
@@ -67,16 +67,16 @@ export const webPages = {
   ),
 
   playStore: externalLinks.GOOGLE_PLAY_STORE + playStoreId,
-  /** Where the app reads which version the stores have. */
+  /** Where the app looks up which version the stores have. */
   playStoreListing: `${externalLinks.GOOGLE_PLAY_STORE}${playStoreId}&hl=en`,
   appStoreRecord: appStoreLookup + appStoreBundleId,
   appStore: joinAddress(externalLinks.APPLE_STORE, appStorePath),
   appStoreNew: joinAddress(externalLinks.APPLE_STORE_NEW, appStorePath),
 
-  /** A PDF file with which printers are tried out. */
+  /** A PDF for trying out printers. */
   samplePdf: process.env.EXPO_PUBLIC_SAMPLE_PDF || joinAddress(DAZAROVEZAZ_EUROPE, 'sample.pdf'),
 
-  /** The days on which banks in India and Europe are closed, linked from receipts. */
+  /** Bank holidays in India and Europe, linked from receipts. */
   bankingHolidays: joinAddress(externalLinks.BANKING_HOLIDAYS, 'RHStemp/holiday.page?'),
   bankingLogin: joinAddress(
     externalLinks.ALTAVUE_QUORLAN,

@@ -1,8 +1,8 @@
 import { operatorDetails } from './operatorDetails';
 
 /**
- * The texts of single pages and forms, read through `messages`. Where a value stands inside a
- * sentence, the second half is named after the first, with `_Next`.
+ * The texts of single pages and forms; use them through `messages`. If a value goes into the middle
+ * of a sentence, the second half is named after the first, with `_Next`.
  */
 export const messageGroups = {
   BUTTON_TITLE: {

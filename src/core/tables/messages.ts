@@ -2,8 +2,8 @@ import { messageGroups } from './messageGroups';
 import { visitorMessages } from './visitorMessages';
 
 /**
- * Every text of the app, with the few words and flags that answers are compared with. Texts are
- * shown as they stand: outer blanks part them from what a page places beside them.
+ * The app's texts, with the few words and flags that responses are compared with. Leading and
+ * trailing spaces matter: they separate a text from what a page puts next to it.
  */
 export const messages = {
   ...visitorMessages,
@@ -650,6 +650,6 @@ export const messages = {
   COUNTRY_ERROR: 'Please select country from dropdown',
 } as const;
 
-/** Under the tracking number of a transfer that is paid by wire. No receipt shows it yet. */
+/** Explains the tracking number of a transfer that is paid by wire. No receipt shows it yet. */
 export const TIDAL_RECEIPT_INSTRUCTION_NON_US =
   'You can use this ID to track your transaction once you have initiated a wire transfer at your local bank.';

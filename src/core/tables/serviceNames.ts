@@ -1,8 +1,8 @@
 import { visitorServiceNames } from './visitorServiceNames';
 
 /**
- * The tag of each operation. An answer comes back with the tag of its request, which tells the
- * answers of one page apart; a tag never leaves the device.
+ * The tag of each operation. A response gets its request's tag, which distinguishes the responses
+ * of one page; tags never leave the device.
  */
 export const serviceNames = {
   ...visitorServiceNames,

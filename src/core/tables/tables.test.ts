@@ -27,7 +27,7 @@ test('the tables have lost nothing', () => {
     ...{ lists: 4, flags: 2, numbers: 1 },
     ...{ tags: 175, storedValues: 100, countries: 20, pictures: 22 },
   };
-  // New entries are welcome.
+  // There may be more entries, but not fewer.
   const isShort = ([name, count]: [string, number]) => count < (least[name] ?? Infinity);
   expect(Object.entries(counts).filter(isShort)).toEqual([]);
 });

@@ -1,8 +1,8 @@
 import { operatorDetails } from './operatorDetails';
 
 /**
- * The texts of what a visitor sees first, and what every page needs. They are a file of their own, so that
- * the first page does not wait for all others; `messages` holds them too.
+ * The texts that visitors see first, and those that every page needs. They have a file of their own
+ * so that the first page doesn't have to load all the others; `messages` includes them.
  */
 export const visitorMessages = {
   LANDING_PAGE: {

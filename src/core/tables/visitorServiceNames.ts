@@ -1,4 +1,4 @@
-/** The tags of what a visitor's first page asks for, a file of their own like `visitorMessages`. */
+/** The tags for a visitor's first page, in a file of their own like `visitorMessages`. */
 export const visitorServiceNames = {
   POST_LOGIN: 'Post Login services',
   CHECK_TOUCH_ID_EXIST: 'Check touch ID exist',

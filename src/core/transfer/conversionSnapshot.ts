@@ -1,9 +1,9 @@
 import type { ServiceId } from '#/core/store/deviceStore';
 import type { LandingInfoBean } from './landingInfoBean';
 
-/** A price as the device store keeps it, for pages that are opened by their address. */
+/** A price in the device store, for pages that are opened by their address. */
 export interface ConversionSnapshot {
-  /** What the customer pays, fee included. */
+  /** What the customer pays, including the fee. */
   senderAmt?: number | string;
   /** What the recipient gets, in rupees. */
   receiverAmt?: number | string;
@@ -16,13 +16,13 @@ export interface ConversionSnapshot {
   transferFees?: number;
   exchangeRate?: number;
   promoCode?: number;
-  /** The exchange rate with the benefit or promo code. */
+  /** The exchange rate with the benefit or promo code applied. */
   exchangeRatePromoVal?: number;
   currencyId?: number;
   cardId?: ServiceId;
-  /** The code of the sending currency. */
+  /** Code of the sending currency. */
   currencyode?: string | null;
-  /** The payment step keeps this amount and the fee as texts with two decimals. */
+  /** The payment step stores this amount and the fee as text with two decimals. */
   transferAmt?: number | string;
   remWithoutComm?: number;
   countryName?: string;
@@ -36,9 +36,9 @@ export interface ConversionSnapshot {
   cardIdVal?: ServiceId;
   productId?: ServiceId;
   exchangeRt4deci?: number;
-  /** What the recipient gets on top, once a benefit or promo code was priced. */
+  /** What the recipient gets on top, once a benefit or promo code has been priced. */
   promoReceiverDiscount?: number | string;
-  /** The whole price. */
+  /** The complete price. */
   landingBeanObj?: LandingInfoBean;
 }
 

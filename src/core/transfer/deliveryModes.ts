@@ -1,2 +1,2 @@
-/** How the money reaches the account: one at the bank itself, or one at another Indian bank by NEFT. */
+/** How the money reaches the account: within the bank itself, or by NEFT at another Indian bank. */
 export const deliveryModes = { quorlan: 200001, neft: 200003 } as const;

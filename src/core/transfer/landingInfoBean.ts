@@ -1,6 +1,6 @@
 import type { ServiceId } from '#/core/store/deviceStore';
 
-/** The ways to send money, as `l_prodID` names them. */
+/** The ways to send money, by their `l_prodID`. */
 export const products = {
   floating: 100005,
   fixed: 100026,
@@ -8,13 +8,13 @@ export const products = {
   express: 100013,
 } as const;
 
-/** The service gives a product as a number or as its digits. */
+/** The service sends product ids as numbers or as strings of digits. */
 export const isProduct = (id: ServiceId | undefined, product: keyof typeof products) =>
   Number(id) === products[product];
 
 /**
- * A priced transfer. The service makes it, the app shows some of its fields and sends it back whole
- * in later requests, with fields that are not named here.
+ * A priced transfer from the service. The app shows some of its fields, and later requests send it
+ * back complete, including fields that are not listed here.
  */
 export interface LandingInfoBean {
   categoryMsg?: string;
@@ -32,9 +32,9 @@ export interface LandingInfoBean {
   l_lcyAmt?: number;
   l_lcyAmtWtChrgs?: number;
   l_countryID?: number;
-  /** The code of the sending currency. */
+  /** Code of the sending currency. */
   l_currCD?: string | null;
-  /** The amount that is converted: what is sent, less fee and benefit. */
+  /** The amount that is converted: what is sent, minus the fee and the benefit. */
   l_transferAmt?: number;
   l_remitamoutwithoutcommision?: number;
   l_country?: string;
@@ -58,14 +58,14 @@ export interface LandingInfoBean {
   couponComm?: number | null;
 }
 
-/** Without both amounts there is no transfer to go on with, and the customer starts at the home. */
+/** Without both amounts there is no transfer to continue: the customer returns to the home page. */
 export const hasPrice = (bean?: LandingInfoBean): bean is LandingInfoBean =>
   [bean?.l_fcyAmtWtChrgs, bean?.l_lcyAmtWtChrgs].every((amount) => amount && Number(amount) !== 0);
 
-/** What the recipient gets on top by a price, in rupees. */
+/** What the recipient gets on top, in rupees. */
 export const gainIn = (bean?: LandingInfoBean) => Number(bean?.categoryRate) || 0;
 
-/** The price itself, in the order in which requests send it back. */
+/** The fields of the price itself, in the order in which requests send them back. */
 export const priceFields = (bean: LandingInfoBean) => ({
   l_fcyAmt: bean.l_fcyAmt,
   l_lcyAmt: bean.l_lcyAmt,

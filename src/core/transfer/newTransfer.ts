@@ -1,13 +1,13 @@
 /**
- * What a transfer leaves in the app context. Features add their fields with
+ * The fields of the app context that belong to a transfer. Features add theirs with
  * `declare module '#/core/transfer/newTransfer'`.
  */
 export interface TransferChoices {
-  /** The transfer that was registered last, for the pages that tell of it. */
+  /** Tracking number of the transfer that was registered last, for the pages that report on it. */
   trackNo?: string;
 }
 
-/** Empties the app context for a new transfer; the compiler asks for the line of each field. */
+/** Clears the app context for a new transfer. The compiler requires every field to be listed. */
 export const newTransfer = {
   senderAmt: undefined,
   acceptReqAmount: undefined,
@@ -20,7 +20,7 @@ export const newTransfer = {
   messageError: undefined,
 
   promoCodeData: undefined,
-  // It travels in the request that confirms a transfer.
+  // Null, not undefined, as the request that confirms a transfer includes it.
   userPromoCodes: null,
 
   selectedRecipientAccount: undefined,

@@ -127,7 +127,7 @@ test.each([
   if (token) storePrefData('auth_token', token);
   expect(await call()).toEqual({ code: 9999 });
   expect(fetchMock).not.toHaveBeenCalled();
-  // A login that is under way has a token of its own.
+  // A login in progress has its own token.
   await call({ authToken: 'login' });
   expect(sent().headers).toMatchObject({ authorization: 'Bearer login' });
 });
@@ -143,7 +143,7 @@ test('without a connection the code is 498, after 80 seconds 9999', async () => 
   expect(await call()).toEqual({ code: 498 });
 
   jest.useFakeTimers();
-  // The answer has begun, and does not end.
+  // The response starts, but never ends.
   fetchMock.mockImplementationOnce(async (_, init) =>
     Object.assign(new Response(), {
       text: () =>

@@ -21,12 +21,12 @@ const TIME_LIMIT = 80_000;
 
 type Failure = ApiError & { code: number };
 
-/** What came back: `data` is null or absent when the answer cannot be read. */
+/** `data` is null or absent if the response can't be read. */
 type Outcome<Answer> = { tag?: string; data?: Answer | null } | Failure;
 
 /**
- * Sends one request and opens its answer. `lookup` gives the pass phrase of the request that an answer
- * names, and forgets it. Fails only for a request that is neither `GET` nor `POST`.
+ * Sends one request and decrypts its response. `lookup` returns the pass phrase of the request that
+ * a response names, and forgets it. Throws only if the request is neither `GET` nor `POST`.
  */
 export async function callApi<Answer extends ApiResponse>(
   request: Request<Answer>,
@@ -35,7 +35,7 @@ export async function callApi<Answer extends ApiResponse>(
 ): Promise<Outcome<Answer>> {
   const { type, url, tag, payload } = request;
   if (type !== Types.GET && type !== Types.POST) throw new TypeError('A request is GET or POST');
-  // The text is taken at once: the caller may change its payload while the store is read.
+  // Serialised now, as the caller may change its payload while the store is read.
   const content = payload instanceof FormData ? payload : toJson(payload);
   const isClear =
     settings.removeEncryption || request.removeEncyption || content instanceof FormData;
@@ -46,7 +46,7 @@ export async function callApi<Answer extends ApiResponse>(
     getPrefData(StorageKey.RESCOUNTRYID),
   ]);
   const { authRequired = true, authToken = storedToken } = request;
-  // The session has ended in another tab, or is somebody else's by now. This tab is about to leave.
+  // The session has ended in another tab, or somebody else has signed in. This tab will sign out.
   if (authRequired && !request.authToken && isOfAnother(storedToken)) {
     return { code: SOMETHING_WRONG };
   }
@@ -57,7 +57,7 @@ export async function callApi<Answer extends ApiResponse>(
   };
   if (type === Types.POST) {
     init.body = isClear ? content : toJson(encrypt(content, passPhrase));
-    // The client itself names the type of a form, with its boundary.
+    // `fetch` itself sets the content type of a form, with its boundary.
     if (!(content instanceof FormData)) init.headers['Content-Type'] = 'application/json';
   }
 
@@ -74,14 +74,14 @@ export async function callApi<Answer extends ApiResponse>(
   if (isSuccess && (isClear || type === Types.GET)) return { tag, data: body };
   const answeredPassPhrase = lookup(body?.part2 ?? '');
   if (isSuccess) return { tag, data: decrypt(body?.part1, answeredPassPhrase) };
-  // Refused for a session that is over by now, it says nothing of the one that shows.
+  // The refused session is already over, so this says nothing about the current one.
   if (refusals.includes(status) && (await getAuthToken()) !== authToken) {
     return { code: SOMETHING_WRONG, isRefused: true };
   }
   return { code: status, message: status === 403 && text ? body?.message : statusText };
 }
 
-/** Waits for the whole answer, up to the time limit. */
+/** Waits for the complete response, up to the time limit. */
 async function exchange(
   client: HttpClient,
   path: string,
@@ -102,14 +102,14 @@ async function exchange(
   }
 }
 
-/** The first rule that applies decides which tokens a request carries. */
+/** Decides which tokens a request carries; the first rule that applies wins. */
 function tokenHeaders(
   { authRequired = true, userId, csrfToken }: Request,
   storedAuthToken = '',
   storedCsrfToken = '',
 ): Record<string, string> {
   if (authRequired) return { Authorization: `Bearer ${storedAuthToken}` };
-  // A long encoded id comes in lines, which a header cannot carry.
+  // A long encoded id has line breaks, which a header can't contain.
   if (userId) return { 'X-Csrf-Token': storedCsrfToken, 'User-Id': userId.replace(/\n/g, '') };
   return csrfToken ? { 'X-Csrf-Token': storedCsrfToken } : {};
 }

@@ -5,8 +5,8 @@ import { encodeBase64 } from './encodeBase64';
 import { refusals } from './request';
 
 /**
- * Ends a session at the service, in clear and outside the screens' requests. False when the service could not
- * be reached.
+ * Ends a session at the service, unencrypted and independently of the screens' requests. Returns
+ * false if the service could not be reached.
  */
 export async function callLogout(session: Session): Promise<boolean> {
   const { loginId, custId, countryId, userId, authToken } = session;
@@ -20,7 +20,7 @@ export async function callLogout(session: Session): Promise<boolean> {
         body: JSON.stringify({ loginId, custId, countryId, emailId: encodeBase64(userId) }),
       },
     );
-    // A session that the service knows no longer has ended, in whatever words it says so.
+    // The service no longer knows the session, so it has ended, whatever the body says.
     if (!refusals.includes(response.status)) await response.json();
     return true;
   } catch {

@@ -15,13 +15,13 @@ export interface TokenOwner {
 type Asker = Omit<TokenOwner, 'instanceId'> & Partial<TokenOwner>;
 
 interface TokenKind {
-  /** What the user id is; a user id proper when left out. */
+  /** The kind of identifier in `userId`; by default, a user id. */
   valueType?: CsrfValueType;
-  /** The service knows both spellings, and each operation wants its own. */
+  /** The service knows both spellings, and each operation expects its own. */
   type?: 'REGISTRATION' | 'REGIISTRATION' | 'TRACKNO';
 }
 
-/** Fetches the CSRF token that the next request of `postAs` carries. */
+/** Fetches the CSRF token for the next `postAs` request. */
 export async function renewCsrfToken(
   makeAPICall: MakeAPICall,
   { userId, instanceId }: Asker,
@@ -34,7 +34,7 @@ export async function renewCsrfToken(
   await keepCsrfToken(csrfToken);
 }
 
-/** Keeps the token for the next request. A browser that blocks site data would send that one without it. */
+/** Stores the token for the next request; throws if the browser blocks site data and loses it. */
 export async function keepCsrfToken(csrfToken?: string): Promise<void> {
   storePrefData(StorageKey.CSRF_TOKEN, csrfToken);
   if (csrfToken && !(await getPrefData(StorageKey.CSRF_TOKEN))) {
@@ -42,7 +42,7 @@ export async function keepCsrfToken(csrfToken?: string): Promise<void> {
   }
 }
 
-/** Sends a request of `postAs`, with a fresh CSRF token for its user. */
+/** Sends a `postAs` request with a fresh CSRF token for its user. */
 export async function askAs<Answer extends ApiResponse>(
   makeAPICall: MakeAPICall,
   owner: Asker,

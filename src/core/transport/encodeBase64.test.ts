@@ -1,6 +1,6 @@
 import { encodeBase64 } from './encodeBase64';
 
-/** Undoes lines and rotation as the service does; the tests rotate by 13 places. */
+/** Undoes the line breaks and the rotation as the service does; tests rotate by 13 places. */
 function decode(text: string) {
   const base64 = text.replace(/[A-Za-z]/g, (letter) => {
     const code = letter.charCodeAt(0) + 13;

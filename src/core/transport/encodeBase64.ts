@@ -2,9 +2,9 @@ import { toBase64 } from '#/core/base64';
 import { settings } from '#/core/settings';
 
 /**
- * The form in which identifying values travel to the service: Base64 in lines of 76 characters, its
- * letters rotated. The service reads one byte for each character, so only the low one is kept. A value
- * that the service itself has given as a number is sent as its digits.
+ * Encodes identifying values for the service: Base64 in lines of 76 characters, with rotated
+ * letters. The service reads one byte per character, so only the low byte is kept. A value that the
+ * service itself sent as a number is encoded as its digits.
  */
 export function encodeBase64(value?: string | number | null): string {
   const text = String(value ?? '');

@@ -14,11 +14,11 @@ import { randomBytes } from '#/core/platform/randomBytes';
 import { settings } from '#/core/settings';
 import { readPublicKey } from './rsaPublicKey';
 
-/** The body of an enciphered request or answer. */
+/** The body of an encrypted request or response. */
 export interface WireEnvelope {
-  /** Salt and vector in hexadecimal, 32 characters each, then the enciphered payload in Base64. */
+  /** Salt and vector in hexadecimal, 32 characters each, then the encrypted payload in Base64. */
   part1: string;
-  /** Of a request: its pass phrase, for the service alone. Of an answer: the id of its request. */
+  /** Request: its pass phrase, encrypted for the service. Response: the id of its request. */
   part2: string;
 }
 
@@ -26,7 +26,7 @@ const oaep = OAEP(sha256, mgf1(sha256));
 
 const keys = new Map<string, PublicKey>();
 
-/** The service's key, read from its text once. */
+/** The service's public key, parsed only once. */
 function serviceKey() {
   const pem = settings.servicePublicKey;
   const key = keys.get(pem) ?? readPublicKey(pem);
@@ -38,7 +38,7 @@ function payloadCipher(passPhrase: string, salt: Uint8Array, vector: Uint8Array)
   return cbc(pbkdf2(sha256, utf8ToBytes(passPhrase), salt, { c: 100, dkLen: 32 }), vector);
 }
 
-/** Enciphers a payload, or a text as it stands; nothing when it cannot be enciphered. */
+/** Encrypts a payload, or a string as it is; returns undefined if that fails. */
 export function encrypt(
   payload: object | string | undefined,
   passPhrase: string,
@@ -56,7 +56,7 @@ export function encrypt(
   }
 }
 
-/** The value in an answer's `part1`: null for an empty text, nothing when it cannot be opened. */
+/** Decrypts the value in a response's `part1`: null for an empty text, undefined if that fails. */
 export function decrypt<Value>(
   part1: string | undefined,
   passPhrase: string,

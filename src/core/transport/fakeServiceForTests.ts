@@ -3,17 +3,17 @@ import { INTERNET_NOT_CONNECTED, type MakeAPICall } from '#/core/transport/reque
 
 type FakeAnswer = object | ((payload: object) => object);
 
-/** Stands in for the service in tests: answers by the last part of the path, and keeps what was sent. */
+/** Replaces the service in tests: responds by the path's last segment, and records requests. */
 export class FakeService {
   readonly sent: { name: string; payload: object }[] = [];
   private held?: (() => void)[];
 
   constructor(readonly answers: Record<string, FakeAnswer | undefined>) {}
 
-  /** A path without an answer fails as a lost connection does. */
+  /** A path without a response fails like a lost connection. */
   makeAPICall: MakeAPICall = (request, onSuccess, onError) => {
     const name = request.url.split('/').pop() ?? '';
-    // What travels is what was there when the request was made.
+    // Copies the payload, as the caller may change it after the request.
     const payload = fromJson<object>(toJson(request.payload) ?? '') ?? {};
     this.sent.push({ name, payload });
     const respond = () => {
@@ -26,7 +26,7 @@ export class FakeService {
     else respond();
   };
 
-  /** From here on the answers wait; each call of the result lets one of them arrive. */
+  /** Holds back all responses from now on. The returned function releases one, by its index. */
   hold(): (index: number) => void {
     const held: (() => void)[] = [];
     this.held = held;
@@ -37,7 +37,7 @@ export class FakeService {
     return this.sent.map(({ name }) => name);
   }
 
-  /** The last payload that went to a path. */
+  /** The last payload sent to a path. */
   payloadOf(name: string) {
     return this.sent.findLast((request) => request.name === name)?.payload;
   }

@@ -1,8 +1,8 @@
 import type { ApiResponse, Request } from './request';
 
 /**
- * A request that does no harm when it arrives twice. Nobody can say what became of it when its answer gets lost, so
- * the customer reads that, and decides.
+ * Marks a request that does no harm if it arrives twice. If its response is lost, nobody knows
+ * whether it arrived, so the customer is told that, and can send it again.
  */
 export const repeatable = <Answer extends ApiResponse>(
   what: string,

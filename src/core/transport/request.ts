@@ -1,6 +1,6 @@
 import { visitorMessages as messages } from '#/core/tables/visitorMessages';
 
-/** How a request travels. The service takes every operation as a `POST`. */
+/** The service expects every operation as a `POST`. */
 export enum Types {
   GET = 1,
   POST = 2,
@@ -9,34 +9,34 @@ export enum Types {
 
 /** The device could not reach the service. */
 export const INTERNET_NOT_CONNECTED = 498;
-/** Any other failure of the exchange, a time-out among them. */
+/** Any other failure of the exchange, including a timeout. */
 export const SOMETHING_WRONG = 9999;
 
-/** The HTTP statuses with which the service says that a session is over. */
+/** The HTTP statuses that mean that the session is over. */
 export const refusals = [401, 403, 405, 406];
 
-/** What every answer may carry. Operations extend it by the fields that the app reads. */
+/** The fields that any response can have. Operations add the fields that the app reads. */
 export interface ApiResponse {
   status?: string;
   message?: string;
-  /** The request's `tag`, which tells apart the answers that share a callback. */
+  /** The request's `tag`, which distinguishes responses that share a callback. */
   tag?: string;
 }
 
-/** Whether the service did what it was asked for, by the status of its answer. */
+/** Whether an operation succeeded, by the `status` of its response. */
 export const isSuccess = (status?: string) => status === messages.SUCCESS_RESPONSE;
 
 export interface ApiError {
   /** The HTTP status, `INTERNET_NOT_CONNECTED` or `SOMETHING_WRONG`; absent for a failure of the app itself. */
   code?: number;
   message?: string;
-  /** The service no longer takes the request's own token; the session in the store is not concerned. */
+  /** The service refuses the request's own token; the session in the store is not affected. */
   isRefused?: boolean;
-  /** The device was offline, so the service knows nothing of the request. Only browsers can tell. */
+  /** The device was offline, so the request was never sent. Only browsers can tell. */
   isUnsent?: boolean;
 }
 
-/** One call of a service operation; `Answer` is the type of what comes back. */
+/** One call of a service operation; `Answer` is the type of its response. */
 export interface Request<Answer extends ApiResponse = ApiResponse> {
   /** Path below the service's base address. */
   url: string;
@@ -45,31 +45,31 @@ export interface Request<Answer extends ApiResponse = ApiResponse> {
   tag?: string;
   /** The bearer token is sent unless this is false. */
   authRequired?: boolean;
-  /** The bearer token of a login that is not complete, in place of the one in the store. */
+  /** The bearer token of a login in progress, in place of the one in the store. */
   authToken?: string;
   /** Without the bearer token: sends the CSRF token and this encoded user id. */
   userId?: string;
-  /** Without bearer token and user id: sends the CSRF token alone. */
+  /** Without the bearer token and a user id: sends the CSRF token alone. */
   csrfToken?: boolean;
-  /** The request and its answer travel in clear. */
+  /** Sends the request and its response unencrypted. */
   removeEncyption?: boolean;
   /**
-   * What the customer reads when no answer comes, in place of the usual words; nothing when empty. Where nothing
-   * was sent, the usual words are right.
+   * Shown in place of the usual message if no usable response comes; the usual one stays if nothing
+   * was sent. An empty string shows no message, but only for calls with an `onLoading` callback.
    */
   textIfLost?: string;
-  /** The fields of the answer that are texts: the service can send a number or null there. */
+  /** The response's string fields, for which the service can also send a number or null. */
   texts?: readonly PropertyKey[];
-  /** Never set: it ties the answer's type to the request. */
+  /** Never set; ties the type of the response to the request. */
   readonly answer?: Answer;
 }
 
-/** The names of the fields that are texts. */
+/** The names of a row's string fields. */
 export type TextField<Row> = {
   [Name in keyof Row]-?: Row[Name] extends string | undefined ? Name : never;
 }[keyof Row];
 
-/** One call of an operation for signed-in customers. `texts`: see `Request`. */
+/** Creates a request for signed-in customers. For `texts`, see `Request`. */
 export const post = <Answer extends ApiResponse = ApiResponse>(
   url: string,
   payload: object,
@@ -77,7 +77,7 @@ export const post = <Answer extends ApiResponse = ApiResponse>(
   texts?: readonly TextField<Answer>[],
 ): Request<Answer> => ({ url, type: Types.POST, payload, tag, texts });
 
-/** As `post`, for an operation that is open to everybody. */
+/** Like `post`, for an operation that is open to everybody. */
 export const postOpenly = <Answer extends ApiResponse = ApiResponse>(
   url: string,
   payload: object,
@@ -85,8 +85,8 @@ export const postOpenly = <Answer extends ApiResponse = ApiResponse>(
 ): Request<Answer> => ({ url, type: Types.POST, payload, tag, authRequired: false });
 
 /**
- * As `post`, before the sign-in: in place of the bearer token it carries the CSRF token of this user
- * id (in the form of `encodeBase64`). Send it with `askAs`, which fetches that token.
+ * Like `post`, for use before the sign-in: in place of the bearer token, it carries the CSRF token
+ * of this user id (encoded by `encodeBase64`). Send it with `askAs`, which fetches that token.
  */
 export const postAs = <Answer extends ApiResponse = ApiResponse>(
   encodedUserId: string,
@@ -99,7 +99,7 @@ export const postAs = <Answer extends ApiResponse = ApiResponse>(
   userId: encodedUserId,
 });
 
-/** The customer's visits of a page, by which `ask` ends a chain whose page was left. */
+/** The customer's visits to a page, by which `ask` ends a chain once they have left it. */
 export interface Visits {
   readonly isAway: boolean;
   begin(onLeft: () => void): (goOn: () => void) => void;
@@ -107,8 +107,8 @@ export interface Visits {
 }
 
 /**
- * Sends one request; every callback is optional. With `onLoading` the app-wide loader stays off. When the
- * service says that the session is over, `onSignedOut` is called alone, and the sign-out page opens.
+ * Sends one request; all callbacks are optional. With `onLoading`, the app-wide loader stays off.
+ * If the session turns out to be over, only `onSignedOut` is called, and the sign-out page opens.
  */
 export interface MakeAPICall {
   <Answer extends ApiResponse>(
@@ -118,6 +118,6 @@ export interface MakeAPICall {
     onLoading?: (isLoading: boolean) => void,
     onSignedOut?: () => void,
   ): void;
-  /** Absent for what belongs to no page. */
+  /** Undefined for requests that belong to no page. */
   visits?: Visits;
 }

@@ -1,9 +1,9 @@
 import { randomBytes } from '#/core/platform/randomBytes';
 import { randomText } from '#/core/randomText';
 
-/** Ties an answer to the pass phrase of its request. */
+/** Ties a response to the pass phrase of its request. */
 export interface RequestPair {
-  /** Travels in the payload and comes back with the answer. */
+  /** Sent in the payload; the response brings it back. */
   requestId: string;
   /** The pass phrase, followed by as many letters as the id has characters. */
   secret: string;
@@ -12,20 +12,20 @@ export interface RequestPair {
 const digits = '0123456789abcdefghijklmnopqrstuvwxyz';
 const letters = 'abcdefghijklmnopqrstuvwxyzABCDEFGHIJKLMNOPQRSTUVWXYZ';
 
-/** A new pass phrase for one request: 26 random digits of base 36. */
+/** Generates the pass phrase for one request: 26 random base-36 digits. */
 export const drawPassPhrase = () => randomText(26, digits);
 
-/** Random letters; they only lengthen a secret that stays in the app. */
+/** Random letters, not quite evenly distributed: they only pad a secret that stays in the app. */
 export function generateSecreteKey(length: number): string {
   return Array.from(randomBytes(length), (byte) =>
     letters.charAt(Math.round((byte / 255) * 51)),
   ).join('');
 }
 
-/** A fraction drawn from the clock, in floating-point arithmetic with its rounding. */
+/** A fraction derived from the clock, which includes the rounding of floating-point arithmetic. */
 const clockFraction = () => ((1664525 * Date.now() + 1013904223) % 2 ** 32) / 2 ** 32;
 
-/** The id of a request, unique among those of one screen by their counter, and its pair's secret. */
+/** Creates a request's id, made unique within its screen by the counter, and its secret. */
 export function createRequestIds(counter: number, passPhrase: string): RequestPair {
   const firstEnd = Math.floor(clockFraction() * 10) + 3;
   const secondEnd = Math.floor(clockFraction() * 10) + 4;
@@ -35,7 +35,7 @@ export function createRequestIds(counter: number, passPhrase: string): RequestPa
   return { requestId, secret: passPhrase + generateSecreteKey(requestId.length) };
 }
 
-/** The pass phrases of the requests that await their answers. */
+/** The pass phrases of the requests that are waiting for a response. */
 export class PendingRequests {
   private readonly secrets = new Map<string, string>();
 
@@ -43,7 +43,7 @@ export class PendingRequests {
     this.secrets.set(requestId, secret);
   }
 
-  /** The pass phrase of a request, which is then forgotten; the empty text when none has this id. */
+  /** Returns a request's pass phrase and forgets it; an empty string if the id is unknown. */
   changeTransactionId = (requestId: string): string => {
     const secret = this.secrets.get(requestId) ?? '';
     this.secrets.delete(requestId);

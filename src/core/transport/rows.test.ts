@@ -6,7 +6,7 @@ interface Recipient {
   BANK?: string;
 }
 
-/** A list as it arrives, whatever its type says. */
+/** Parses JSON that may not match its declared type. */
 const received = (text: string) => JSON.parse(text);
 
 test.each<[string, Recipient[]]>([

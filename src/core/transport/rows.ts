@@ -5,8 +5,8 @@ export interface ListReply<Row> extends ApiResponse {
 }
 
 /**
- * The rows of a list in an answer, as `rowsOf(result, ['NAME', 'BANK'])`. Rows that are none are left
- * out. The fields named are the texts that the app reads: the service can send a number or null there.
+ * Returns the rows of a list, as in `rowsOf(result, ['NAME', 'BANK'])`, without entries that are
+ * not objects. `texts` names string fields, for which the service can also send a number or null.
  */
 export function rowsOf<Row extends object>(
   list: readonly Row[] | null | undefined,
@@ -17,7 +17,7 @@ export function rowsOf<Row extends object>(
     .map((row) => withTexts(row, texts));
 }
 
-/** A row, or an answer, whose fields of these names are texts or absent. */
+/** Makes the named fields of a row or response strings or undefined. */
 export const withTexts = <Row extends object>(row: Row, names: readonly PropertyKey[]): Row => ({
   ...row,
   ...Object.fromEntries(
@@ -27,13 +27,13 @@ export const withTexts = <Row extends object>(row: Row, names: readonly Property
   ),
 });
 
-/** As `rowsOf`, for a list of plain texts. */
+/** Like `rowsOf`, for a list of strings. */
 export const textsOf = (list: readonly string[] | null | undefined): string[] =>
   itemsOf(list)
     .map(textOf)
     .filter((text) => text !== undefined);
 
-/** Whether an answer brings a refusal in place of a list. Some lists come without a status. */
+/** Whether a response is a refusal rather than a list. Some lists come without a status. */
 export const refusesList = ({ status, result }: ListReply<unknown>): boolean =>
   status != null && !isSuccess(status) && itemsOf(result).length === 0;
 

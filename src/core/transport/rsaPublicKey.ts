@@ -1,7 +1,7 @@
 import { bytesToHex, type PublicKey } from '#/core/cipherLibraries';
 import { fromBase64 } from '#/core/base64';
 
-/** The content of the first DER element, and what follows the element. */
+/** Returns the content of the first DER element, and the data after it. */
 function firstElement(der: Uint8Array) {
   let [start, length] = [2, der[1] ?? 0];
   if (length > 127) {
@@ -13,11 +13,11 @@ function firstElement(der: Uint8Array) {
 
 const wholeNumber = (bytes: Uint8Array) => BigInt(`0x${bytesToHex(bytes)}`);
 
-/** Reads a PEM text that holds an RSA key as SubjectPublicKeyInfo. */
+/** Reads an RSA key in SubjectPublicKeyInfo format from PEM text. */
 export function readPublicKey(pem: string): PublicKey {
   const keyInfo = firstElement(fromBase64(pem.replace(/-----[A-Z ]+-----|\s/g, '')));
   const algorithm = firstElement(keyInfo.content);
-  // A bit string begins with the number of its unused bits.
+  // A bit string starts with the number of its unused bits.
   const bits = firstElement(algorithm.rest).content.subarray(1);
   const modulus = firstElement(firstElement(bits).content);
   const exponent = firstElement(modulus.rest);

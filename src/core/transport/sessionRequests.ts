@@ -6,10 +6,10 @@ export interface CsrfAnswer extends ApiResponse {
   csrfToken?: string;
 }
 
-/** What the `valueName` of a CSRF-token request is: e-mail, user, mobile, lead or tracking number. */
+/** What a CSRF token is requested for: e-mail, user id, mobile, lead or tracking number. */
 export type CsrfValueType = 'E' | 'U' | 'M' | 'L' | 'T' | '';
 
-/** Asks for the CSRF token of an identifier (in the form of `encodeBase64`). */
+/** Requests the CSRF token for an identifier (encoded by `encodeBase64`). */
 export const getCSRF = (
   valueName: string,
   instanceId: ServiceId | undefined,
@@ -24,16 +24,15 @@ export const getCSRF = (
   );
 
 export interface CaptchaAnswer extends ApiResponse {
-  /** A JPEG picture in Base64. */
+  /** A Base64-encoded JPEG. */
   image?: string;
   captcharefid?: string;
 }
 
-/** Asks for a captcha for a user id (in the form of `encodeBase64`). */
+/** Requests a captcha for a user id (encoded by `encodeBase64`). */
 export const generateCaptcha = (userId: string): Request<CaptchaAnswer> =>
   postAs(userId, '/login/generateCaptcha', {}, 'Generate Captcha');
 
-/** Checks what the customer read in the captcha. */
 export const verifyCaptcha = (
   custId: ServiceId | undefined,
   captchaRefId: string | undefined,

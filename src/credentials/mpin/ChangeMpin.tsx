@@ -19,7 +19,6 @@ import { type ChangedMpin, changedMpinErrors, changedMpinRules } from './mpinRul
 
 type Props = AppScreenProps<'ChangeMpin'> & ScreenWrapperProps;
 
-/** Lets a signed-in customer change the MPIN. */
 class ChangeMpin extends Component<Props, { form: Form<ChangedMpin> }> {
   static override contextType = AppContext;
   declare context: AppContextValue;

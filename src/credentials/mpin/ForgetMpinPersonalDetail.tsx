@@ -31,7 +31,7 @@ interface Entries {
 interface State {
   form: Form<Entries>;
   applicant?: Applicant;
-  /** Where the customer lives who was last signed in. */
+  /** Where the last signed-in customer lives. */
   residence?: CountryOption;
 }
 
@@ -39,7 +39,7 @@ const datePattern = 'DD-MM-YYYY';
 
 const noDetails = { birthDate: '', mobileNumber: '', zip: '' } as const;
 
-/** Leads to another MPIN by personal details and a code. */
+/** Resets a forgotten MPIN by personal details and a one-time password. */
 class ForgetMpinPersonalDetail extends Component<Props, State> {
   static override contextType = AppContext;
   declare context: AppContextValue;

@@ -18,7 +18,7 @@ interface State {
   applicant?: Applicant;
 }
 
-/** Leads to another MPIN by the user id and a code. */
+/** Resets a forgotten MPIN by the user id and a one-time password. */
 class ForgetMpinUserId extends Component<Props, State> {
   static override contextType = AppContext;
   declare context: AppContextValue;

@@ -12,17 +12,17 @@ import { type Applicant, openNewMpin, sendCode, verifyCode } from './forgottenMp
 
 interface Props extends Pick<ScreenWrapperProps, 'makeAPICall'> {
   navigation: AppNavigation;
-  /** Who is asked for a code, in the place of the form. */
+  /** The customer who has been sent a code. While set, the code dialog replaces the form. */
   applicant?: Applicant;
   onVerify: () => void;
   closeCode: () => void;
-  /** The fields by which the customer proves who is asking. */
+  /** The fields that identify the customer. */
   children: ReactNode;
 }
 
 const codeRules: CodeRules = { validity: 600, staysAtEnd: true, submitsWhenFilled: true };
 
-/** What both ways to another MPIN share: a form, then a code, then the new MPIN. */
+/** The page for both ways to reset an MPIN: a form, then a one-time password, then the new MPIN. */
 export function ForgottenMpinPage({
   navigation,
   makeAPICall,

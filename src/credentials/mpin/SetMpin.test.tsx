@@ -42,7 +42,7 @@ test('what goes wrong leads back to the form, and the device knows of an MPIN th
   expect(await getPrefData('pref mpin check')).toBe(true);
   expect(await getPrefData('Mpin_status_Check')).toBe(true);
 
-  // The next visit begins with an empty form.
+  // The next visit starts with an empty form.
   await tell('focus');
   expect(fieldOf('Set MPIN')).toHaveProp('value', '');
 });

@@ -29,7 +29,7 @@ import { type NewMpin, newMpinErrors, newMpinRules } from './mpinRules';
 
 declare module '#/core/navigation/types' {
   interface RouteParams {
-    /** True, and set by the app itself, for a customer who has already proved who is asking. */
+    /** True for a customer who has just been identified to reset the MPIN. Only the app sets it. */
     SetMpin: { fromForgotMpinScreen?: boolean };
   }
 }
@@ -38,7 +38,7 @@ type Props = AppScreenProps<'SetMpin'> & ScreenWrapperProps;
 
 interface State {
   form: Form<NewMpin>;
-  /** Names the code that the customer is asked for, once it has been sent. */
+  /** Identifies the one-time password; undefined until one has been sent. */
   sessionId?: string;
 }
 
@@ -56,7 +56,7 @@ const doneToast = (message?: string): ToastRequest => ({
 
 const emptyForm = newForm({ mpin: '', confirmation: '' });
 
-/** Sets the first MPIN of a signed-in customer, or another one in the place of one that was forgotten. */
+/** Sets a signed-in customer's first MPIN, or replaces a forgotten one. */
 class SetMpin extends Component<Props, State> {
   static override contextType = AppContext;
   declare context: AppContextValue;
@@ -70,7 +70,7 @@ class SetMpin extends Component<Props, State> {
   override componentDidMount() {
     this.stopVisits = followVisits(this.props.navigation, {
       onEnter: this.onEnter,
-      // The phone's back key does nothing here.
+      // Disables the phone's back key.
       onBackKey: () => true,
     });
   }
@@ -112,7 +112,7 @@ class SetMpin extends Component<Props, State> {
     return sendMpinOtp(await readMpinOwner(), sessionId, { mobileNumber, name });
   }
 
-  /** The customer has entered a code already, and now signs in with the new MPIN. */
+  /** The customer has already entered a code, and now has to log in with the new MPIN. */
   async replaceForgotten() {
     const owner = await readMpinOwner();
     const request = asUser(owner.email, saveMpin(this.state.form.values.mpin, owner.email));

@@ -10,16 +10,16 @@ import { encodeBase64 } from '#/core/transport/encodeBase64';
 import { type ApiResponse, isSuccess, type MakeAPICall, post } from '#/core/transport/request';
 import { asUser, type MpinOwner, readMpinOwner, sendMpinOtp, verifyMpinOtp } from './mpinRequests';
 
-/** What the customer says to prove who is asking, beside the user id. */
+/** What identifies the customer, in addition to the user id. */
 export interface PersonalDetails {
-  /** As DD-MM-YYYY. */
+  /** DD-MM-YYYY. */
   dob: string;
   zip: string;
   mobile: string;
 }
 
 interface IdentityReply extends ApiResponse {
-  /** The service knows the customer by these details. */
+  /** The details match a customer. */
   flag?: boolean;
 }
 
@@ -30,14 +30,14 @@ export interface Applicant {
   mobileNumber?: string;
 }
 
-/** Has the service check who has forgotten the MPIN, and send a code; throws a `Refusal` when it does not. */
+/** Has the service identify the customer and send a code; throws a `Refusal` if it won't. */
 export async function identify(
   makeAPICall: MakeAPICall,
   userId: string,
   details?: PersonalDetails,
 ): Promise<Applicant> {
   const { userId: lastUserId, email } = await readCustomer();
-  // In the browser a sign-out removes the user id: then the service tells whether this is the right one.
+  // After a sign-out in the browser the user id is gone, and only the service can check this one.
   const isKnown = lastUserId !== undefined || !email;
   if (isKnown && !(await isLastCustomer(userId))) {
     throw new Refusal('Please enter registered user ID');
@@ -81,13 +81,13 @@ export const verifyCode = (
 
 let isProven = false;
 
-/** The customer has entered the right code, which opens the page for another MPIN once. */
+/** Call after the right code. It opens the page for a new MPIN once. */
 export function openNewMpin(navigation: AppNavigation) {
   isProven = true;
   navigation.navigate('SetMpin', { fromForgotMpinScreen: true });
 }
 
-/** Whether the customer comes from the right code, and not by the browser's Back or Forward. */
+/** Whether the customer comes from the right code, not by the browser's Back or Forward. */
 export function takeProof() {
   const wasProven = isProven;
   isProven = false;

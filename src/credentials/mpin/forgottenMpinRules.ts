@@ -24,7 +24,7 @@ const mobileNumberError = messageOf(
   [isShorterThan(6), messages.MOBILE_NUMBER_INVALID_ERROR],
 );
 
-/** Takes digits alone. A number that is too long for the country gets a message, and can be sent. */
+/** Accepts only digits. A number too long for the country gets a message, but can be sent. */
 export function typeMobileNumber(text: string, mostDigits: 12 | 13): Checked {
   const value = text.trim();
   const isTooLong = isLongerThan(mostDigits)(text);
@@ -39,7 +39,7 @@ const zipError = messageOf(
   [isShorterThan(4), messages.ZIPCODE_INVALID],
 );
 
-/** Takes letters and digits alone. */
+/** Accepts only letters and digits, and drops spaces and hyphens. */
 export function typeZip(text: string): Checked {
   const value = plainZip(text);
   return value === undefined ? {} : { value, error: zipError(value) };

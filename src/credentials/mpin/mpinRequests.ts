@@ -8,7 +8,7 @@ import { encodeBase64 } from '#/core/transport/encodeBase64';
 import { type ApiResponse, post, type Request } from '#/core/transport/request';
 import type { ChangedMpin } from './mpinRules';
 
-/** Whose MPIN this device may hold: whoever has signed in last. */
+/** The customer whose MPIN works on this device: the last one who signed in. */
 export interface MpinOwner extends TokenOwner {
   email: string;
   country: string;
@@ -45,7 +45,7 @@ export const changeMpin = (
 
 const regFlag = 'MOBILEMPIN';
 
-/** Without a mobile number the code goes to the registered one. */
+/** Without a mobile number, the code goes to the registered one. */
 export const sendMpinOtp = (
   { userId, instanceId, country }: MpinOwner,
   sessionId: string,
@@ -86,7 +86,10 @@ export const saveMpin = (mpin: string, login: string): Request => ({
   textIfLost: mayBeChanged('MPIN'),
 });
 
-/** The same request before the sign-in: with the CSRF token, which `askAs` fetches, and this user id. */
+/**
+ * Adapts a request for use before the sign-in: in place of the bearer token it carries this user id
+ * and the CSRF token, which `askAs` fetches.
+ */
 export const asUser = <Answer extends ApiResponse>(
   login: string,
   request: Request<Answer>,

@@ -30,7 +30,7 @@ test('what was typed is checked once more when it is sent', () => {
     mpin: 'New MPIN cannot be empty',
     confirmation: 'Please confirm new MPIN',
   });
-  // A later change of the new MPIN leaves its confirmation alone.
+  // Changing the new MPIN doesn't check its confirmation again.
   const confirmed = newForm({ mpin: '1234', confirmation: '1234' });
   const changed = changeField(confirmed, newMpinRules, 'mpin', '123');
   expect(changed.errors.confirmation).toBeUndefined();

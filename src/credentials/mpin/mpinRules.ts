@@ -25,21 +25,21 @@ const confirmationError = (
 const repeatedError = ({ mpin, current }: ChangedMpin) =>
   mpin === current ? messages.MPIN.Choose_Another_MPIN : undefined;
 
-/** Takes up to four digits; anything else leaves the field as it was. */
+/** Accepts up to four digits; other input leaves the field unchanged. */
 function typeDigits(text: string, errorOf: (digits: string) => string | undefined): Checked {
   const digits = text.trim();
   if (!/^\d*$/.test(digits)) return { error: messages.MPIN_INVALID_ERROR };
   return digits.length > 4 ? {} : { value: digits, error: errorOf(digits) };
 }
 
-/** While the customer types. */
+/** The rules while the customer types. */
 export const newMpinRules: Rules<NewMpin> = {
   mpin: (text) => typeDigits(text, digitsError),
   confirmation: (text, { values }) =>
     typeDigits(text, (confirmation) => confirmationError({ ...values, confirmation })),
 };
 
-/** When the customer confirms a first MPIN, or one in the place of a forgotten one. */
+/** The messages when the customer confirms a first MPIN, or one that replaces a forgotten one. */
 export const newMpinErrors = ({ values }: Form<NewMpin>): Errors<NewMpin> => ({
   mpin: digitsError(values.mpin),
   confirmation: confirmationError(values),

@@ -13,7 +13,7 @@ jest.mock('expo-local-authentication');
 
 const service = serviceForTests();
 
-/** A new password for Asha, on a phone that keeps the old one of whoever signed in last. */
+/** Replaces Asha's password on a phone that keeps the last user's old one. Returns its keychain. */
 async function replacePassword(lastUserId: string) {
   const keychain = fakeKeychain();
   jest.mocked(LocalAuthentication.supportedAuthenticationTypesAsync).mockResolvedValue([1]);

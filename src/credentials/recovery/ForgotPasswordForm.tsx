@@ -27,7 +27,7 @@ import SetNewPassword from './SetNewPassword';
 
 const notRegistered = 'As your registration was not complete, Click here to sign up again.';
 
-/** The ways to a new password. Each keeps the user id that was typed into it. */
+/** The ways to reset a password. Each has a user id field of its own. */
 const ways = [
   {
     name: 'otp',
@@ -48,13 +48,13 @@ type Way = (typeof ways)[number];
 interface State {
   way: Way;
   form: Form<Record<Way['name'], string>>;
-  /** The code that the customer is asked for, once it has been sent. */
+  /** The code to ask for; undefined until it has been sent. */
   code?: RecoveryCode;
   isVerified: boolean;
   isUnregistered: boolean;
 }
 
-/** Lets a customer who has forgotten the password, or has locked the user id, set a new one. */
+/** Lets a customer who has forgotten the password, or locked the user id, set a new password. */
 class ForgotPasswordForm extends Component<ForgotPasswordFormProps & ScreenWrapperProps, State> {
   static override contextType = AppContext;
   declare context: AppContextValue;
@@ -100,7 +100,9 @@ class ForgotPasswordForm extends Component<ForgotPasswordFormProps & ScreenWrapp
     });
   }
 
-  /** False for somebody who has never completed the registration, and is told so. */
+  /**
+   * Returns false, with a popup, if the registration was never completed. Throws other refusals.
+   */
   isAccepted(reply: RecoveryReply) {
     const isUnregistered = reply.message === notRegistered;
     this.setState({ isUnregistered });

@@ -25,11 +25,11 @@ interface Entries {
 
 interface State {
   form: Form<Entries>;
-  /** The code that the customer is asked for, once it has been sent. */
+  /** The code to ask for; undefined until it has been sent. */
   code?: RecoveryCode;
 }
 
-/** Has the user id sent to a customer who can prove the registered mobile number. */
+/** E-mails the user id to a customer who can verify the registered mobile number. */
 class ForgotUserIdForm extends Component<RecoveryProps & ScreenWrapperProps, State> {
   static override contextType = AppContext;
   declare context: AppContextValue;
@@ -112,7 +112,7 @@ class ForgotUserIdForm extends Component<RecoveryProps & ScreenWrapperProps, Sta
 }
 
 const styles = StyleSheet.create({
-  // On a phone there is no room for the label of the number beside the code.
+  // Narrow screens have no room for the number's label beside the country code.
   number: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16 },
   code: { flexGrow: 1, flexBasis: 100 },
   digits: { flexGrow: 3, flexBasis: 280 },

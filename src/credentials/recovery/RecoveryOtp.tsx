@@ -17,7 +17,7 @@ interface Props extends ScreenWrapperProps {
 
 const rules: CodeRules = { validity: 600, backgroundLimit: 900, submitsWhenFilled: true };
 
-/** Asks a customer who cannot sign in for the code that was sent to the mobile number. */
+/** Asks a customer who can't sign in for the one-time password sent to the mobile number. */
 function RecoveryOtp({ makeAPICall, measure, code, onVerified, onClose }: Props) {
   const { hideDrawerMenu } = use(AppContext);
   useEffect(() => () => hideDrawerMenu({ hideMenu: false }), [hideDrawerMenu]);
@@ -43,5 +43,5 @@ function refuseUnlessDone(reply: RecoveryReply, text = reply.message) {
   if (!isDone(reply)) throw new Refusal(text);
 }
 
-/** With requests of its own, which end when it closes. */
+/** Wrapped so that it has its own `makeAPICall`, whose requests end when the view closes. */
 export default hocComponentFetcherWithLoader()(RecoveryOtp);

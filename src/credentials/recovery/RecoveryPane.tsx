@@ -10,7 +10,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** What the steps of a recovery look like on the registration page. */
+/** The layout of the recovery steps on the registration page. */
 export function RecoveryPane({ title, children }: Props) {
   const measure = useMeasure();
   return (

@@ -5,7 +5,7 @@ import { DarkBlueButton } from '#/ui/DarkBlueButton';
 import { ResultMark } from '#/ui/ResultMark';
 import { fontSizes } from '#/ui/styles/palette';
 
-/** Tells how a recovery has ended, and leads back to the login. */
+/** Shows how a recovery ended, and leads back to the login. */
 const ResetPasswordLink = ({ otpText }: { otpText?: string }) => (
   <View style={styles.pane}>
     {otpText && <ResultMark />}

@@ -7,7 +7,7 @@ import ResetPasswordLink from './ResetPasswordLink';
 
 type Props = AppScreenProps<'ResetPasswordLink'> & ScreenWrapperProps;
 
-/** The end of a recovery at an address of its own; it knows nothing of what went before. */
+/** The end of a recovery, opened by its own address. The outcome is unknown here. */
 const ResetPasswordLinkPage = ({ navigation, makeAPICall }: Props) => (
   <SignedOutPage navigation={navigation} makeAPICall={makeAPICall} hideIcons>
     <UnseenTitle title={messages.LOGIN} />

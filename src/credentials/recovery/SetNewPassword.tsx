@@ -38,7 +38,7 @@ const rules: Rules<Entries> = {
 
 const changed = 'Done! Your password was changed successfully. Please login with the new password.';
 
-/** Takes the password that replaces a forgotten one. */
+/** Asks for the password that replaces a forgotten one. */
 class SetNewPassword extends Component<Props, { form: Form<Entries> }> {
   static override contextType = AppContext;
   declare context: AppContextValue;

@@ -18,7 +18,7 @@ function openService(answers = {}) {
   return { requests, makeAPICall, service };
 }
 
-/** Whom the last token was asked for, and whom the request with it names. */
+/** Returns the payload of the last token request, and the user id of the request after it. */
 function identified(requests: Request[]) {
   const [token, request] = requests.splice(-2);
   return [token?.payload, request?.userId];

@@ -17,7 +17,7 @@ import {
   type Request,
 } from '#/core/transport/request';
 
-/** What the service says of a step; any of these fields may tell of its success. */
+/** The response to a recovery step. Any of its fields may report success. */
 export interface RecoveryReply extends ApiResponse {
   findForward?: string;
   key?: string;
@@ -26,7 +26,7 @@ export interface RecoveryReply extends ApiResponse {
 export const isDone = ({ status, findForward, key }: RecoveryReply) =>
   [status, findForward, key].some(isSuccess);
 
-/** A one-time password by which somebody who cannot sign in proves to be the customer. */
+/** A one-time password that identifies a customer who can't sign in. */
 export interface RecoveryCode {
   send: (makeAPICall: MakeAPICall) => Promise<RecoveryReply>;
   sendAgain: (makeAPICall: MakeAPICall) => Promise<RecoveryReply>;
@@ -45,7 +45,7 @@ const ofPassword = (encodedUserId: string, payload: object): Request<RecoveryRep
 const ofUserId = (encodedNumber: string, payload: object): Request<RecoveryReply> =>
   postAs(encodedNumber, 'Unlock/forgotPassword', payload, serviceNames.FORGOT_USERID);
 
-/** An older form asked for these; the service still expects their names. */
+/** Unused fields that the service still expects. */
 const noPersonalData = {
   cId: null,
   phoneNo: null,
@@ -56,15 +56,15 @@ const noPersonalData = {
   valueDate: null,
 };
 
-/** A code that goes before a new password. */
+/** A code that has to be entered before a new password. */
 export interface PasswordCode {
   userId: string;
-  /** The app's name for the code. */
+  /** The id that the app has given the code. */
   codeId: string;
   instanceId?: ServiceId;
 }
 
-/** What has the service send the code. */
+/** The payload that requests a code. */
 export const codeWish = ({ userId, codeId, instanceId }: PasswordCode) => ({
   submitValue: 'otp',
   enterUserId: encodeBase64(userId),
@@ -73,7 +73,7 @@ export const codeWish = ({ userId, codeId, instanceId }: PasswordCode) => ({
   id: codeId,
 });
 
-/** What has the service check the code as it was typed. */
+/** The payload that checks a typed code. */
 export const codeCheck = ({ userId, codeId, instanceId }: PasswordCode, typed: string) => ({
   submitValue: 'verifyotp',
   enterUserId: encodeBase64(userId),
@@ -86,7 +86,7 @@ export const codeCheck = ({ userId, codeId, instanceId }: PasswordCode, typed: s
   custId: null,
 });
 
-/** The code for a customer who has forgotten the password. */
+/** The code for resetting a forgotten password. */
 export function passwordCode(userId: string): RecoveryCode {
   const codeId = makeSessionId(78);
   const name = userId.toUpperCase();
@@ -108,7 +108,7 @@ export function passwordCode(userId: string): RecoveryCode {
   };
 }
 
-/** The code after which the service sends the user id by e-mail. */
+/** The code after which the service e-mails the user id. */
 export function userIdCode(mobileNumber: string, phoneCode: number): RecoveryCode {
   const id = makeSessionId(78);
   const mobileNo = encodeBase64(mobileNumber);
@@ -148,7 +148,7 @@ export function userIdCode(mobileNumber: string, phoneCode: number): RecoveryCod
   };
 }
 
-/** Has the service send a link by e-mail, with which the customer sets a new password. */
+/** Has the service e-mail a link for setting a new password. */
 export function sendResetLink(makeAPICall: MakeAPICall, userId: string): Promise<RecoveryReply> {
   const name = userId.toUpperCase();
   const enterUserId = encodeBase64(name);
@@ -160,7 +160,7 @@ export function sendResetLink(makeAPICall: MakeAPICall, userId: string): Promise
   return askAs(makeAPICall, ownerOf(name), request, { type, valueType: kindOf(name) });
 }
 
-/** Sets the password of a customer who has entered the right code. */
+/** Sets a new password. Call once the customer has entered the right code. */
 export async function saveNewPassword(
   makeAPICall: MakeAPICall,
   userId: string,
@@ -179,7 +179,7 @@ export async function saveNewPassword(
   const tag = serviceNames.FORGOT_PASSWORD;
   await renewCsrfToken(makeAPICall, ownerOf(name), { type, valueType: kindOf(name) }).catch(
     (failure) => {
-      // Without a new token the service still says itself whether it takes the password.
+      // Go on without a new token: the service itself accepts or refuses the password.
       if (!(failure instanceof Refusal)) throw failure;
     },
   );
@@ -188,7 +188,7 @@ export async function saveNewPassword(
   return ask(makeAPICall, wish, { runsToEnd: true });
 }
 
-/** Unlocks a user id by its code. No page asks for it: `saveNewPassword` unlocks as well. */
+/** Unlocks a user id by its code. No page uses it: `saveNewPassword` also unlocks the user id. */
 export const resetPassword = (payload: object): Request<RecoveryReply> => ({
   ...postOpenly('Unlock/resetPass', payload, serviceNames.RESET_PASSWORD),
   csrfToken: true,

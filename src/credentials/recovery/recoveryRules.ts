@@ -15,7 +15,7 @@ const {
   MOBILE_NUMBER_INVALID_ERROR_STARTING_WITH_0_AND_1: wrongStart,
 } = messages;
 
-/** The message under the mobile number when the customer sends it. */
+/** The message under the mobile number when the form is submitted. */
 export const mobileNumberError = messageOf(
   [isEmpty, empty],
   [isShorterThan(6), wrongLength],
@@ -29,11 +29,11 @@ const typingError = messageOf(
   [isLongerThan(13), wrongLength],
 );
 
-/** Takes digits alone; anything else only takes the message away. */
+/** Accepts only digits; other input just clears the message. */
 export const typeMobileNumber = (text: string): Checked =>
   /^\d*$/.test(text) ? { value: text, error: typingError(text) } : {};
 
-/** Blanks around a user id do not count. */
+/** Ignores spaces around a user id. */
 export function typeUserId(text: string): Checked {
   const value = text.trim();
   return { value, error: foreignError(value, 'a user ID') ?? userIdError(value) };

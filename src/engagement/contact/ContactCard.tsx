@@ -10,14 +10,14 @@ import { contentStyles } from '#/ui/styles/contentStyles';
 import { fontSizes, palette } from '#/ui/styles/palette';
 import type { Contact } from './contacts';
 
-/** Opens the dialler. An iPhone asks first, and comes back to the app after the call. */
+/** Makes a number open the dialler. iPhones ask first, and return to the app after the call. */
 function dial(number: string): AppTextProps | undefined {
   if (Platform.OS === 'web') return undefined;
   const scheme = Platform.OS === 'ios' ? 'telprompt' : 'tel';
   return { accessibilityRole: 'link', onPress: () => openAddress(`${scheme}:${number}`) };
 }
 
-/** One way to reach the bank, on a card that can be closed. */
+/** One way to contact the bank, on a collapsible card. */
 export function ContactCard({ title, email, numbers, dialled, address, note }: Contact) {
   const [expanded, setExpanded] = useState(true);
   return (
@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
   body: { gap: 16, padding: 20 },
   row: { flexDirection: 'row', gap: 16 },
   lines: { flex: 1, alignItems: 'flex-start' },
-  // A long address wraps.
+  // Lets a long address wrap.
   text: { maxWidth: '100%', fontSize: fontSizes.body, lineHeight: 24 },
   email: { textDecorationLine: 'none' },
   note: { marginTop: 8, fontStyle: 'italic' },

@@ -24,7 +24,7 @@ const visitorActions = {
   onPressSignUp: openSignUp,
 };
 
-/** How to reach the bank, for visitors and for customers. */
+/** The contact page, for visitors and signed-in customers. */
 function ContactUs({ navigation, makeAPICall, measure }: Props) {
   const page = { title: CONTACT_US, navigation, makeAPICall };
   const content = (

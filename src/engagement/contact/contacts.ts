@@ -1,12 +1,11 @@
 import { operatorDetails } from '#/core/tables/operatorDetails';
 
-/** A way to reach the bank. */
 export interface Contact {
   title: string;
   email: string;
-  /** The telephone numbers as they are shown. */
+  /** The phone numbers as displayed. */
   numbers: string;
-  /** The one that the phone dials. */
+  /** The number that the phone dials. */
   dialled: string;
   /** The lines of the postal address. */
   address: string[];

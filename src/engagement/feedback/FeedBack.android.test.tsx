@@ -19,7 +19,7 @@ const submit = () => userEvent.press(screen.getByText('Submit'));
 async function openForm() {
   jest.clearAllMocks();
   await AsyncStorage.clear();
-  // All that a sign-out leaves on the phone.
+  // These values stay on the phone after a sign-out.
   storeValues({ user_id: 'asha', INSTID: 1771601921 });
   return openScreen((props) => <FeedBack {...props} />);
 }

@@ -40,7 +40,7 @@ interface State {
   form: Form<Feedback>;
 }
 
-/** Asks a customer who has signed out for an opinion of the app. */
+/** Asks customers for feedback on the app after they have signed out. */
 class FeedBack extends Component<Props, State> {
   static override contextType = AppContext;
   declare context: AppContextValue;
@@ -57,7 +57,7 @@ class FeedBack extends Component<Props, State> {
 
   send = async () => {
     const feedback = this.state.form.values;
-    // The user id is all that a sign-out leaves, and in the browser not even that.
+    // The user id survives a sign-out on phones, but not in browsers.
     const { userId = '', instId: instanceId = INSTANCE_ID_EUROPE } = await readCustomer();
     const kind = { type: 'REGISTRATION', valueType: 'E' } as const;
     try {

@@ -8,12 +8,11 @@ import { ratings } from './feedbackForm';
 
 interface Props {
   question: string;
-  /** Zero when nothing is chosen. */
+  /** 0 if nothing is chosen. */
   stars: number;
   onChoose: (stars: number) => void;
 }
 
-/** A question that is answered by one to five stars. */
 export function StarRating({ question, stars, onChoose }: Props) {
   const group = useId();
   return (
@@ -54,6 +53,6 @@ const styles = StyleSheet.create({
   question: { fontSize: fontSizes.body, textAlign: 'center' },
   stars: { flexDirection: 'row' },
   star: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-  // Keeps its place, so that nothing moves at the first choice.
+  // Reserves the space, so that nothing moves at the first choice.
   label: { minHeight: 26, fontSize: fontSizes.title, lineHeight: 26, fontWeight: 'bold' },
 });

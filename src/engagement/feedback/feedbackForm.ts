@@ -1,10 +1,10 @@
 import type { Errors, Form, Rules } from '#/core/screen/form';
 import { onlyLetters } from '#/core/screen/textRules';
 
-/** What each number of stars says, from one to five. */
+/** The labels for one to five stars. */
 export const ratings = ['Very Poor', 'Poor', 'Average', 'Good', 'Excellent'];
 
-/** From this many stars on nothing went wrong. */
+/** From this many stars on, the customer isn't asked what went wrong. */
 export const GOOD = 4;
 
 const OTHER = 'Other';
@@ -18,11 +18,11 @@ export const reasons = [
 ];
 
 export interface Feedback {
-  /** Zero until the customer has chosen. */
+  /** 0 until the customer has chosen. */
   stars: number;
   /** What went wrong, in the order in which it was ticked. */
   reasons: string[];
-  /** What else went wrong. It is sent even when its field no longer shows. */
+  /** What else went wrong. It is sent even if its field is hidden again. */
   description: string;
 }
 
@@ -51,7 +51,7 @@ export const feedbackRules: Rules<Feedback> = {
     /^[a-z ]*$/i.test(text) ? { value: text } : { error: onlyLetters('The reason') },
 };
 
-/** What is missing before the feedback can be sent. */
+/** Returns the errors for what is missing in the feedback. */
 export function checkFeedback({ values }: Form<Feedback>): Errors<Feedback> {
   if (values.stars >= GOOD) return {};
   if (hasOther(values)) {

@@ -4,7 +4,6 @@ import { repeatable } from '#/core/transport/repeatable';
 import { postAs } from '#/core/transport/request';
 import type { Feedback } from './feedbackForm';
 
-/** Gives the service a customer's opinion. */
 export function sendFeedBack(userId: string, { stars, reasons, description }: Feedback) {
   const emailId = encodeBase64(userId);
   const request = postAs(

@@ -14,7 +14,7 @@ import { SendReferrals } from './SendReferrals';
 
 type Props = AppScreenProps<'ReferAFriend'> & ScreenWrapperProps;
 
-/** Where customers invite friends, and see what has become of it. */
+/** The page where customers invite friends, and see the status of their invitations. */
 function ReferAFriend({ navigation, makeAPICall, measure }: Props) {
   const [showsStatus, showStatus] = useState(false);
   return (
@@ -57,7 +57,7 @@ const Pane = ({ label, isShown, onPress }: PaneProps) => (
 );
 
 const styles = StyleSheet.create({
-  // Leaves the list no more room than the phone's screen has, so that it scrolls.
+  // Keeps the list within the phone's screen, so that it scrolls.
   page: { flexShrink: 1 },
   panes: { flexDirection: 'row', alignSelf: 'center', gap: 16, width: '100%', maxWidth: 480 },
   pane: { flex: 1 },

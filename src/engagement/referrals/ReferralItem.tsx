@@ -12,7 +12,7 @@ interface Props {
   onRemind: () => Promise<void>;
 }
 
-/** An invited friend, with what is done and what is awaited. */
+/** An invited friend, with the status of their registration and transaction. */
 export const ReferralItem = ({ referral, onRemind }: Props) => (
   <View style={styles.row}>
     <View style={styles.texts}>
@@ -43,7 +43,7 @@ const Status = ({ label, flag }: { label: string; flag?: string }) => (
 );
 
 const styles = StyleSheet.create({
-  // The button stands below the texts where there is no room beside them.
+  // Wraps the button below the texts if there is no room beside them.
   row: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -22,12 +22,12 @@ import { newestFirst, referralsOf } from './referralRows';
 type Props = Pick<ScreenWrapperProps, 'makeAPICall'>;
 
 interface State {
-  /** The friends as the service lists them; absent until it has answered, null when it has not. */
+  /** The friends as listed by the service; undefined while loading, null if that failed. */
   registrations?: Referral[] | null;
   transactions?: Referral[] | null;
 }
 
-/** What has become of the customer's invitations. */
+/** Shows the status of the customer's invitations. */
 export class ReferralStatus extends Component<Props, State> {
   static override contextType = AppContext;
   declare context: AppContextValue;

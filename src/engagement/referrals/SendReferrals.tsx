@@ -35,7 +35,7 @@ interface State {
   referralCode: string;
 }
 
-/** Invites friends by e-mail, and shows the code that they can name. */
+/** Invites friends by e-mail, and shows the customer's referral code. */
 export class SendReferrals extends Component<Props, State> {
   static override contextType = AppContext;
   declare context: AppContextValue;
@@ -56,7 +56,7 @@ export class SendReferrals extends Component<Props, State> {
     this.setState({ referralCode: row?.REFERCODE ?? 'NA' });
   }
 
-  /** The enter key ends an address too. */
+  /** Enter completes an address too. */
   endEmail = () => {
     const { email, tags } = this.state.form.values;
     if (email && this.form.check()) this.form.set({ email: '', tags: withTag(tags, email) });
@@ -144,7 +144,7 @@ export class SendReferrals extends Component<Props, State> {
 }
 
 const styles = StyleSheet.create({
-  // The code stands over the invitation where there is no room beside it.
+  // Puts the code above the invitation if there is no room beside it.
   blocks: { flexDirection: 'column-reverse', gap: 24 },
   ...variants('blocks', laptop, { flexDirection: 'row' }),
   block: {},

@@ -21,7 +21,7 @@ test.each([
   { text: ' ', email: ' ', error: invalid },
   { text: 'a@b.de ', email: '', tags: ['a@b.de '] },
   { text: 'a@b.de,', email: '', tags: ['a@b.de'] },
-  // A suggestion of the keyboard comes whole, with its blank.
+  // The keyboard inserts a suggestion all at once, with a space at its end.
   { text: 'tomorrow ', email: 'tomorrow ', error: invalid },
   { text: 'a@b.de, A@b.de; c@d.de\te@f.de', email: '', tags: ['a@b.de', 'c@d.de', 'e@f.de'] },
   { text: 'a@b.de, c@d, e@f.de,', email: 'c@d', tags: ['a@b.de', 'e@f.de'], error: invalid },

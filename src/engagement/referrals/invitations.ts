@@ -2,7 +2,7 @@ import type { Errors, Form, Rules } from '#/core/screen/form';
 import { emailAddress } from '#/core/screen/textRules';
 import { messages } from '#/core/tables/messages';
 
-/** Whom the customer invites: the addresses that are complete, and the one that is being typed. */
+/** The friends to invite: `tags` are the complete addresses, `email` is the one being typed. */
 export interface Invitations {
   tags: string[];
   email: string;
@@ -12,7 +12,7 @@ export const noInvitations: Invitations = { tags: [], email: '' };
 
 const LONGEST = 49;
 
-/** The blank that follows a comma is typed into the empty field. */
+/** Ignores the space after a comma, which is typed into the empty field. */
 const isAddress = (text: string) => emailAddress.test(text.trim());
 
 const plain = (email: string) => email.trim().toLowerCase();
@@ -23,8 +23,8 @@ export const withTag = (tags: string[], email: string) =>
   isAmong(tags, email) ? tags : [...tags, email.trimStart()];
 
 /**
- * The addresses of a list, and what is left to be mended or completed. The last one is complete when the
- * list came whole.
+ * Splits a list into its addresses and the rest, which is still to be corrected or completed. With
+ * `isWhole`, the last address counts as complete.
  */
 function readList(text: string, isWhole: boolean) {
   const words = text.split(/[\s,;]+/);
@@ -37,12 +37,12 @@ function readList(text: string, isWhole: boolean) {
 
 export const invitationRules: Rules<Invitations> = {
   email: (text, { values }) => {
-    // A blank or a comma ends an address. The service gets the blank as well.
+    // A space or a comma completes an address. The service gets the space as well.
     const [, email = '', end] = /^(.*?)(?:,|(\s))$/.exec(text) ?? [];
     if (isAddress(email)) {
       return { value: '', values: { tags: withTag(values.tags, email + (end ?? '')) } };
     }
-    // What comes at once was pasted, or proposed by the keyboard.
+    // Several characters at once were pasted, or suggested by the keyboard.
     const added = text.slice(values.email.length);
     const cameAtOnce = added.length > 1;
     const { listed, rest } = readList(text, cameAtOnce && added.includes('@'));
@@ -62,6 +62,6 @@ export function checkInvitations({ values }: Form<Invitations>): Errors<Invitati
   return tags.length ? {} : { email: messages.EMAIL_BLANK };
 }
 
-/** The addresses as the service takes them. */
+/** The addresses in the service's format. */
 export const emailsOf = ({ tags, email }: Invitations) =>
   (email && !isAmong(tags, email) ? [email, ...tags] : tags).join(',').trim();

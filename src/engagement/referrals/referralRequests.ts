@@ -9,7 +9,7 @@ interface ReferralCodeReply extends ApiResponse {
   result?: { REFERCODE?: string }[] | null;
 }
 
-/** The code by which friends name the customer when they sign up. */
+/** Requests the code that friends enter when they sign up. */
 export const myReferralsUniqueCode = (custId?: ServiceId) =>
   post<ReferralCodeReply>(
     '/referralsStatusList/myReferralsUniqueCode',
@@ -17,7 +17,7 @@ export const myReferralsUniqueCode = (custId?: ServiceId) =>
     serviceNames.REFERRAL_STATUS_LIST,
   );
 
-/** What both letters to friends say of the customer. */
+/** The customer's details in both kinds of e-mail to friends. */
 const senderOf = ({ userId, custId, instId, name, resCountryId }: Customer) => ({
   login: encodeBase64(userId),
   custId,
@@ -26,7 +26,7 @@ const senderOf = ({ userId, custId, instId, name, resCountryId }: Customer) => (
   resCountryId,
 });
 
-/** Invites friends, whose addresses are joined by commas. The answer's `message` is "success". */
+/** Invites friends by comma-separated addresses. On success, the `message` is "success". */
 export const sendReferal = (customer: Customer, emails: string) =>
   repeatable(
     'referral',
@@ -45,7 +45,7 @@ export const sendReferal = (customer: Customer, emails: string) =>
   );
 
 interface ReminderReply extends ApiResponse {
-  /** Who has been reminded. */
+  /** The address that the reminder was sent to. */
   emailId?: string | null;
 }
 
@@ -59,7 +59,7 @@ export const referralSendReminder = (customer: Customer, email: string) =>
         invites: 'invites',
         mode: 'REMIND',
         emails: email,
-        // The service wants these four letters.
+        // The service expects the text "null".
         actMode: 'null',
         actEmails: email,
       },
@@ -67,12 +67,12 @@ export const referralSendReminder = (customer: Customer, email: string) =>
     ),
   );
 
-/** A friend whom the customer has invited. */
+/** An invited friend. */
 export interface Referral {
   REFEMAIL?: string;
   /** When the invitation was sent. */
   REFDATE?: string;
-  /** "Y" when the friend has registered, and when the friend's transaction is complete. */
+  /** "Y" once the friend has registered, and once the friend's transaction is complete. */
   REGISTERED_FLAG?: string;
   REM_FLAG?: string;
   MAKERSTAMP?: string;
@@ -82,7 +82,7 @@ export interface ReferralListReply extends ApiResponse {
   result?: Referral[] | null;
 }
 
-/** The friends of whom a registration is awaited. */
+/** Lists the friends who haven't registered yet. */
 export const myRegReferralsStatusList = (custId?: ServiceId) =>
   post<ReferralListReply>(
     '/referralsStatusList/myRegReferralsStatusList',
@@ -90,7 +90,7 @@ export const myRegReferralsStatusList = (custId?: ServiceId) =>
     serviceNames.MY_REGISTARTION_REFERRALS_STATUS_LIST,
   );
 
-/** The friends of whom a transaction is awaited. */
+/** Lists the friends who have registered, whether their transaction is complete or not. */
 export const myTxnReferralsStatusList = (custId?: ServiceId) =>
   post<ReferralListReply>(
     'referralsStatusList/myTxnReferralsStatusList',

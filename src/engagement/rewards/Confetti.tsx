@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { ImageBackground, StyleSheet } from 'react-native';
 import confetti from '#/assets/images/confetti.png';
 
-/** Strews confetti behind what there is to celebrate. */
+/** Shows confetti behind its content. */
 export const Confetti = ({ children }: { children: ReactNode }) => (
   <ImageBackground source={confetti} imageStyle={styles.picture}>
     {children}

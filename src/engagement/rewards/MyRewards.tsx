@@ -24,14 +24,14 @@ import { TitaniumTierView } from './TitaniumTierView';
 type Props = AppScreenProps<'MyRewards'> & ScreenWrapperProps;
 
 interface State {
-  /** The latest that the service has told. */
+  /** The latest summary from the service. */
   summary?: RewardsSummary;
-  /** Why it tells nothing now. */
+  /** Why the latest response had no summary. */
   failure?: string;
   isLost: boolean;
 }
 
-/** The customer's tier in the reward programme, and what the next one needs. */
+/** Shows the customer's tier in the rewards programme, and what the next one takes. */
 class MyRewards extends Component<Props, State> {
   override state: State = { isLost: false };
 
@@ -52,7 +52,7 @@ class MyRewards extends Component<Props, State> {
       const answer = await this.rewards.ask(getMyRewards(custId));
       if (answer) this.onAnswer(answer);
     } catch (failure) {
-      // Who comes back to the page is asked about anew.
+      // If the customer has left the page, it loads again when they are back.
       if (!(failure instanceof PageLeft)) this.setState({ isLost: true });
     }
   };
@@ -80,7 +80,7 @@ class MyRewards extends Component<Props, State> {
     const { summary, failure, isLost } = this.state;
     const tier = summary && classOf(summary);
     if (tier === 'Titanium') return <TitaniumTierView measure={this.props.measure} />;
-    // Who is in no tier, or above them all, keeps the page when a later answer says nothing.
+    // Without a tier, the page stays even if a later response is a failure.
     if (summary && (!tier || !failure)) return this.renderTiers(summary);
     if (failure) return <AppText style={styles.failure}>{failure}</AppText>;
     return isLost && <RetryNotice onPress={this.load} />;

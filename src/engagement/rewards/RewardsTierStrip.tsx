@@ -13,14 +13,14 @@ interface Props {
   summary: RewardsSummary;
 }
 
-/** The four tiers side by side, joined by a bar that shows how far the customer has come. */
+/** The four tiers side by side, joined by a bar that shows the customer's progress. */
 export function RewardsTierStrip({ summary }: Props) {
   const cards = tierCards(summary);
   const current = cards.findIndex(({ status }) => status === 'active');
   const scroll = useRef<ScrollView>(null);
   const { width } = useWindowDimensions();
   const isScrolled = width < ALL_CARDS;
-  // The customer's own card comes into the middle once they are all laid out.
+  // Centres the customer's own card once all cards are laid out.
   const start = useRef((current + 0.5) * CARD_WIDTH - width / 2);
   useEffect(() => {
     const timer = setTimeout(
@@ -37,7 +37,7 @@ export function RewardsTierStrip({ summary }: Props) {
       horizontal
       role="group"
       accessibilityLabel="Membership tiers"
-      // The arrow keys scroll what has the keyboard.
+      // Lets the strip take the focus, so that the arrow keys scroll it.
       tabIndex={isScrolled ? 0 : undefined}
       contentContainerStyle={styles.content}
     >

@@ -13,7 +13,7 @@ interface Props {
   measure: Measure;
 }
 
-/** What it takes to stay in the tier, and the figures of the customer's year. */
+/** Shows what the customer needs to stay in the tier, and the figures of their year. */
 export function TierFacts({ summary, measure }: Props) {
   const facts = factsOf(summary);
   const note = stayNote(summary);
@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
   facts: { gap: 16, padding: 20, borderRadius: 12, backgroundColor: palette.shade },
   sideBySide: { flexDirection: 'row' },
   fact: { flexGrow: 1 },
-  // The one that can take two lines.
+  // The only fact that may take two lines.
   period: { flexShrink: 1 },
   divided: { paddingRight: 16, borderRightWidth: 1, borderRightColor: palette.fieldBorder },
   value: { fontSize: fontSizes.subtitle, fontWeight: 'bold' },

@@ -26,7 +26,7 @@ const otherTiers = [
   { name: 'Platinium', picture: medals.Platinum, offer: 'Get additional 30 paise' },
 ];
 
-/** What members of the highest class have, and how the other tiers compare. */
+/** Shows the benefits of the highest class, and how the other tiers compare. */
 export const TitaniumTierView = ({ measure }: { measure: Measure }) => (
   <>
     <Confetti>
@@ -90,7 +90,6 @@ const styles = StyleSheet.create({
     fontWeight: 'bold',
     textAlign: 'center',
   },
-  // Side by side where there is room.
   benefits: {
     flexDirection: 'row',
     flexWrap: 'wrap',

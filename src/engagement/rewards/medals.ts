@@ -3,5 +3,4 @@ import gold from '#/assets/images/Gold.png';
 import platinum from '#/assets/images/Platinium.png';
 import silver from '#/assets/images/Silver.png';
 
-/** The medal of each tier. */
 export const medals = { Blue: blue, Silver: silver, Gold: gold, Platinum: platinum };

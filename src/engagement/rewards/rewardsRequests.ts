@@ -2,22 +2,22 @@ import type { ServiceId } from '#/core/store/deviceStore';
 import { serviceNames } from '#/core/tables/serviceNames';
 import { post, type ApiResponse } from '#/core/transport/request';
 
-/** A count or an amount, as the service words it. */
+/** A count or an amount, as sent by the service. */
 export type Figure = number | string | null;
 
-/** Where a customer stands in the reward programme, and what each tier stands for. */
+/** The customer's position in the rewards programme, and the terms of each tier. */
 export interface RewardsSummary extends ApiResponse {
   description?: string;
   current_class?: string;
-  /** The first and the last day on which the class holds, or "N/A". */
+  /** The first and the last day of the class, or "N/A". */
   created_at?: string | null;
   updated_at?: string | null;
   num_transaction?: Figure;
   transaction_volume?: Figure;
-  /** What is missing for the next tier. */
+  /** The transactions and the amount still needed for the next tier. */
   PendTxnToNxtClass?: Figure;
   PendTxnVolToNxtClass?: Figure;
-  /** What is missing to stay in this one. */
+  /** The same to stay in the current tier. */
   l_totalreqtxntocurrclass?: Figure;
   l_totalreqtxnvoltocurrclass?: Figure;
   BlueNoOfTxn?: Figure;
@@ -28,7 +28,7 @@ export interface RewardsSummary extends ApiResponse {
   GoldTxnValue?: Figure;
   PlatinumNoOfTxn?: Figure;
   PlatinumTxnValue?: Figure;
-  /** How many paise better the rate is. */
+  /** By how many paise the tier improves the rate. */
   Silvercat?: Figure;
   Goldcat?: Figure;
   Platinumcat?: Figure;

@@ -7,7 +7,7 @@ type TierName = (typeof tierNames)[number];
 
 const titaniumClasses = ['COMPLIMIT', 'COMPACTIVE', 'Complimit', 'Compactive'];
 
-/** The customer's class: a tier, the one above them all, or none yet. */
+/** Returns the customer's tier, "Titanium" for the class above them all, or undefined. */
 export function classOf({
   current_class: name,
 }: RewardsSummary): TierName | 'Titanium' | undefined {
@@ -17,10 +17,10 @@ export function classOf({
 
 export interface TierCard {
   name: TierName;
-  /** The customer is in this tier, or the next one to reach. */
+  /** "active" is the customer's own tier, "pending" the next one. */
   status?: 'active' | 'pending';
   isReached: boolean;
-  /** What the tier stands for, and what it gives; absent when the service does not say. */
+  /** What the tier requires, and its benefit; undefined if the service doesn't say. */
   transactions?: string;
   benefit?: string;
 }
@@ -54,17 +54,17 @@ function statusOf(place: number, current: number) {
 
 const areKnown = (...figures: (Figure | undefined)[]) => figures.every((figure) => figure != null);
 
-/** "0.00" and the empty text are zero too. */
+/** "0.00" and an empty string are zero too. */
 const isZero = (figure: Figure | undefined) => Number(figure) === 0;
 
-/** Keeps a line from ending within a date. */
+/** Prevents a line break inside a date. */
 const WORD_JOINER = '\u2060';
 
-/** A text that is no date, such as "NA", shows as it came. */
+/** Formats a date. "N/A" becomes "NA"; other texts stay unchanged. */
 export const showDay = (date?: string | null) =>
   getParsedDate(date).replaceAll('-', `-${WORD_JOINER}`) || (date === 'N/A' ? 'NA' : (date ?? ''));
 
-/** What a customer without a tier, or below the highest one, reads over the next tier. */
+/** Returns the note above the next tier. Customers without a tier, or below the highest, see it. */
 export function nextTierNote(summary: RewardsSummary, next: TierName): string | undefined {
   if (!classOf(summary)) {
     const count = summary.BlueNoOfTxn;
@@ -81,7 +81,7 @@ export function nextTierNote(summary: RewardsSummary, next: TierName): string | 
   return `${start} ${count} more transactions worth $${amount} by ${showDay(summary.updated_at)}`;
 }
 
-/** What it takes to stay in the tier; the empty text when nothing is missing. */
+/** Returns what it takes to stay in the tier; empty if nothing is missing, undefined if unknown. */
 export function stayNote(summary: RewardsSummary): string | undefined {
   const { l_totalreqtxntocurrclass: count, l_totalreqtxnvoltocurrclass: amount } = summary;
   if (!areKnown(count, amount)) return undefined;
@@ -92,7 +92,7 @@ export function stayNote(summary: RewardsSummary): string | undefined {
   return `To stay on ${summary.current_class} tier Make ${what} by ${showDay(summary.updated_at)}`;
 }
 
-/** The figures of the customer's year, once the service has them all. */
+/** Returns the figures of the customer's year once the service has them all. */
 export function factsOf(summary: RewardsSummary) {
   const { created_at: from, updated_at: to, transaction_volume: volume } = summary;
   if (!from || !to || !volume) return undefined;

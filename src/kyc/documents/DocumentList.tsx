@@ -10,16 +10,16 @@ import { type DocumentRow, objectionTo } from './documentRows';
 
 interface Props<Row extends DocumentRow> {
   rows: readonly Row[];
-  /** A file has to be smaller. */
+  /** Files must be smaller than this. */
   megabytes: number;
-  /** The control of each row bears this id, followed by the row's place. */
+  /** The prefix of the controls' ids, which end in the row's index. */
   nativeID?: string;
-  /** Draws what stands beside a row's file. */
+  /** Renders what is beside a row's file. */
   children: (row: Row, index: number) => ReactNode;
   onChange: (index: number, change: Pick<DocumentRow, 'file' | 'error'>) => void;
 }
 
-/** The documents that are asked for, each with the control for its file. */
+/** The requested documents, each with the control for its file. */
 export function DocumentList<Row extends DocumentRow>({
   rows,
   megabytes,

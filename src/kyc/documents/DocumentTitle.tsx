@@ -7,11 +7,11 @@ import { fontSizes } from '#/ui/styles/palette';
 interface Props {
   name: string;
   note?: string;
-  /** Stands behind the name. */
+  /** Shown after the name. */
   tip?: ReactNode;
 }
 
-/** Names a document that the customer cannot choose. */
+/** The name of a document that the customer can't choose. */
 export const DocumentTitle = ({ name, note, tip }: Props) => (
   <View style={styles.title}>
     <View style={styles.line}>

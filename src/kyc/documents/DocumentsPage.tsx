@@ -15,14 +15,14 @@ interface Props extends StepButtonsProps, Pick<ScreenWrapperProps, 'makeAPICall'
   title: string;
   heading: string;
   notes?: string[];
-  /** What is asked for is on its way, and would push the buttons away. */
+  /** Hides the buttons until the list of documents has loaded, as it would push them down. */
   isLoading?: boolean;
-  /** The documents have arrived, and no further page waits for the customer. */
+  /** The documents have been uploaded, and no other page follows. */
   isDone?: boolean;
   children: ReactNode;
 }
 
-/** The frame of every page on which customers upload documents. */
+/** The frame of every page where customers upload documents. */
 export const DocumentsPage = ({
   navigation,
   makeAPICall,

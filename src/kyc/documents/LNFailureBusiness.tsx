@@ -27,13 +27,13 @@ import { byRow, documentForm, lnFailureKYC } from './uploadRequests';
 type Props = AppScreenProps<'LNFailureBusiness'> & ScreenWrapperProps;
 
 interface State {
-  /** Absent until the service has said what it needs. */
+  /** Undefined until the service has said what it needs. */
   rows?: BusinessRow[];
   hasFailed: boolean;
   isDone: boolean;
 }
 
-/** Takes the documents that are to make good the failed identity check of a business. */
+/** Asks for the documents that can remedy a business's failed identity check. */
 class LNFailureBusiness extends Component<Props, State> {
   static override contextType = AppContext;
   declare context: AppContextValue;

@@ -28,14 +28,14 @@ type Props = AppScreenProps<'LNSuccessBusiness'> & ScreenWrapperProps;
 
 interface State {
   rows: BusinessRow[];
-  /** "N" for a business without owners of whom it has to tell; absent until the service has said it. */
+  /** "N" for a business without owners to declare; undefined until the service has responded. */
   ownersFlag?: string;
-  /** The documents cannot be put off any longer. */
+  /** The documents can't be postponed any longer. */
   isFrozen: boolean;
   isDone: boolean;
 }
 
-/** Takes the documents that a business still owes after its identity check has passed. */
+/** Asks for the documents that a business still owes after passing its identity check. */
 class LNSuccessBusiness extends Component<Props, State> {
   static override contextType = AppContext;
   declare context: AppContextValue;

@@ -23,7 +23,7 @@ interface State {
 const thanks =
   'Thank you for submitting documents. Your documents will be verified within 2 business days. Kindly proceed with initiating the transaction.';
 
-/** Takes the document that proves where the money of a wire transfer comes from. */
+/** Asks for the document that proves where the money of a wire transfer comes from. */
 class TidalDocuments extends Component<Props, State> {
   static override contextType = AppContext;
   declare context: AppContextValue;

@@ -24,11 +24,11 @@ type Props = AppScreenProps<'UploadDocument'> & ScreenWrapperProps;
 
 interface State {
   rows: DocumentRow[];
-  /** The sign-in has asked for the documents. On the phone the page stays, and so does this. */
+  /** The sign-in has asked for documents. In the phone apps, later visits to the page keep this. */
   areDue: boolean;
 }
 
-/** Takes documents that the customer names. */
+/** Asks for documents that the customer names. */
 class UploadDocument extends Component<Props, State> {
   static override contextType = AppContext;
   declare context: AppContextValue;
@@ -71,7 +71,7 @@ class UploadDocument extends Component<Props, State> {
     const isSent = await sendDocuments(this.props.makeAPICall, this.context, request, {
       isBrief: true,
     });
-    // Nobody sends the same files twice.
+    // Empty the form, so that the same files aren't sent twice.
     if (isSent) this.setState({ rows: namedDocuments });
   };
 

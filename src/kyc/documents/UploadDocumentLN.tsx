@@ -42,16 +42,16 @@ type Props = AppScreenProps<'UploadDocumentLN'> & ScreenWrapperProps;
 
 interface State {
   rows: IdentityRow[];
-  /** The page was opened although no documents are due; the number of the card is then typed. */
+  /** No documents are due. The customer then also types the number of the social security card. */
   isFree: boolean;
   number: string;
   numberError?: string;
-  /** The service still has to know whether the customer works in a cash-intensive occupation. */
+  /** The service still needs to know whether the customer works in a cash-intensive occupation. */
   asksForRisk: boolean;
   isDone: boolean;
 }
 
-/** Takes the documents that the identity check of an individual asks for. */
+/** Asks for the documents that an individual's identity check requires. */
 class UploadDocumentLN extends Component<Props, State> {
   static override contextType = AppContext;
   declare context: AppContextValue;
@@ -73,7 +73,7 @@ class UploadDocumentLN extends Component<Props, State> {
   async load() {
     const { riskFlag } = await readCustomer();
     this.setState({ asksForRisk: riskFlag === 'NA' });
-    // A page that the browser loads again has no parameters.
+    // The parameters are lost when the browser reloads the page.
     const transfer = await getPrefData(StorageKey.TRANSFER_TYPE);
     const lnStatus = transfer?.lnStatus ?? this.props.params.lnStatus;
     if (lnStatus === 'defaultTransfer') this.setState({ rows: freeDocuments, isFree: true });
@@ -114,7 +114,7 @@ class UploadDocumentLN extends Component<Props, State> {
     }
   };
 
-  /** Shows what is missing; true when nothing is. */
+  /** Shows the errors; returns true if there are none. */
   check() {
     const { rows, isFree, number } = this.state;
     if (isFree) {
@@ -214,7 +214,7 @@ class UploadDocumentLN extends Component<Props, State> {
 }
 
 const styles = StyleSheet.create({
-  // It stands in line with the fields above it.
+  // Aligns the text with the fields above it.
   name: { justifyContent: 'flex-end', minHeight: 70, paddingBottom: 12 },
   text: { fontSize: fontSizes.body },
 });

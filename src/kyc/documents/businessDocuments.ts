@@ -4,7 +4,6 @@ import { type ApiResponse, post } from '#/core/transport/request';
 import type { DocumentRow } from './documentRows';
 
 export interface BusinessRow extends DocumentRow {
-  /** Explains the title. */
   note?: string;
 }
 
@@ -12,7 +11,7 @@ const document = (name: string, note?: string): BusinessRow => ({ name, label: n
 
 const OWNERS = 'Beneficial Ownership Details';
 
-/** What every business owes, in the service's order. */
+/** The documents that every business owes, in the service's order. */
 export const companyDocuments = [
   document('Article of Incorporation / Article of Association / Certificate of Incorporation'),
   document('W8/W9 Certificate'),
@@ -29,9 +28,9 @@ export const companyDocuments = [
 ];
 
 interface SuccessCheckReply extends ApiResponse {
-  /** "N" for a business without owners of whom it has to tell. */
+  /** "N" for a business without owners to declare. */
   BENEFIOWNERSFLAG?: string;
-  /** "FREEZE" when the documents cannot be put off any longer. */
+  /** "FREEZE" if the documents can't be postponed any longer. */
   KYCSTATUS_BUS?: string;
 }
 
@@ -42,7 +41,7 @@ export const lnBusinessSucessCheck = (customerId?: ServiceId) =>
     serviceNames.BUSINESS_LNSUCCESS_CHECK,
   );
 
-/** Leaves the documents that are due; the others stay in the list unseen, as the upload names them too. */
+/** Hides the documents that aren't due. They stay in the list because the upload names them too. */
 export function withStatuses(
   rows: readonly BusinessRow[],
   statuses: unknown,
@@ -54,7 +53,7 @@ export function withStatuses(
     .filter(({ name, isHidden }) => isHidden || name !== OWNERS || ownersFlag !== 'N');
 }
 
-/** Whether all documents come at once, or some later. */
+/** Whether all documents are sent now, or some later. */
 export function flagOf(rows: readonly DocumentRow[], ownersFlag?: string): 'now' | 'later' {
   const count = rows.filter(({ file }) => file).length;
   const isComplete = (count === 6 && ownersFlag === 'Y') || (count === 5 && ownersFlag === 'N');
@@ -63,7 +62,7 @@ export function flagOf(rows: readonly DocumentRow[], ownersFlag?: string): 'now'
 
 type FailureFlag = 'FILE11' | 'FILE12' | 'FILE13' | 'FILE3' | 'FILE41' | 'FILE42' | 'FILE5';
 
-/** "false" for what is still needed. */
+/** "false" for a document that is still needed. */
 type FailureCheckReply = ApiResponse & { [Flag in FailureFlag]?: string | boolean | null };
 
 export const lnBusinessFailureCheck = (customerId?: ServiceId) =>
@@ -73,7 +72,7 @@ export const lnBusinessFailureCheck = (customerId?: ServiceId) =>
     serviceNames.BUSINESS_LNFAILURE_CHECK,
   );
 
-/** The documents that can make good a failed check, with the flags that call for each. */
+/** The documents that can remedy a failed check, with the flags that call for each. */
 const remedies: [row: BusinessRow, flags: FailureFlag[]][] = [
   [document('W8/W9 Certificate'), ['FILE11', 'FILE12', 'FILE13']],
   [document('Phone Bill'), ['FILE3']],
@@ -83,7 +82,7 @@ const remedies: [row: BusinessRow, flags: FailureFlag[]][] = [
 
 export const allRemedies = remedies.map(([row]) => row);
 
-/** What the service needs; all of it when the answer does not say so of everything. */
+/** Returns the documents that the service needs, or all of them if the response lacks a flag. */
 export function remediesFor(reply: FailureCheckReply): BusinessRow[] {
   const isWhole = remedies.every(([, flags]) => flags.every((flag) => reply[flag]));
   if (!isWhole) return allRemedies;
@@ -92,7 +91,7 @@ export function remediesFor(reply: FailureCheckReply): BusinessRow[] {
     .map(([row]) => row);
 }
 
-/** Names the documents that have no file yet. */
+/** Returns a message that names the documents without a file; undefined if there are none. */
 export function missingFiles(rows: readonly DocumentRow[]): string | undefined {
   const missing = rows.filter(({ file }) => !file).map(({ name }) => name);
   if (!missing.length) return undefined;

@@ -1,16 +1,15 @@
 import { haveSameContent } from '#/core/platform/sameContent';
 import type { PickedFile } from '#/ui/pickFile';
 
-/** One document that the customer is asked for. */
+/** A document on an upload page. */
 export interface DocumentRow {
-  /** Its title, the kind that was chosen for it, or the name that the customer has typed. */
+  /** The document's title, the chosen kind of document, or a name typed by the customer. */
   name: string;
-  /** What other rows call it when they are given the same file; nothing while it has no fixed name. */
+  /** Names the row when its file is chosen again elsewhere; undefined without a fixed name. */
   label?: string;
   file?: PickedFile;
-  /** What is missing. */
   error?: string;
-  /** The service does not need it. */
+  /** The service doesn't need this document. */
   isHidden?: boolean;
 }
 
@@ -21,8 +20,8 @@ export const changeRow = <Row>(
 ): Row[] => rows.map((row, position) => (position === index ? { ...row, ...change } : row));
 
 /**
- * The file of each row as it is sent. Phones call every photograph by one name; there each gets a name of
- * its own, by which the service tells them apart.
+ * Returns the rows' files as they are sent. Phones give every photo the same name, so repeated
+ * names get a number to tell the files apart.
  */
 export function sentFiles(rows: readonly DocumentRow[]): (PickedFile | undefined)[] {
   const taken = new Set<string>();
@@ -37,7 +36,7 @@ export function sentFiles(rows: readonly DocumentRow[]): (PickedFile | undefined
   });
 }
 
-/** The browser's own files cannot be changed. */
+/** A browser's `File` is read-only, so it has to be copied. */
 const renamed = (file: PickedFile, name: string): PickedFile =>
   file instanceof Blob
     ? Object.assign(new File([file], name, { type: file.type }), { uri: file.uri })
@@ -54,7 +53,7 @@ async function isSame(one: PickedFile, other: PickedFile) {
   return haveSameContent(one, other).catch(() => false);
 }
 
-/** Why a file cannot be taken. */
+/** Returns why a file can't be accepted, or undefined if it can. */
 export async function objectionTo(
   file: PickedFile,
   rows: readonly DocumentRow[],
@@ -70,6 +69,6 @@ export async function objectionTo(
   return kinds.includes(kindOf(file)) ? undefined : `You can upload only ${KINDS}`;
 }
 
-/** The kind by the media type, or by the file's ending where the device knows no type. */
+/** Returns the subtype of the media type, or the file extension if the device knows no type. */
 const kindOf = ({ type, name }: PickedFile) =>
   (type ? /\/(.*)/ : /\.([^.]*)$/).exec(type || name)?.[1]?.toLowerCase() ?? '';

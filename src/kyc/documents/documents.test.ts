@@ -18,7 +18,7 @@ import {
 import { namedDocuments, withNamingErrors } from './namedDocuments';
 import { byDocumentName, byFileName, byRow, documentForm } from './uploadRequests';
 
-// Two files hold the same here when they bear the same address.
+// Here, files with the same address have the same content.
 jest.mock('#/core/platform/sameContent', () => ({
   haveSameContent: async (one: PickedFile, other: PickedFile) => one.uri === other.uri,
 }));
@@ -105,7 +105,7 @@ test('a business uploads what is due, and the request names the rest', () => {
   expect(shown(due, 'N')).toEqual([5, 5]);
   expect(shown(['', 'APPROVED', null, ''], 'N')).toEqual([6, 2]);
 
-  // Files that were chosen before the answer came stay.
+  // Files that were chosen before the response came are kept.
   expect(withStatuses(full(companyDocuments), due, 'N').every((row) => row.file)).toBe(true);
 
   const [, ...five] = full(companyDocuments);
@@ -156,7 +156,7 @@ test('files travel in the order of their rows, and then what they are', () => {
   documentForm(rows, { ...byDocumentName(rows, 'Text'), login: 'x' });
   expect(append.mock.calls).toEqual([
     ['file', rows[0]?.file],
-    // Android sends no file without a type.
+    // Android doesn't send a file without a type.
     ['file', { ...rows[2]?.file, type: 'application/octet-stream' }],
     ['uploadDetails', '{"doc1Text":"Tax_return_2024","doc2Text":"Rent","login":"x"}'],
   ]);

@@ -1,9 +1,8 @@
 import type { DocumentRow } from './documentRows';
 
-/** Room for three documents that the customer names; only the first has to be used. */
+/** Three documents that the customer names; only the first is required. */
 export const namedDocuments: DocumentRow[] = Array.from({ length: 3 }, () => ({ name: '' }));
 
-/** The rows, each with what it lacks. */
 export const withNamingErrors = (rows: readonly DocumentRow[]): DocumentRow[] =>
   rows.map((row, index) => ({ ...row, error: errorOf(row, index === 0) }));
 

@@ -10,9 +10,9 @@ import { isSuccess, type MakeAPICall, type Request } from '#/core/transport/requ
 import type { UploadReply } from './uploadRequests';
 
 interface Options {
-  /** What the customer reads once the documents have arrived; the service's own words without it. */
+  /** The toast after a successful upload; by default, the service's own message. */
   thanks?: string;
-  /** Cuts a long refusal. */
+  /** Shortens a long refusal. */
   isBrief?: boolean;
 }
 
@@ -21,8 +21,8 @@ const ALSO_SUCCESS = 'documents.review.files.Success';
 const BRIEF = 120;
 
 /**
- * Uploads documents and says what became of them, wherever the customer is by then. True when the service
- * has taken them.
+ * Uploads documents and reports the outcome in a toast, even if the customer has left the page.
+ * Returns true if the service has accepted them.
  */
 export async function sendDocuments(
   makeAPICall: MakeAPICall,
@@ -31,7 +31,7 @@ export async function sendDocuments(
   { thanks, isBrief = false }: Options = {},
 ): Promise<boolean> {
   const reply = await askOrNothing(makeAPICall, request, { runsToEnd: true });
-  // The usual toast has told why; the form keeps its files.
+  // The request has already shown a toast; the form keeps its files.
   if (!reply) return false;
   const { status, success, message } = reply;
   if (isSuccess(status) || [status, success].includes(ALSO_SUCCESS)) {
@@ -50,8 +50,8 @@ interface Host extends Pick<ScreenWrapperProps, 'makeAPICall'> {
 }
 
 /**
- * Leads on from a page to which the sign-in has led, and which Back does not open again. Whoever has come
- * by another way stays, as does who has gone on already: the result is false then.
+ * Replaces a page that the sign-in has opened, so that Back doesn't return to it. Returns false,
+ * and stays, if the customer came another way or has left the page.
  */
 export async function goOnAfterSignIn(
   { navigation, makeAPICall }: Host,

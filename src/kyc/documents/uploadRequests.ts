@@ -5,7 +5,7 @@ import { formOfFiles } from '#/ui/formOfFiles';
 import { type DocumentRow, sentFiles } from './documentRows';
 
 export interface UploadReply extends ApiResponse {
-  /** Some operations answer here, or in `status`, with a text of their own. */
+  /** Some operations report their outcome here, or in `status`, in their own words. */
   success?: string;
 }
 
@@ -14,16 +14,16 @@ const upload = (path: string, tag: string) => (form: FormData) =>
 
 export const uploadDocuments = upload('/profile/uploadDocuments', serviceNames.UPLOAD_DOCUMENTS);
 
-/** For the identity check of an individual. */
+/** For an individual's identity check. */
 export const uploadDocumentsIndividual = upload(
   '/signup/ActLnKycUploadService',
   serviceNames.UPLOAD_DOCUMENTS_INDIVIDUAL,
 );
 
-/** For a business whose identity check has passed. */
+/** For a business that has passed its identity check. */
 export const lnSuccessKYC = upload('/signup/lnSuccessKYC', serviceNames.UPLOAD_DOCUMENTS);
 
-/** For a business whose identity check has failed. */
+/** For a business that has failed its identity check. */
 export const lnFailureKYC = upload('/signup/lnFailureKYC', serviceNames.UPLOAD_DOCUMENTS);
 
 export const uploadTidalDocument = upload(
@@ -31,25 +31,25 @@ export const uploadTidalDocument = upload(
   serviceNames.UPLOAD_TIDAL_DOCUMENT,
 );
 
-/** The texts under names such as `file1` and `file2`. */
+/** Puts texts under numbered names, such as `file1` and `file2`. */
 const numbered = (start: string, texts: readonly string[], ending = '') =>
   Object.fromEntries(texts.map((text, index) => [`${start}${index + 1}${ending}`, text]));
 
-/** The files by their own names. */
+/** The names of the chosen files. */
 export const byFileName = (rows: readonly DocumentRow[]) =>
   numbered(
     'file',
     sentFiles(rows).flatMap((file) => file?.name ?? []),
   );
 
-/** As `byFileName`, with an empty name for a row without a file. */
+/** Like `byFileName`, with an empty name for a row without a file. */
 export const byRow = (rows: readonly DocumentRow[]) =>
   numbered(
     'file',
     sentFiles(rows).map((file) => file?.name ?? ''),
   );
 
-/** The files by what the customer calls them, under names such as `doc1`. */
+/** The names of the documents that have a file, under `doc1`, `doc2` and so on. */
 export const byDocumentName = (rows: readonly DocumentRow[], ending = '') =>
   numbered(
     'doc',
@@ -57,7 +57,7 @@ export const byDocumentName = (rows: readonly DocumentRow[], ending = '') =>
     ending,
   );
 
-/** The chosen files, then what they are and whose. */
+/** The chosen files, followed by the details about them and the customer. */
 export const documentForm = (rows: readonly DocumentRow[], uploadDetails: object) =>
   formOfFiles(
     sentFiles(rows).flatMap((file) => file ?? []),

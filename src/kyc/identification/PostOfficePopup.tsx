@@ -18,7 +18,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** Explains the identification at a post office, and gives the customer the coupon for it. */
+/** Explains the identification at a post office, and offers the coupon for it. */
 export function PostOfficePopup({ measure, onClose }: Props) {
   const context = use(AppContext);
   const [isLoading, setLoading] = useState(false);

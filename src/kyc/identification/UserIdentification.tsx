@@ -35,16 +35,16 @@ type Props = AppScreenProps<'UserIdentification'> & ScreenWrapperProps;
 type Way = 'video' | 'postOffice';
 
 interface State {
-  /** The ways that are open to the customer; absent until the service has told them. */
+  /** The methods open to the customer; undefined until the service has named them. */
   ways?: Way[];
-  /** The service has not told them. */
+  /** The methods failed to load. */
   hasFailed: boolean;
   popup?: Way;
   /** The identification by video is being prepared. */
   isPreparing: boolean;
 }
 
-/** Lets a customer choose how to be identified before the first transfer. */
+/** Lets customers choose how to identify themselves before the first transfer. */
 class UserIdentification extends Component<Props, State> {
   static override contextType = AppContext;
   declare context: AppContextValue;
@@ -52,7 +52,7 @@ class UserIdentification extends Component<Props, State> {
   override state: State = { hasFailed: false, isPreparing: false };
 
   starts = new LatestRequest(this.props.makeAPICall);
-  /** Waits for the service's answer. */
+  /** The prepared call, while it can still be cancelled. */
   call?: VideoCall;
   stopAsking?: () => void;
 
@@ -86,7 +86,7 @@ class UserIdentification extends Component<Props, State> {
     });
   };
 
-  /** After a video call on the phone the page stays, although the customer is signed out by then. */
+  /** In the phone apps, this page stays open after a video call, which signs the customer out. */
   async isSignedIn() {
     const { custId, loginId } = await readCustomer();
     const isSignedIn = Boolean(custId || loginId);
@@ -108,7 +108,7 @@ class UserIdentification extends Component<Props, State> {
     this.setState({ popup: undefined, isPreparing: false });
   };
 
-  /** The customer is signed out only when the way to the agent is open. */
+  /** Signs the customer out only once the call can begin. */
   identifyByVideo = async () => {
     const call = prepareVideoCall();
     this.call = call;
@@ -124,7 +124,7 @@ class UserIdentification extends Component<Props, State> {
       const begin = call.wayTo(reply);
       if (!begin) throw new Refusal(NO_VIDEO_CALL);
       this.setState({ popup: undefined });
-      // Who leaves the page from here on is signed out all the same, and keeps the way to the agent.
+      // From here on, leaving the page must not cancel the call: the customer is signed out anyway.
       this.call = undefined;
       await this.signOut();
       try {
@@ -168,7 +168,7 @@ class UserIdentification extends Component<Props, State> {
             </AppText>
           )}
           {hasFailed && <RetryNotice onPress={() => void this.load()} />}
-          {/* The ways would push it away. */}
+          {/* Rendered after loading, as the methods would push it down. */}
           {(ways || hasFailed) && (
             <LoneButton onPress={() => navigation.navigate('SendMoneyForRegUser')}>
               {messages.BUTTON_TITLE.BACK}

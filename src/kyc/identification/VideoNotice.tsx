@@ -15,7 +15,7 @@ interface Props {
   onAccept: () => Promise<void>;
 }
 
-/** Tells what the identification by video takes, before the customer is led to it. */
+/** Explains what the video identification requires before it starts. */
 export const VideoNotice = ({ measure, isBusy, onClose, onAccept }: Props) => (
   <Question
     measure={measure}

@@ -11,7 +11,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** One way in which the customer can be identified. */
+/** A method of identification to choose. */
 export const WayCard = ({ title, description, picture, onPress }: Props) => (
   <AnalyticsTouchable style={styles.card} onPress={onPress}>
     <LinearGradient colors={['#ffffff', '#f1f1f1']} style={styles.ground}>

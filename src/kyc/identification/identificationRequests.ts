@@ -4,11 +4,11 @@ import { encodeBase64 } from '#/core/transport/encodeBase64';
 import { post, type ApiResponse } from '#/core/transport/request';
 
 interface KycDataReply extends ApiResponse {
-  /** A row for each way that is open to the customer. */
+  /** A row for each method that is open to the customer. */
   result?: { STATUS?: string }[];
 }
 
-/** Asks in which ways the customer may be identified. */
+/** Requests the methods by which the customer can be identified. */
 export const getKycData = (userId: string) =>
   post<KycDataReply>(
     '/commons/getKycData',
@@ -18,6 +18,6 @@ export const getKycData = (userId: string) =>
 
 interface IdentStartReply extends ApiResponse, VideoIdentification {}
 
-/** Begins an identification by video. */
+/** Starts a video identification. */
 export const getIDNowUrl = (loginId?: string) =>
   post<IdentStartReply>('/signup/IDNowPostResp', { loginId }, serviceNames.GET_ID_NOW_URL);

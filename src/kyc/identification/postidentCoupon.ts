@@ -8,11 +8,14 @@ import { encodeBase64 } from '#/core/transport/encodeBase64';
 
 const TIME_LIMIT = 80_000;
 
-/** The coupon is named after the identification; its reference is no path. */
+/** Names the file after the identification's reference, without the characters of a path. */
 export const couponName = (reference?: ServiceId) =>
   String(reference || 'Postident coupon').replace(/[/\\\p{Cc}]/gu, '_');
 
-/** Fetches the customer's coupon for the post office. A file travels in clear, outside the usual requests. */
+/**
+ * Fetches the customer's coupon for the post office. Unlike other responses, a file isn't
+ * encrypted, so this doesn't use `makeAPICall`.
+ */
 export async function loadCoupon(): Promise<ArrayBuffer> {
   const { userId } = await readCustomer();
   if (!userId) throw new Error('Nobody is signed in');

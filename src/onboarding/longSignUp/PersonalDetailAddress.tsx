@@ -40,11 +40,11 @@ type Props = PageProps & SignUpStepProps;
 interface State {
   form: Form<AddressEntries>;
   country: Country;
-  /** The country whose states are offered. */
+  /** The id of the country whose states are offered. */
   statesOf: string;
 }
 
-/** Takes the current address of whoever signs up in three steps. */
+/** Asks for the current address in the long sign-up. */
 class PersonalDetailAddress extends Component<Props, State> {
   static override contextType = AppContext;
   declare context: AppContextValue;
@@ -58,7 +58,7 @@ class PersonalDetailAddress extends Component<Props, State> {
   isForLater = false;
   form = formOf(this, addressRules, (form) => addressErrors(form, this.isForLater));
   once = oneAtATime();
-  /** What the fields were filled with. */
+  /** The address with which the fields were filled in. */
   known = noAddress;
   states: Place[] = [];
 
@@ -70,7 +70,7 @@ class PersonalDetailAddress extends Component<Props, State> {
     return this.state.form.values;
   }
 
-  /** Without an address from a later step, a partner or the service may know one. */
+  /** Fills in an address that a partner or the service knows, unless a later step returned one. */
   async loadData() {
     const { custId, resCountryId } = customerOf(this.props.signUp);
     this.showCountry(resCountryId);
@@ -88,7 +88,7 @@ class PersonalDetailAddress extends Component<Props, State> {
     if (address && isSuccess(address.status)) this.fill(address);
   }
 
-  /** Takes a known address whole, and only while the customer has typed nothing. */
+  /** Replaces the whole address, but only while the customer has typed nothing. */
   fill(told: CurrentAddress) {
     if (!isSameAddress(this.entries, this.known)) return;
     const text = (value: unknown) => (value == null ? '' : String(value));
@@ -127,7 +127,7 @@ class PersonalDetailAddress extends Component<Props, State> {
     return getUSCity({ stateId: stateId === undefined ? null : Number(stateId), searchTerm });
   };
 
-  /** A name that the customer has not chosen counts when the list has it. */
+  /** A name that wasn't chosen from the list still counts if the list contains it. */
   onLoadStates = (states: Place[]) => {
     this.states = states;
     const known = states.find(({ name }) => name === this.entries.state);

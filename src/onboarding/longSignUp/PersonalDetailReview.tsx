@@ -47,7 +47,7 @@ interface State {
   error?: string;
 }
 
-/** Shows what the long sign-up has taken, and registers the customer. */
+/** Shows the entries of the long sign-up, and registers the customer. */
 class PersonalDetailReview extends Component<Props, State> {
   static override contextType = AppContext;
   declare context: AppContextValue;
@@ -93,7 +93,7 @@ class PersonalDetailReview extends Component<Props, State> {
     });
   }
 
-  /** The identity check decides between the documents and the first transfer. */
+  /** Opens the upload of documents or the first transfer, depending on the identity check. */
   async openFirstPage({ custId, resCountryId }: Registered) {
     const request = expressDelivery(custId, Number(resCountryId));
     const reply = await ask(this.props.makeAPICall, request);
@@ -142,7 +142,7 @@ class PersonalDetailReview extends Component<Props, State> {
     const { measure, navigation, params } = this.props;
     const { personalDetails, personalAddress } = params;
     if (!personalDetails) return null;
-    // A narrow window has no room for the ways back.
+    // Narrow windows have no room for the edit buttons.
     const isWide = measure === 'XXXHDPI' || !isBelowLaptop(measure);
     const editDetails = () =>
       navigation.navigate('PersonalDetail', { personalDetail: personalDetails, personalAddress });

@@ -5,14 +5,14 @@ import { residenceOf } from '#/core/tables/countryFlags';
 import { messages } from '#/core/tables/messages';
 import { addressLineTexts } from '#/profile/profileRules';
 
-/** What the address step holds, and hands on to the steps beside it. */
+/** The entries of the address step, which it passes to the steps before and after it. */
 export interface AddressEntries {
   addressLineOne: string;
-  /** Absent until something is typed. */
+  /** Undefined until something is typed. */
   addressLineTwo?: string;
   zipcode: string;
   country: string;
-  /** The texts of both are typed; only a choice from the list counts. */
+  /** `state` and `city` hold any typed text. Their ids are set only for a place from the list. */
   state: string;
   stateId?: ServiceId;
   city: string;
@@ -29,20 +29,20 @@ export const noAddress: AddressEntries = {
 
 const typedNames = ['addressLineOne', 'addressLineTwo', 'zipcode', 'state', 'city'] as const;
 
-/** Whether both say the same of the place. */
+/** Compares only what can be typed. */
 export const isSameAddress = (one: AddressEntries, other: AddressEntries) =>
   typedNames.every((name) => (one[name] ?? '') === (other[name] ?? ''));
 
 export interface Country {
   id: string;
-  /** Stands in the address. */
+  /** The country as the address names it. */
   code: string;
   name: string;
 }
 
 export const usa: Country = { id: '77', code: 'USA', name: 'United States of America' };
 
-/** The countries of this sign-up outside Europe. */
+/** The countries outside Europe that this sign-up knows. */
 const countries: Country[] = [
   usa,
   { id: '61', code: 'CAN', name: messages.CANADA },
@@ -88,13 +88,13 @@ export const addressRules: Rules<AddressEntries> = {
   }),
 };
 
-/** All messages at the press of a button; the one that saves for later has words of its own. */
+/** The messages when a button is pressed. Those for "save for later" are worded differently. */
 export const addressErrors = (
   form: Form<AddressEntries>,
   isForLater: boolean,
 ): Errors<AddressEntries> => {
   const { values, errors } = form;
-  // A form that was opened again has its texts, but no messages.
+  // A reopened form has its values, but no messages.
   const wrong = errorsByRules(form, addressRules);
   const choose = (what: string) => `Please select ${what} from ${isForLater ? '' : 'the '}dropdown`;
   return {

@@ -9,11 +9,11 @@ export interface CurrentAddress extends ApiResponse {
   city?: string | null;
   state?: string | null;
   country?: string | null;
-  /** The residence country. */
+  /** The id of the country of residence. */
   countryid?: ServiceId | null;
 }
 
-/** The address that the service has of a customer. */
+/** Requests the address that the service has for a customer. */
 export const getCurrentAddress = (custId?: ServiceId) =>
   post<CurrentAddress>(
     '/signup/populateAboutAddIndividual',

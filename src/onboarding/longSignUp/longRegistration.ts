@@ -18,7 +18,7 @@ interface Reviewed extends Required<LongSignUp> {
 const blank = (...names: string[]) => Object.fromEntries(names.map((name) => [name, '']));
 const yesNo = (isYes: boolean) => (isYes ? 'Y' : 'N');
 
-/** The registration in the form of the long sign-up. */
+/** Builds the registration payload of the long sign-up. */
 export function longRegistrationOf({
   customer,
   device,

@@ -1,18 +1,18 @@
 import type { PersonalEntries } from '#/onboarding/personalDetails/personalForm';
 import type { AddressEntries } from './addressForm';
 
-/** The personal details, with what only residents of the USA were asked. */
+/** The personal details, and those that only residents of the USA were asked for. */
 interface LongDetails extends PersonalEntries {
   age?: string;
   /** The social security number. */
   ssn?: string;
-  /** 1 for somebody whose work involves little cash. */
+  /** 1 if the customer's work involves little cash. */
   custRiskRateVal?: number;
 }
 
 /**
- * What the three steps of the long sign-up hand to each other: the personal details, the address and the
- * review. It was made for residents of countries outside Europe.
+ * What the three steps of the long sign-up (personal details, address and review) pass to each
+ * other. It is meant for residents of countries outside Europe.
  */
 export interface LongSignUp {
   personalDetails?: LongDetails;
@@ -28,10 +28,10 @@ declare module '#/core/navigation/types' {
 
 declare module '#/core/store/deviceStore' {
   interface StoredValues {
-    /** How often the customer's bank accounts have been verified anew. */
+    /** How many times the customer's bank accounts have been reverified. */
     ach_verify: ServiceId;
     customer_reward_info: string;
-    /** Why the customer cannot send money yet. */
+    /** Why the customer can't send money yet. */
     validation_transaction_flag: string;
   }
 }

@@ -12,7 +12,7 @@ const profileBeingVerified =
 const documentsMissing =
   'Please upload the required documents to proceed further and transact on Tarvelo.';
 
-/** Why a new customer cannot send money yet; the empty text when nothing is in the way. */
+/** Returns why a new customer can't send money yet, or an empty string if nothing is in the way. */
 export function transactionNotice({
   validateExpress,
   coolingPeriodValue,

@@ -11,7 +11,7 @@ interface Props {
   makeAPICall: MakeAPICall;
 }
 
-/** Where the customer lives, and the citizenship. */
+/** Asks for the customer's address and citizenship. */
 export function AddressFields({ form, makeAPICall }: Props) {
   const { field, set } = form;
   const citizenship = field('Citizenship');

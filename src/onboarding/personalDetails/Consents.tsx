@@ -9,7 +9,7 @@ import { OutsideLink } from '#/ui/OutsideLink';
 import { fontSizes } from '#/ui/styles/palette';
 import type { PersonalForm } from './personalForm';
 
-/** What the customer has to agree to before the registration. */
+/** What the customer has to agree to before registering. */
 export const Consents = ({ form }: { form: PersonalForm }) => (
   <View style={styles.consents}>
     <Consent form={form} name="isTermsAccepted">
@@ -51,6 +51,6 @@ function Consent({ form, name, children }: ConsentProps) {
 const styles = StyleSheet.create({
   consents: { gap: 8, marginTop: 12 },
   text: { fontSize: fontSizes.information, lineHeight: 20 },
-  // In line with the text beside the box.
+  // Aligns the error with the text beside the box.
   note: { marginLeft: 30 },
 });

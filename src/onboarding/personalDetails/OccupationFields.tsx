@@ -10,20 +10,20 @@ import { choicesOf, detailNames, noQuestions, type OccupationForm } from './occu
 
 interface Props extends Pick<ComponentProps<typeof Fields>, 'pairsFrom'> {
   form: OccupationForm;
-  /** Absent while they are on their way. */
+  /** Undefined while loading. */
   occupations?: Occupation[];
-  /** What the service wants to know about the occupation did not come. */
+  /** The questions about the occupation failed to load. */
   isStuck: boolean;
-  /** The income stands before the details, as where they can be read. */
+  /** Puts the income before the details, in the order in which the profile shows them. */
   isIncomeFirst?: boolean;
-  /** How long a detail can be that is typed; without it there is no limit. */
+  /** The maximum length of a typed detail; unlimited by default. */
   detailLength?: number;
   onOpen: () => void;
   onChoose: (occupation: Occupation) => void;
   onRetry: () => void;
 }
 
-/** What the customer lives on. What is asked depends on the occupation. */
+/** Asks for the occupation and the income, and the details that the occupation calls for. */
 export const OccupationFields = ({
   form: { field, set },
   occupations,

@@ -40,13 +40,13 @@ const complete: PersonalEntries = {
   isSharingAccepted: true,
 };
 
-/** Opens the step for a customer who has logged in before the registration was complete. */
+/** Opens the step for a customer who has logged in to complete the registration. */
 async function openStep(personalDetail: PersonalEntries) {
   await AsyncStorage.clear();
   const imran = service().bank.findCustomer('imran');
   if (!imran) throw new Error('The demo bank has no Imran');
   const login = storedLogin(service(), imran);
-  // Nobody has told these before the registration.
+  // Unknown before the registration.
   const values = { ...login, currency_value: undefined, transfer_type: undefined };
   beginSignUp({
     values: { ...values, sessionId: 'session xyz' },
@@ -86,7 +86,7 @@ test('a registration goes out until it is accepted, and then only the sign-in is
   expect([sent(register), sent(postLogin)]).toEqual([3, 2]);
   await waitFor(() => expect(context().showTouchId).toBe(true));
   expect(ownSession.isSignedIn).toBe(true);
-  // All pages read it, whichever way a customer has come in.
+  // All pages rely on these values, whichever way the customer signed in.
   expect(await readCustomer()).toMatchObject({
     ...{ custId: imran.custId, name: 'Imran Ali', accountType: 'INDIVIDUAL' },
     ...{ currency: 'EUR', resCountryCode: 'IE', countryFlag: 'IE' },
@@ -108,11 +108,11 @@ test('the questions are those of the occupation that was chosen last', async () 
   await choose('Self-employed');
   await choose('Retired personnel');
   await screen.findByText('Previous Employer Name');
-  // By then the earlier answer has come too.
+  // Wait until the earlier response has arrived too.
   await new Promise((resolve) => setTimeout(resolve, 1600));
   expect(screen.queryByText('Business name')).toBeNull();
 
-  // Without its questions nothing is registered; the button asks for them again.
+  // Nothing is registered without the questions; the button loads them again.
   service().refuse(list, 500, { times: 1 });
   await choose('Self-employed');
   await screen.findByText('Try again');

@@ -48,7 +48,7 @@ import { registrationOf } from './registrationRequest';
 
 declare module '#/core/navigation/types' {
   interface RouteParams {
-    /** Both come from the steps that follow in the long sign-up. */
+    /** Both are returned by the later steps of the long sign-up. */
     PersonalDetail: { personalDetail?: PersonalEntries; personalAddress?: AddressEntries };
   }
 }
@@ -58,16 +58,16 @@ type Props = PageProps & SignUpStepProps;
 
 interface State {
   form: Form<PersonalEntries>;
-  /** Absent while they are on their way. */
+  /** Undefined while loading. */
   occupations?: Occupation[];
-  /** What the service wants to know about the occupation did not come. */
+  /** The questions about the occupation failed to load. */
   isStuck: boolean;
 }
 
-/** The occupation whose questions show until one is chosen. */
+/** The occupation whose questions are shown until the customer chooses one. */
 const USUAL_OCCUPATION = 'Employed';
 
-/** The last form of a sign-up. It registers the customer, who is signed in with that. */
+/** The last form of a sign-up. It registers the customer and signs them in. */
 class PersonalDetail extends Component<Props, State> {
   static override contextType = AppContext;
   declare context: AppContextValue;
@@ -93,7 +93,7 @@ class PersonalDetail extends Component<Props, State> {
   }
 
   async open() {
-    // Whoever has left while the registration was on its way has nothing more to fill in.
+    // The customer left while the registration was pending, and has nothing more to fill in.
     if (this.props.signUp.registration) {
       this.props.showLoader();
       await this.once(this.complete);
@@ -136,14 +136,14 @@ class PersonalDetail extends Component<Props, State> {
     this.setState({ isStuck: !questions });
   };
 
-  /** A list that did not come is asked for again when the customer opens it. */
+  /** Loads a missing list again when the customer opens it. */
   onOpenOccupations = () => {
     if (this.state.occupations?.length === 0) void this.loadOccupations();
   };
 
   chooseOccupation = ({ OCCUPNAME = '', OCCUPID }: Occupation) => {
     this.form.set({ occupation: OCCUPNAME, occupId: OCCUPID });
-    // What was said already is lost only when other questions take its place.
+    // Keep the answers unless the questions change.
     if (this.entries.questions?.occupation === OCCUPNAME) return;
     this.form.set({ ...noDetails, annualIncome: '', incomeID: '', questions: undefined });
     void this.loadQuestions(OCCUPNAME);
@@ -162,7 +162,7 @@ class PersonalDetail extends Component<Props, State> {
     if (!questions) await this.loadQuestions();
   };
 
-  /** The button stands far below the first fields. */
+  /** Scrolls to the first errors, as the button is far below the first fields. */
   showErrors() {
     const part = firstWrongPart(this.state.form);
     if (part) this.page.current?.scrollTo(this.parts[part].current);
@@ -173,7 +173,7 @@ class PersonalDetail extends Component<Props, State> {
     try {
       const registration = registrationOf(customerOf(signUp), this.entries, signUp.pword ?? '');
       const registered = await register(makeAPICall, signUp, registration);
-      // The sign-in waits until the customer is back.
+      // A customer who has left the page is signed in only on returning to it.
       if (makeAPICall.visits?.isAway || isChanged(signUp, registration)) {
         this.context.ShowToast({ message: registeredText(signUp, registration) });
       }
@@ -253,7 +253,7 @@ class PersonalDetail extends Component<Props, State> {
   }
 }
 
-// Below the date of birth the question about the gender keeps its distance.
+// Separates the gender from the date of birth when one is below the other.
 const styles = StyleSheet.create({ person: { alignItems: 'flex-end', rowGap: 16 } });
 
 const PersonalDetailPage = (props: PageProps) => (

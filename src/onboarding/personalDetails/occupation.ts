@@ -3,18 +3,18 @@ import type { ServiceId } from '#/core/store/deviceStore';
 import { rowsOf } from '#/core/transport/rows';
 import type { IncomeBand, OccupationCatalog } from '#/profile/profileRequests';
 
-/** What the service wants to know about an occupation. */
+/** What the service asks about an occupation. */
 export interface OccupationQuestions {
   /** The occupation's name. */
   occupation: string;
-  /** The captions of the details in their order; a detail without one is not asked for. */
+  /** The captions of the details, in order; undefined for a detail that isn't asked for. */
   captions: (string | undefined)[];
-  /** The service's own count of them, which the registration gives back. */
+  /** The service's own count of the details, which the registration sends back. */
   count: number | string;
   incomes: IncomeBand[];
 }
 
-/** Before there is an occupation. */
+/** Used while the customer has no occupation. */
 export const noQuestions: OccupationQuestions = {
   occupation: '',
   captions: [],
@@ -22,7 +22,7 @@ export const noQuestions: OccupationQuestions = {
   incomes: [],
 };
 
-/** The details, under the names by which they are registered. */
+/** The names of the details in the registration. */
 export const detailNames = [
   'paramName1',
   'paramName2',
@@ -33,12 +33,12 @@ export const detailNames = [
 
 export type OccupationDetails = Record<(typeof detailNames)[number], string>;
 
-/** What a form holds of an occupation. */
+/** The entries of a form about an occupation. */
 export interface OccupationEntries extends OccupationDetails {
   occupation: string;
-  /** Absent until an occupation is chosen. */
+  /** Undefined until an occupation is chosen. */
   occupId?: ServiceId;
-  /** What the service wants to know about the occupation; absent while it is on its way. */
+  /** Undefined while loading. */
   questions?: OccupationQuestions;
   annualIncome: string;
   incomeID: ServiceId;
@@ -54,7 +54,7 @@ export const noDetails: OccupationDetails = {
   paramName5: '',
 };
 
-/** Reads what the service asks; nothing when one of the lists is missing. */
+/** Reads the questions from the response; undefined if one of its lists is missing. */
 export function questionsOf(
   occupation: string,
   { result }: OccupationCatalog,
@@ -74,7 +74,7 @@ export function questionsOf(
   };
 }
 
-/** What a detail is chosen from; nothing for one that is typed. */
+/** Returns the choices for a detail; undefined if it is typed. */
 export function choicesOf(name: keyof OccupationDetails, { incomes }: OccupationQuestions) {
   switch (name) {
     case 'paramName2':
@@ -92,7 +92,7 @@ const employer = {
   wrong: 'Please enter valid employer name',
 };
 
-/** The messages for the first detail, which is a name, by its caption. */
+/** The messages for the first detail, the name of an employer or a business, by its caption. */
 const nameMessages = new Map([
   ['Employer name', employer],
   ['Employer Name', employer],
@@ -113,15 +113,15 @@ const messagesOf = (questions?: OccupationQuestions) =>
   nameMessages.get(questions?.captions[0] ?? '');
 
 /**
- * A rule for typing the name of an employer or a business: a wrong character empties the field. Under other
- * captions it holds only with a message for them.
+ * Checks the name of an employer or a business while it is typed: an invalid character empties the
+ * field. Under other captions, this applies only if `otherwise` gives a message.
  */
 export function nameRule(name: string, questions?: OccupationQuestions, otherwise?: string) {
   const wrong = messagesOf(questions)?.wrong ?? otherwise;
   return wrong && !/^[\w() -]+$/.test(name) ? { value: '', error: wrong } : { value: name };
 }
 
-/** The messages of the details that are asked for and missing. */
+/** Returns a message for each detail that is asked for but missing. */
 export function detailErrors(
   details: OccupationDetails,
   questions?: OccupationQuestions,

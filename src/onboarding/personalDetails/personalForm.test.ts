@@ -25,7 +25,7 @@ const catalog = (...captions: (string | null)[]): OccupationCatalog => ({
 
 const formWith = (values: Partial<PersonalEntries> = {}) => newForm({ ...noEntries, ...values });
 
-/** The form after a text was typed letter by letter, as people do. */
+/** Returns the form after a text was typed character by character. */
 const typed = (
   name: 'addressLineOne' | 'addressLineTwo' | 'zipcode' | 'city' | 'Citizenship' | 'paramName1',
   text: string,

@@ -12,20 +12,20 @@ import {
   type OccupationEntries,
 } from './occupation';
 
-/** What the personal details step holds, and hands on to the steps that follow it in the long sign-up. */
+/** The entries of the personal details step. The later steps of the long sign-up pass them on. */
 export interface PersonalEntries extends OccupationEntries {
-  /** As YYYY-MM-DD. */
+  /** YYYY-MM-DD. */
   dob: string;
   gender: 'Male' | 'Female' | '';
   addressLineOne: string;
-  /** Absent until something is typed. */
+  /** Undefined until something is typed. */
   addressLineTwo?: string;
   zipcode: string;
   city: string;
-  /** The residence country. */
+  /** The country of residence. */
   country: string;
   Citizenship: string;
-  /** Absent while the citizenship is only typed. */
+  /** Undefined until the citizenship is chosen from the list. */
   nationality?: ServiceId;
   isTermsAccepted: boolean;
   isSharingAccepted: boolean;
@@ -54,11 +54,11 @@ const lengthError = (line: 1 | 2, text = '') =>
     ? `${line === 2 ? ' ' : ''}${addressLineTexts.tooLong[line]}`
     : undefined;
 
-/** A rule for an address line: takes out what does not belong there. */
+/** Removes the characters that an address line can't have. */
 const addressLine =
   (line: 1 | 2) =>
   (typed = '') => {
-    // An iPhone types its own apostrophe.
+    // iPhones type a curly apostrophe.
     const text = typed.replace(/’/g, "'");
     const value = text.replace(/[^A-Za-z0-9 .'/,-]/g, '');
     if (value.length > LONGEST_LINE + 1) return undefined;
@@ -101,7 +101,7 @@ export const personalRules: Rules<PersonalEntries> = {
   }),
 };
 
-/** All messages at the press of the button. */
+/** The messages when the button is pressed. */
 export function personalErrors({ values, errors }: Form<PersonalEntries>): Errors<PersonalEntries> {
   return {
     dob: values.dob ? undefined : messages.DOB_ERROR,
@@ -110,7 +110,7 @@ export function personalErrors({ values, errors }: Form<PersonalEntries>): Error
     ...detailErrors(values, values.questions),
     annualIncome:
       values.questions && !values.annualIncome ? 'Please enter annual income' : undefined,
-    // A character that was taken out again holds nobody back.
+    // A character that was removed while typing doesn't block the form.
     addressLineOne: values.addressLineOne.trim()
       ? lengthError(1, values.addressLineOne)
       : messages.ADDRESS_ERROR,
@@ -126,11 +126,11 @@ export function personalErrors({ values, errors }: Form<PersonalEntries>): Error
   };
 }
 
-/** The first part of the page in which something is wrong; the consents stand beside the button. */
+/** Returns the first section of the page with an error. The consents are next to the button. */
 export function firstWrongPart(form: Form<PersonalEntries>): 'person' | 'address' | undefined {
   const errors = personalErrors(form);
   const isWrong = (...names: (keyof PersonalEntries)[]) => names.some((name) => errors[name]);
-  // What the occupation calls for may not have come yet.
+  // The questions about the occupation may not have loaded yet.
   if (!form.values.questions) return 'person';
   if (isWrong('dob', 'gender', 'occupation', ...detailNames, 'annualIncome')) return 'person';
   return isWrong('addressLineOne', 'addressLineTwo', 'zipcode', 'city', 'Citizenship')
@@ -140,10 +140,10 @@ export function firstWrongPart(form: Form<PersonalEntries>): 'person' | 'address
 
 const FULL_AGE = 18;
 
-/** The last date of birth of people who are of age today. */
+/** The latest date of birth of somebody who is of age today. */
 export const latestBirthDate = (today = currentDay()) => daysAfter(today, 0, -FULL_AGE);
 
-/** The date of birth that a partner has told; the empty text for one that cannot be. */
+/** Returns the date of birth that a partner has given, or an empty string if it can't be right. */
 export function birthDateOf(told?: DateLike): string {
   const day = dayOf(told);
   return day <= latestBirthDate() ? day : '';

@@ -4,7 +4,7 @@ import { encodeBase64 } from '#/core/transport/encodeBase64';
 import { formatDate } from '#/ui/dateFormat';
 import type { PersonalEntries } from './personalForm';
 
-/** The registration of whoever has begun to sign up; the form is complete by then, with both consents. */
+/** Builds the registration payload of a complete form; it always includes both consents. */
 export function registrationOf(
   { custId, instId, resCountryId, sessionId, details = {} }: Customer,
   form: PersonalEntries,
@@ -77,7 +77,7 @@ export function registrationOf(
       fname: firstName,
       gender,
       lname: lastName,
-      // The service knows it with the blank.
+      // The service expects the trailing space.
       'mname ': null,
       site: 'login',
       mobileCCode: phoneCode,

@@ -12,7 +12,7 @@ interface Props {
   onChange: (wishes: { wantsNews?: boolean; wantsCall?: boolean }) => void;
 }
 
-/** The terms, and what a new customer may wish for beside. */
+/** The terms, and the optional newsletter and phone call. */
 export const Consents = ({ wantsNews, wantsCall, onChange }: Props) => (
   <View style={styles.consents}>
     <OutsideLink address={webPages.terms} style={styles.terms}>

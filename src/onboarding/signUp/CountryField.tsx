@@ -7,9 +7,9 @@ import { SearchSelectField } from '#/ui/SearchSelectField';
 import { fontSizes, palette } from '#/ui/styles/palette';
 
 interface Props extends Pick<InputFieldProps, 'myRef'> {
-  /** Absent while they are on their way. */
+  /** Undefined while loading. */
   countries?: readonly CountryOption[];
-  /** The one that was chosen last. */
+  /** The country that was last chosen from the list. */
   country: CountryOption;
   value: string;
   error?: string;
@@ -18,7 +18,7 @@ interface Props extends Pick<InputFieldProps, 'myRef'> {
   onOpen: () => void;
 }
 
-/** Takes the country of residence, which has to be chosen from its list. */
+/** Asks for the country of residence, which has to be chosen from the list. */
 export const CountryField = ({ countries, country, ...field }: Props) => (
   <SearchSelectField
     {...field}

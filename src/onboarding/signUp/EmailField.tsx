@@ -12,7 +12,7 @@ interface Props extends Pick<InputFieldProps, 'error' | 'myRef'> {
   onChangeText: (email: string) => void;
 }
 
-/** Takes an e-mail address, and proposes how it may go on until it is complete. */
+/** Asks for an e-mail address, and suggests completions until it is valid. */
 export function EmailField({ onChangeText, ...input }: Props) {
   const list = useRef<Menu>(null);
   const listId = useId();
@@ -59,6 +59,6 @@ export function EmailField({ onChangeText, ...input }: Props) {
 }
 
 const styles = StyleSheet.create({
-  /** The list hangs at the input, whose error stands below it. */
+  /** Anchors the list to the input rather than to the error below it. */
   list: { position: 'absolute', top: 0, left: 0, right: 0, height: 70, pointerEvents: 'none' },
 });

@@ -52,21 +52,21 @@ type Props = SignUpFormProps & ScreenWrapperProps;
 
 interface State {
   form: Form<Entries>;
-  /** The country that was chosen last. */
+  /** The country that was last chosen from the list. */
   country: CountryOption;
-  /** Those whose residents can sign up; absent while they are on their way. */
+  /** The countries whose residents can sign up; undefined while loading. */
   countries?: CountryOption[];
   isBusy: boolean;
-  /** The service wants some time between two sign-ups. */
+  /** The service requires a pause between two sign-ups. */
   isPaused: boolean;
-  /** A sign-up whose e-mail address the service knows already. */
+  /** A sign-up whose e-mail address the service already knows. */
   known?: NewSignUp;
 }
 
 /** From top to bottom. */
 const inputNames = ['countryName', 'firstName', 'lastName', 'mobileNumber', 'emailId'] as const;
 
-/** Takes the first details of a new customer, and has a one-time password sent. */
+/** Asks for a new customer's first details, and has a one-time password sent. */
 class SignUpForm extends Component<Props, State> {
   static override contextType = AppContext;
   declare context: AppContextValue;
@@ -91,7 +91,7 @@ class SignUpForm extends Component<Props, State> {
     emailId: createRef<TextInput>(),
   };
   pause?: ReturnType<typeof setTimeout>;
-  /** The price calculator beside the form is there first. */
+  /** Don't take the focus from the price calculator beside the form, which loads first. */
   takesFocus = isFocusFree();
 
   override componentDidMount() {
@@ -115,7 +115,7 @@ class SignUpForm extends Component<Props, State> {
     this.setState({ countries });
   };
 
-  /** Fills in what was typed before, and what a partner has told; what the visitor has typed by then stays. */
+  /** Fills in what was typed before, then what a partner knows where a field is still empty. */
   async fillIn() {
     const visitor = (await takeUpSignUp())?.visitor;
     const country = residenceOf(visitor?.resCountryId);
@@ -133,7 +133,8 @@ class SignUpForm extends Component<Props, State> {
   }
 
   chooseCountry = (country: CountryOption) => {
-    // A number belongs to its country; the one of a sign-up that has begun stays until it is changed.
+    // A mobile number belongs to its country, so another country clears it. The number of a sign-up
+    // in progress stays until the customer changes it.
     const { mobileNumber } = this.state.form.values;
     const isOther = country !== this.state.country;
     const isTyped = mobileNumber !== getSignUp()?.visitor?.mobileNumber;
@@ -164,13 +165,13 @@ class SignUpForm extends Component<Props, State> {
   begin = (visitor: UserDetail) =>
     newSignUp(visitor, this.state.country, this.props.isBusiness ? 'BUSINESS' : 'INDIVIDUAL');
 
-  /** The button may stand far below it. */
+  /** Moves to the first field with an error, which may be far above the button. */
   goToFirst(errors: Errors<Entries>) {
     const wrong = inputNames.find((name) => errors[name]);
     if (wrong) this.inputs[wrong].current?.focus();
   }
 
-  /** Begins anew for somebody whom the service knows from an earlier sign-up. */
+  /** Starts over for a customer whom the service knows from an earlier sign-up. */
   signUpAgain = async () => {
     const { known } = this.state;
     this.hideKnown();
@@ -230,7 +231,7 @@ class SignUpForm extends Component<Props, State> {
           country={country}
           onSelect={this.chooseCountry}
           onOpen={() => {
-            // The list may not have come.
+            // The list may have failed to load.
             if (countries?.length === 0) void this.loadCountries();
           }}
         />
@@ -303,7 +304,7 @@ class SignUpForm extends Component<Props, State> {
   }
 }
 
-/** With requests of its own: a sign-up that waits ends when another pane takes its place. */
+/** Wrapped so that it has its own `makeAPICall`: a pending sign-up ends when another pane opens. */
 export default hocComponentFetcherWithLoader()(SignUpForm);
 
 const { META_TITLE_BUSINESS, META_DESC_BUSINESS, META_KEYWORDS_BUSINESS } = messages.SEO_DATA;

@@ -25,12 +25,12 @@ const rules: CodeRules = {
   submitsWhenFilled: true,
 };
 
-/** Asks a new customer for the code that was sent, and has the service take the customer in. */
+/** Asks a new customer for the one-time password, then has the service save the customer. */
 function SignupOtpVerification({ makeAPICall, dismissOTPView1, showPasswordView1 }: Props) {
   const { leadMesaage, hideDrawerMenu } = use(AppContext);
   const [signUp] = useState(getSignUp);
 
-  // A partner's page may have hidden the menu in the session before.
+  // A partner's page may have left the menu hidden in an earlier session.
   const showMenu = useEffectEvent(() => hideDrawerMenu({ hideMenu: false }));
   useEffect(() => {
     pushPageView('sign-up/Verify OTP');
@@ -81,5 +81,5 @@ function SignupOtpVerification({ makeAPICall, dismissOTPView1, showPasswordView1
   );
 }
 
-/** With requests of its own, which end when it closes. */
+/** Wrapped so that it has its own `makeAPICall`, whose requests end when the view closes. */
 export default hocComponentFetcherWithLoader()(SignupOtpVerification);

@@ -49,13 +49,13 @@ const rules: Rules<Entries> = {
   }),
 };
 
-/** In the browser the pane mounts anew for whoever comes back from the last form. */
+/** Restores the entries: in the browser, returning from the last form mounts this pane afresh. */
 function typedEarlier(): Entries {
   const { password = '' } = getSignUp() ?? {};
   return { password, confirmation: password };
 }
 
-/** Takes the first password of a new customer. */
+/** Asks a new customer for a first password. */
 class SignupSetPassword extends Component<Props, State> {
   static override contextType = AppContext;
   declare context: AppContextValue;
@@ -68,12 +68,12 @@ class SignupSetPassword extends Component<Props, State> {
   override componentDidMount() {
     this.props.scrollTop();
     pushPageView('sign-up/set-password');
-    // The last form opens also when the connection goes by then.
+    // Preload the last form, so that it opens even if the connection is lost.
     this.props.navigation.fetchPage('PersonalDetail');
     void this.enter();
   }
 
-  /** Whoever comes by Back, Forward or the address may have nothing to set a password for. */
+  /** Leaves if there is no password to set, as after Back, Forward or opening the address. */
   async enter() {
     const signUp = await takeUpSignUp();
     if (!isNew(signUp) || !signUp.isProved) this.props.onCancelClick();
@@ -93,7 +93,7 @@ class SignupSetPassword extends Component<Props, State> {
       this.props.navigateToAmtTransferPage();
     });
 
-  /** Nobody has to wait for it, nor to hear of a failure: the registration brings the password again. */
+  /** Saves the password in the background. Failures do no harm: the registration sends it again. */
   async save(signUp: NewSignUp, request: Request) {
     const options = { isSilent: true, runsToEnd: true };
     const reply = await askOrNothing(callFor(signUp, this.props.makeAPICall), request, options);

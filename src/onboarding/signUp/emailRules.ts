@@ -2,11 +2,11 @@ import { foreignError } from '#/core/screen/textRules';
 import { settings } from '#/core/settings';
 import { messages } from '#/core/tables/messages';
 
-/** The signs between letters and digits stand alone, and none of them is first or last. */
+/** Begins and ends with a letter or digit, and has no two other characters in a row. */
 const goodAddress = /^[A-Za-z0-9](?!.*?[^\na-zA-Z0-9]{2})[^\s@]+@[^\s@]+\.[^\s@]+[a-zA-Z0-9]$/;
 const anyAddress = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
 
-/** Why the service does not take an e-mail address; nothing when it does. */
+/** Returns why the service doesn't accept an e-mail address, or undefined if it does. */
 export function emailError(email: string): string | undefined {
   if (!email) return messages.FIELD_EMAIL_IS_REQUIRED;
   if (email.length > 50) return messages.EMAIL_INVALID_ERROR_MAX_LENGTH;
@@ -15,7 +15,7 @@ export function emailError(email: string): string | undefined {
   return hasWrongForm ? messages.FIELD_EMAIL_IS_REQUIRED : messages.EMAIL_INVALID_ERROR1;
 }
 
-/** The addresses at public mail services that someone may be typing. */
+/** Suggests addresses at public mail services that complete the typed text. */
 export function proposeEmails(typed: string, domains: string[] = settings.mailDomains): string[] {
   if (!typed) return [];
   const [name = '', domain = ''] = typed.split('@');

@@ -10,13 +10,13 @@ import type { Entries } from './signUpRules';
 
 type Person = Pick<Entries, 'firstName' | 'lastName' | 'mobileNumber' | 'emailId'>;
 
-/** What the partner has told whose link has led the visitor to the sign-up; nothing without one. */
+/** Returns what a partner knows about the visitor who came by its link; undefined without one. */
 export async function readPartner(
   makeAPICall: MakeAPICall,
   { type, leadId }: SignUpFormProps['ssoDetails'],
 ): Promise<Person | undefined> {
   if (type !== 'registration' || !leadId) {
-    // What a partner has told of an earlier visitor is not for this one.
+    // A partner's data about an earlier visitor must not be used for this one.
     void removePrefData(StorageKey.SSO_REG_DATA);
     return undefined;
   }

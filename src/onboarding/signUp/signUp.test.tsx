@@ -39,7 +39,7 @@ const saveContact = '/moneytransfer/saveContactDetails';
 
 async function openForm(emailId = nina.emailId) {
   const showOTPView = jest.fn();
-  // Whoever comes back to the form finds what was typed.
+  // The form restores the entries of a sign-up in progress.
   newSignUp({ ...nina, emailId }, sweden, 'INDIVIDUAL');
   const visit = await openScreen(({ navigation }) => (
     <SignUpForm
@@ -88,7 +88,7 @@ test('a known e-mail address can be signed up again; then the next sign-up has t
   await waitFor(() => expect(screen.getByRole('button', { name: 'Sign Up' })).toBeDisabled());
 });
 
-/** A sign-up whose code was sent. */
+/** Begins a sign-up whose code has been sent. */
 function beginSignUp(accountType: AccountType = 'INDIVIDUAL') {
   const signUp = newSignUp(nina, sweden, accountType);
   const auth_token = service().bank.signUps.sendCode(signUp.values.sessionId ?? '', {
@@ -132,7 +132,7 @@ const passwordPane = (navigation: SignupSetPasswordProps['navigation'], goOn: je
 );
 
 async function setPassword(password: string) {
-  // The phone's own password store fills in both fields at once.
+  // A phone's password manager fills in both fields at once.
   for (const field of screen.getAllByLabelText('See an informative alert')) {
     await fireEvent.changeText(field, password);
   }
@@ -140,7 +140,7 @@ async function setPassword(password: string) {
 }
 
 test('the first password is saved while the customer goes on', async () => {
-  // Neither who is signed in elsewhere nor who has used the device before notices anything.
+  // The sign-up must not affect a session in another tab, or what is stored of an earlier customer.
   const stored = { auth_token: 'of another tab', user_id: 'asha', Mpin_status_Check: true };
   storeValues(stored);
   const { signUp, customer } = beginSignUp();

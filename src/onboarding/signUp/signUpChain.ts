@@ -19,17 +19,17 @@ import { otpStatus, signup, signupOtp } from './signUpRequests';
 
 declare module '#/core/store/deviceStore' {
   interface StoredValues {
-    /** Whether the service wants a one-time password at a sign-up. */
+    /** Whether the service requires a one-time password for a sign-up. */
     otp_status: string;
   }
 }
 
-/** A sign-up that has come from the first form, not through the login. */
+/** A sign-up that began with the first form, not with a login. */
 export type NewSignUp = SignUp & { visitor: UserDetail };
 
 export const isNew = (signUp?: SignUp): signUp is NewSignUp => signUp?.visitor !== undefined;
 
-/** Begins the sign-up of whoever has filled in the first form. */
+/** Begins the sign-up of a visitor who has filled in the first form. */
 export function newSignUp(
   visitor: UserDetail,
   country: CountryOption,
@@ -55,11 +55,11 @@ export function newSignUp(
   return signUp;
 }
 
-/** How the service knows a visitor who has no user id yet. */
+/** Options for the CSRF token: a visitor has no user id yet, and is known by e-mail address. */
 const ofVisitor = { type: 'REGISTRATION', valueType: 'E' } as const;
 const ownerOf = ({ emailId }: UserDetail) => ({ userId: emailId, instanceId: INSTANCE_ID_EUROPE });
 
-/** The first step of a sign-up: the service may refuse the e-mail address. */
+/** The first step of a sign-up. The service may refuse the e-mail address. */
 export async function announce(makeAPICall: MakeAPICall, details: UserDetail) {
   const email = encodeBase64(details.emailId);
   const { type, valueType } = ofVisitor;
@@ -75,13 +75,13 @@ export async function announce(makeAPICall: MakeAPICall, details: UserDetail) {
   storePrefData(StorageKey.OTP_STATUS, OTPENABLEFLAG);
 }
 
-/** The words by which the service says that it knows the e-mail address. */
+/** The message by which the service says that it knows the e-mail address. */
 const KNOWN =
   'You have already signed up on Tarvelo Europe. Click here to login. You can continue with Sign up, in case you have forgotten your password.';
 
 /**
- * Has the service send the one-time password. True when it knows the e-mail address already; it does not
- * mind that when somebody signs up all the same (`isKnown`).
+ * Has the service send the one-time password. Returns true if the service already knows the e-mail
+ * address, which it doesn't mention once `isKnown` is set.
  */
 export async function sendFirstCode(makeAPICall: MakeAPICall, signUp: NewSignUp): Promise<boolean> {
   const { message, tokenId } = await sendCode(makeAPICall, signUp, 'first');
@@ -89,7 +89,7 @@ export async function sendFirstCode(makeAPICall: MakeAPICall, signUp: NewSignUp)
   return message === KNOWN;
 }
 
-/** Has the service send a one-time password, with which the token of the sign-up comes. */
+/** Has the service send a one-time password. The response also brings the sign-up's token. */
 export async function sendCode(
   makeAPICall: MakeAPICall,
   signUp: NewSignUp,
@@ -100,7 +100,7 @@ export async function sendCode(
   const request = signupOtp(visitor, wish);
   const reply = await askAs(makeAPICall, ownerOf(visitor), request, ofVisitor);
   if (!isSuccess(reply.status)) throw new Refusal(reply.message);
-  // Without another token the first one still holds.
+  // Without a new token, the first one stays valid.
   if (reply.tokenId) noteSignUp(signUp, { values: { auth_token: reply.tokenId } });
   return reply;
 }
@@ -108,10 +108,10 @@ export async function sendCode(
 const PAUSE = 10_000;
 let pauseEnd = 0;
 
-/** For how long the service takes no further sign-up, in milliseconds; a form that is opened anew waits too. */
+/** Milliseconds until the service accepts another sign-up; also applies to a reopened form. */
 export const pauseLeft = () => Math.min(PAUSE, Math.max(0, pauseEnd - Date.now()));
 
-/** Tells the service who is signing up. Gives what the customer should know of it, if anything. */
+/** Tells the service who is signing up. Returns a note for the customer, or an empty string. */
 export async function saveContact(makeAPICall: MakeAPICall, signUp: NewSignUp): Promise<string> {
   const request = signup(signUp.visitor, await getPrefData(StorageKey.UTM_ARRAY));
   const reply = await ask(callFor(signUp, makeAPICall), request);

@@ -14,14 +14,14 @@ const siteCode = Platform.OS === 'web' ? 'login_2020' : null;
 
 const flagOf = (answer: 'yes' | 'no') => (answer === 'yes' ? 'Y' : 'N');
 
-/** Some operations know an e-mail address in capitals, others as it was typed. */
+/** Some operations expect the e-mail address in capitals, others as it was typed. */
 const inCapitals = ({ emailId }: UserDetail) => encodeBase64(emailId.toUpperCase());
 
 interface CountryListAnswer extends ApiResponse {
   result?: { COUNTRYCODE?: string }[];
 }
 
-/** Asks for the countries whose residents can sign up. */
+/** Requests the countries whose residents can sign up. */
 export const getCountryList = () =>
   postOpenly<CountryListAnswer>(
     '/commons/getCountryList',
@@ -37,7 +37,7 @@ interface PartnerAnswer extends ApiResponse, PartnerDetails {
   email?: string;
 }
 
-/** Asks what a partner has told of the customer whom its link leads here. */
+/** Requests what a partner knows about the customer who came by its link. */
 export const getSSORegistrationDetails = (leadId: string) =>
   postAs<PartnerAnswer>(
     encodeBase64(leadId),
@@ -55,7 +55,7 @@ export const otpStatus = ({ emailId, resCountryId }: UserDetail) =>
     serviceNames.OTP_STATUS,
   );
 
-/** The first code of a sign-up is asked for otherwise than the later ones. */
+/** The fields that differ between the first code of a sign-up and later ones. */
 const codeKinds = {
   first: { instanceId: INSTANCE_ID_EUROPE, regFlag: 'genRegi' },
   later: { instanceId: String(INSTANCE_ID_EUROPE), regFlag: 'Registration' },
@@ -64,7 +64,7 @@ const codeKinds = {
 interface CodeWish {
   sessionId?: string;
   kind: keyof typeof codeKinds;
-  /** False for somebody who signs up again although the service knows the e-mail address. */
+  /** False if the customer signs up although the service already knows the e-mail address. */
   freshFlag: boolean;
 }
 
@@ -92,7 +92,7 @@ interface ContactAnswer extends ApiResponse {
   leadNumber?: ServiceId;
 }
 
-/** Tells the service who wants to become a customer. */
+/** Tells the service who is signing up. */
 export const signup = (details: UserDetail, utmCodes?: QueryRecord) =>
   post<ContactAnswer>(
     '/moneytransfer/saveContactDetails',
@@ -131,7 +131,6 @@ export const signup = (details: UserDetail, utmCodes?: QueryRecord) =>
     serviceNames.SIGNUP,
   );
 
-/** Checks the one-time password of a sign-up. */
 export const signupVerifyOTP = ({ emailId }: UserDetail, otp: string, sessionId?: string) =>
   post(
     '/signup/verifyOTPOthers',
@@ -153,7 +152,7 @@ export interface LeadAnswer extends ApiResponse, LeadFields {
   result?: LeadFields | null;
 }
 
-/** Takes in a new customer who has proved the e-mail address and the number. */
+/** Saves a new customer who has verified the e-mail address and the mobile number. */
 export const saveLeadDetails = (details: UserDetail, isBusiness: boolean, utmCodes?: QueryRecord) =>
   post<LeadAnswer>(
     '/signup/saveLeadCustomer',
@@ -177,13 +176,13 @@ export const saveLeadDetails = (details: UserDetail, isBusiness: boolean, utmCod
     serviceNames.SAVE_LEAD_CUSTOMER,
   );
 
-/** Whether the new customer was taken in: the service says it in one of two ways. */
+/** Whether the new customer was saved. The service reports it in one of two ways. */
 export function isLeadSaved({ status, result, ...answer }: LeadAnswer): boolean {
   const isNew = [answer, result].some((fields) => fields?.isEmailExist === null);
   return isSuccess(status) || (isNew && (answer.CUSTIDNEW ?? result?.CUSTIDNEW) != null);
 }
 
-/** Sets the first password of a new customer, in the form of `wrapPassword`. */
+/** Saves a new customer's first password, encoded by `wrapPassword`. */
 export const saveCustomerTemporary = (
   { visitor, values }: NewSignUp,
   password: string,

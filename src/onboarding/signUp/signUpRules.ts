@@ -14,7 +14,7 @@ import type { UserDetail } from '#/login/signUpDetails';
 import { emailError } from './emailRules';
 
 export interface Entries {
-  /** What was chosen as the country of residence, or typed to look for it. */
+  /** The chosen country of residence, or what was typed to search for it. */
   countryName: string;
   firstName: string;
   lastName: string;
@@ -36,7 +36,10 @@ export const noEntries: Entries = {
 
 const letters = /^[A-Za-z]+$/;
 
-/** What is said while a name is typed, and when it is to be sent: a partner may have told any name. */
+/**
+ * `typed` checks a name while it is typed. `sent` checks it when the form is submitted, and allows
+ * any characters, as a partner may have filled in the name.
+ */
 const nameRules = (texts: { none: string; short: string; long: string; signs: string }) => ({
   typed: textOf(
     /^[A-Za-z]{1,20}$/,
@@ -76,7 +79,7 @@ const [longInAustria, longElsewhere] = [
   messageOf([isLongerThan(12), messages.MOBILE_MAX_VALIDATION]),
 ];
 
-/** A number that is one digit too long is taken all the same: the service decides. */
+/** Accepts a number that is one digit too long, and lets the service decide. */
 function typeMobile(text: string, { countryId }: CountryOption) {
   const isLong = countryId === countryIds.COUNTRY_AUSTRIA ? longInAustria : longElsewhere;
   const isTaken = /^(|[1-9]\d{0,12})$/.test(text);
@@ -88,7 +91,7 @@ function typeMobile(text: string, { countryId }: CountryOption) {
   return { ...(isTaken && { value: text }), error: isLong(text) ?? error };
 }
 
-/** The rules for typing. `country` gives the one that was chosen last. */
+/** The rules while the customer types. `country` returns the country last chosen from the list. */
 export const entryRules = (country: () => CountryOption): Rules<Entries> => ({
   countryName: (value) => ({ value, error: messages.COUNTRY_ERROR }),
   firstName: firstNameRules.typed,
@@ -97,7 +100,7 @@ export const entryRules = (country: () => CountryOption): Rules<Entries> => ({
   emailId: (value) => ({ value, error: emailError(value) }),
 });
 
-/** What keeps the form from being sent. */
+/** The errors that prevent the form from being submitted. */
 export const entryErrors = (entries: Entries, country: CountryOption): Errors<Entries> => ({
   countryName: entries.countryName === country.value ? undefined : messages.COUNTRY_ERROR,
   firstName: firstNameRules.sent(entries.firstName),
@@ -108,7 +111,7 @@ export const entryErrors = (entries: Entries, country: CountryOption): Errors<En
 
 const yesOrNo = (isWanted: boolean) => (isWanted ? 'yes' : 'no');
 
-/** The entries as the later steps of the sign-up know them. */
+/** Converts the entries for the later steps of the sign-up. */
 export const detailsOf = (entries: Entries, country: CountryOption): UserDetail => ({
   firstName: entries.firstName,
   lastName: entries.lastName,
@@ -122,7 +125,7 @@ export const detailsOf = (entries: Entries, country: CountryOption): UserDetail 
   resCountryId: country.countryId,
 });
 
-/** The entries of a form that has been left and opened again. */
+/** Restores the entries when the form is reopened. */
 export const entriesOf = (details: UserDetail): Omit<Entries, 'countryName'> => ({
   firstName: details.firstName,
   lastName: details.lastName,

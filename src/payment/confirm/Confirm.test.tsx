@@ -15,7 +15,7 @@ const confirmation = '/signup/confirmTransaction';
 
 beforeEach(() => AsyncStorage.clear());
 
-/** Opens the page with a transfer that the earlier steps have stored, and enters its code. */
+/** Opens the page with a transfer stored by the earlier steps, and types its one-time password. */
 async function enterCode() {
   const asha = signInAsha(service());
   const price = priceTransfer(service().bank.prices, asha, { amount: 1000 });

@@ -30,12 +30,12 @@ import { TransactionOtpPopup } from './TransactionOtpPopup';
 type Props = AppScreenProps<'Confirm'> & ScreenWrapperProps;
 
 interface State {
-  /** The transfer that waits for its one-time password. */
+  /** The transfer that is waiting for its one-time password. */
   toConfirm?: { transfer: CodeTransfer; recipient: RecipientAccount };
   isSending: boolean;
-  /** Nothing is sent at a price that does not show. */
+  /** Nothing can be sent while the price on screen is out of date. */
   isPricing: boolean;
-  /** What became of the transfer, once it can no longer be sent from here. */
+  /** Set once the transfer can't be sent from here any more. */
   standing?: Standing;
 }
 
@@ -159,11 +159,11 @@ class Confirm extends Component<Props, State> {
 }
 
 interface BandProps extends ComponentProps<typeof CurrencyConverterHeader> {
-  /** The amount can still be changed; of a transfer that was sent, no price may be kept again. */
+  /** False once the transfer is being sent, as its price must not be stored again. */
   isOpen: boolean;
 }
 
-/** A wide window has room to change the amount. */
+/** Only a wide window has room for changing the amount. */
 function Band({ isOpen, ...props }: BandProps) {
   const isWide = useWindowDimensions().width > 768;
   const title = messages.SEND_MONEY;
@@ -181,7 +181,7 @@ function Band({ isOpen, ...props }: BandProps) {
 }
 
 const styles = StyleSheet.create({
-  // A longer text has more room.
+  // Gives a button with a longer label more room.
   button: { flexGrow: 1, flexShrink: 1, maxWidth: 260 },
   bold: { fontWeight: 'bold' },
 });

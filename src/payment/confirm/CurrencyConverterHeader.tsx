@@ -29,7 +29,7 @@ import { fontSizes, palette } from '#/ui/styles/palette';
 import { isBelowLaptop, isNarrow, responsive } from '#/ui/styles/responsive';
 
 interface Props extends Pick<ScreenWrapperProps, 'makeAPICall' | 'measure'> {
-  /** The amounts that show wait for a price, or no longer do. */
+  /** Reports whether the amounts on screen are waiting for a price. */
   onPricing?: (isPricing: boolean) => void;
 }
 
@@ -40,9 +40,9 @@ interface Amounts {
 
 interface State {
   amounts: Amounts;
-  /** The amount that waits for its price. */
+  /** The amount that was edited, and has no price yet. */
   typed?: keyof Amounts;
-  /** Absent until it has been read. */
+  /** Undefined until loaded. */
   sender?: Customer;
   price?: LandingInfoBean;
   /** Rupees for one unit of the sending currency. */
@@ -50,7 +50,7 @@ interface State {
   breakupPopupVisible: boolean;
 }
 
-/** Prices the transfer that is being built, across the top of a wide page. */
+/** Prices the transfer that is being built, in a band across the top of a wide page. */
 export class CurrencyConverterHeader extends Component<Props, State> {
   static override contextType = AppContext;
   declare context: AppContextValue;
@@ -60,11 +60,11 @@ export class CurrencyConverterHeader extends Component<Props, State> {
     breakupPopupVisible: false,
   };
   prices = new LatestRequest(this.props.makeAPICall);
-  /** The promo code is the only benefit on offer. */
+  /** Whether a promo code is the only benefit available. */
   onlyPromo = false;
-  /** The product of the stored price. A price that is asked for without a transfer may name none. */
+  /** The product of the stored price, for new prices that come without one. */
   product?: ServiceId;
-  /** The promo code of the transfer. What it adds is not in the prices that are asked for here. */
+  /** The transfer's promo code. The prices requested here don't include what it adds. */
   promoCode?: string | null;
 
   override componentDidMount() {
@@ -77,17 +77,17 @@ export class CurrencyConverterHeader extends Component<Props, State> {
   }
 
   async open() {
-    // At once: what is stored may not be what will show.
+    // Immediately, as the stored price may not be the one that will show.
     this.props.onPricing?.(true);
     const sender = await readCustomer();
     const stored = await getPrefData(StorageKey.PREF_CURRENCY_CON);
     this.onlyPromo = (await getPrefData(StorageKey.ONLY_PROMO)) ?? false;
-    // An amount that is typed where none was is another transfer.
+    // Without a stored price, an amount typed here starts a new transfer.
     if (!stored) beginTransfer();
     const { senderAmt = '', receiverAmt = '', productId } = stored ?? {};
     this.product = productId;
     this.promoCode = stored?.landingBeanObj?.promoCode;
-    // Together: the fields open with the sender, and nothing typed is replaced afterwards.
+    // In one update: `sender` makes the fields editable, and typed text must not be replaced later.
     this.setState({
       sender,
       amounts: { senderAmt: String(senderAmt), receiverAmt: String(receiverAmt) },
@@ -97,7 +97,7 @@ export class CurrencyConverterHeader extends Component<Props, State> {
     else this.props.onPricing?.(false);
   }
 
-  /** Without an amount the service only tells the rate. */
+  /** Without an amount, the service returns only the rate. */
   async readRate({ resCountryCode }: Customer) {
     const request = currencyConverter({ resCountryCode }, { amount: '' });
     const reply = await askOrNothing(this.props.makeAPICall, request);
@@ -117,7 +117,7 @@ export class CurrencyConverterHeader extends Component<Props, State> {
       const { product, promoCode } = this;
       const price = { ...obj, l_prodID: Number(obj.l_prodID) ? obj.l_prodID : product, promoCode };
       storePlainPrice(price, this.onlyPromo);
-      // Both: with the fee, typed rupees do not arrive as they were typed.
+      // Both amounts: because of the fee, rupees don't arrive exactly as typed.
       const senderAmt = twoDecimals(price.l_fcyAmtWtChrgs);
       const receiverAmt = twoDecimals(price.l_lcyAmtWtChrgs);
       const amounts = { senderAmt, receiverAmt };
@@ -125,7 +125,7 @@ export class CurrencyConverterHeader extends Component<Props, State> {
       this.props.onPricing?.(false);
     } catch (failure) {
       showFailure(this.context, failure);
-      // What shows is still the stored price, unless another amount is typed.
+      // The amounts on screen still have the stored price, unless one of them was edited.
       if (!this.state.typed) this.props.onPricing?.(false);
     }
   }
@@ -140,7 +140,7 @@ export class CurrencyConverterHeader extends Component<Props, State> {
 
   leaveSenderAmt = () => this.priceTyped(twoDecimals(this.state.amounts.senderAmt));
 
-  /** The service prices amounts in the sending currency only. */
+  /** The service only prices amounts in the sending currency. */
   leaveReceiverAmt = () => {
     const { amounts, typed, rate } = this.state;
     if (typed !== 'receiverAmt' || !rate) return;
@@ -223,7 +223,7 @@ export class CurrencyConverterHeader extends Component<Props, State> {
 
 const styles = StyleSheet.create({
   band: { backgroundColor: palette.darkBlue },
-  // It stands in what the row leaves free at its right.
+  // Fits in the space that the row leaves free at its right.
   landmark: { position: 'absolute', right: '2%', bottom: 0, width: 126, height: 91 },
   smallLandmark: { width: 90, height: 65 },
   row: { flexDirection: 'row', alignItems: 'center' },
@@ -248,6 +248,6 @@ const styles = StyleSheet.create({
   breakup: { paddingVertical: 6 },
   link: { color: palette.orange, fontSize: fontSizes.information, textDecorationLine: 'underline' },
   waiting: { opacity: 0.6 },
-  // It belongs to another amount than the one that is typed.
+  // For the amount that doesn't match the edited one yet.
   outdated: { color: palette.secondaryText },
 });

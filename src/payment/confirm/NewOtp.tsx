@@ -13,7 +13,7 @@ import { UnseenTitle } from '#/ui/UnseenTitle';
 import { fontSizes } from '#/ui/styles/palette';
 import { isBelowLaptop } from '#/ui/styles/responsive';
 
-/** Takes a one-time password on a page of its own. No transfer waits for it, so nothing is sent. */
+/** Asks for a one-time password without a transfer to confirm, so nothing is sent. */
 export default function NewOtp({ navigation }: AppScreenProps<'NewOtp'>) {
   const { ShowToast } = use(AppContext);
   const measure = useMeasure();

@@ -8,7 +8,7 @@ import type { ConfirmParams } from './codeTransfer';
 
 const texts = messages.Confirm;
 
-/** What the service has said of sender and receiver, and samples of the rest. */
+/** Shows what the service returned about the sender and the recipient, and samples of the rest. */
 export function SampleTransfer({ response = {} }: Pick<ConfirmParams, 'response'>) {
   const { senderBankName = '', senderAccNum = '', receName = '' } = response;
   return (
@@ -82,11 +82,11 @@ const styles = StyleSheet.create({
   heading: { fontSize: fontSizes.title, fontWeight: 'bold', color: palette.darkBlue },
   person: { flexGrow: 1, gap: 10 },
   title: { fontSize: fontSizes.subtitle, fontWeight: 'bold', color: palette.darkBlue },
-  // The totals of both columns stand in one line.
+  // Aligns the totals of both columns.
   lines: { flexGrow: 1, gap: 4, marginBottom: 6 },
   text: { fontSize: fontSizes.body },
   amount: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
-  // It breaks sooner than an amount and its currency.
+  // Makes the label wrap before the amount does.
   label: { flex: 1 },
   total: { paddingTop: 10, borderTopWidth: 1, borderTopColor: palette.fieldBorder },
   bold: { fontWeight: 'bold' },

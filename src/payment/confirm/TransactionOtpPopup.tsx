@@ -17,14 +17,14 @@ interface Props {
   transfer: CodeTransfer;
   recipient: RecipientAccount;
   makeAPICall: MakeAPICall;
-  /** The code was right. */
+  /** Called when the code was right. */
   onVerified: () => void;
   onClose: () => void;
 }
 
 const rules: CodeRules = { validity: 900, closesWhenLost: true };
 
-/** Asks for the one-time password that goes with a transfer; the first one has been sent. */
+/** Asks for a transfer's one-time password. Send the first one before rendering this. */
 export function TransactionOtpPopup({
   transfer,
   recipient,
@@ -47,7 +47,7 @@ export function TransactionOtpPopup({
       rules={rules}
       title={messages.VERIFY_WITH_OTP}
       text={messages.PLEASE_ENTER_6DIGIT_OTP}
-      // A narrow page has no room for the price.
+      // Repeats the price, for which a narrow page has no room.
       note={`You send ${paid} to ${recipientText(recipient)}. The recipient gets ${received}.`}
       ids={{
         close: 'transaction_confirmation_otp_close',

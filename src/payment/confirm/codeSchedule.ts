@@ -1,7 +1,7 @@
 import type { TransferDetailsParams } from '#/sendmoney/sendMoneyContext';
 import { getParsedDate } from '#/ui/dateFormat';
 
-/** When a transfer is sent, as the scheduling page hands it on. */
+/** The schedule of a transfer, as the scheduling page passes it on. */
 export type ChosenSchedule = Pick<
   TransferDetailsParams,
   'transType' | 'selectedSendLaterTab' | 'selectedFrequency' | 'startDate' | 'endDate' | 'noOfTrans'
@@ -11,11 +11,11 @@ type Days = [start?: string, end?: string];
 
 const DAY = 24 * 60 * 60 * 1000;
 
-/** By the clock of Greenwich, which has no summer time. */
+/** In UTC, which has no daylight saving time. */
 const daysBetween = ([start, end]: Days) =>
   start && end ? (Date.parse(end) - Date.parse(start)) / DAY : 0;
 
-/** From the 31st, a month is over on the last day of a shorter one. */
+/** A month that starts on the 31st ends on the last day of a shorter month. */
 function monthsBetween([start, end]: Days) {
   if (!start || !end) return 0;
   const [from, to] = [new Date(start), new Date(end)];
@@ -28,7 +28,7 @@ function monthsBetween([start, end]: Days) {
 interface Frequency {
   word: string;
   code: string;
-  /** How often the time between two transfers fits between two days. */
+  /** Returns how many times the interval between two transfers fits between two days. */
   fits: (days: Days) => number;
 }
 
@@ -48,7 +48,7 @@ const frequencies: Record<string, Frequency | undefined> = {
   'Monthly ( same day of every Month)': { word: 'monthly', code: '4', fits: monthsBetween },
 };
 
-/** A schedule in the service's words. A transfer that names no kind is sent once. */
+/** Converts a schedule to the service's terms. Without a `transType`, the transfer is sent once. */
 export function readSchedule(chosen: ChosenSchedule) {
   const { transType, selectedSendLaterTab, startDate, endDate, noOfTrans } = chosen;
   const isRecurring = transType === 'selectedRecurringTab';
@@ -65,7 +65,7 @@ export function readSchedule(chosen: ChosenSchedule) {
     code,
     start: getParsedDate(startDate),
     end: isRecurring && noOfTrans === undefined ? getParsedDate(endDate) : '',
-    /** How many transfers, as the check and as the confirmation want it. */
+    /** The number of transfers, as the check and the confirmation expect it. */
     checkedCount: count,
     confirmedCount: isLater ? 1 : noOfTrans === undefined ? fits(days) + 1 : count,
   };

@@ -6,7 +6,7 @@ import type { PromoDetail } from '#/sendmoney/promoDetail';
 import type { TransferDetailsParams } from '#/sendmoney/sendMoneyContext';
 import type { ChosenSchedule } from './codeSchedule';
 
-/** What the page was opened with; nothing of it is needed. */
+/** The page's parameters, all of them optional. */
 export interface ConfirmParams
   extends
     ChosenSchedule,
@@ -23,7 +23,7 @@ declare module '#/core/navigation/types' {
   }
 }
 
-/** A transfer that is confirmed with a one-time password, as the steps before have stored it. */
+/** A transfer to confirm with a one-time password, as the earlier steps have stored it. */
 export interface CodeTransfer extends StoredTransfer {
   chosen: ConfirmParams;
   custType?: string;
@@ -34,11 +34,11 @@ export interface CodeTransfer extends StoredTransfer {
   promoDetail?: PromoDetail;
   diffRate?: number | string;
   routingNumber?: string;
-  /** The recipient's request that the transfer answers. */
+  /** The recipient's request for money that the transfer answers. */
   requestId?: ServiceId;
 }
 
-/** Reads the transfer; nothing when it has no price, no recipient or no purpose. */
+/** Returns undefined if the transfer has no price, no recipient or no purpose. */
 export async function readCodeTransfer(chosen: ConfirmParams): Promise<CodeTransfer | undefined> {
   const transfer = await readStoredTransfer();
   const purposeId = await getPrefData(StorageKey.PURPOSEID);
@@ -58,7 +58,7 @@ export async function readCodeTransfer(chosen: ConfirmParams): Promise<CodeTrans
   };
 }
 
-/** What is sent to whom, by which the device remembers a transfer. */
+/** What is sent to whom: identifies a sent transfer on the device. */
 export const contentOfCode = ({ snapshot, recipientId }: CodeTransfer) => ({
   amount: snapshot.senderAmt,
   recipient: recipientId,

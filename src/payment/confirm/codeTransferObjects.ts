@@ -7,14 +7,14 @@ import { getParsedDate } from '#/ui/dateFormat';
 import { readSchedule } from './codeSchedule';
 import type { CodeTransfer } from './codeTransfer';
 
-/** The service takes these fields, in this order, and the app has only one thing to say in them. */
+/** Gives all the named fields one value. The service expects them, in this order. */
 const all = <Value>(value: Value, names: string): Record<string, Value> =>
   Object.fromEntries(names.split(' ').map((name) => [name, value]));
 
-/** What is missing stays so, and is left out of the request. */
+/** Leaves missing values undefined, so that the request omits them. */
 const textOf = (value?: number | string) => (value === undefined ? undefined : String(value));
 
-/** The payment step keeps the fee as a text. */
+/** The payment step stores the fee as a string. */
 const feeOf = ({ commissionVal: fee }: CodeTransfer['snapshot']) =>
   fee === undefined ? undefined : Number(fee);
 
@@ -26,8 +26,8 @@ const today = () => getParsedDate(new Date()).replace(/^0/, '');
 const flag = (isSet: boolean) => (isSet ? 'Y' : 'N');
 
 /**
- * Has the service check a transfer whose one-time password was right. The app does not know the
- * customer's own account, so its fields are empty or left out, here and in the confirmation.
+ * Builds the service's check of a transfer whose one-time password was right. The app doesn't know
+ * the customer's own account, so its fields are empty or left out, here and in the confirmation.
  */
 export function codeCheckObject(transfer: CodeTransfer) {
   const { sender, snapshot: price, chosen, promoDetail } = transfer;
@@ -172,7 +172,7 @@ const statusIds: Record<string, number | undefined> = { '100002': 1001, [EXPRESS
 
 export type CodeConfirmRequest = ReturnType<typeof codeConfirmObject>;
 
-/** Registers a transfer that was checked with `codeCheckObject`. */
+/** Builds the request that registers a transfer after the check with `codeCheckObject`. */
 export function codeConfirmObject(transfer: CodeTransfer, checked: PreTransactionAnswer) {
   const { sender, snapshot: price, chosen, promoDetail, declaration } = transfer;
   const schedule = readSchedule(chosen);

@@ -34,7 +34,7 @@ import { codeCheckObject, codeConfirmObject } from './codeTransferObjects';
 
 const regflag = 'Step5OTP';
 
-/** Has the service send the customer a one-time password for a transfer. */
+/** Sends the customer a one-time password for a transfer. */
 export const sendTransferCode = ({ sessionId, name, userId }: Customer) =>
   post(
     '/moneytransfer/SendOTPOthersStep5',
@@ -44,7 +44,7 @@ export const sendTransferCode = ({ sessionId, name, userId }: Customer) =>
 
 export const verifyTransferCode = ({ sessionId, userId }: Customer, code: string) =>
   post(
-    // The service spells it so.
+    // The service's own spelling.
     '/moneytransfer/VerifyOTPOthersSte5',
     {
       sessionId,
@@ -55,7 +55,7 @@ export const verifyTransferCode = ({ sessionId, userId }: Customer, code: string
     serviceNames.TRANSACTION_VERIFY_OTP,
   );
 
-/** Asks who gets the money: the device keeps no more than the id. */
+/** Looks up the recipient, of whom the device stores only the id. */
 export async function askRecipient(
   makeAPICall: MakeAPICall,
   { sender, snapshot, recipientId: id }: CodeTransfer,
@@ -80,7 +80,7 @@ const checkTransfer = (transfer: CodeTransfer) =>
         serviceNames.CONFIRM_PRE_ONE_TIME_TRANSACTION,
       );
 
-/** The price by the service's check, where it is worse than the one that the customer has seen. */
+/** Returns the price from the service's check if it's worse than the one the customer has seen. */
 function worsePrice(
   { snapshot }: CodeTransfer,
   checked: PreTransactionAnswer,
@@ -91,10 +91,10 @@ function worsePrice(
   return costsMore || givesLess ? bean : undefined;
 }
 
-/** Where the transfer stands, or why the service has refused it in the end. */
+/** The state of the transfer, or why the service refused it after the check. */
 type Outcome = { standing: Standing } | { refusal: string };
 
-/** Has a transfer checked, and confirms it. Throws a `Refusal` when nothing was sent. */
+/** Checks a transfer and confirms it. Throws a `Refusal` if nothing was sent. */
 export async function confirmByCode(
   makeAPICall: MakeAPICall,
   transfer: CodeTransfer,
@@ -113,7 +113,7 @@ export async function confirmByCode(
 
   const content = contentOfCode(transfer);
   if (await wasSent(content)) return { standing: 'sentBefore' };
-  // Who loads the page again, or comes back to it, finds nothing to send a second time.
+  // Reloading the page, or coming back to it, must not offer the transfer a second time.
   await removePrefData(StorageKey.PREF_CURRENCY_CON);
   void forgetPayment();
   const sent = await keepSentTransfer(transfer.sender.custId, content);
@@ -123,12 +123,12 @@ export async function confirmByCode(
   const isLeft = makeAPICall.visits?.isAway;
   if (isSuccess(confirmed.status)) {
     void nameSentTransfer(sent, confirmed.trackNo);
-    // Who has left the page has still to read of it.
+    // Customers who have left the page still need the reminder.
     if (!isLeft) void tellSentTransfer(sent.id);
     return { standing: 'registered' };
   }
   void forgetSentTransfer(sent);
-  // Who has left the page may have begun another transfer.
+  // A customer who has left the page may have started another transfer.
   if (!isLeft) storePrefData(StorageKey.PREF_CURRENCY_CON, transfer.snapshot);
   return { refusal: confirmed.message || CONFIRMATION_REFUSED };
 }

@@ -6,23 +6,23 @@ import type { GatewayVisit } from './sendTransfer';
 import { sofortPage } from './sofortPage';
 
 export interface GatewayPageProps {
-  /** The customer pays; the page that is left shows without it. */
+  /** Set while the customer pays; without it, `children` shows. */
   visit?: GatewayVisit;
   navigation: AppNavigation;
   makeAPICall: MakeAPICall;
   /** The page that the customer leaves. */
   children: ReactNode;
-  /** The customer is back. */
+  /** Called when the gateway has redirected back to the app. */
   onReturn: () => void;
-  /** Trustly or iDEAL says that nothing was paid. */
+  /** Called when Trustly or iDEAL reports that nothing was paid. */
   onRefused: () => void;
-  /** The gateway cannot be reached. */
+  /** Called in the browser when Sofort's script can't be loaded. */
   onFail: () => void;
-  /** The customer has turned back on the phone. */
+  /** Called when the customer leaves the gateway's page in a phone app. */
   onLeave: () => void;
 }
 
-/** Shows the gateway's page in place of the app's, until it leads back. */
+/** Shows the gateway's page in place of the app's, until the gateway redirects back. */
 export function GatewayPage({ visit, children, onReturn, onRefused, onLeave }: GatewayPageProps) {
   if (!visit) return children;
   return (

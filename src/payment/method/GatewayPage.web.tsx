@@ -12,14 +12,14 @@ import { returnAddress, widgetOptions } from './sofortPage';
 
 declare global {
   interface Window {
-    /** Sofort's script reads it. */
+    /** Read by Sofort's script. */
     wpwlOptions?: object;
   }
 }
 
 /**
- * Sofort fills a form in a page of the app. The other gateways take the whole window; until theirs has come,
- * which the customer may stop, the page that is left shows.
+ * Sofort fills a form in a page of the app. The other gateways take over the whole window; the page
+ * being left stays visible until theirs has loaded, as the customer may stop the loading.
  */
 export function GatewayPage({ visit, children, ...props }: GatewayPageProps) {
   if (!visit) return children;

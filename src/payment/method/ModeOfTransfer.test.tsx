@@ -17,7 +17,7 @@ interface WebViewProps {
   ref: Ref<{ goBack: () => void }>;
 }
 
-/** What the page gives to the device's web view, while it shows. */
+/** The props of the web view, once the page has rendered it. */
 let mockWebView: WebViewProps | undefined;
 let mockIsOffline = false;
 const mockGoBack = jest.fn();
@@ -38,7 +38,7 @@ beforeEach(async () => {
 
 const press = (name: string) => userEvent.press(screen.getByRole('button', { name }));
 
-/** Opens the page as the summary leaves for it. */
+/** Opens the page with a transfer as the summary page passes it on. */
 async function open(offer = 'Pay Using Sofort') {
   const service = getService();
   const asha = signInAsha(service);
@@ -125,7 +125,7 @@ test('a transfer that the service refuses in the end is not called registered, n
 
 test('a transfer that is registered without its number is not paid by hand a second time', async () => {
   const { service, navigate } = await open();
-  // Whether the fixed rate is on offer, the service says of the amount that the customer typed.
+  // The service decides on the fixed rate by the amount that the customer typed.
   const limit = service.requests.find(({ path }) => path === '/commons/getLimit');
   expect(limit?.fields).toMatchObject({ amount: 1000 });
   service.answer('/signup/confirmTransaction', { status: 'success', trackNo: null });
@@ -226,7 +226,7 @@ test("the phone's back button leads back through the gateway's pages, and asks b
   await press('OK');
   await screen.findByText('Your transfer is registered.');
 
-  // Nobody has paid yet: the same transfer can be paid, and is not confirmed again.
+  // Nothing is paid yet: the transfer can still be paid, and isn't confirmed again.
   mockWebView = undefined;
   getService().refuse('/paymentGateway/getPaymentUrl', 500, { times: 1 });
   await payAgain();
@@ -249,7 +249,7 @@ test('who comes back from the instructions for paying by hand can read them agai
   await press('Send Money');
   await waitFor(() => expect(navigate).toHaveBeenCalledWith('QuickwireProduct'));
   const isCheck = ({ path }: { path: string }) => path === '/signup/confirmOnetimeTransaction';
-  // The blank stands between the name and the account, and belongs to the name.
+  // The space separates the name from the account, and belongs to the name.
   expect(service.requests.find(isCheck)?.fields).toMatchObject({ receName: 'Vikram Rao ' });
   await tell('blur');
   await tell('focus');

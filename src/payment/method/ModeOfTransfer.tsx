@@ -42,23 +42,23 @@ import { sendTransfer, type GatewayVisit, type Outcome } from './sendTransfer';
 type Props = AppScreenProps<'ModeOfTransfer'> & ScreenWrapperProps;
 
 interface State {
-  /** Absent until it has been read. Benefits start from the price with which the customer came. */
+  /** Undefined until loaded. Benefits start from `firstBean`, the price when the page opened. */
   transfer?: { sender: Customer; firstBean: LandingInfoBean };
   fees: ProcessingFees;
   methods: PaymentMethods;
   chosen?: PaymentMethod;
   popup?: PopupName;
-  /** Whether "Send Money" counts. It waits for a choice when there was none, and is used once. */
+  /** Whether "Send Money" works: not while "waiting" for a payment method, or once "used". */
   sendButton: 'ready' | 'waiting' | 'used';
-  /** The transfer had been sent when the customer came to this page. */
+  /** The transfer was sent before, and only its payment may be left to do. */
   wasSent?: boolean;
-  /** How the attempt to send or to pay ended, as long as this page shows. */
+  /** How the last attempt to send or to pay ended, during this visit to the page. */
   ending?: 'notSent' | 'sentBefore' | 'unpaid' | 'opening' | 'toPayByHand';
-  /** The customer is paying. */
+  /** Set while the customer is at a gateway. */
   visit?: GatewayVisit;
 }
 
-/** How the customer pays: online at a fixed rate, or by hand at a floating one. */
+/** Lets the customer choose how to pay: online at a fixed rate, or by hand at a floating one. */
 class ModeOfTransfer extends Component<Props, State> {
   static override contextType = AppContext;
   declare context: AppContextValue;
@@ -70,9 +70,9 @@ class ModeOfTransfer extends Component<Props, State> {
   };
 
   prices = new LatestRequest(this.props.makeAPICall);
-  /** The rate of the price that shows; none while another price is on its way, or was refused. */
+  /** The rate of the price on screen; undefined while another is loading, or if it was refused. */
   pricedRate?: Rate;
-  /** The gateway that was chosen last, also when the customer then pays by hand. */
+  /** The gateway chosen last, even if the customer then pays by hand. */
   gateway?: Gateway;
   stopVisits?: () => void;
   isGone = false;
@@ -87,13 +87,13 @@ class ModeOfTransfer extends Component<Props, State> {
     this.isGone = true;
   }
 
-  /** The price of the transfer, with the code that the service has taken. */
+  /** The price of the transfer, with the promo code that the service has accepted. */
   get bean(): LandingInfoBean {
     const { landingInfoBeanObj, userPromoCodes: promoCode } = this.context;
     return { ...landingInfoBeanObj, promoCode };
   }
 
-  /** What is known of the transfer, once it was sent. It then keeps its price. */
+  /** Set once the transfer has been sent, after which its price doesn't change. */
   get confirmation() {
     return confirmationOf(this.context);
   }
@@ -110,7 +110,7 @@ class ModeOfTransfer extends Component<Props, State> {
     const { sender, bean: firstBean } = transfer;
     const wasSent = Boolean(this.confirmation);
     const fees = feesWith(this.state.fees, firstBean);
-    // On the phone this is still the page that has sent the transfer.
+    // On phones the page stays mounted, so it may still be in the state after sending.
     const afresh = { sendButton: 'ready', ending: undefined } as const;
     this.setState({ transfer: { sender, firstBean }, fees, wasSent, ...afresh }, () => {
       if (!wasSent) void this.price(rateOf('manual'));
@@ -133,7 +133,7 @@ class ModeOfTransfer extends Component<Props, State> {
     }
   };
 
-  /** Prices the transfer at a rate. What a customer has chosen is told in a popup. */
+  /** Prices the transfer at a rate. With `isChoice`, a popup shows the new price. */
   price = async (rate: Rate, { isChoice = false } = {}) => {
     const { transfer } = this.state;
     if (!transfer) return;
@@ -171,7 +171,7 @@ class ModeOfTransfer extends Component<Props, State> {
     this.setState({ popup: undefined });
   };
 
-  /** While nobody knows whether the transfer is registered, there is nothing to pay. */
+  /** Nothing can be paid until the transfer is known to be registered. */
   canPay() {
     return !this.confirmation || this.confirmation.standing === 'registered';
   }
@@ -185,7 +185,7 @@ class ModeOfTransfer extends Component<Props, State> {
       return;
     }
     countPress(chosen, 'send_money_clicked');
-    // Nothing is sent at a price that the customer has not seen.
+    // Never send at a price that the customer hasn't seen.
     if (!this.confirmation && this.pricedRate !== rateOf(chosen)) {
       void this.price(rateOf(chosen), { isChoice: true });
     } else if (chosen === 'manual') {
@@ -207,7 +207,7 @@ class ModeOfTransfer extends Component<Props, State> {
     const { transfer, ending } = this.state;
     if (!transfer) return;
     this.prices.overtake();
-    // The page of another gateway may still be on its way. It is stopped, and nothing was paid there.
+    // Clearing `visit` stops another gateway's page that is still loading. Nothing was paid there.
     this.setState({ popup: undefined, sendButton: 'used', ending: undefined, visit: undefined });
     showLoader();
     try {
@@ -228,7 +228,7 @@ class ModeOfTransfer extends Component<Props, State> {
     }
   }
 
-  /** Goes on with a transfer that was sent. */
+  /** Continues with the outcome of `sendTransfer`. */
   follow(outcome: Outcome) {
     const { setContext } = this.context;
     switch (outcome.is) {
@@ -238,7 +238,7 @@ class ModeOfTransfer extends Component<Props, State> {
         break;
       case 'atGateway':
         setContext({ trackNo: outcome.trackNo });
-        // The browser shows this page until the gateway's has come, and the customer may stop it on its way.
+        // This page shows until the gateway's has loaded, and the customer may stop the loading.
         if (Platform.OS === 'web') this.stayRegistered('opening');
         this.setState({ visit: outcome.visit });
         break;
@@ -252,7 +252,7 @@ class ModeOfTransfer extends Component<Props, State> {
         );
         break;
       case 'unpaid':
-        // Its reminder stays: the customer may go on to a gateway from here, and come back another way.
+        // Keep the reminder: the customer may still pay at a gateway, and return to another page.
         this.stayUnpaid();
         break;
       case 'sentBefore':
@@ -262,7 +262,7 @@ class ModeOfTransfer extends Component<Props, State> {
         if (outcome.hasNoAnswer) this.setState({ sendButton: 'ready' });
         break;
       case 'unknown':
-        // The page tells it by the confirmation.
+        // The page shows a notice for `confirmation.standing`.
         break;
     }
   }
@@ -276,7 +276,7 @@ class ModeOfTransfer extends Component<Props, State> {
     this.props.navigation.navigate(page, { callBack: true });
   }
 
-  /** Whether something was paid, the customer finds with the transfer. What was not can be paid now. */
+  /** The list of transfers shows whether the customer has paid. If not, they can pay now. */
   onGatewayLeft = () => {
     this.setState({ visit: undefined });
     void this.loadData();
@@ -284,7 +284,7 @@ class ModeOfTransfer extends Component<Props, State> {
 
   stayUnpaid = () => this.stayRegistered('unpaid');
 
-  /** The transfer can be paid in another way, or tried once more. */
+  /** Stays on this page, where the customer can pay in another way or try again. */
   stayRegistered(ending: 'unpaid' | 'opening') {
     this.setState({ visit: undefined, ending, wasSent: true, sendButton: 'ready' });
   }
@@ -299,7 +299,7 @@ class ModeOfTransfer extends Component<Props, State> {
     this.goHome();
   };
 
-  /** Opened so, the home starts a new transfer. */
+  /** Without parameters, the home page starts a new transfer. */
   goHome = () => this.props.navigation.navigate('SendMoneyForRegUser');
 
   override render() {
@@ -331,7 +331,7 @@ class ModeOfTransfer extends Component<Props, State> {
         onPressBack={navigation.goBack}
       />
     );
-    // What has just been pressed is answered beside its button; who comes back sees it first.
+    // After a press, the notice shows next to the button; customers who come back see it first.
     const isFirst = wasSent && !ending;
     return (
       <SignedInPage
@@ -360,7 +360,7 @@ class ModeOfTransfer extends Component<Props, State> {
             />
             {methods.isComplete === false && <RetryNotice onPress={this.loadMethods} />}
             {!isFirst && notice}
-            {/* They come with the ways to pay, which would push them away from under a finger. */}
+            {/* Hidden until the payment methods have loaded, which would move the buttons. */}
             {!isPending(methods) && (
               <StepButtons
                 back={
@@ -368,7 +368,7 @@ class ModeOfTransfer extends Component<Props, State> {
                     ? { label: 'Home', onPress: this.goHome }
                     : {
                         label: messages.CANCEL_TRANSFER,
-                        // While it is being sent, there is nothing to cancel.
+                        // There is nothing to cancel while the transfer is being sent.
                         disabled: sendButton === 'used' && !ending,
                         onPress: this.askWhetherToCancel,
                       }

@@ -31,7 +31,7 @@ interface Props {
   onChoose: (method: PaymentMethod, index: number) => void;
 }
 
-/** The ways to pay that are on offer, by the rate at which they send the money. */
+/** Renders the available payment methods, grouped by exchange rate. */
 export function PaymentMethodList({
   measure,
   methods,
@@ -74,7 +74,7 @@ export function PaymentMethodList({
           subtitle={messages.SEND_MANUALLY}
           notes={[
             messages.MONEY_ARRIVE_24HRS,
-            // The bank writes this one without the blank.
+            // The bank writes this charge without the space.
             `${messages.REMITTANACE_SERVICE_CHARGE.trim()}${currency} ${fees.floating}`,
           ]}
           methods={[{ value: 'manual', description: messages.PAY_MANUALLY, icon: bankPicture }]}
@@ -103,7 +103,7 @@ const RateCard = ({ icon, title, subtitle, notes, methods, chosen, onChoose }: R
     <View style={styles.notes}>
       <AppText style={styles.subtitle}>{subtitle}</AppText>
       {notes.map((note, index) => (
-        // A fee that is not known yet has its line already, so that nothing moves when it comes.
+        // A fee that is still loading keeps its line, so that nothing moves when it arrives.
         <AppText key={index} aria-hidden={!note} style={styles.note}>
           {note.trim() || ' '}
         </AppText>

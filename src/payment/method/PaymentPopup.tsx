@@ -15,17 +15,17 @@ export type PopupName = 'breakup' | 'price' | 'cancel' | 'redirection';
 interface Props {
   name?: PopupName;
   measure: Measure;
-  /** What the recipient gets, as the service gave it. */
+  /** What the recipient gets in rupees, as the service sent it. */
   receiverAmt?: number | string;
   breakup: PricingBreakup;
   chosen?: PaymentMethod;
-  /** Closes whichever shows. */
+  /** Closes the open popup. */
   onClose: () => void;
-  /** What the popup asks for is accepted. */
+  /** Called when the customer accepts the popup of that name. */
   onAccept: Record<'cancel' | 'redirection', () => void>;
 }
 
-/** The popup of the payment step that shows, if any. */
+/** Renders the payment step's open popup, if any. */
 export function PaymentPopup({ name, measure, chosen, onClose, onAccept, ...price }: Props) {
   switch (name) {
     case 'breakup':

@@ -13,7 +13,7 @@ interface Props {
   submit: () => void;
 }
 
-/** Tells the customer that a payment gateway comes next. It shows for as long as it is mounted. */
+/** Announces the redirection to a payment gateway. Render it only while it should be open. */
 export const RedirectionPopup = ({ measure, dismissPopup, submit }: Props) => (
   <Question measure={measure} text={<Tip />} onClose={dismissPopup}>
     <OrangeGradientButton onPress={submit}>OK</OrangeGradientButton>

@@ -21,7 +21,7 @@ interface Props {
 
 const isWeb = Platform.OS === 'web';
 
-/** The two amounts of a transfer, with the way to its pricing breakup. */
+/** Renders a transfer's two amounts, with the link to its pricing breakup. */
 export function SendAmountSummary({ measure, senderAmt, receiverAmt, currValue, ...props }: Props) {
   const isStacked = isNarrow(measure);
   const sign = currValue === 'EUR' ? '€' : currValue;

@@ -3,7 +3,6 @@ import type { Customer } from '#/core/customer';
 import { gainIn, type LandingInfoBean } from '#/core/transfer/landingInfoBean';
 import type { PricingBreakup } from '#/sendmoney/pricingBreakup';
 
-/** The pricing breakup of the transfer that is to be paid. */
 export const breakupOfPayment = (
   { currency = '', accountType }: Customer,
   bean: LandingInfoBean,

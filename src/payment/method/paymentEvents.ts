@@ -3,7 +3,7 @@ import type { PaymentMethod } from './paymentMethods';
 import { rateOf } from './paymentPrice';
 import type { PopupName } from './PaymentPopup';
 
-/** What the tag manager is told of the payment step: presses are counted by the rate that is chosen. */
+/** Reports a press in the payment step to the tag manager, grouped by the chosen rate. */
 export function countPress(chosen: PaymentMethod | undefined, label: string) {
   const rate = chosen ? `${rateOf(chosen)}_rate` : 'not_selected';
   pushCustomEvent(`mode_of_transfer|${rate}`, label);
@@ -22,7 +22,7 @@ export function countClose(popup: PopupName | undefined, chosen: PaymentMethod |
   }
 }
 
-/** The customer agrees to be led to the gateway. */
+/** Call when the customer agrees to be redirected to the gateway. */
 export function countAccept() {
   pushCustomEvent('third_party_payment_redirection_pop_up', 'ok_clicked');
   pushPageView('Mode of Payment/Fixed-rate-ok');

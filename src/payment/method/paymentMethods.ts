@@ -16,10 +16,10 @@ import {
 import type { BegunTransfer } from '#/sendmoney/details/transferDetails';
 import { getLimit } from '#/sendmoney/sendMoneyRequests';
 
-/** A way to pay: through a gateway at the fixed rate, or by hand at the floating rate. */
+/** A gateway, at the fixed rate, or payment by hand, at the floating rate. */
 export type PaymentMethod = Gateway | 'manual';
 
-/** The field of the service's answer that offers a gateway. */
+/** The field of the service's response that tells whether a gateway is available. */
 type GatewayOffer = Exclude<keyof PaymentGatewayReply, keyof ApiResponse>;
 
 export const gatewayOptions: Record<
@@ -31,31 +31,29 @@ export const gatewayOptions: Record<
   ideal: { offer: 'IDEAL', description: messages.PAY_USING_IDEAL, icon: idealPicture },
 };
 
-/** What is on offer for a transfer. */
 export interface PaymentMethods {
   gateways: Gateway[];
-  /** The amount may be sent at the fixed rate. */
+  /** Whether the amount may be sent at the fixed rate. */
   fixedAllowed: boolean;
   showFloating: boolean;
-  /** Whether all of it is known; absent while the answers are on their way, false when one got lost. */
+  /** Whether everything is known; undefined while responses are pending, false if one was lost. */
   isComplete?: boolean;
 }
 
 export const noMethods: PaymentMethods = { gateways: [], fixedAllowed: false, showFloating: false };
 
-/** Whether there is a gateway to choose. */
 export const hasGateway = ({ gateways, fixedAllowed }: PaymentMethods) =>
   fixedAllowed && gateways.length > 0;
 
-/** Nothing is known yet: the answers are on their way. */
+/** Whether the methods are loading, and none is known from before. */
 export const isPending = ({ isComplete, gateways, showFloating }: PaymentMethods) =>
   isComplete === undefined && !gateways.length && !showFloating;
 
-/** The bank offers no way at all. */
+/** Whether the bank is known to offer no payment method at all. */
 export const hasNoWay = (methods: PaymentMethods) =>
   methods.isComplete === true && !methods.showFloating && !hasGateway(methods);
 
-/** What is left for a transfer that was sent: it can be paid at its own rate alone. */
+/** Returns the methods for a transfer that was sent, which can only be paid at its own rate. */
 export const methodsAtRateOf = (
   { l_prodID: product }: LandingInfoBean,
   methods: PaymentMethods,
@@ -72,19 +70,19 @@ const gatewaysOf = (reply: PaymentGatewayReply) =>
 
 const FLOATING_ONLY = 'A floating rate will be applied to the transfer. To opt for a Fixed rate';
 
-/** The list is the whole answer, or stands in a field of it. */
+/** The response is the list itself, or has the list in one of its fields. */
 export const hasQuickwire = (reply: ApiResponse) =>
   Object.values(reply)
     .flat()
     .some((mode: { PRODUCTDESC?: unknown } | null) => mode?.PRODUCTDESC === 'Quickwire');
 
-/** Asks in which ways a transfer can be paid. What is not said stays as it was. */
+/** Requests a transfer's payment methods. What is missing in the result hasn't changed. */
 export async function askPaymentMethods(
   makeAPICall: MakeAPICall,
   { sender, bean, deliveryMode }: BegunTransfer & { deliveryMode?: ServiceId },
 ): Promise<Partial<PaymentMethods>> {
   const countryId = sender.resCountryId;
-  // The home has asked for the same amount, which the customer typed.
+  // The amount that the customer typed on the home page, which checks it with `getLimit` too.
   const { l_ccyID: currencyId, l_fcyAmtWtChrgs: amount } = bean;
   const offer = await ask(makeAPICall, getPaymentGateway(countryId));
   const [limit, modes] = await Promise.allSettled([

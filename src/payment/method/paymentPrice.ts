@@ -10,17 +10,17 @@ import { isProduct, type LandingInfoBean } from '#/core/transfer/landingInfoBean
 import { applyCategoryBenifit, currencyConverter, type Rate } from '#/sendmoney/currencyConverter';
 import type { PaymentMethod } from './paymentMethods';
 
-/** Before a method is chosen the price is at the floating rate. */
+/** Returns the rate of a payment method; until one is chosen, prices are at the floating rate. */
 export const rateOf = (method: PaymentMethod = 'manual'): Rate =>
   method === 'manual' ? 'floating' : 'fixed';
 
-/** The fees by rate; the one of the fixed rate is absent until a gateway was chosen. */
+/** The fees by rate; `fixed` is undefined until the transfer has been priced at the fixed rate. */
 export interface ProcessingFees {
   fixed?: number;
   floating: number;
 }
 
-/** The fees that show, once there is another price. */
+/** Returns the fees to show after a new price. */
 export function feesWith(fees: ProcessingFees, bean: LandingInfoBean): ProcessingFees {
   const { l_prodID, l_commissionVal: fee } = bean;
   if (isProduct(l_prodID, 'fixed')) return { ...fees, fixed: fee };
@@ -29,19 +29,19 @@ export function feesWith(fees: ProcessingFees, bean: LandingInfoBean): Processin
 
 export interface TransferToPrice {
   sender: Customer;
-  /** The benefit of the customer's category applies. */
+  /** Whether the benefit of the customer's category applies. */
   hasBetterRate: boolean;
-  /** What the customer typed on the first page. */
+  /** What the customer typed on the home page. */
   amount?: number | string;
   /** The last price. */
   bean: LandingInfoBean;
-  /** The price with which the customer came; benefits start from it. */
+  /** The price when the page opened; benefits start from it. */
   firstBean: LandingInfoBean;
 }
 
 /**
- * Prices a transfer at a rate, and keeps the price for the other steps. Nothing comes back when a later
- * question has overtaken this one.
+ * Prices a transfer at a rate, and stores the price for the other steps. Returns undefined if a
+ * later request has overtaken this one.
  */
 export async function askPrice(
   prices: LatestRequest,
@@ -50,7 +50,7 @@ export async function askPrice(
   { isChoice }: { isChoice: boolean },
 ): Promise<LandingInfoBean | undefined> {
   const { sender, amount, hasBetterRate } = transfer;
-  // Copies: a price stays as it was shown, whatever becomes of this request.
+  // Copied, as requests change the bean they are given, and a shown price must not change.
   const firstBean = { ...transfer.firstBean };
   const benefit =
     isChoice && hasBetterRate

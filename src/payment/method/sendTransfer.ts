@@ -21,30 +21,29 @@ import { preOneTimeConfirmTransaction } from '#/sendmoney/details/transactionDet
 import { checkRequest, priceByCheck } from '#/sendmoney/details/transferDetails';
 import type { PaymentMethod } from './paymentMethods';
 
-/** Where the customer pays. */
 export interface GatewayVisit {
   gateway: Gateway;
-  /** Sofort's script, or the gateway's own page. */
+  /** The address of Sofort's script, or of another gateway's own page. */
   paymentURL: string;
-  /** What Sofort's script finds in the form that it fills. */
+  /** What Sofort's script expects in the form that it fills; empty for other gateways. */
   redirectValue: string;
   checkoutId: string;
 }
 
 /** How far a transfer has come. */
 export type Outcome =
-  /** The service's check has given it another price. */
+  /** The service's check has changed the price. */
   | { is: 'repriced'; bean: LandingInfoBean }
-  /** The customer pays by hand. Without the number, only the transfer's receipt tells how. */
+  /** The customer pays by hand. Without `trackNo`, only the transfer's receipt says how. */
   | { is: 'byHand'; trackNo?: string }
   | { is: 'atGateway'; trackNo: string; visit: GatewayVisit }
-  /** It is registered, and the gateway takes no payment now. */
+  /** The transfer is registered, but the gateway can't take the payment now. */
   | { is: 'unpaid' }
-  /** It was sent before, by another way than this page. */
+  /** The transfer was already sent, but not from this page. */
   | { is: 'sentBefore' }
-  /** It is registered, and the customer has been at a gateway, and may have paid there. */
+  /** The transfer is registered, and the customer may have paid on an earlier gateway visit. */
   | { is: 'registered'; hasNoAnswer: boolean }
-  /** Nobody knows whether it is registered. */
+  /** Nobody knows whether the transfer is registered. */
   | { is: 'unknown' };
 
 export interface TransferToSend {
@@ -53,7 +52,7 @@ export interface TransferToSend {
   /** The price that the customer has seen for this method. */
   bean: LandingInfoBean;
   method: PaymentMethod;
-  /** The gateway that was chosen last. */
+  /** The gateway chosen last, even if the customer now pays by hand. */
   gateway?: Gateway;
 }
 
@@ -61,8 +60,8 @@ export const CHECK_FAILED = 'Some problem while transactions please try again.';
 export const CONFIRMATION_REFUSED = 'Transaction Failed';
 
 /**
- * Has a transfer checked, confirms it unless that was done before, and finds out where to pay. Throws a
- * `Refusal` when nothing is sent.
+ * Checks a transfer, confirms it unless that was done before, and finds out where to pay. Throws a
+ * `Refusal` if the check fails or the service refuses the transfer.
  */
 export async function sendTransfer(
   makeAPICall: MakeAPICall,
@@ -92,7 +91,7 @@ export async function sendTransfer(
     if (payment?.trackNo !== trackNo) return { is: 'unpaid' };
     return { is: 'registered', hasNoAnswer: !reply };
   }
-  // In the browser the app starts anew when the customer comes back.
+  // Stored, as the browser reloads the app when the customer comes back.
   const { custId = '', instId } = sender;
   const { checkoutId } = visit;
   await leaveForPayment({
@@ -107,7 +106,7 @@ export async function sendTransfer(
 
 async function check(makeAPICall: MakeAPICall, { sender, context, bean }: TransferToSend) {
   const recipient = context.selectedRecipientAccount;
-  // The service knows the name with the blank that stands between it and the account.
+  // The service expects the name with the space that separates it from the account.
   const request = checkRequest(
     { sender, bean },
     { ...recipient, BENENAME: recipient?.BENENAME?.split('A/c No.')[0] },
@@ -132,7 +131,7 @@ interface AddressReply {
   checkoutId?: string;
 }
 
-/** Nothing when the customer cannot be sent there. */
+/** Returns undefined if the customer can't be sent to the gateway. */
 function visitOf(gateway: Gateway, reply: AddressReply): GatewayVisit | undefined {
   const { status, address = '', redirectValue = '', checkoutId = '' } = reply;
   const paymentURL = safeAddress(address);
@@ -140,7 +139,7 @@ function visitOf(gateway: Gateway, reply: AddressReply): GatewayVisit | undefine
   return { gateway, paymentURL, redirectValue, checkoutId };
 }
 
-/** Asks where a confirmed transfer is paid. */
+/** Requests the address where a confirmed transfer is paid. */
 async function askAddress(
   makeAPICall: MakeAPICall,
   gateway: Gateway,

@@ -3,7 +3,7 @@ import { settings } from '#/core/settings';
 import { escapeHtml } from '#/core/html';
 import type { GatewayVisit } from './sendTransfer';
 
-/** The countries of the banks that Sofort works with, for its script. */
+/** Options for Sofort's script: the countries of the banks that Sofort works with. */
 export const widgetOptions = {
   sofortCountries: {
     AT: 'Austria',
@@ -16,10 +16,10 @@ export const widgetOptions = {
   },
 };
 
-/** Where Sofort sends the customer back to. */
+/** The address to which Sofort redirects the customer. */
 export const returnAddress = () => joinAddress(settings.homePage, 'thankYouPage');
 
-/** The page that Sofort's script fills on the phone. */
+/** The page that Sofort's script fills in the phone apps. */
 export const sofortPage = ({ paymentURL, redirectValue }: GatewayVisit) => `<!doctype html>
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width">

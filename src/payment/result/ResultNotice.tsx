@@ -10,7 +10,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** What became of a payment: a mark that can be read at a glance, and what belongs to it. */
+/** Shows the result of a payment: a clear mark, with the details below. */
 export const ResultNotice = ({ isGood, children }: Props) => (
   <View style={styles.notice}>
     <ResultMark isGood={isGood} />
@@ -26,7 +26,7 @@ interface RefusedProps {
   onStartAnother: () => void;
 }
 
-/** Tells that a payment did not go through, and what becomes of the money. */
+/** Explains that a payment failed, and what happens to the money. */
 export const RefusedNotice = ({
   amount,
   gateway,
@@ -45,7 +45,7 @@ export const RefusedNotice = ({
   </ResultNotice>
 );
 
-/** For who comes to a result without a payment, or comes back to it when it no longer counts. */
+/** For customers who open a result page without a payment, or with one that is out of date. */
 export const NoPayment = ({ onPressTransactions }: { onPressTransactions: () => void }) => (
   <>
     <AppText role="heading" style={resultStyles.text}>

@@ -8,15 +8,15 @@ import { amountSent, expectedDate } from './paymentOutcome';
 import { ResultButton, ResultNotice, resultStyles } from './ResultNotice';
 
 interface Props {
-  /** Absent until it has come. */
+  /** Undefined until loaded. */
   receipt?: ReceiptData;
   trackingNo?: string;
   onHome: () => void;
-  /** What can be done with the transfer. */
+  /** The actions for the transfer. */
   children: ReactNode;
 }
 
-/** Tells that the money is on its way, and when it arrives. */
+/** Tells the customer that the money is on its way, and when it arrives. */
 export function SentNotice({ receipt, trackingNo, onHome, children }: Props) {
   const date = receipt && expectedDate(receipt);
   return (
@@ -49,7 +49,7 @@ export function SentNotice({ receipt, trackingNo, onHome, children }: Props) {
 
 const styles = StyleSheet.create({
   amount: { minHeight: 44, fontSize: fontSizes.welcome, lineHeight: 44 },
-  // A sentence without its end would show.
+  // Hides the sentence until the name at its end has loaded.
   coming: { opacity: 0 },
   date: { fontSize: fontSizes.body, textAlign: 'center' },
   grey: { color: palette.noteText },

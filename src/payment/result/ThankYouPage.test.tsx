@@ -20,7 +20,7 @@ beforeEach(async () => {
   await AsyncStorage.clear();
 });
 
-/** Asha is back from the gateway of her last transfer. */
+/** Opens the page as Asha returns from the gateway for her last transfer. */
 async function comeBack(
   transfer: Partial<Transfer>,
   { owner = '700101', wasRefused = false } = {},
@@ -112,7 +112,7 @@ test('an answer that does not come can be asked for again', async () => {
   service().refuse(callback, 500, { times: 1 });
   await comeBack({ payment: 'Sofort', status: 'Funds Received' });
   const again = await screen.findByText('Try again');
-  // Until the customer has read what became of the transfer, the home reminds of it.
+  // The home page reminds the customer of the transfer until they have seen its outcome.
   expect(await readSentTransfers()).toHaveLength(1);
   await userEvent.press(again);
   await screen.findByText('EUR 250');

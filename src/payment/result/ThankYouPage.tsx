@@ -43,20 +43,20 @@ type Props = AppScreenProps<'ThankYouPage'> & ScreenWrapperProps;
 
 interface State {
   customer?: Customer;
-  /** The service's word on the payment: "success" or "fail". */
+  /** The payment's status according to the service: "success" or "fail". */
   status?: string;
   trackingNo?: string;
   receipt?: ReceiptData;
-  /** The gateway has led to this page. */
+  /** Whether the gateway redirected to this page. */
   isItsPage?: boolean;
-  /** What the page has asked for did not come, or there is nothing to ask about. */
+  /** "answer" if a response was lost or inconclusive, "payment" if there is none to ask about. */
   lacks?: 'answer' | 'payment';
   addedFav: boolean;
   showPopup: boolean;
   titleTrackNo: string;
 }
 
-/** Below this the receipt is saved at once, as there is no room to show it. */
+/** Up to this width, the phone apps save the receipt directly, as there is no room to show it. */
 const NARROW = 1024;
 
 const titles: Record<PaymentOutcome, string> = {
@@ -65,7 +65,7 @@ const titles: Record<PaymentOutcome, string> = {
   unconfirmed: 'Payment Not Confirmed',
 };
 
-/** Tells a customer who comes back from a payment gateway what became of the transfer. */
+/** Tells customers who return from a payment gateway what became of their transfer. */
 class ThankYouPage extends Component<Props, State> {
   static override contextType = AppContext;
   declare context: AppContextValue;
@@ -98,14 +98,14 @@ class ThankYouPage extends Component<Props, State> {
     }
   };
 
-  /** The customer reads what became of the transfer. Whoever leaves before is reminded of it. */
+  /** Call when the outcome shows. Customers who leave before that are reminded of the transfer. */
   onOutcome({ trackNo }: Payment, outcome?: PaymentOutcome) {
     if (!outcome) return;
     this.context.ShowToolBarHeader({ header: headerModes[outcome] });
     void tellSentTransfer(trackNo);
   }
 
-  /** Gives nothing when there is no receipt, or one without the payment. */
+  /** Returns undefined if there is no receipt, or one without the payment. */
   async loadReceipt(trackNo = this.context.trackNo) {
     const request = viewReceipt(this.state.customer ?? (await readCustomer()), trackNo);
     const receipt = withTrackNo(await ask(this.props.makeAPICall, request), trackNo);

@@ -21,13 +21,13 @@ import { returnFromGateway } from './returnFromGateway';
 type Props = AppScreenProps<'TrustlyFailure'> & ScreenWrapperProps;
 
 interface State {
-  /** Absent until it has come. */
+  /** Undefined until loaded. */
   receipt?: ReceiptData;
-  /** The payment that was refused, or nothing. Absent until it has been read. */
+  /** The refused payment; null if there is none, undefined until loaded. */
   refused?: Payment | null;
 }
 
-/** Where a gateway sends a customer whose payment did not go through. */
+/** The page to which a gateway redirects customers whose payment failed. */
 class TrustlyFailure extends Component<Props, State> {
   static override contextType = AppContext;
   declare context: AppContextValue;
@@ -41,7 +41,7 @@ class TrustlyFailure extends Component<Props, State> {
   async loadReceipt() {
     const { customer, payment } = await returnFromGateway(this.context, 'TrustlyFailure');
     if (payment && !payment.isItsPage) {
-      // That page asks the service what became of it.
+      // That page asks the service what became of the payment.
       this.props.navigation.leadOn('ThankYouPage');
       return;
     }

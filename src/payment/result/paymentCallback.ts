@@ -4,10 +4,10 @@ import { priceFields, type LandingInfoBean } from '#/core/transfer/landingInfoBe
 import { post, type ApiResponse } from '#/core/transport/request';
 import type { ConfirmTransactionAnswer } from '#/payment/confirmTransactionAnswer';
 
-/** A transfer for which the customer leaves for a gateway. */
+/** A transfer for which the customer is leaving for a gateway. */
 interface TransferAtGateway {
   instId?: ServiceId;
-  /** The service's answer to the confirmation, and the price that was confirmed. */
+  /** The service's response to the confirmation; `bean` is the confirmed price. */
   confirmed: ConfirmTransactionAnswer;
   bean: LandingInfoBean;
   /** Sofort's id of the payment; empty for the other gateways. */
@@ -48,7 +48,7 @@ export const getPaymentPaybackObject = ({
   e_U_DealId: confirmed.e_U_DealId,
   u_I_DealId: confirmed.u_I_DealId,
   checkoutId,
-  // The service wants this word for every gateway.
+  // The service wants this value for every gateway.
   payOnDirect: 'sofort',
   payOninstId: instId,
   payOnCurrId: confirmed.PayOnCurrId,
@@ -61,7 +61,7 @@ export const getPaymentPaybackObject = ({
 
 export type PaymentPaybackRequest = ReturnType<typeof getPaymentPaybackObject>;
 
-/** Asks how the payment of a transfer went. */
+/** Asks the service how the payment of a transfer went. */
 export const paymentGatewayCallback = (payload: PaymentPaybackRequest) =>
   post<ApiResponse & { trackNo?: string }>(
     '/paymentGateway/paymentGatewayCallback',

@@ -5,12 +5,12 @@ import { AFTER_FUNDING, isTidal } from '#/receipts/receiptFacts';
 import type { ReceiptData } from '#/receipts/receiptRequests';
 import { getParsedFullDate } from '#/ui/dateFormat';
 
-/** What became of a payment, as far as the customer can be told. */
+/** What the customer can be told about a payment. */
 export type PaymentOutcome = 'sent' | 'unsuccessful' | 'unconfirmed';
 
 const sofortNames = ['SOFORTUEBERWEISUNG', 'SOFORT'];
 
-/** The gateway that a receipt names; nothing for the others, whose outcome cannot be checked. */
+/** Returns the gateway named in a receipt; undefined for others, whose outcome can't be checked. */
 export function paymentNameOf({ rsPaymentDetails }: ReceiptData): 'Sofort' | 'Trustly' | undefined {
   const name = rsPaymentDetails?.[0]?.PAYMENTNAME ?? '';
   if (sofortNames.includes(name.toUpperCase()) || name === 'REQ_SOFORTUEBERWEISUNG') {
@@ -20,17 +20,17 @@ export function paymentNameOf({ rsPaymentDetails }: ReceiptData): 'Sofort' | 'Tr
 }
 
 interface KnownOfPayment {
-  /** The service's word on the payment: "success" or "fail". */
+  /** The payment's status according to the service: "success" or "fail". */
   status?: string;
   receipt?: ReceiptData;
-  /** The gateway has led to the result page: not to the one for refused payments, and not another tab. */
+  /** Whether the gateway redirected to the result page alone, and in this tab. */
   isItsPage?: boolean;
 }
 
 /**
- * What became of a payment. Of a Trustly payment the service's word says nothing: one that fails comes
- * back to a page of its own. Whom the gateway has not led here learns only what the service confirms. Nothing
- * before the receipt has come, unless the payment went through.
+ * Returns the outcome of a payment; undefined until the receipt has loaded, unless the payment
+ * succeeded. For Trustly, a failed status means nothing, as failed payments return to a page of
+ * their own. Without a redirect from the gateway, only what the service confirms counts.
  */
 export function outcomeOf({
   status,
@@ -51,14 +51,14 @@ export const gatewayNames: Record<Gateway, string> = {
   ideal: messages.PAYMENT_IDEAL,
 };
 
-/** The title in the phone's header. */
+/** The titles in the header of the phone apps. */
 export const headerModes = {
   sent: 'SUCCESS',
   unsuccessful: 'FAILURE',
   unconfirmed: '',
 } as const satisfies Record<PaymentOutcome, string>;
 
-/** When the money arrives, as the result page words it. */
+/** Returns when the money arrives, as worded on the result page. */
 export function expectedDate(receipt: ReceiptData): string {
   if (isTidal(receipt)) return AFTER_FUNDING;
   return receipt.estiDays

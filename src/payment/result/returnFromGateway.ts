@@ -5,8 +5,8 @@ import { newTransfer } from '#/core/transfer/newTransfer';
 import { takePayment } from '#/payment/payments';
 
 /**
- * Gives who is signed in, and the payment with which they come back. Of the transfer the app context keeps
- * what paying for it once more takes: who goes back from here finds nothing to send a second time.
+ * Returns the signed-in customer, and the payment that they come back from. The app context only
+ * keeps what paying again needs, so that going back can't send the transfer a second time.
  */
 export async function returnFromGateway(
   { setContext }: Pick<AppContextValue, 'setContext'>,

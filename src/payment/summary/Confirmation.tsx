@@ -25,16 +25,16 @@ import { summaryOf, type TransferSummary } from './transferSummary';
 type Props = AppScreenProps<'Confirmation'> & ScreenWrapperProps;
 
 interface State {
-  /** Whose transfer it is; absent until it has been read. */
+  /** The sender; undefined until loaded. */
   customer?: Customer;
 }
 
 const texts = messages.ConfirmPage;
-/** The ways to pay take no schedule. */
+/** The payment methods don't support schedules. */
 const NO_SCHEDULE =
   'This transfer is sent once, as soon as you have paid for it. It cannot follow the schedule that you have chosen.';
 
-/** Shows once more what is sent, to whom, and what arrives, before the customer chooses how to pay. */
+/** Lets the customer review what is sent, to whom, and what arrives, before choosing how to pay. */
 class Confirmation extends Component<Props, State> {
   static override contextType = AppContext;
   declare context: AppContextValue;
@@ -58,7 +58,7 @@ class Confirmation extends Component<Props, State> {
     if (this.isGone) return;
     const transfer = summaryOf(this.context);
     if (typeof transfer === 'string') {
-      // Only the page with the schedule leads here without the transfer: it does not need all of it.
+      // Only the scheduling page leads here without a transfer, as it doesn't need a complete one.
       const isUnknown = transfer === 'SendMoneyForRegUser' && this.props.params.standardCheck;
       if (isUnknown) this.context.ShowToast(errorToast(messages.NO_TRANSFER));
       this.props.navigation.leadOn(transfer);
@@ -71,7 +71,7 @@ class Confirmation extends Component<Props, State> {
   editSenderAmount = () =>
     this.props.navigation.navigate('SendMoneyForRegUser', { editClicked: true });
 
-  /** Opened so, the home starts a new transfer. */
+  /** Without parameters, the home page starts a new transfer. */
   cancelTransaction = () => this.props.navigation.navigate('SendMoneyForRegUser');
 
   navigateConfirmPage = () => {

@@ -2,7 +2,7 @@ import { twoDecimals } from '#/core/amounts';
 import type { AppContextValue } from '#/core/AppContext';
 import { hasPrice } from '#/core/transfer/landingInfoBean';
 
-/** A transfer as the customer sees it once more before paying. */
+/** The details that the customer reviews before paying. */
 export interface TransferSummary {
   recipientName: string;
   amountToSend: string;
@@ -16,7 +16,7 @@ type Transfer = Pick<
   'landingInfoBeanObj' | 'selectedRecipientAccount' | 'selectedPurposeForTransfer' | 'isUnreviewed'
 >;
 
-/** The transfer, or the page on which the customer completes it. */
+/** Returns the transfer's summary, or the page where the customer has to complete the transfer. */
 export function summaryOf(
   {
     landingInfoBeanObj: bean,
@@ -38,12 +38,12 @@ export function summaryOf(
   };
 }
 
-/** The service puts the account behind the name, parted by one character. */
+/** The service appends the account to the name, separated by one character. */
 export function nameWithoutAccount(name = ''): string {
   const account = name.indexOf('A/c');
   return account > 0 ? name.slice(0, account - 1) : name;
 }
 
-/** Nothing for an amount that is missing, zero or no number; the text then shows as it came. */
+/** Returns undefined for a missing, zero or non-numeric amount, which then shows unchanged. */
 export const inDecimals = (amount?: number | string) =>
   Number(amount) ? twoDecimals(amount) : undefined;

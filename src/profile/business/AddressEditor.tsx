@@ -19,17 +19,17 @@ interface Props extends Pick<ScreenWrapperProps, 'makeAPICall'> {
   address: Address;
   /** The country of residence. */
   countryId?: ServiceId;
-  /** Called at every change; without an address while the fields hold none that can be saved. */
+  /** Called on every change, without an address while the fields can't be saved. */
   onChange: (address?: Address) => void;
 }
 
 interface State {
   form: Form<Address>;
-  /** The state that was recognised or chosen last. */
+  /** The state last found in the list or chosen from it. */
   stateId?: ServiceId;
 }
 
-/** The fields of an address, whose state and city are chosen from the bank's lists. */
+/** Edits an address; the state and the city are chosen from the bank's lists. */
 export class AddressEditor extends Component<Props, State> {
   static override contextType = AppContext;
   declare context: AppContextValue;

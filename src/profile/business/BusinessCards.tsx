@@ -19,7 +19,7 @@ import { saveBusinessDetails } from './businessRequests';
 interface Props extends Pick<ScreenWrapperProps, 'makeAPICall'> {
   customer: Customer;
   details: BusinessDetails;
-  /** Fetches what the bank has by now. */
+  /** Fetches the profile again. */
   reload: () => void;
 }
 
@@ -27,15 +27,15 @@ type Card = keyof Editable;
 
 interface State {
   values: Editable;
-  /** The card that the customer is at work on, and what it held before. */
+  /** The card being edited, and the values from before the edit. */
   edited?: Card;
   before: Editable;
-  /** As the bank has it. */
+  /** The values that the bank has. */
   saved: Editable;
   closedPanels: readonly string[];
 }
 
-/** The profile of a business in five cards, of which one at a time can be edited. */
+/** The profile of a business in five cards, three of which can be edited, one at a time. */
 export class BusinessCards extends Component<Props, State> {
   static override contextType = AppContext;
   declare context: AppContextValue;
@@ -48,13 +48,13 @@ export class BusinessCards extends Component<Props, State> {
     closedPanels: [],
   };
   once = oneAtATime();
-  /** The address that the customer is at work on. */
+  /** Shared by both addresses, as only one is edited at a time. */
   editor = createRef<AddressEditor>();
 
   override componentDidUpdate({ details }: Props) {
     if (details === this.props.details) return;
     const saved = editableOf(this.props.details);
-    // What the customer is at work on stays.
+    // Keeps the customer's edits.
     this.setState(({ values, edited }) => ({
       saved,
       values: edited ? { ...saved, [edited]: values[edited] } : saved,
@@ -65,7 +65,7 @@ export class BusinessCards extends Component<Props, State> {
   change = (change: Partial<Editable>) =>
     this.setState(({ values }) => ({ values: { ...values, ...change } }));
 
-  /** What an earlier card leaves behind is sent with the next save. */
+  /** Unsaved changes in the card edited before are kept, and sent with the next save. */
   edit = (edited: Card) => this.setState(({ values }) => ({ edited, before: values }));
 
   leave = (change: Partial<Editable>) => {
@@ -85,7 +85,7 @@ export class BusinessCards extends Component<Props, State> {
         this.context.ShowToast({ message: messages.PROFILE_INFO_SUCCESS_MSG });
       } catch (failure) {
         showFailure(this.context, failure, PROFILE_NOT_SAVED);
-        // The bank may have taken it all the same.
+        // Without a response, the bank may have saved the profile anyway.
         if (failure instanceof RequestFailure) reload();
       }
     });
@@ -135,7 +135,7 @@ export class BusinessCards extends Component<Props, State> {
             address={before[card]}
             countryId={customer.resCountryId}
             makeAPICall={makeAPICall}
-            // Fields that hold no whole address leave the one that the bank has.
+            // While the fields can't be saved, a save sends the address that the bank has.
             onChange={(address = saved[card]) => this.change({ [card]: address })}
           />
         ) : (

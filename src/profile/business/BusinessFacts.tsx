@@ -7,14 +7,13 @@ import { getParsedDate } from '#/ui/dateFormat';
 import { Fact, Facts } from '../Facts';
 import type { Address, BusinessDetails } from './businessDetails';
 
-/** Two, where there is room for them: not yet on an upright tablet, which the measure classes count as wide. */
+/** One column up to 768 points: the measure classes already count an upright tablet as wide. */
 const BusinessColumns = ({ children }: { children: ReactNode }) => (
   <Facts isOneColumn={useWindowDimensions().width <= 768}>{children}</Facts>
 );
 
 const diallingCode = (code?: ServiceId | null) => code && `+${code}`;
 
-/** What the bank knows of the business itself. */
 export const BusinessFacts = ({ details }: { details: BusinessDetails }) => (
   <BusinessColumns>
     <Fact isWide label="Business Name" value={details.BusinessName} />
@@ -32,7 +31,7 @@ export const BusinessFacts = ({ details }: { details: BusinessDetails }) => (
   </BusinessColumns>
 );
 
-/** What the bank knows of the person who acts for the business. */
+/** The person who acts for the business. */
 export const PersonFacts = ({ details }: { details: BusinessDetails }) => (
   <BusinessColumns>
     <Fact isLong label={messages.FIRST_NAME} value={details.fname} />

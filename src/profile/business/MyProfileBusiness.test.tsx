@@ -14,7 +14,7 @@ async function openProfile() {
   const farah = service().bank.findCustomer('farah');
   if (!farah?.business) throw new Error('The demo bank has no business of Farah');
   beginSession(storedLogin(service(), farah));
-  // The service can send texts of digits as numbers, and takes none back.
+  // The service may send texts of digits as numbers, but doesn't accept numbers.
   const { mobile, business } = farah;
   const numbers = {
     phoneccode: 352,
@@ -27,7 +27,7 @@ async function openProfile() {
   return { ...phone, business };
 }
 
-/** Of the cards that can be edited: the address of the business, that of the person, the news. */
+/** Presses an "Edit" button by its position; a card that is being edited has none. */
 const edit = async (card: number) => {
   const button = screen.getAllByText('Edit')[card];
   if (button) await pressInTime(button);
@@ -43,7 +43,7 @@ test('what was typed can be taken back, and goes along with another address when
 
   await edit(0);
   await fireEvent.changeText(screen.getByDisplayValue('14 Market Square'), '16 Market Square');
-  // The other address closes this one, and is left with half a postcode.
+  // Opens the other address, which closes this one. It is then left with half a postcode.
   await edit(0);
   screen.getByText('16 Market Square');
   await fireEvent.changeText(screen.getByDisplayValue('3 Mill Lane'), '4 Mill Lane');
@@ -53,7 +53,7 @@ test('what was typed can be taken back, and goes along with another address when
   await press('Save');
   await waitFor(() => expect(business.address.line1).toBe('16 Market Square'));
   expect(business.personAddress).toMatchObject({ line1: '3 Mill Lane', zip: '60313' });
-  // The second line came as null.
+  // Unchanged second lines go back as they came: one as null, the other empty.
   expect(service().requests.at(-1)?.fields).toMatchObject({ authaddress2: null, address2: '' });
 });
 

@@ -12,7 +12,6 @@ import { getBusinessDetails } from './businessRequests';
 
 type Props = AppScreenProps<'MyProfileBusiness'> & ScreenWrapperProps;
 
-/** What the bank knows of a business, for the customer to keep up to date. */
 const MyProfileBusiness = ({ navigation, makeAPICall, measure }: Props) => (
   <SignedInPage title={messages.MY_PROFILE} navigation={navigation} makeAPICall={makeAPICall}>
     <View style={responsive(contentStyles, 'page', measure)}>

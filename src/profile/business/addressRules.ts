@@ -19,14 +19,13 @@ const zip = zipCode({
   invalid: zipInvalid,
 });
 
-/** What a new state or city does to the fields that depend on it. */
+/** Clears the fields that depend on the state or the city. */
 const withoutZip = { values: { zipcode: '' }, errors: { zipcode: zipBlank } };
 const withoutCity = {
   values: { ...withoutZip.values, city: '' },
   errors: { ...withoutZip.errors, city: cityNotPicked },
 };
 
-/** What typing does to an address. */
 export const addressRules: Rules<Address> = {
   addressLineOne: (text) =>
     text.trim() ? lineOne(text) : { value: text, error: 'This field cannot be empty' },
@@ -35,12 +34,12 @@ export const addressRules: Rules<Address> = {
     tooLong: 'Maximum length of address line 2 is 100 letters',
   }),
   zipcode: (text) => (/^0{4,}$/.test(text) ? { value: text, error: zipInvalid } : zip(text)),
-  // A state or city counts once it is chosen from its list.
+  // A state or city only counts once it is chosen from its list.
   state: (value) => ({ value, error: stateNotPicked, ...withoutCity }),
   city: (value) => ({ value, error: cityNotPicked, ...withoutZip }),
 };
 
-/** The address once a state or a city has been chosen from its list. */
+/** `chooseState` and `chooseCity` return the form after a choice from their lists. */
 export const chooseState = (form: Form<Address>, state: string): Form<Address> => ({
   values: { ...form.values, ...withoutCity.values, state },
   errors: { ...form.errors, ...withoutCity.errors, state: undefined },
@@ -50,7 +49,7 @@ export const chooseCity = (form: Form<Address>, city: string): Form<Address> => 
   errors: { ...form.errors, ...withoutZip.errors, city: undefined },
 });
 
-/** What keeps an address from being saved. One that came without a state or city has to get them. */
+/** The errors that keep an address from being saved. The profile may lack a state or city. */
 export const addressErrors = ({ values, errors }: Form<Address>): Errors<Address> => ({
   ...errors,
   state: errors.state ?? (values.state ? undefined : stateNotPicked),

@@ -2,7 +2,7 @@ import type { ServiceId } from '#/core/store/deviceStore';
 import type { ApiResponse } from '#/core/transport/request';
 import { asText } from '../profileRules';
 
-/** What the bank knows of a business and of the person who acts for it. */
+/** The service's record of a business and of the person who acts for it. */
 export interface BusinessDetails extends ApiResponse {
   BusinessName?: string;
   doingbusiness?: string;
@@ -11,7 +11,7 @@ export interface BusinessDetails extends ApiResponse {
   tineinno?: ServiceId | null;
   phoneccode?: ServiceId | null;
   workphoneno?: ServiceId | null;
-  /** "Y" when somebody owns a quarter of the business or more. */
+  /** "Y" if anyone owns 25% of the business or more. */
   BENEFIOWNERSFLAG?: string;
   address1?: string;
   address2?: string;
@@ -24,7 +24,7 @@ export interface BusinessDetails extends ApiResponse {
   authdob?: string;
   mobileccode?: ServiceId | null;
   mobileNumber?: ServiceId | null;
-  /** The social security number as it may be shown, and as it is saved. */
+  /** The social security number: masked for display, and in full for saving. */
   secnumber?: ServiceId | null;
   secno?: ServiceId | null;
   email?: string;
@@ -34,7 +34,7 @@ export interface BusinessDetails extends ApiResponse {
   authstateus?: string;
   authcity?: string;
 
-  /** "Y" when the customer wants the bank's news. */
+  /** "Y" if the customer agrees to marketing messages. */
   mktflag?: string;
   phoneCityCode?: ServiceId | null;
   phoneno?: ServiceId | null;
@@ -50,7 +50,7 @@ export interface Address {
   city: string;
 }
 
-/** What can be changed. Every save sends all of it. */
+/** The values that can be edited. Every save sends all of them. */
 export interface Editable {
   business: Address;
   person: Address;

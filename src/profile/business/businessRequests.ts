@@ -14,14 +14,14 @@ export const getBusinessDetails = ({ userId, resCountryId }: Customer) =>
     RESCOUNTRYID: resCountryId,
   });
 
-/** A number, as which the service can send a text, goes back as the text; what is missing stays so. */
+/** Texts that the service sent as numbers go back as texts. Null and undefined stay. */
 const textOf = (value?: ServiceId | null) => (typeof value === 'number' ? String(value) : value);
 
-/** What nobody has changed goes back as null where it came so, and not at all where it did not come. */
+/** Sends an unchanged value back as it came, so null stays null and a missing one stays missing. */
 const asItCame = (value: string, origin?: ServiceId | null) =>
   value === asText(origin) ? textOf(origin) : value;
 
-/** Saves the whole profile. What cannot be changed goes back as it came. */
+/** Saves the whole profile. Values that can't be edited go back unchanged. */
 export const saveBusinessDetails = async (
   customer: Customer,
   details: BusinessDetails,

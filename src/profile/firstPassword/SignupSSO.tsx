@@ -39,7 +39,7 @@ interface State {
   form: Form<Entries>;
 }
 
-/** Gives a password to a customer whom the bank knows by the e-mail address. */
+/** Lets a customer whose e-mail address the bank knows create a password. */
 class SignupSSO extends Component<Props, State> {
   static override contextType = AppContext;
   declare context: AppContextValue;
@@ -51,7 +51,7 @@ class SignupSSO extends Component<Props, State> {
   };
   form = formOf(this, typingRules, ({ values }) => stepErrors[this.state.step](values));
   once = oneAtATime();
-  /** The app's name for the code that was sent last. */
+  /** The app's own id for the latest code. */
   codeId = '';
 
   submit = () =>
@@ -77,14 +77,14 @@ class SignupSSO extends Component<Props, State> {
       const wish = sendOtp({ userId: email, codeId, instanceId });
       const { status, message } = await this.ask(wish, instanceId);
       if (!isSuccess(status)) {
-        // The code can be asked for on two pages.
+        // A code can be requested in two steps, each of which shows the error under its own field.
         const error = message || unable;
         this.form.show({ email: error, otp: error });
         return;
       }
       if (this.state.step === 'code') this.context.ShowToast({ message: 'OTP sent successfully' });
       this.codeId = codeId;
-      // Further steps are for the address that got the code, whatever was typed since.
+      // The next steps must use the address that got the code, whatever was typed since.
       this.form.set({ email, otp: '' });
       this.setState({ step: 'code' });
     },
@@ -106,7 +106,7 @@ class SignupSSO extends Component<Props, State> {
     },
   };
 
-  /** Every request has a token of its own. */
+  /** Sends a request with a token of its own. */
   ask(request: Request, instanceId?: ServiceId) {
     const owner = { userId: this.state.form.values.email, instanceId };
     const token = { type: 'REGISTRATION', valueType: 'E' } as const;

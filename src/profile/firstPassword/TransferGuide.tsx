@@ -1,2 +1,2 @@
-/** The phone's page has no room for what the browser tells of sending money. */
+/** Browsers only: a phone's screen has no room for the guide. */
 export const TransferGuide = () => null;

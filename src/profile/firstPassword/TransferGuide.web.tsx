@@ -13,7 +13,7 @@ const articles = [
   { imageName: fourThings, comment: messages.TRANSFERRING_MONEY_ONLINE },
 ];
 
-/** How money gets to India, for visitors who have not sent any yet. */
+/** Explains how to send money to India to visitors who haven't done so yet. */
 export const TransferGuide = () => (
   <>
     <View style={styles.band}>
@@ -55,7 +55,7 @@ export const TransferGuide = () => (
 interface CardProps {
   title: string;
   question: string;
-  /** The word that matters; it is no link. */
+  /** A highlighted word; it isn't a link. */
   action: string;
   rest: string;
 }

@@ -33,11 +33,10 @@ const codeError = messageOf([isShorterThan(6), 'please enter the otp']);
 const passwordError = (password: string) =>
   newPasswordError(password, messages.ERROR_PASSWORD_EMPTY);
 
-/** What typing does to the fields. */
 export const typingRules: Rules<Entries> = {
   email: (value) => ({ value, error: typedEmailError(value) }),
   otp(text, { values: { otp: before } }) {
-    // A message that is pasted behind an old code brings a new one.
+    // A message that is pasted after an old code contains a new one.
     const pasted = text.startsWith(before) ? readCode(text.slice(before.length), 6) : '';
     const value = pasted.length === 6 ? pasted : readCode(text, 6);
     if (value.length < 6 && value !== text) return { value, error: 'Otp should be numeric' };
@@ -52,7 +51,7 @@ export const typingRules: Rules<Entries> = {
 
 export type Step = 'email' | 'code' | 'password';
 
-/** What a step still lacks when it is sent. */
+/** The errors shown when a step is submitted. */
 export const stepErrors: Record<Step, (values: Entries) => Errors<Entries>> = {
   email: ({ email }) => ({ email: emailError(email) }),
   code: ({ otp }) => ({ otp: codeError(otp) }),

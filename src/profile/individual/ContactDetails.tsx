@@ -17,7 +17,6 @@ interface Props extends Editing {
   countryId?: ServiceId;
 }
 
-/** Where the bank reaches the customer. */
 export const ContactDetails = (props: Props) => (
   <>
     {props.isEditing ? <ContactFields {...props} /> : <Contact {...props} />}
@@ -37,7 +36,7 @@ function ContactFields({ values, form, countryId, onSave }: Props) {
   const isInAustria = Number(countryId) === countryIds.COUNTRY_AUSTRIA;
   const returnKeyType = Platform.OS === 'ios' ? 'done' : 'next';
   const chooseCountryCode = (countryCode: string) => {
-    // The old number does not go with the new code.
+    // The old number doesn't belong to the new dialling code.
     form.set({ countryCode, mobileNumber: '', isMobileProved: false });
     form.show({ mobileNumber: messages.ENTER_MOBILE_NO });
   };

@@ -23,11 +23,11 @@ interface Props extends Pick<ScreenWrapperProps, 'makeAPICall'>, Editing {
   countryId?: ServiceId;
 }
 
-/** Where the customer lives, and the citizenship. */
+/** The customer's address and citizenship. */
 export function CurrentAddress(props: Props) {
   const { form, isEditing, onSave } = props;
   const saveChosen = () => {
-    // A citizenship that is only typed has a message under it.
+    // A citizenship that was typed but not chosen from the list has an error.
     if (!form.field('citizenship').error) return onSave();
   };
   return (

@@ -22,7 +22,7 @@ const save = '/profile/saveProfileDetails';
 const send = '/profile/EditMobileSendOTP';
 const verify = '/profile/EditMobileNumberVerifyOTP';
 
-/** Closed cards keep their buttons. */
+/** Ignores the buttons of closed cards, which stay mounted. */
 const press = async (text: string) =>
   pressInTime(await screen.findByText(text, { includeHiddenElements: false }));
 const openContact = async () => {

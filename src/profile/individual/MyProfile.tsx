@@ -16,7 +16,7 @@ import { ProfileCards } from './ProfileCards';
 
 type Props = AppScreenProps<'MyProfile'> & ScreenWrapperProps;
 
-/** What the bank knows of an individual customer, for the customer to keep up to date. */
+/** The profile page of an individual customer. */
 class MyProfile extends Component<Props> {
   static override contextType = AppContext;
   declare context: AppContextValue;
@@ -24,7 +24,7 @@ class MyProfile extends Component<Props> {
   stopVisits?: () => void;
 
   override componentDidMount() {
-    // The menu leads away from here; the back key would lose what is typed.
+    // Disables the back key, which would lose what was typed. The menu still leads to other pages.
     this.stopVisits = followVisits(this.props.navigation, { onBackKey: () => {} });
   }
 

@@ -7,13 +7,13 @@ import { lacksOccupation } from './profileValues';
 
 interface Props {
   profile: ProfileDetails;
-  /** The bank has just taken the occupation that was missing. */
+  /** The missing occupation has just been saved. */
   isSaved: boolean;
   onLeave: () => void;
   navigation: ScreenNavigation;
 }
 
-/** Asks for a missing occupation each time the profile comes without one, and leads on once the bank has it. */
+/** Asks for an occupation whenever a profile loads without one, and leads on once it is saved. */
 export function OccupationNotice({ profile, isSaved, onLeave, navigation }: Props) {
   const [closedFor, setClosedFor] = useState<ProfileDetails>();
   const openRecipients = () => {

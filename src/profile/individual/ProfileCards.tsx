@@ -40,7 +40,7 @@ import { saveProfile } from './saveRequest';
 
 declare module '#/core/store/deviceStore' {
   interface StoredValues {
-    /** How the customer's identity check has ended. */
+    /** The outcome of the customer's identity check. */
     ln_status: string;
   }
 }
@@ -49,29 +49,29 @@ interface Props extends Pick<ScreenWrapperProps, 'makeAPICall'> {
   customer: Customer;
   profile: ProfileDetails;
   navigation: ScreenNavigation;
-  /** Fetches what the bank has by now. */
+  /** Fetches the profile again. */
   reload: () => void;
 }
 
 interface State {
   form: Form<ProfileValues>;
-  /** What the bank has. */
+  /** The values that the bank has. */
   saved: ProfileValues;
   openCard?: Card;
   edited: EditedCards;
-  /** The customer was last at work on the own person. */
+  /** Whether "Profile Information" was the last card opened for editing, and not cancelled. */
   isPersonEdited: boolean;
   hasFailedCheck: boolean;
-  /** The bank has just got the occupation that it missed. */
+  /** The missing occupation has just been saved. */
   isOccupationNew: boolean;
-  /** A code is on its way to this number. What is typed since then has none. */
+  /** The number that the code was sent to, whatever was typed since. */
   newMobile?: Mobile;
 }
 
-/** What the service says of an e-mail address that another customer has. */
+/** The service's message for an e-mail address that belongs to another customer. */
 const emailTaken = 'This Email ID (UserID) is already registered with us.';
 
-/** The profile in five cards. Each has its own "Save", which sends all of them. */
+/** An individual's profile in five cards. Each has its own "Save", which sends all of them. */
 export class ProfileCards extends Component<Props, State> {
   static override contextType = AppContext;
   declare context: AppContextValue;
@@ -86,7 +86,7 @@ export class ProfileCards extends Component<Props, State> {
     isOccupationNew: false,
   };
   form = formOf(this, profileRules);
-  /** The keyboard can save while a save is under way. */
+  /** Enter can submit again while a save is pending. */
   once = oneAtATime();
   codes = new LatestRequest(this.props.makeAPICall);
 
@@ -98,7 +98,7 @@ export class ProfileCards extends Component<Props, State> {
   override componentDidUpdate({ profile }: Props) {
     if (profile === this.props.profile) return;
     const saved = valuesOf(this.props.profile, this.values);
-    // What the customer is at work on stays.
+    // Keeps the customer's edits.
     this.setState(({ form, edited }) => {
       const values = edited.reduce(
         (all, card) => ({ ...all, ...cardValues[card](form.values) }),
@@ -116,7 +116,10 @@ export class ProfileCards extends Component<Props, State> {
     this.setState({ hasFailedCheck: (await getPrefData(StorageKey.LN_STATUS)) === 'FAILURE' });
   }
 
-  /** Only who is still to be identified can change the address. After a reload the home has not asked yet. */
+  /**
+   * Loads whether the customer is still to be identified: only then can the address be edited.
+   * Usually the home page has done that, but not after a browser reload.
+   */
   async loadIdentity() {
     if (this.context.kycVerified !== undefined) return;
     const { customer, makeAPICall } = this.props;
@@ -165,7 +168,7 @@ export class ProfileCards extends Component<Props, State> {
         throw new Refusal('Email ID is already registered');
       }
       this.showSaved({ ...values, email: email?.toLowerCase() || values.email });
-      // The code for a new MPIN goes to this number.
+      // The code for a new MPIN is sent to this number.
       storePrefData(StorageKey.MOBILE_MPIN, values.mobileNumber);
       if (lacksOccupation(profile) && values.occupId != null) {
         this.setState({ isOccupationNew: true });
@@ -173,10 +176,10 @@ export class ProfileCards extends Component<Props, State> {
       this.context.ShowToast({ message: messages.PROFILE_INFO_SUCCESS_MSG });
       reload();
     } catch (failure) {
-      // What the bank has not taken must not pass for the profile.
+      // Unsaved values must not look like the saved profile.
       this.reopen(toMend);
       showFailure(this.context, failure, PROFILE_NOT_SAVED);
-      // It may have taken it all the same.
+      // Without a response, the bank may have saved the profile anyway.
       if (failure instanceof RequestFailure) reload();
     }
   };
@@ -185,7 +188,7 @@ export class ProfileCards extends Component<Props, State> {
     this.setState(({ edited }) => ({ edited: editCard(edited, card), openCard: card }));
   }
 
-  /** A new mobile number is saved only after its code. */
+  /** A new mobile number is only saved after the customer has entered its code. */
   async saveContact() {
     const { form } = this.state;
     if (form.errors.email) return;
@@ -241,19 +244,17 @@ export class ProfileCards extends Component<Props, State> {
             onClose={this.onCodeClosed}
           />
         )}
-        {/* On the phone the code is asked for in the place of the cards. */}
+        {/* On phones the code dialog replaces the cards. */}
         {(!newMobile || Platform.OS === 'web') && this.renderCards()}
       </>
     );
   }
 
-  /** What a card's panel needs. */
   panel = (card: Card) => ({
     isOpen: this.state.openCard === card,
     onToggle: (isOpen: boolean) => this.setState({ openCard: isOpen ? card : undefined }),
   });
 
-  /** What a card's buttons need. */
   editing = (card: Card) => ({
     isEditing: this.state.edited.includes(card),
     onEdit: () => this.edit(card),

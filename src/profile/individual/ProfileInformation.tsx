@@ -22,21 +22,21 @@ import type { ProfileForm, ProfileValues } from './profileValues';
 interface Props extends Pick<ScreenWrapperProps, 'makeAPICall'>, Editing {
   profile: ProfileDetails;
   values: ProfileValues;
-  /** What the bank has. */
+  /** The values that the bank has. */
   saved: ProfileValues;
   form: ProfileForm;
 }
 
 interface State {
-  /** Absent while they are on their way. */
+  /** Undefined while loading. */
   occupations?: Occupation[];
-  /** What the service wants to know about the occupation did not come. */
+  /** The questions about the occupation failed to load. */
   isStuck: boolean;
 }
 
 const NO_BREAK_SPACE = '\u00a0';
 
-/** Who the customer is, and what the customer lives on. Only the latter can be changed. */
+/** The customer's personal details, of which only the occupation and the income can be edited. */
 export class ProfileInformation extends Component<Props, State> {
   override state: State = { isStuck: false };
 
@@ -59,12 +59,12 @@ export class ProfileInformation extends Component<Props, State> {
     this.setState({ occupations: rowsOf(list?.Occupation, ['OCCUPNAME']) });
   };
 
-  /** A list that did not come is asked for again when the customer opens it. */
+  /** Loads the list again if it is empty when the customer opens it. */
   onOpenOccupations = () => {
     if (this.state.occupations?.length === 0) void this.loadOccupations();
   };
 
-  /** Asks what the service wants to know about an occupation. Only the latest one counts. */
+  /** Loads the service's questions about an occupation. Only the latest request counts. */
   loadQuestions = async (occupation: string) => {
     const { form, values } = this.props;
     this.questions.overtake();
@@ -74,7 +74,7 @@ export class ProfileInformation extends Component<Props, State> {
     if (!occupation) return;
     try {
       const request = occupationData(occupation, '');
-      // Who comes back to the page finds the answer there.
+      // Runs to the end so that a customer who comes back to the page finds the questions there.
       const answer = await this.questions.ask(request, { isSilent: true, runsToEnd: true });
       if (!answer) return;
       const questions = questionsOf(occupation, answer);
@@ -143,7 +143,7 @@ export class ProfileInformation extends Component<Props, State> {
         <Fact label="Annual Income" value={annualIncome} isMissing={!annualIncome} />
         {detailNames.map((name, place) => {
           const value = values[name];
-          // A value keeps the place of its caption while that is on its way, so that nothing moves.
+          // A value holds the place of its caption while that loads, so that nothing moves.
           const isComing = !questions && !this.state.isStuck && value;
           const caption = isComing ? NO_BREAK_SPACE : questions?.captions[place];
           return (

@@ -1,6 +1,9 @@
 export type Card = 'profile' | 'address' | 'contact' | 'account' | 'marketing';
 
-/** The cards that are being edited. All but the account's make room for each other. */
+/**
+ * The cards being edited. The profile and account cards open beside others; any other card closes
+ * all but the account card.
+ */
 export type EditedCards = readonly Card[];
 
 const account = (edited: EditedCards) => edited.filter((card) => card === 'account');
@@ -11,11 +14,14 @@ export function editCard(edited: EditedCards, card: Card): EditedCards {
   return [...(staysWithOthers ? edited : account(edited)), card];
 }
 
-/** The customer leaves a card, whether its values are kept or put back. */
+/**
+ * Call after a save or a cancel. Leaving the account card closes it alone; leaving any other card
+ * closes all but the account card.
+ */
 export const leaveCard = (edited: EditedCards, card: Card): EditedCards =>
   card === 'account' ? withoutAccount(edited) : account(edited);
 
-/** A card closes as its values go out. The choice about news then opens after the person's, until they are saved. */
+/** Call when a save begins. Saving the profile card opens marketing until that succeeds. */
 export function saveCard(edited: EditedCards, card: Card): EditedCards {
   const left = leaveCard(edited, card);
   return card === 'profile' && !edited.includes('marketing') ? [...left, 'marketing'] : left;

@@ -8,13 +8,12 @@ const regFlag = 'UpdMobileNo';
 const sendProfileOtp = (payload: object) =>
   post('/profile/EditMobileSendOTP', payload, serviceNames.PROFILE_OTP);
 
-/** Sends a code to the customer's new mobile number. */
 export const sendMobileCode = (
   { sessionId, resCountryId: countryId, custId }: Customer,
   mobile: string,
 ) => sendProfileOtp({ sessionId, mobileNo: encodeBase64(mobile), countryId, regFlag, custId });
 
-/** The service has always got the fields of this request in another order. */
+/** Like `sendMobileCode`, with the fields in the order that the service is used to. */
 export const resendMobileCode = (
   { sessionId, resCountryId: countryId, custId }: Customer,
   mobile: string,

@@ -11,7 +11,7 @@ const withEmployer = (employer: string): Partial<OccupationDetails> => ({
   paramName2: 'Please enter number of years',
 });
 
-/** What has to be told of each occupation, with the message for what is missing. */
+/** The required details of each occupation, with the errors for missing ones. */
 const missing: Record<string, Partial<OccupationDetails> | undefined> = {
   'Self-employed': {
     ...withEmployer('Please enter bussiness name'),
@@ -23,20 +23,20 @@ const missing: Record<string, Partial<OccupationDetails> | undefined> = {
   Others: withEmployer('Please enter employer name'),
 };
 
-/** What keeps the customer from saving an occupation. */
+/** Returns the errors that keep an occupation from being saved. */
 export function occupationErrors(entries: ProfileValues): Errors<OccupationEntries> {
   const isMissing = (name: keyof OccupationEntries) =>
     !entries[name] && !entries.unanswered?.includes(name);
   const messages = missing[entries.occupation];
   if (!messages) {
-    // The profile takes four occupations only.
+    // The profile only accepts the occupations in `missing`.
     return { occupation: `Please select ${entries.occupation ? 'another' : 'your'} occupation` };
   }
   const errors: Errors<OccupationEntries> = {};
   if (isMissing('annualIncome')) errors.annualIncome = 'Please enter annual income';
   detailNames.forEach((name, place) => {
     const message = messages[name];
-    // Without a caption there is no field for it.
+    // A detail without a caption has no field.
     if (message && entries.questions?.captions[place] && isMissing(name)) errors[name] = message;
   });
   return errors;

@@ -45,7 +45,7 @@ const addressLineTwo = addressLine({
   tooLong: tooLong[2],
 });
 
-/** A field does not begin with a blank. */
+/** A field can't start with a space. */
 const isBlank = (text: string) => text === ' ';
 
 export const profileRules: Rules<ProfileValues> = {
@@ -78,10 +78,10 @@ export const profileRules: Rules<ProfileValues> = {
   email: (text) => ({ value: text, error: foreignError(text) ?? emailError(text) }),
 };
 
-/** A city is missing from some older profiles. */
+/** Some older profiles have no city. */
 export const cityError = ({ city }: ProfileValues) => (city ? undefined : 'Please enter City');
 
-/** Why nothing can be saved yet, whichever card the customer wants to save. */
+/** Returns the error that blocks every save, whichever card it is for. */
 export function saveObjection(
   { values, errors }: Form<ProfileValues>,
   canEditAddress = false,
@@ -92,14 +92,14 @@ export function saveObjection(
   );
 }
 
-/** Why a new mobile number cannot get a code. */
+/** Returns the error that keeps a code from being sent to a new mobile number. */
 export const newMobileError = ({ values, errors }: Form<ProfileValues>) =>
   errors.mobileNumber ?? mobileError(values.mobileNumber);
 
 /**
- * What a save sends: all that the cards hold, but no mobile number before its code, no e-mail address with
- * a message under it, no citizenship that is only typed, and no occupation of which something is still to be
- * told.
+ * Returns the values to save: those of all cards, except for a mobile number that isn't confirmed
+ * by its code, an e-mail address with an error, a citizenship that was typed but not chosen, and an
+ * incomplete occupation. These stay as the bank has them.
  */
 export const valuesToSave = (
   { values, errors }: Form<ProfileValues>,

@@ -128,11 +128,11 @@ test('an occupation needs the answers that are asked for', () => {
   expect(errorsOf('Student')).toEqual(['occupation']);
   expect(errorsOf('Self-employed')).toEqual(['annualIncome', 'paramName1', 'paramName2']);
   const told = { annualIncome: '10k-25k', paramName1: 'Rhine', paramName2: '1-10 yrs' };
-  // The service may ask for more than the profile needs.
+  // The service may ask for more than the profile requires.
   questions.captions.push('Department');
   const employed = { ...saved, ...told, occupation: 'Employed', questions };
   expect(Object.keys(occupationErrors(employed))).toEqual([]);
-  // The bank itself has no answer to the second question, and none but an empty one to the first.
+  // The bank has no answer to the second question (null), and an empty one to the first.
   const held = valuesOf({ ...profile, OCCUPATION_PARAM1: '', OCCUPATION_PARAM2: null });
   const known = { ...held, occupation: 'Employed', annualIncome: '10k-25k', questions };
   expect(Object.keys(occupationErrors(known))).toEqual(['paramName1']);

@@ -11,15 +11,15 @@ export interface Mobile {
   /** The dialling code, such as "+49". */
   countryCode: string;
   mobileNumber: string;
-  /** The bank has the number already, or a code has shown that it is the customer's. */
+  /** The bank already has this number, or the customer has confirmed it with a code. */
   isMobileProved: boolean;
 }
 
-/** What a customer can change. The cards share it, as every save sends all of it. */
+/** The values that a customer can edit. The cards share them, as every save sends all of them. */
 export interface ProfileValues extends OccupationEntries, Mobile {
-  /** What the bank itself has no answer to, of the occupation that it knows. */
+  /** The details of the saved occupation that the bank itself has no answer to. */
   unanswered?: readonly (keyof OccupationEntries)[];
-  /** As shown or typed; what counts is the country that was chosen last. */
+  /** The name as shown or typed. What counts is `citizenshipId`, the country chosen last. */
   citizenship: string;
   citizenshipId?: ServiceId;
   addressLineOne: string;
@@ -30,7 +30,7 @@ export interface ProfileValues extends OccupationEntries, Mobile {
   wantsNews: boolean;
 }
 
-/** The fields of all cards. */
+/** The form that all cards share. */
 export type ProfileForm = ReturnType<typeof formOf<ProfileValues>>;
 
 export const mobileOf = ({ countryCode, mobileNumber, isMobileProved }: Mobile): Mobile => ({
@@ -39,7 +39,7 @@ export const mobileOf = ({ countryCode, mobileNumber, isMobileProved }: Mobile):
   isMobileProved,
 });
 
-/** What a customer changes in each card. */
+/** Picks the values that each card edits. */
 export const cardValues: Record<Card, (values: ProfileValues) => Partial<ProfileValues>> = {
   profile: (values) => ({
     occupation: values.occupation,
@@ -66,7 +66,7 @@ export const cardValues: Record<Card, (values: ProfileValues) => Partial<Profile
   marketing: ({ wantsNews }) => ({ wantsNews }),
 };
 
-/** What the bank knows of an occupation; null is no answer. */
+/** The occupation's fields and the service's names for them, where null means no answer. */
 export const bankAnswers = [
   ['annualIncome', 'INCOME_DESC'],
   ['paramName1', 'OCCUPATION_PARAM1'],
@@ -76,7 +76,7 @@ export const bankAnswers = [
   ['paramName5', 'OCCUPATION_PARAM5'],
 ] as const;
 
-/** What the cards show of a profile. A citizenship without a name here keeps the one shown before. */
+/** Returns a profile's form values. An unknown citizenship keeps the name that was shown before. */
 export function valuesOf(profile: ProfileDetails, shown?: ProfileValues): ProfileValues {
   const diallingCode = diallingCodeOf(profile);
   return {
@@ -105,13 +105,13 @@ export function valuesOf(profile: ProfileDetails, shown?: ProfileValues): Profil
   };
 }
 
-/** The occupation is asked for as soon as the bank has a telephone number of the customer. */
+/** Whether to ask for a missing occupation, which takes a dialling code in the profile. */
 export const lacksOccupation = (profile: ProfileDetails) =>
   profile.OCCUPATION_ID === null && diallingCodeOf(profile) !== '';
 
 const citizenships = new Map<number, string>([
   ...countryArray.map(({ countryId, value }): [number, string] => [countryId, value]),
-  // Its blank is the service's own.
+  // The service's own spelling ends with a space.
   [appConstants.INDIA_COUNTRY_ID, 'India '],
   [751488, 'Kuwait'],
   [751491, 'Latvia'],

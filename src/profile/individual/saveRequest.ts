@@ -7,23 +7,23 @@ import { bankAnswers, type ProfileValues } from './profileValues';
 
 interface ProfileToSave {
   customer: Customer;
-  /** As the service told it. */
+  /** As loaded from the service. */
   profile: ProfileDetails;
   values: ProfileValues;
-  /** The customer is at work on the own person. */
+  /** "Profile Information" was the last card opened for editing. */
   isPersonEdited: boolean;
 }
 
 const empty = (...names: string[]) => Object.fromEntries(names.map((name) => [name, '']));
 
-/** Saves the whole profile. What the app does not know of goes empty. */
+/** Saves the whole profile. Fields that the app doesn't know are sent empty. */
 export function saveProfile({ customer, profile, values, isPersonEdited }: ProfileToSave) {
   const citizenship = Number.parseInt(String(values.citizenshipId), 10);
   const diallingCode = values.countryCode.replace(/\D/g, '');
   const userId = encodeBase64(asText(profile.cid));
   const wantsNews = values.wantsNews ? 'Y' : 'N';
   const { occupation, questions } = values;
-  // An empty text in its place would have to be filled in before the next save.
+  // Keeps null as null: an empty text would have to be filled in before the next save.
   const answerTo = (name: (typeof bankAnswers)[number][0]) =>
     values[name] || (values.unanswered?.includes(name) ? null : '');
   return saveProfileDetails({

@@ -14,7 +14,7 @@ interface Props {
   form: ReturnType<typeof formOf<Entries>>;
 }
 
-/** What the customer agrees to along with the profile; only the last question may stay open. */
+/** The consents given along with the profile. Only the last one is optional. */
 export function Consents({ form: { field } }: Props) {
   const news = field('wantsNews');
   const terms = field('hasAcceptedTerms');

@@ -37,7 +37,7 @@ interface State {
 
 const texts = messages.resetPAssword;
 
-/** Blanks at the ends do not make a password long enough. */
+/** Spaces at either end don't count towards the password's length. */
 const passwordError = (password: string, emptyText: string) =>
   newPasswordError(password, emptyText) ?? newPasswordError(password.trim());
 
@@ -49,7 +49,6 @@ const rules: Rules<Entries> = {
   }),
 };
 
-/** What the form still lacks when it is sent. */
 const submitErrors = ({ values: { loginId, password, confirmation } }: Form<Entries>) => ({
   loginId: loginId ? undefined : 'Please enter login ID',
   password: passwordError(password, 'Please enter your new password'),
@@ -58,7 +57,7 @@ const submitErrors = ({ values: { loginId, password, confirmation } }: Form<Entr
     : 'Please confirm your password',
 });
 
-/** Gives a migrated customer a new password, and saves the profile that was confirmed. */
+/** Sets a migrated customer's new password, and saves the confirmed profile. */
 class D2dChangePassword extends Component<Props, State> {
   static override contextType = AppContext;
   declare context: AppContextValue;
@@ -73,7 +72,7 @@ class D2dChangePassword extends Component<Props, State> {
 
   override componentDidMount() {
     void this.enter();
-    // The phone's back key does nothing here.
+    // Disables the phone's back key.
     this.stopVisits = followVisits(this.props.navigation, { onBackKey: () => true });
   }
 
@@ -82,7 +81,7 @@ class D2dChangePassword extends Component<Props, State> {
   }
 
   async enter() {
-    // A page that was loaded again has lost what the customer confirmed.
+    // After a browser reload the confirmed profile is gone, and has to be confirmed again.
     if (!this.context.payloadChangePasswordD2D) this.props.navigation.leadOn('MyProfileD2D');
     this.form.set({ loginId: (await getPrefData(StorageKey.USER_ID)) ?? '' });
   }

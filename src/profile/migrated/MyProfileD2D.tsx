@@ -20,8 +20,8 @@ import { ProfileConfirmation } from './ProfileConfirmation';
 type Props = AppScreenProps<'MyProfileD2D'> & ScreenWrapperProps;
 
 /**
- * Where migrated customers confirm their profile, right after the first login. They are those whom the
- * bank's staff has registered; the service calls their way "D2D".
+ * The page where migrated customers must confirm their profile, right after their first login.
+ * Migrated customers were registered by the bank's staff; the service calls this "D2D".
  */
 class MyProfileD2D extends Component<Props> {
   static override contextType = AppContext;
@@ -31,7 +31,7 @@ class MyProfileD2D extends Component<Props> {
   stopVisits?: () => void;
 
   override componentDidMount() {
-    // There is no way round the confirmation.
+    // Disables the back key, as the confirmation can't be skipped.
     this.stopVisits = followVisits(this.props.navigation, { onBackKey: () => {} });
   }
 

@@ -33,11 +33,11 @@ import { resendD2dCode, sendD2dCode, verifyD2dCode } from './migratedRequests';
 interface Props extends Pick<ScreenWrapperProps, 'makeAPICall'> {
   customer: Customer;
   profile: ProfileDetails;
-  /** What the customer has confirmed before going back to it. */
+  /** The values confirmed earlier, if the customer has come back to the profile. */
   confirmed?: Entries;
-  /** Something above the button needs the customer's attention. */
+  /** Called when there is an error above the "Save" button. */
   onObjection: () => void;
-  /** The customer has confirmed the profile and proved the mobile number. */
+  /** Called once the profile is confirmed and the mobile number verified. */
   onConfirmed: (record: D2dProfileRecord, entries: Entries) => void;
 }
 
@@ -46,11 +46,11 @@ type Card = 'person' | 'account' | 'address' | 'contact' | 'consent';
 interface State {
   form: Form<Entries>;
   openCards: readonly Card[];
-  /** The code for the mobile number is on its way to the customer. */
+  /** The dialog for the mobile number's code is open. */
   isCodeSent: boolean;
 }
 
-/** The profile that the bank's staff has entered, for the customer to correct and confirm. */
+/** Lets the customer correct and confirm the profile that the bank's staff entered. */
 export class ProfileConfirmation extends Component<Props, State> {
   static override contextType = AppContext;
   declare context: AppContextValue;
@@ -71,13 +71,13 @@ export class ProfileConfirmation extends Component<Props, State> {
     return this.state.form.values;
   }
 
-  /** Whom the one-time password goes to. */
+  /** The recipient of the one-time password. */
   get codeOwner() {
     const { email, mobile } = this.entries;
     return { customer: this.props.customer, email, mobile };
   }
 
-  /** The profile knows a citizenship by its id, and the list its name. */
+  /** The profile has only the citizenship's id. Its name comes from the list. */
   nameCitizenship = (places: Place[]) => {
     const { citizenship, citizenshipId, isCitizenshipPicked } = this.entries;
     const known = places.find(({ id }) => String(id) === String(citizenshipId));
@@ -94,7 +94,7 @@ export class ProfileConfirmation extends Component<Props, State> {
     else this.showObjections();
   };
 
-  /** An objection in a closed card would be seen by nobody. */
+  /** Opens the cards with errors, as nobody would see an error in a closed card. */
   showObjections() {
     const cards = cardsWithErrors(this.state.form);
     this.setState(({ openCards }) => ({ openCards: [...openCards, ...cards] }));
@@ -107,7 +107,7 @@ export class ProfileConfirmation extends Component<Props, State> {
     try {
       const { status } = await ask(makeAPICall, sendD2dCode(this.codeOwner, profile.cid));
       if (!isSuccess(status)) throw new Refusal('something went wrong');
-      // The code proves the number that it went to, whatever was typed since.
+      // The code only confirms the number that it was sent to, so drop what was typed since.
       this.setState({ form, isCodeSent: true });
     } catch (failure) {
       showFailure(this.context, failure);
@@ -134,7 +134,7 @@ export class ProfileConfirmation extends Component<Props, State> {
             onClose={() => this.setState({ isCodeSent: false })}
           />
         )}
-        {/* On the phone the code is asked for in the place of the profile. */}
+        {/* On phones the code dialog replaces the profile. */}
         {(!isCodeSent || Platform.OS === 'web') && (
           <>
             <ProfileHeading>Please keep your profile updated</ProfileHeading>

@@ -12,9 +12,9 @@ import {
 import { messages } from '#/core/tables/messages';
 import { addressLine, isNoEmailAddress, zipCode } from '#/profile/profileRules';
 
-/** What the customer can change of the profile, and has to answer. */
+/** The values that the customer can correct or has to provide. */
 export interface Entries {
-  /** The citizenship's name; the id stays that of the last one that was picked. */
+  /** The name as shown or typed. `citizenshipId` is that of the country chosen last. */
   citizenship: string;
   citizenshipId?: ServiceId;
   isCitizenshipPicked: boolean;
@@ -53,17 +53,16 @@ const emailError = messageOf(
   ],
 );
 
-/** A typed login ID. No page takes one: it shows as the bank has it. */
+/** Checks a typed login ID. Unused, as no page lets customers enter one. */
 export const validateEmailId = textOf(
   /^[0-9a-zA-Z@._'-]+$/,
   [isEmpty, 'Please enter login Id'],
   [isLongerThan(49), messages.ADD_RECIPIENT_VALIDATION.VALID_50_EMAIL_ID],
 );
 
-/** What typing does to the form. */
 export const entryRules: Rules<Entries> = {
   citizenship: (value, { errors }) =>
-    // Its message stays until a citizenship is picked.
+    // Its error stays until a citizenship is chosen from the list.
     ({ value, error: errors.citizenship, values: { isCitizenshipPicked: false } }),
   addressLineOne: lineOf('address line 1'),
   addressLineTwo: lineOf('address line 2', { isOptional: true }),
@@ -89,10 +88,10 @@ export const entryRules: Rules<Entries> = {
   }),
 };
 
-/** The service's id of a citizenship that it no longer accepts. */
+/** The service's id for a citizenship that it no longer accepts. */
 const NO_LONGER_VALID = 88;
 
-/** What is still missing when the customer wants to save. */
+/** Returns the errors that only a save reveals, mostly for missing values. */
 function missing(values: Entries): Errors<Entries> {
   const errors: Errors<Entries> = {};
   if (!values.zipCode) errors.zipCode = 'Please enter zip code';
@@ -114,7 +113,7 @@ function missing(values: Entries): Errors<Entries> {
   return errors;
 }
 
-/** Each of these has to lose its message before the rest is looked at. */
+/** The fields whose errors must be fixed before a save checks the rest. */
 const firstOfAll = [
   'zipCode',
   'addressLineOne',
@@ -124,7 +123,7 @@ const firstOfAll = [
   'wantsNews',
 ] as const;
 
-/** All messages that a wish to save leaves on the form. */
+/** Returns all errors to show when the customer presses "Save". */
 export const saveErrors = ({ values, errors }: Form<Entries>): Errors<Entries> =>
   firstOfAll.some((name) => errors[name]) ? errors : { ...errors, ...missing(values) };
 
@@ -133,7 +132,7 @@ const cards = {
   contact: ['mobile', 'email'],
 } as const;
 
-/** The cards above the button in which something keeps the profile from being saved. */
+/** Returns the cards above the "Save" button that have errors. */
 export const cardsWithErrors = (form: Form<Entries>) => {
   const errors = saveErrors(form);
   return (['address', 'contact'] as const).filter((card) =>

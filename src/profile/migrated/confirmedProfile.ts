@@ -8,18 +8,18 @@ import type { Entries } from './confirmationRules';
 
 declare module '#/core/AppContext' {
   interface AppContextValue {
-    /** The confirmed profile, which is saved together with the new password. */
+    /** The confirmed profile. It is saved together with the new password. */
     payloadChangePasswordD2D?: D2dProfileRecord;
-    /** The same as the customer's form holds it, for the way back. */
+    /** The same profile as form values, for a customer who goes back to it. */
     confirmedEntries?: Entries;
   }
 }
 
 export type D2dProfileRecord = ReturnType<typeof recordOf>;
 
-/** What the form starts with. */
+/** The form's initial values. */
 export const entriesOf = (profile: ProfileDetails, residenceId?: ServiceId): Entries => ({
-  // The name of any other citizenship comes with the list.
+  // Other citizenships get their name when the list loads.
   citizenship: residenceOf(profile.nationality)?.value ?? '',
   citizenshipId: profile.nationality,
   isCitizenshipPicked: Boolean(profile.nationality && residenceOf(residenceId)),
@@ -33,7 +33,7 @@ export const entriesOf = (profile: ProfileDetails, residenceId?: ServiceId): Ent
   sharesData: false,
 });
 
-/** The profile as the customer has confirmed it. What cannot be changed goes back as it came. */
+/** Returns the confirmed profile to save. Values that can't be edited go back unchanged. */
 export function recordOf(profile: ProfileDetails, entries: Entries, residenceId?: ServiceId) {
   const userId = encodeBase64(asText(profile.cid).toUpperCase());
   return {

@@ -60,7 +60,7 @@ test('only the mobile number that got the code is confirmed', async () => {
   await userEvent.press(screen.getByRole('checkbox', { name: /^I agree to the/ }));
   service().delay(codes, 300, { times: 1 });
   await press('Save');
-  // The loader leaves the keyboard with the field.
+  // The field keeps the focus while the loader is showing.
   await fireEvent.changeText(screen.getByDisplayValue('15112345608'), '701234567');
   await enterCode('246810');
   await waitFor(() => expect(context().payloadChangePasswordD2D).toBeDefined());

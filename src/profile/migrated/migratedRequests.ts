@@ -9,7 +9,7 @@ import type { D2dProfileRecord } from './confirmedProfile';
 
 const CODE_SERVICE = '/dtod/DtodService';
 
-/** Whom a one-time password goes to. */
+/** The recipient of a one-time password. */
 interface CodeOwner {
   customer: Pick<Customer, 'sessionId' | 'userId' | 'resCountryId'>;
   email: string;
@@ -26,7 +26,7 @@ const codeWish = ({ customer, mobile }: CodeOwner, userId?: string) => ({
   submitValue: 'OTP',
 });
 
-/** Has the service send the first code. The user id is that of the profile. */
+/** Requests the first code, with the user id from the profile. */
 export const sendD2dCode = (owner: CodeOwner, profileId?: string) =>
   post(
     CODE_SERVICE,
@@ -39,7 +39,7 @@ export const sendD2dCode = (owner: CodeOwner, profileId?: string) =>
     serviceNames.SEND_D2D_OTP,
   );
 
-/** Has the service send another code. It has always got the fields of this request in another order. */
+/** Requests another code, with the fields in the order that the service is used to. */
 export const resendD2dCode = (owner: CodeOwner) =>
   post(
     CODE_SERVICE,
@@ -72,7 +72,7 @@ export const verifyD2dCode = ({ customer, email }: CodeOwner, code: string) =>
 export const saveD2dProfileDetails = (record: D2dProfileRecord) =>
   post('/profile/saveDtoDProfileDetails', record, serviceNames.SAVE_D2DPROFILE_DETAILS);
 
-/** Gives a customer the first password; the service knows from an earlier step whose login it is. */
+/** Sets a customer's first password. The service knows from an earlier step whose login it is. */
 export const createPassword = (
   instanceId: ServiceId | undefined,
   login: string,
@@ -94,10 +94,10 @@ export const createPassword = (
   textIfLost: mayBeChanged('password'),
 });
 
-/** What follows a profile that was sent. No page sends it. */
+/** Follows a submitted profile. Unused. */
 export const d2dAfterSubmit = (payload: object) =>
   post('/signup/ActUpdateInterPageUSA', payload, serviceNames.D2D_AFTER_SUBMIT);
 
-/** The states of a country. No page asks for them. */
+/** Lists the states of a country. Unused. */
 export const getStateList = (payload: object) =>
   post('/signup/StatesList', payload, serviceNames.US_STATE);

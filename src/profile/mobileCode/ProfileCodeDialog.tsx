@@ -6,14 +6,13 @@ import { CODE_NOT_VERIFIED, type CodeRules } from '#/ui/codeRules';
 
 interface Props {
   rules?: CodeRules;
-  /** What the customer reads of a wrong code. */
+  /** The error for a wrong code. */
   wrongCode?: string;
   verify: (code: string) => Promise<ApiResponse>;
   resend: () => Promise<ApiResponse | undefined>;
-  /** The button that stands first. */
   firstButton?: 'resend' | 'submit';
   onVerified: () => void;
-  /** Closed by the customer, by a lost answer, or by too long a time in the background. */
+  /** Called when the customer closes it, after a lost response, or too long in the background. */
   onClose: () => void;
 }
 
@@ -25,7 +24,7 @@ const profileRules: CodeRules = {
   closesWhenLost: true,
 };
 
-/** Proves a customer's mobile number: for the profile, unless told otherwise, or for a new MPIN. */
+/** Verifies a customer's mobile number, for the profile or, with other `rules`, for a new MPIN. */
 export const ProfileCodeDialog = ({
   rules = profileRules,
   wrongCode = CODE_NOT_VERIFIED,

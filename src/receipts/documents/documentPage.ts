@@ -1,7 +1,7 @@
 import { escapeHtml } from '#/core/html';
 import pictures from './pictures.json';
 
-/** The name of a transfer's file: its tracking number, as far as it can stand in a file name. */
+/** Returns a safe file name made from the tracking number; throws if there is none. */
 export function fileNameOf(trackingNumber?: number | string): string {
   const name = String(trackingNumber ?? '').replace(/[^\w.-]/g, '');
   if (!/[^.]/.test(name)) throw new Error('The receipt has no tracking number.');
@@ -11,23 +11,23 @@ export function fileNameOf(trackingNumber?: number | string): string {
 const cells = (label: string, value?: string | number | null, note = '') =>
   `<th>${escapeHtml(label)}${note && `<small>${escapeHtml(note)}</small>`}</th><td>${escapeHtml(value)}</td>`;
 
-/** A label with its value and, in small letters below the label, a note. */
+/** A label, its value and an optional note, which is printed small below the label. */
 export type Fact = Parameters<typeof cells>;
 
-/** A label and its value, one beside the other. */
+/** A table row with one fact. */
 export const line = (...fact: Fact) => `<tr>${cells(...fact)}</tr>`;
 
-/** A line of several facts. */
+/** A table row with several facts. */
 export const lineOf = (facts: readonly Fact[]) =>
   `<tr>${facts.map((fact) => cells(...fact)).join('')}</tr>`;
 
-/** The line that sums up those above it. */
+/** A table row that sums up those above it. */
 export const total = (label: string, value: string) =>
   `<tr class="total">${cells(label, value)}</tr>`;
 
 export const table = (...lines: string[]) => `<table>${lines.join('')}</table>`;
 
-/** A printed page. The content has to be HTML already. */
+/** Returns a page for printing. `content` must be HTML, with its texts escaped. */
 export const documentPage = (title: string, content: string) => `<!doctype html>
 <html lang="en">
 <head>

@@ -9,7 +9,7 @@ import pictures from './pictures.json';
 const step = (picture: string, [width, height]: [number, number], title: string) =>
   `<div class="step"><img src="${picture}" alt="" width="${width}" height="${height}"><h2>${title}</h2></div>`;
 
-/** The printed instructions for a transfer that the customer makes at the own bank. */
+/** Returns the printable instructions for paying for a transfer manually. */
 export function quickwireDocument(receipt: ReceiptData, currency = '') {
   const { receName, RemAccountNumber } = receipt;
   const trackingNumber = trackingNumberOf(receipt);

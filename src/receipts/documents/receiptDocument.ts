@@ -8,7 +8,7 @@ import { documentPage, type Fact, fileNameOf, line, lineOf, table, total } from 
 const texts = messages.Print_Reciept;
 
 interface Sides {
-  /** The facts of each line. */
+  /** One array of facts per table row. */
   summary: Fact[][];
   /** HTML. */
   sender: string;
@@ -19,7 +19,7 @@ interface Sides {
   notes?: string;
 }
 
-/** The page of a receipt. `sent` and `received` hold lines of a table. */
+/** Returns a printable receipt. `sent` and `received` are table rows. */
 export const receiptPage = (title: string, { summary, sent, received, ...sides }: Sides) =>
   documentPage(
     title,
@@ -35,14 +35,14 @@ export const receiptPage = (title: string, { summary, sent, received, ...sides }
 ${sides.notes ?? ''}`,
   );
 
-/** An amount as the service words it, with a sign before it; nothing when there is none. */
+/** Returns an amount as the service sent it, with sign and currency, or an empty string. */
 export const worded = (sign: string, amount: unknown, currency: string) =>
   amountText(amount) && `${sign}${String(amount)} ${currency}`;
 
 export const receiverOf = ({ receName, BANKNAMEVAR, BANKACCNUM }: ReceiptData) =>
   `${escapeHtml(receName)}<br><br>${escapeHtml(BANKNAMEVAR)}<br>A/c No. ${escapeHtml(BANKACCNUM)}`;
 
-/** The printed receipt of a transfer. */
+/** Returns the printable receipt of a transfer. */
 export function receiptDocument(receipt: ReceiptData, senderName: string, status?: string) {
   const { currCode = '', product } = receipt;
   const facts = factsOf(receipt, status);

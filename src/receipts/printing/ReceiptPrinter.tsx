@@ -6,23 +6,23 @@ import { AppText } from '#/ui/AppText';
 import { WhiteButton } from '#/ui/WhiteButton';
 import { type PrintedReceipt, printedReceipt, sampleReceipt } from './printDocuments';
 
-/** The device tells its customer itself why it does not print. */
+/** Ignores failures, as the device itself tells the customer why it can't print. */
 const quietly = (printing: Promise<unknown>) => printing.then(() => {}).catch(() => {});
 
-/** Opens the device's print dialog for the receipt of a transfer. */
+/** Opens the device's print dialog for a transfer's receipt. */
 export const printPDF = (receipt: PrintedReceipt) =>
   quietly(
     printToFileAsync({ html: printedReceipt(receipt) }).then(({ uri }) => printAsync({ uri })),
   );
 
-/** Opens it for a receipt of nobody. */
+/** Opens the device's print dialog for a sample receipt. */
 export const printHTML = () => quietly(printAsync({ html: sampleReceipt() }));
 
 interface State {
   selectedPrinter?: Printer;
 }
 
-/** Tries out the device's print service. No page leads here. */
+/** For trying out the device's print service. Not used by any page. */
 export class ReceiptPrinter extends Component<object, State> {
   override state: State = {};
 

@@ -4,7 +4,7 @@ import { documentPage, line, table } from '#/receipts/documents/documentPage';
 
 const TRACKING_NUMBER = 'SAMPLE00000';
 
-/** How a large sum is wired at a local branch. */
+/** How to wire a large amount at a local branch. */
 const branchSteps = `
 <h1>Follow the steps below to complete your transfer</h1>
 <h2>Step 1</h2>
@@ -18,7 +18,7 @@ const branchSteps = `
 <li>Your bank may charge a fee for the wire transfer.</li>
 </ul>`;
 
-/** How it is sent in the customer's own internet banking. */
+/** How to make the transfer in the customer's own online banking. */
 const onlineSteps = `
 <h1>Follow the steps below to complete your transfer to Arun Sample</h1>
 <h2>Step 1</h2>
@@ -42,7 +42,7 @@ const kinds = {
   confirmQuickwire: { steps: onlineSteps, isQuiet: false },
 };
 
-/** The instructions for a transfer of nobody. */
+/** Returns sample instructions, with made-up data. */
 export function highValueDocument(kind: keyof typeof kinds): AppDocument {
   const { steps, isQuiet } = kinds[kind];
   return { name: kind, html: documentPage(TRACKING_NUMBER, steps), isQuiet };

@@ -1,4 +1,4 @@
-// No page uses these documents. The receipt that customers get is `receiptDocument`.
+// Not used by any page. The receipt that customers get is `receiptDocument`.
 import { escapeHtml } from '#/core/html';
 import { messages } from '#/core/tables/messages';
 import { disclosureTexts } from '#/receipts/disclosureTexts';
@@ -19,7 +19,7 @@ export interface PrintedReceipt {
   statusCheck?: string;
 }
 
-/** The receipt as it goes to a printer, with its notes. */
+/** Returns the HTML of a receipt, including its notes. */
 export function printedReceipt(printed: PrintedReceipt): string {
   const { receipt, senderName, selectedFrequency, statusCheck } = printed;
   const { currCode = '', product, txnAmount, corrBankName, corrBankaccNumber } = receipt;
@@ -78,7 +78,7 @@ function notesHtml(pieces: NotePiece[]) {
 
 const { DATA1: rights, DATA2: complaints } = disclosureTexts.E_TRANSFER_RECEIPT;
 
-/** A receipt of nobody, with which printers are tried out. */
+/** Returns the HTML of a receipt with made-up data, for trying out printers. */
 export const sampleReceipt = () =>
   receiptPage('Sample', {
     summary: [

@@ -33,12 +33,12 @@ declare module '#/core/navigation/types' {
 type Props = AppScreenProps<'TidalProduct'> & ScreenWrapperProps;
 
 interface State {
-  /** Its form shows in the place of the page. */
+  /** While set, its wire form replaces the content of the page. */
   receipt?: ReceiptData;
   addedFav: boolean;
 }
 
-/** Tells a customer how to wire the money of a transfer that has been ordered. */
+/** Explains how to wire the money for a transfer that was just ordered. */
 class TidalProduct extends Component<Props, State> {
   static override contextType = AppContext;
   declare context: AppContextValue;
@@ -56,7 +56,7 @@ class TidalProduct extends Component<Props, State> {
     this.stopVisits?.();
   }
 
-  /** Gives whether there was one to close. */
+  /** Returns whether the form was open; if not, the back key leaves the page. */
   closeForm = () => {
     const isOpen = Boolean(this.state.receipt);
     this.setState({ receipt: undefined });

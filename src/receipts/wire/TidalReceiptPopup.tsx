@@ -18,11 +18,11 @@ import { NumberNote, WireSteps } from './WireSteps';
 interface Props {
   tidalReciptData: ReceiptData;
   onClickCancel: () => void;
-  /** The form, and what stood before it, show from their top. */
+  /** Called when the form opens or closes, so that the new content shows from its top. */
   scrollTop: () => void;
 }
 
-/** What stands for the receipt of a transfer that the customer wires: how to do it, and the form. */
+/** The instructions and the form for a transfer that the customer wires, instead of a receipt. */
 export function TidalReceiptPopup({ tidalReciptData: receipt, onClickCancel, scrollTop }: Props) {
   const [isFolded, fold] = useState(true);
   const [showsForm, showForm] = useState(false);
@@ -70,7 +70,7 @@ export function TidalReceiptPopup({ tidalReciptData: receipt, onClickCancel, scr
 const styles = StyleSheet.create({
   heading: { fontSize: fontSizes.subtitle, fontWeight: 'bold', color: palette.orange },
   notes: { flexGrow: 0, padding: 16, backgroundColor: palette.shade },
-  // Higher than the folded notes of the narrowest window: "Read More" shows more.
+  // Must exceed the height of the folded notes in the narrowest window, or "Read More" shows less.
   longNotes: { maxHeight: 300 },
   noteTitle: { fontSize: fontSizes.body, fontWeight: 'bold' },
   text: { fontSize: fontSizes.note, lineHeight: 18 },

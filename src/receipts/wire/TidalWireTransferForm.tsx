@@ -30,7 +30,7 @@ interface Props {
   onClickCancel: () => void;
 }
 
-/** The form with which a customer's own bank wires the money, to read and to keep. */
+/** The form that tells the customer's own bank how to wire the money, to read or download. */
 export function TidalWireTransferForm({ tidalReciptData: receipt, onClickCancel }: Props) {
   const facts = wireFacts(receipt);
   const download = () =>
@@ -155,7 +155,7 @@ const Tables = ({ facts }: { facts: WireFacts }) => (
 );
 
 function Row({ cells: [label, value], isShaded }: { cells: [string, string]; isShaded?: boolean }) {
-  // On a phone there is no room for a long name beside its label.
+  // Phones have no room for a long name next to its label.
   const isStacked = isSmall(useMeasure());
   return (
     <View style={[styles.row, isStacked && styles.stackedRow, isShaded && styles.shaded]}>

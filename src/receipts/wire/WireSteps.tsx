@@ -3,7 +3,7 @@ import { Step } from '#/receipts/TransferSteps';
 import { AppText } from '#/ui/AppText';
 import { fontSizes } from '#/ui/styles/palette';
 
-/** What a customer does who wires the money: printing the form, and taking it to the own bank. */
+/** The steps for wiring the money: print the form, and take it to the customer's own bank. */
 export const WireSteps = ({ printing }: { printing: string }) => (
   <View style={styles.steps}>
     <Step isTitleOrange glyph="pdf" title="Step1" text={printing} />
@@ -19,11 +19,11 @@ export const WireSteps = ({ printing }: { printing: string }) => (
 interface NoteProps {
   title?: string;
   trackingNumber?: string;
-  /** Who gets the money, as the text speaks of it. */
+  /** How the text refers to the recipient, such as "the beneficiary". */
   recipient: string;
 }
 
-/** Without its number a wire transfer finds nobody. */
+/** Asks the customer to quote the tracking number, without which the money can't be credited. */
 export const NumberNote = ({ title, trackingNumber = '', recipient }: NoteProps) => (
   <View style={styles.note}>
     {title && <AppText style={styles.title}>{title}</AppText>}

@@ -22,7 +22,7 @@ const paragraph = (text: string) => `<p>${escapeHtml(text)}</p>`;
 const paragraphs = (all: readonly string[]) => all.map(paragraph).join('');
 const indented = (all: readonly string[]) => `<div class="indented">${paragraphs(all)}</div>`;
 
-/** The printed form with which a customer's own bank wires the money: a copy for each of them. */
+/** Returns the printable wire transfer form: one copy for the bank, one for the customer. */
 export function tidalDocument(receipt: ReceiptData) {
   const [validity] = rowsOf(receipt.resValidityDate, []);
   if (!validity) throw new Error('The receipt has no validity date.');
@@ -77,7 +77,7 @@ ${paragraph(texts.ensure_details)}
 ${indented(customerDetails(facts))}
 <b>${paragraphs([texts.essential_fund, texts.kindly_ensure])}</b>`;
 
-/** On paper the two times that a credit takes stand in one paragraph. */
+/** On paper, the two instructions about crediting times share a paragraph. */
 const printedInstructions = [
   ...customerInstructions.slice(0, 3),
   customerInstructions.slice(3, 5).join(' '),
@@ -111,8 +111,8 @@ ${rows.map((row) => `<tr>${row.map((cell) => `<td>${escapeHtml(cell)}</td>`).joi
     .join('');
 
 /**
- * The bank's copy is handed over, so the customer's begins on a sheet of its own. No sheet begins with the signature,
- * which has to stand under what is signed.
+ * The customer's copy starts on a new sheet, as the bank's copy is handed over. A page break never
+ * separates the signature from the text that it signs.
  */
 const style = `<style>
   body { font-size: 9pt; line-height: 1.3; }

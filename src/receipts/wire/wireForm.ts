@@ -7,7 +7,7 @@ import { getParsedDate } from '#/ui/dateFormat';
 
 const texts = messages.TIDAL_RECEIPT;
 
-/** What a customer's own bank has to know to wire the money. What is missing is blank. */
+/** Returns what the customer's own bank needs to know to wire the money. */
 export function wireFacts(receipt: ReceiptData) {
   const [beneficiary] = rowsOf(receipt.beneAddress, []);
   const { trackNo = '' } = receipt;
@@ -17,7 +17,7 @@ export function wireFacts(receipt: ReceiptData) {
     date: getParsedDate(receipt.transDate),
     amount: String(receipt.amount ?? ''),
     currency: receipt.currCode || 'USD',
-    // The customer fills in by hand what the bank does not know.
+    // Leaves a line to fill in by hand if the service doesn't know the account.
     account: ownAccount(receipt, '') || '_'.repeat(24),
     bank: receipt.corrBankName ?? '',
     bankAddress: receipt.corrBankAddress ?? '',
@@ -31,7 +31,6 @@ export function wireFacts(receipt: ReceiptData) {
 
 export type WireFacts = ReturnType<typeof wireFacts>;
 
-/** The fields of the form, table by table. */
 export const wireTables = (facts: WireFacts): { title: string; rows: [string, string][] }[] => [
   {
     title: 'Intermediary Bank/Financial Institution',
@@ -64,7 +63,7 @@ export const wireTables = (facts: WireFacts): { title: string; rows: [string, st
 export const debitRequest = ({ account }: WireFacts) =>
   `Please debit my / our account number ${account} and effect a Customer Payment with following details:`;
 
-/** What the bank has to observe; what belongs to an instruction stands below it. */
+/** Instructions for the bank. `details` belong below their instruction. */
 export const bankInstructions = ({ account, trackNo }: WireFacts) => [
   { text: texts.imp_instuction1 },
   { text: `${texts.imp_instuction2}${account}${texts.imp_instruction2_Next}` },
@@ -93,8 +92,8 @@ export const customerInstructions = [
 ];
 
 /**
- * What the customer has to know. `exact` says how much has to arrive until when; the two texts of a pair
- * stand around the words "Click here".
+ * Notes for the customer. `exact` says how much has to arrive by when. The two texts of a pair go
+ * before and after the words "Click here".
  */
 export const kindlyNotes = (
   { trackNo }: WireFacts,

@@ -12,7 +12,7 @@ const add = '/managerecipients/ActAddBeneDisb';
 const type = (label: string, text: string) =>
   fireEvent.changeText(screen.getByHintText(label), text);
 
-/** Fills the form, and leaves the keyboard in the field of the account. */
+/** Fills in the form without leaving the account number's field. */
 async function fill(accountNumber: string) {
   const asha = signInAsha(service());
   const phone = await openScreen((props) => <MyRecipients {...props} />, {

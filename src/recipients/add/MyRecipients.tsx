@@ -22,12 +22,12 @@ type Props = AppScreenProps<'MyRecipients'> & ScreenWrapperProps;
 
 interface State {
   form: Form<Entries>;
-  /** Absent while they are on their way. */
+  /** Undefined while loading. */
   relationships?: string[];
   isAdding: boolean;
 }
 
-/** Takes a customer's new recipient in India, with the account that gets the money. */
+/** Adds a recipient in India, with the account that receives the money. */
 class MyRecipients extends Component<Props, State> {
   static override contextType = AppContext;
   declare context: AppContextValue;
@@ -51,7 +51,7 @@ class MyRecipients extends Component<Props, State> {
     let isAdded = false;
     try {
       if (await this.isReady()) {
-        // As they show now: another nickname may still be suggested.
+        // The entries as they show now, as a suggestion may still change the nickname.
         const entries = this.state.form.values;
         const reply = await this.additions.add(
           recipientOf(entries),
@@ -64,13 +64,13 @@ class MyRecipients extends Component<Props, State> {
       showFailure(this.context, failure);
     }
     const isAway = this.props.makeAPICall.visits?.isAway;
-    // Who comes back finds room for the next recipient.
+    // Customers who come back find an empty form for the next recipient.
     if (isAdded && isAway) this.form.set(noEntries);
-    // Until the page has gone, another press must not add the recipient again.
+    // Until the page has closed, another press must not add the recipient again.
     this.setState({ isAdding: isAdded && !isAway });
   };
 
-  /** Whether nothing speaks against what is typed, the service included. */
+  /** Whether the entries are valid, also according to the service. */
   async isReady() {
     await waitForCheck(this, this.checks.settle());
     if (!this.form.check()) return false;

@@ -37,21 +37,21 @@ interface Screen {
 const silent = { isSilent: true };
 
 /**
- * What the fields of a new recipient ask the service while they are filled in. The form goes on without these
- * answers, but for a refused account, and for a branch that could not be looked up.
+ * The requests that the form for a new recipient sends while it's being filled in. The form works
+ * without their responses, except when the account is refused or the branch couldn't be looked up.
  */
 export class RecipientChecks {
-  /** Why the service refuses the account that is typed. */
+  /** Why the service refuses the account in the form. */
   refusal?: string;
   private readonly branches: LatestRequest;
-  /** Absent until the code that is typed is whole, and again when the answer got lost. */
+  /** Undefined until the code in the form is complete, and again if the response was lost. */
   private branchSearch?: Promise<FoundBranch | undefined>;
-  /** Absent until the account that is typed has been checked at the bank that is chosen. */
+  /** Undefined until the account in the form is checked at the chosen bank. */
   private accountCheck?: Promise<void>;
   private suggestion?: Promise<void>;
-  /** The nickname that came last; the next one may take its place. */
+  /** The last suggested nickname, which the next suggestion may replace. */
   private suggested = '';
-  /** Until the nickname's field is left a suggestion waits, as it would mix with what is typed there. */
+  /** Makes suggestions wait until the nickname field is left, so as not to mix with typing. */
   private naming = Promise.resolve();
   private endNaming = () => {};
 
@@ -67,18 +67,18 @@ export class RecipientChecks {
     return askOrNothing(this.screen.props.makeAPICall, request, silent);
   }
 
-  /** Whether the service has been asked about the account that is typed. */
+  /** Whether the service has been asked about the account in the form. */
   get isAccountChecked() {
     return Boolean(this.accountCheck);
   }
 
-  /** Waits for what the adding needs of the answers. It throws when the branch cannot be asked for. */
+  /** Waits for the responses that an addition needs. Throws if the branch look-up is lost. */
   async settle() {
     await Promise.all([this.findBranch(), this.accountCheck]);
     if (!this.entries.nickName) await this.suggestion;
   }
 
-  /** What the service has said of the last account says nothing of the next one. */
+  /** Call when the account changes, as the last check doesn't apply to the new one. */
   private forgetAccount() {
     this.refusal = undefined;
     this.accountCheck = undefined;
@@ -86,7 +86,7 @@ export class RecipientChecks {
 
   chooseBank = (bank: RecipientBank) => {
     this.forgetAccount();
-    // The account number loses its message.
+    // Setting the account number again clears its error.
     this.screen.form.set({ bank, accountNumber: this.entries.accountNumber, ifscCode: '' });
   };
 
@@ -98,7 +98,7 @@ export class RecipientChecks {
     this.findBranch(text).catch(() => {});
   };
 
-  /** The branch of a code; a question that got lost is asked again. */
+  /** Returns the branch of a code. Tries again if the response was lost. */
   private async findBranch(ifscCode = this.entries.ifscCode) {
     if (ifscPattern.test(ifscCode)) this.branchSearch ??= this.askForBranch(ifscCode);
     return this.branchSearch;
@@ -118,7 +118,7 @@ export class RecipientChecks {
     const branch = { ...row, ifscCode };
     const { cityName, branch: last } = this.entries;
     this.screen.form.set({ branch });
-    // Who has typed a city keeps it.
+    // Keep a city that the customer has typed.
     if (!cityName || cityName === last?.CITYDESC) {
       this.screen.form.set({ cityName: row.CITYDESC ?? '' });
     }
@@ -137,14 +137,14 @@ export class RecipientChecks {
 
   private async askAboutAccount() {
     const found = await this.findBranch().catch(() => undefined);
-    // The form does not hold yet what has just been found.
+    // The form's state may not include the branch that was just found.
     const entries = { ...this.entries, ...(found && { branch: found }) };
     const { accountNumber, bank } = entries;
-    // The service may have it from an addition whose answer got lost.
+    // The service may have the account from an addition whose response was lost.
     if (this.screen.additions.isOpen(accountNumber)) return;
     const { makeAPICall } = this.screen.props;
     const answer = await checkAccount(makeAPICall, accountNumber, bank, branchOf(entries));
-    // The answer speaks of the account that was typed then.
+    // The response is stale if the account has changed since.
     if (!answer || !isSameAccount(entries, this.entries)) return;
     if (isSuccess(answer.status)) {
       this.suggestion = this.suggestNickname();
@@ -166,7 +166,7 @@ export class RecipientChecks {
     const reply = await this.ask(getNickName(firstName, bankName));
     await this.naming;
     const { nickName } = this.entries;
-    // Who has typed one keeps it.
+    // Keep a nickname that the customer has typed.
     if (!reply || (nickName && nickName !== this.suggested)) return;
     this.suggested = reply.nickname ?? '';
     this.screen.form.set({ nickName: this.suggested });
@@ -184,7 +184,7 @@ export class RecipientChecks {
     const { nickName } = this.entries;
     const { custId } = await readCustomer();
     const reply = await this.ask(dupicateReceipentNickNameCheck(nickName, custId));
-    // An empty nickname has a message of its own.
+    // An empty nickname has an error of its own.
     if (!reply || !nickName || nickName !== this.entries.nickName) return;
     const isFree = isSuccess(reply.status);
     const error = isFree ? undefined : messages.ADD_RECIPIENT_VALIDATION.EXISTNICKNAME;

@@ -17,12 +17,12 @@ interface Props {
   entries: Entries;
   form: RecipientForm;
   checks: RecipientChecks;
-  /** Absent while they are on their way. */
+  /** Undefined while loading. */
   relationships?: string[];
   onOpenRelationships: () => void;
 }
 
-/** Who the recipient is, the account that gets the money, and the declaration. */
+/** Renders the fields for the recipient and the account, and the declaration. */
 export function RecipientFields({
   entries,
   form: { field, set },

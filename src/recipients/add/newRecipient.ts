@@ -12,19 +12,19 @@ import {
   validateNickName,
 } from '#/recipients/recipientValidators';
 
-/** A branch with the code under which it was found. */
+/** A branch, with the code by which it was found. */
 export interface FoundBranch extends Branch {
   ifscCode: string;
 }
 
-/** What the form for a new recipient holds. */
+/** The values of the form for a new recipient. */
 export interface Entries {
   firstName: string;
   emailId: string;
   relSelection: string;
   bank: RecipientBank;
   ifscCode: string;
-  /** What the last code that the service knew belongs to. */
+  /** The branch of the last code that the service knew. */
   branch?: FoundBranch;
   accountNumber: string;
   nickName: string;
@@ -47,7 +47,7 @@ export const noEntries: Entries = {
   isConfirmed: false,
 };
 
-/** What a field takes, and says, while somebody types. What it says keeps nobody from adding. */
+/** What fields accept while the customer types, and their errors, which don't block adding. */
 export const entryRules: Rules<Entries> = {
   firstName: validateFirstName,
   emailId: validateEmailId,
@@ -61,8 +61,8 @@ export const entryRules: Rules<Entries> = {
 const texts = messages.ADD_RECIPIENT_VALIDATION;
 
 /**
- * What keeps the recipient from being added: less than the rules for typing object to, on purpose, since
- * a real name may have two letters. `refusal` is the service's word on the account.
+ * Returns what blocks the addition. This is less strict than the rules for typing on purpose, as a
+ * real name may have two letters. `refusal` is the service's reason for refusing the account.
  */
 export function entryErrors({ values }: Form<Entries>, refusal?: string): Errors<Entries> {
   const isOther = values.bank === 'neft';
@@ -78,24 +78,24 @@ export function entryErrors({ values }: Form<Entries>, refusal?: string): Errors
   };
 }
 
-/** Whether two states of the form mean one account; a number alone may belong to two banks. */
+/** Whether two forms have the same account. Two banks can use the same account number. */
 export const isSameAccount = (one: Entries, other: Entries) =>
   one.accountNumber === other.accountNumber &&
   one.bank === other.bank &&
   one.ifscCode === other.ifscCode;
 
-/** The branch that was found for the code in the form; one of another code says nothing about it. */
+/** Returns the branch for the code in the form, ignoring one that was found for another code. */
 export const branchOf = ({ ifscCode, branch }: Entries): Branch | undefined =>
   branch?.ifscCode.toUpperCase() === ifscCode.toUpperCase() ? branch : undefined;
 
 export const branchText = ({ BANKDESC, BRANCHDESC, CITYDESC }: Branch) =>
   [BANKDESC, BRANCHDESC, CITYDESC].filter(Boolean).join(', ');
 
-/** The recipient as the service takes it. */
+/** Converts the entries to what the service expects. */
 export function recipientOf(entries: Entries): NewRecipient {
   const branch = branchOf(entries);
   const isOther = entries.bank === 'neft';
-  // Whoever takes the first word out leaves the blank behind it.
+  // Deleting the first word of a name leaves the space after it.
   const name = entries.firstName.trim();
   const city = entries.cityName.trim();
   return {

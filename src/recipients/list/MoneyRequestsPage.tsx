@@ -33,7 +33,7 @@ interface State extends LoadedList<RecipientRequestRow> {
   toReject?: RecipientRequestRow;
 }
 
-/** The people in India who ask the customer for money. */
+/** Lists the people in India who ask the customer for money. */
 class MoneyRequestsPage extends Component<Props, State> {
   static override contextType = AppContext;
   declare context: AppContextValue;
@@ -49,11 +49,11 @@ class MoneyRequestsPage extends Component<Props, State> {
     this.stopVisits = followVisits(this.props.navigation, {
       onEnter: () => {
         void this.load();
-        // Nothing here shows them; the service is asked for them with either list.
+        // The result isn't used here, but the request goes out with either of the two lists.
         void askRelationships(this.props.makeAPICall);
       },
       onLateChange: () => void this.load(afterChange),
-      // It leads nowhere from here.
+      // The back key does nothing on this page.
       onBackKey: () => true,
     });
   }
@@ -78,7 +78,7 @@ class MoneyRequestsPage extends Component<Props, State> {
       const acceptance = acceptDetails(await readCustomer(), request, 'A');
       const reply = await askOrNothing(this.props.makeAPICall, acceptance);
       if (!reply) {
-        // It may have been accepted all the same.
+        // The request may have been accepted although the response was lost.
         await this.load();
         return;
       }

@@ -9,7 +9,7 @@ import MyRecipientList from './MyRecipientList';
 const service = serviceForTests();
 beforeEach(() => AsyncStorage.clear());
 
-/** The list on its phone, once it has been entered. */
+/** Renders the list, and brings its page to the front. */
 async function openList(showScreen?: string) {
   const asha = signInAsha(service());
   const phone = await openScreen((props) => <MyRecipientList {...props} params={{ showScreen }} />);
@@ -68,7 +68,7 @@ test('a deleted recipient is gone, also when the list after the deletion gets lo
   await press('Delete', 'Confirm');
   await waitFor(() => expect(screen.queryByText('Meena Iyer')).toBeNull());
   await screen.findByText('Vikram Rao');
-  // The lost list does not pass for a deletion that has failed.
+  // The failed reload must not look like a failed deletion.
   await waitFor(() => expect(service().requests.at(-1)?.path).toBe(list));
   await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
   expect(toasts()).toEqual(['Deleted successfully']);

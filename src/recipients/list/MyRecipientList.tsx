@@ -10,7 +10,7 @@ declare module '#/core/navigation/types' {
 
 type Props = AppScreenProps<'MyRecipientList' | 'MyRecipientRequest'>;
 
-/** Two pages under one name: `showScreen` "1" opens the requests for money, all else the recipients. */
+/** Two pages in one: `showScreen` "1" opens the requests for money, all else the recipients. */
 const MyRecipientList = (props: Props) =>
   props.params.showScreen === '1' ? (
     <MoneyRequestsPage {...props} />

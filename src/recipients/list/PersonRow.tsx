@@ -9,15 +9,15 @@ interface Props {
   name?: string;
   /** The lines below the name. */
   facts: (string | undefined)[];
-  /** What can be done with the row, behind its dots. */
+  /** The actions in the row's menu. */
   actions?: readonly RowAction[];
-  /** Stands at the end of the row when there is nothing to do. */
+  /** Shown at the end of a row without `actions`. */
   end?: ReactNode;
-  /** Stands below the facts. */
+  /** Shown below the facts. */
   children?: ReactNode;
 }
 
-/** A person in a list, with the facts below one another. */
+/** A list row with an avatar, a name, facts below one another, and a menu. */
 export const PersonRow = ({ name, facts, actions, end, children }: Props) => (
   <View style={styles.row}>
     <Avatar name={name ?? 'NA'} size={50} />

@@ -16,7 +16,7 @@ interface Props {
 
 const texts = messages.viewDetail;
 
-/** All that the bank knows of one recipient, in the place of the list. */
+/** Shows a recipient's details in place of the list. */
 export const RecipientDetailsView = ({ viewDetail, onPressCancel }: Props) => (
   <View style={[contentStyles.card, responsive(styles, 'panel', useMeasure())]}>
     <AppText role="heading" aria-level={2} style={styles.title}>

@@ -15,9 +15,9 @@ import { RelationshipField } from './RelationshipField';
 
 interface Props extends Omit<GrowingListProps<RecipientListRow>, 'renderRow' | 'keyOf'> {
   chosen: Relationships;
-  /** Absent while they are on their way. */
+  /** Undefined while loading. */
   relationships?: readonly string[];
-  /** The rows take relationships. */
+  /** Whether the cards have a field for the relationship. The table always has one. */
   takesRelationships: boolean;
   onOpenRelationships: () => void;
   onRelationship: (recipient: RecipientListRow, relationship: string) => void;
@@ -25,10 +25,10 @@ interface Props extends Omit<GrowingListProps<RecipientListRow>, 'renderRow' | '
   onDelete: (recipient: RecipientListRow) => void;
 }
 
-/** Its cards tell what its table does. */
+/** In the browser, the cards show the same facts as the table. */
 const isWeb = Platform.OS === 'web';
 
-/** The customer's recipients, with what can be done with each. */
+/** Renders the customer's recipients, with the actions for each. */
 export const RecipientRows = (props: Props) => (
   <RecordList
     {...props}
@@ -78,7 +78,7 @@ const relationshipOf = (
 
 const columnsOf = (props: Props): Column<RecipientListRow>[] => [
   {
-    // Side by side there is no room for the long ones.
+    // In one column, as long names don't fit side by side.
     head: 'Name\nNick Name',
     width: 203,
     cell: ({ BENENAME, NICKNAME }) => (
@@ -92,7 +92,7 @@ const columnsOf = (props: Props): Column<RecipientListRow>[] => [
     ),
   },
   { head: 'Bank Name', width: 139, cell: ({ BANK }) => BANK },
-  // A line has room for twenty digits: a number that breaks off reads as another one.
+  // Fits twenty digits on a line, as a number that wraps reads like a different one.
   { head: 'Account No', width: 170, cell: ({ ACCNO }) => ACCNO },
   { head: 'Status', width: 52, cell: ({ BENE_STATUS }) => BENE_STATUS },
   { head: 'Relationship', width: 146, cell: (recipient) => relationshipOf(props, recipient) },

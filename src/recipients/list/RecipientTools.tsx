@@ -6,13 +6,13 @@ import { fontSizes, palette } from '#/ui/styles/palette';
 
 interface Props {
   searched: string;
-  /** What the customer still has to say of the recipients. */
+  /** Tells the customer what is missing for the recipients. */
   warning?: string;
   onSearch: (text: string) => void;
   onAdd: () => void;
 }
 
-/** What stands above the customer's recipients: the search, and the way to a new one. */
+/** The search, and the button for a new recipient, above the list. */
 export const RecipientTools = ({ searched, warning, onSearch, onAdd }: Props) => (
   <View style={styles.above}>
     <View style={styles.tools}>
@@ -36,7 +36,7 @@ const styles = StyleSheet.create({
   above: { gap: 12 },
   tools: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   search: { flex: 1 },
-  // As high as the field beside it.
+  // Matches the height of the search field.
   add: { minWidth: 96, minHeight: 44 },
   warning: { color: palette.orange, fontWeight: 'bold', fontSize: fontSizes.information },
 });

@@ -43,7 +43,7 @@ import { RecipientTools } from './RecipientTools';
 type Props = Pick<AppScreenProps, 'navigation'> & ScreenWrapperProps;
 
 interface State extends LoadedList<RecipientListRow> {
-  /** Absent while they are on their way. */
+  /** Undefined while loading. */
   relationships?: string[];
   chosen: Relationships;
   searched: string;
@@ -54,7 +54,6 @@ interface State extends LoadedList<RecipientListRow> {
 
 const relationshipsMissing = 'Please update relationship for all the recipients';
 
-/** The customer's recipients. */
 class RecipientsPage extends Component<Props, State> {
   static override contextType = AppContext;
   declare context: AppContextValue;
@@ -192,7 +191,7 @@ class RecipientsPage extends Component<Props, State> {
   renderList() {
     const { rows = [], searched, chosen, relationships } = this.state;
     const isIncomplete = rows.some(lacksRelationship);
-    // In the browser relationships can be changed at any time.
+    // In the browser, relationships can be changed at any time.
     const takesRelationships = Platform.OS === 'web' || isIncomplete;
     return (
       <RecipientRows

@@ -1,7 +1,7 @@
 import { SelectBox } from '#/ui/SelectBox';
 
 interface Props {
-  /** Whose relationship it is. */
+  /** The recipient's name. */
   name?: string;
   value?: string | null;
   choices: readonly string[];
@@ -10,7 +10,7 @@ interface Props {
   onSelect: (relationship: string) => void;
 }
 
-/** Takes what a recipient is to the customer, within the recipient's row. */
+/** Selects a recipient's relationship to the customer, within the recipient's row. */
 export const RelationshipField = ({ name = '', ...box }: Props) => (
   <SelectBox
     {...box}

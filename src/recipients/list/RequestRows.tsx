@@ -16,7 +16,7 @@ interface Props extends Omit<GrowingListProps<RecipientRequestRow>, 'renderRow' 
   onReject: (request: RecipientRequestRow) => void;
 }
 
-/** Who asks the customer for money, and what became of it. */
+/** Lists requests for money, each with its actions or, once answered or expired, its status. */
 export const RequestRows = (props: Props) => (
   <RecordList
     {...props}

@@ -3,7 +3,7 @@ import { AppText } from '#/ui/AppText';
 import { fontSizes, palette } from '#/ui/styles/palette';
 import { isRefused } from './recipientRules';
 
-/** What became of a recipient's request that can no longer be answered. */
+/** The status of a request for money that can no longer be accepted or rejected. */
 export const RequestStatus = ({ status }: { status?: string }) => (
   <View style={styles.band}>
     <AppText style={[styles.text, isRefused(status) && styles.refused]}>{status}</AppText>

@@ -12,15 +12,15 @@ export interface RecipientListRow {
   BANK?: string;
   ACCNO?: string;
   MASKEDACCNO?: string;
-  /** The status that shows, and the one that a search looks at. */
+  /** Shown in the list; the search uses `BENESTATUS`. */
   BENE_STATUS?: string;
   BENESTATUS?: string;
-  /** What the recipient is to the customer; missing until the customer has said it. */
+  /** The recipient's relationship to the customer; missing until the customer has chosen one. */
   BENERELATION?: string | null;
   POLICY?: string;
 }
 
-/** Someone in India who asks the customer for money. */
+/** A request for money from somebody in India. */
 export interface RecipientRequestRow {
   SRNO?: string;
   NAME?: string;
@@ -30,7 +30,7 @@ export interface RecipientRequestRow {
   ACCOUNTNUMBER?: string;
   PURPOSE?: string;
   TVORIBID?: ServiceId;
-  /** "PENDING" while it can be answered. */
+  /** "PENDING" or missing while the request can be answered. */
   TVOSTATUS?: string;
 }
 
@@ -68,11 +68,11 @@ interface Owner {
 }
 
 export interface AnswerReply extends ApiResponse {
-  /** The recipient of a request that was accepted. */
+  /** The recipient for an accepted request. */
   tvoribBeneid?: ServiceId;
 }
 
-/** Accepts ("A") or rejects ("R") a recipient's request. */
+/** Accepts ("A") or rejects ("R") a request for money. */
 export const acceptDetails = (
   { custId, userId, resCountryCode, resCountryId }: Owner,
   { SRNO }: RecipientRequestRow,
@@ -107,7 +107,7 @@ export const GetViewDetails = ({ custId, instId }: Owner, { BENEID, BENETYPE }: 
     serviceNames.MY_RECIPIENT_LIST,
   );
 
-/** Records what the recipients are to the customer; the service wants all of them. */
+/** Saves the recipients' relationships to the customer. The service expects all recipients. */
 export const GetUpdateReceipent = (recipients: readonly RecipientListRow[]) =>
   post(
     '/managerecipients/updateReceipent',

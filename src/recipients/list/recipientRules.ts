@@ -2,12 +2,12 @@ import type { ContextUpdate } from '#/core/AppContext';
 import { recipientId } from '#/sendmoney/details/transactionDetailsRequests';
 import type { RecipientListRow, RecipientRequestRow } from './recipientListRequests';
 
-/** The relationships that the customer has chosen and not yet saved, by recipient id. */
+/** The relationships that the customer has chosen but not saved, by recipient id. */
 export type Relationships = Record<string, string>;
 
 const searched = ['BENENAME', 'NICKNAME', 'BANK', 'ACCNO', 'BENESTATUS'] as const;
 
-/** The recipients of which a field contains the text, in any letter case. */
+/** Returns the recipients with a field that contains the text, ignoring case. */
 export function findRecipients(recipients: readonly RecipientListRow[], text: string) {
   const wanted = text.trim().toLowerCase();
   if (!wanted) return recipients;
@@ -28,8 +28,8 @@ export const withRelationships = (
   }));
 
 /**
- * What becomes of a transfer when a recipient is deleted: one that has begun needs another recipient, one that was
- * sent stays as it is.
+ * Updates the current transfer after a recipient was deleted: one that isn't sent yet needs another
+ * recipient, a sent one stays as it is.
  */
 export const transferWithout =
   ({ BENEID }: RecipientListRow): ContextUpdate =>

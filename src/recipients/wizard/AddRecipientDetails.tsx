@@ -16,7 +16,7 @@ import { noRecipient } from './wizardRecipient';
 
 type Props = AppScreenProps<'AddRecipientDetails'> & ScreenWrapperProps;
 
-/** Shows the new recipient once more, and adds it. */
+/** Shows the new recipient for review, and adds it. */
 class AddRecipientDetails extends Component<Props, { disableBtn: boolean }> {
   static override contextType = AppContext;
   declare context: AppContextValue;
@@ -24,7 +24,7 @@ class AddRecipientDetails extends Component<Props, { disableBtn: boolean }> {
   override state = { disableBtn: false };
   additions = new RecipientAddition(this.props.makeAPICall);
 
-  /** Opened by its address, or out of the steps for a business, the page knows of no account. */
+  /** The account is missing if the page was opened by its address, or by the business steps. */
   override componentDidMount() {
     const routeName = 'RecipientBankDetails';
     if (this.context.accountNumber) return;

@@ -27,7 +27,7 @@ type Props = AppScreenProps<'RecipientAddress'> & ScreenWrapperProps;
 
 interface State {
   form: Form<RecipientAddressFields>;
-  /** Absent while they are on their way. */
+  /** Undefined while loading. */
   stateList?: StateEntry[];
 }
 
@@ -48,10 +48,10 @@ const addressRules: Rules<RecipientAddressFields> = {
   cityName: validateCityName,
 };
 
-/** The pages whose recipient brings an address. */
+/** Coming from these pages, the recipient already has an address. */
 const filledFrom = ['receipt', 'recpInfoInd', 'recpInfoBus', 'recpReceipt'];
 
-/** Takes where the recipient lives in India. */
+/** Asks for the recipient's address in India. */
 class RecipientAddress extends Component<Props, State> {
   override state: State = {
     form: newForm(
@@ -69,7 +69,7 @@ class RecipientAddress extends Component<Props, State> {
     void this.getState();
   }
 
-  /** The page can be opened by its address, without a recipient. */
+  /** Missing if the page was opened by its address. */
   get data() {
     return this.props.params.data ?? {};
   }
@@ -81,7 +81,7 @@ class RecipientAddress extends Component<Props, State> {
     this.setState({ stateList: rowsOf(rows, ['STATEDESC']) });
   }
 
-  /** A list that got lost is asked for again. */
+  /** Loads the list again if it was lost. */
   onOpenStates = () => {
     if (this.state.stateList?.length !== 0) return;
     this.setState({ stateList: undefined });

@@ -20,7 +20,7 @@ import { type AccountEntries, accountErrors, accountRules } from './wizardRules'
 
 type Props = AppScreenProps<'RecipientBankDetails'> & ScreenWrapperProps;
 
-/** The first page of the long way to a new recipient: the account, twice, and a nickname. */
+/** The first step of the recipient wizard: the account number, typed twice, and a nickname. */
 class RecipientBankDetails extends Component<Props, { form: Form<AccountEntries> }> {
   static override contextType = AppContext;
   declare context: AppContextValue;
@@ -56,7 +56,7 @@ class RecipientBankDetails extends Component<Props, { form: Form<AccountEntries>
     const bank = this.isOwnBank ? 'quorlan' : 'neft';
     const branch = { BANKID: bankId, BRANCHID: branchId };
     const answer = await checkAccount(this.props.makeAPICall, accountNumber, bank, branch);
-    // The answer speaks of the account that was typed then.
+    // The response is stale if the number has changed since.
     if (!answer || accountNumber !== this.state.form.values.accountNumber) return;
     this.refusal = isSuccess(answer.status) ? undefined : answer.message || undefined;
     if (!isSuccess(answer.status)) this.form.show({ accountNumber: this.refusal });

@@ -46,7 +46,7 @@ const businessRules: Rules<BusinessDetails> = {
   ieCode: validateIECode,
 };
 
-/** What a business has not. */
+/** Clears what only a person has. */
 const noPerson = { firstName: undefined, lastName: undefined };
 const noAddress = {
   addressLineOne: undefined,
@@ -57,10 +57,9 @@ const noAddress = {
   countryName: undefined,
 };
 
-/** The pages whose recipient comes back with all that was entered. */
+/** Coming from these pages, the recipient has all the details entered before. */
 const filledFrom = ['receipt', 'bankDetailsBus', 'recpAddress'];
 
-/** Takes who the recipient is when it is a business. */
 class RecipientInfoBusiness extends Component<Props, { form: Form<BusinessDetails> }> {
   override state = {
     form: newForm(this.isFilled ? filledOf(noBusiness, this.data) : noBusiness),
@@ -72,7 +71,7 @@ class RecipientInfoBusiness extends Component<Props, { form: Form<BusinessDetail
   email = createRef<TextInput>();
   ieCode = createRef<TextInput>();
 
-  /** The page can be opened by its address, without a recipient. */
+  /** Missing if the page was opened by its address. */
   get data() {
     return this.props.params.data ?? {};
   }
@@ -194,7 +193,7 @@ class RecipientInfoBusiness extends Component<Props, { form: Form<BusinessDetail
 }
 
 const styles = StyleSheet.create({
-  // On the narrowest phones there is no room for the label of the number beside the code.
+  // Wraps on the narrowest phones, where the number's label doesn't fit next to the code.
   pair: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16 },
   fill: { flexGrow: 3, flexBasis: 170 },
   code: { flexGrow: 1, flexBasis: 100 },

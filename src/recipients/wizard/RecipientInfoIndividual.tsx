@@ -30,7 +30,6 @@ const personRules = {
   emailId: validateEmailId,
 };
 
-/** Takes who the recipient is. */
 class RecipientInfoIndividual extends Component<Props, { form: Form<PersonEntries> }> {
   static override contextType = AppContext;
   declare context: AppContextValue;

@@ -1,6 +1,6 @@
 import type { ServiceId } from '#/core/store/deviceStore';
 
-/** The recipient that the steps from the bank details to the summary hand on in the app context. */
+/** The recipient, shared in the app context by the steps from the bank details to the summary. */
 export interface RecipientWizardFields {
   accountNumber?: string;
   nickName?: string;
@@ -9,15 +9,15 @@ export interface RecipientWizardFields {
   emailId?: string;
   cityName?: string;
   countryname?: string;
-  /** "QUORLAN" for an account at the bank itself, "Non-QUORLAN" for one at another bank. */
+  /** "QUORLAN" for an account at Quorlan Bank, "Non-QUORLAN" for one at another bank. */
   recpBank?: string;
   /** "Business" for a business. */
   recpAs?: string;
-  /** The branch of another bank is named by its code, not by bank, city and branch. */
+  /** Whether the branch was chosen by its code, and not by bank, city and branch. */
   showIFSC?: boolean | '';
   branchOption?: string;
   ifscCode?: string;
-  /** Bank, branch and city of that code. */
+  /** The bank, branch and city for that code, separated by commas. */
   bankDetail?: string;
   bankNameDropdown?: string;
   branchCityName?: string;
@@ -27,7 +27,7 @@ export interface RecipientWizardFields {
   locationId?: ServiceId;
 }
 
-/** What the context holds of a recipient after the adding. */
+/** Clears the recipient from the context after the addition. */
 export const noRecipient = {
   accountNumber: '',
   nickName: '',
@@ -74,8 +74,8 @@ export interface RecipientAddressFields {
 }
 
 /**
- * The recipient that the steps for a business and for the address hand on as a parameter. What else it
- * holds goes along.
+ * The recipient, as the steps for a business and for the address pass it on in a route parameter.
+ * Any other fields are passed on too.
  */
 export interface WizardData extends Partial<BusinessDetails & RecipientAddressFields> {
   recpAs?: string;
@@ -86,7 +86,7 @@ export interface WizardData extends Partial<BusinessDetails & RecipientAddressFi
 
 interface RecipientWizardParams {
   data: WizardData;
-  /** The page that opened the step; some of them want its fields filled. */
+  /** The page that opened the step; some of them want its fields filled in. */
   from?: string;
 }
 
@@ -104,7 +104,7 @@ declare module '#/core/navigation/types' {
   }
 }
 
-/** What a step takes over of the values handed to it; an empty one is none. */
+/** Returns the initial values of a step: the given ones, or the defaults where they are empty. */
 export function filledOf<Values extends object>(empty: Values, given: Partial<Values>): Values {
   const filled = { ...empty };
   for (const name in empty) {

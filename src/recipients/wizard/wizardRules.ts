@@ -36,7 +36,7 @@ const otherAccount = textOf(
 );
 const confirmation = textOf(digits, [isEmpty, accountTexts.ERROR_MSG_EMPTY_CONFIRM_ACCOUNT_NUMBER]);
 
-/** The rules for typing; an account at the bank itself has no least length. */
+/** The rules for typing. Accounts at Quorlan Bank have no minimum length. */
 export const accountRules = (isOwnBank: () => boolean): Rules<AccountEntries> => ({
   accountNumber(text, { values }) {
     if (isPasted(text, values.accountNumber)) return undefined;
@@ -57,7 +57,7 @@ export const accountRules = (isOwnBank: () => boolean): Rules<AccountEntries> =>
   nickName: validateNickName,
 });
 
-/** What keeps the account from being taken. `refusal` is the service's word on it. */
+/** Returns what blocks the step. `refusal` is the service's reason for refusing the account. */
 export const accountErrors = (
   values: AccountEntries,
   refusal?: string,
@@ -134,7 +134,7 @@ export const businessErrors = (values: BusinessDetails): Errors<BusinessDetails>
     [isLongerThan(100), texts.MAX_ENTITY_NAME],
   )(values.entityName),
   mobileNumber: mobileError(values.mobileNumber),
-  // A landline wants both of its numbers, or none.
+  // The area code and the landline number are only valid together.
   phoneNumber: values.areaCodeValue ? landlineError(values.phoneNumber) : undefined,
   areaCodeValue: values.phoneNumber ? areaCodeError(values.areaCodeValue) : undefined,
   emailId: emailError(values.emailId),

@@ -4,7 +4,7 @@ import type { RecipientWizardFields } from './wizardRecipient';
 
 export interface Section {
   title: string;
-  /** Where its facts are entered. */
+  /** The page where these details are entered. */
   page: 'MyRecipients' | 'RecipientBankDetails' | 'RecipientInfoIndividual';
   rows: [label: string, value?: string][];
 }
@@ -12,7 +12,6 @@ export interface Section {
 const nameOf = ({ firstName = '', lastName = '' }: RecipientWizardFields) =>
   `${firstName} ${lastName}`.trim();
 
-/** What the summary shows of the new recipient. */
 export function sectionsOf(recipient: RecipientWizardFields): Section[] {
   const { recpBank = '', showIFSC } = recipient;
   const branch: Section['rows'] = showIFSC
@@ -58,7 +57,7 @@ export function sectionsOf(recipient: RecipientWizardFields): Section[] {
   ];
 }
 
-/** The recipient as the service takes it, at another bank or at the bank itself. */
+/** Converts the recipient to what the service expects; `isOther` means not at Quorlan Bank. */
 export function newRecipientOf(recipient: RecipientWizardFields, isOther: boolean): NewRecipient {
   const { firstName = '', lastName = '', showIFSC, bankDetail = '' } = recipient;
   const [bank, branchCity] = showIFSC ? bankDetail.split(',') : [];

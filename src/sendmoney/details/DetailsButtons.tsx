@@ -4,11 +4,10 @@ import { StepButtons } from '#/ui/StepButtons';
 interface Props {
   onBack: () => void;
   onReview: () => void;
-  /** The name under which Review is counted. */
+  /** The name under which analytics logs presses of Review. */
   reviewId: string;
 }
 
-/** The way out of the details of a transfer, and the way on. */
 export const DetailsButtons = ({ onBack, onReview, reviewId }: Props) => (
   <StepButtons
     back={{ label: messages.BACK, nativeID: 'trnsaction_details_back', onPress: onBack }}

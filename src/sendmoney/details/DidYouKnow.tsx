@@ -4,7 +4,7 @@ import { AppText } from '#/ui/AppText';
 import { IconButton } from '#/ui/IconButton';
 import { fontSizes, palette } from '#/ui/styles/palette';
 
-/** A tip that the customer can put away. */
+/** A tip that the customer can dismiss. */
 export const DidYouKnow = ({ onClose }: { onClose: () => void }) => (
   <View style={styles.box}>
     <View style={styles.text}>

@@ -13,7 +13,7 @@ interface Props {
   measure: Measure;
 }
 
-/** Congratulates a customer who qualifies for express delivery, and says how to use it. */
+/** Tells customers that they qualify for express delivery, and how to use it. */
 export function ExpressDeliveryCard({ measure }: Props) {
   const [expanded, setExpanded] = useState(false);
   if (isNarrow(measure)) {

@@ -7,14 +7,14 @@ import { responsive, variants, wide } from '#/ui/styles/responsive';
 
 interface Props {
   measure: Measure;
-  /** Why the field is asked for. */
+  /** Why the customer is asked for this. */
   note?: string;
   /** An info icon that explains the choices. */
   tip?: ReactNode;
   children: ReactNode;
 }
 
-/** A field in the column of fields. Its note stands beside it where there is room, otherwise below. */
+/** A form field with its note, side by side if there is room. */
 export const NotedField = ({ measure, note, tip, children }: Props) => (
   <View style={responsive(styles, 'row', measure)}>
     <View style={responsive(styles, 'field', measure)}>
@@ -33,7 +33,7 @@ const styles = StyleSheet.create({
   field: { flexDirection: 'row', gap: 12 },
   ...variants('field', wide, { flex: 3 }),
   side: {},
-  // In line with the text of the field.
+  // Aligns the note with the text in the field.
   ...variants('side', wide, { flex: 2, paddingTop: 30 }),
   control: { flex: 1 },
   tip: { marginTop: 42 },

@@ -15,7 +15,7 @@ import { declarationError, type DeclarationAnswers } from './purposeDeclaration'
 interface Props {
   measure?: Measure;
   onClose: () => void;
-  /** The answers are complete, and in the app context; the host closes the popup. */
+  /** Called once the answers are complete and in the app context. The host closes the popup. */
   submitDeclaration: (answers: DeclarationAnswers) => unknown;
 }
 
@@ -41,7 +41,7 @@ const residencyQuestion = 'I confirm that currently I am :';
 const propertyQuestion =
   'Type of immovable property proposed to be acquired for which remittance is being sent :';
 
-/** What a customer declares who buys property with the money. It shows for as long as it is mounted. */
+/** The declaration for customers who buy property with the money. It's open while mounted. */
 export class PurposeDeclarationPopup extends Component<Props, State> {
   static override contextType = AppContext;
   declare context: AppContextValue;
@@ -51,7 +51,7 @@ export class PurposeDeclarationPopup extends Component<Props, State> {
   override state: State = { answers: {}, showError: false };
 
   override componentDidMount() {
-    // A transfer that is changed keeps the answers that were given for it.
+    // Restores the answers when the customer comes back to change the transfer.
     const { selectedRadioBtnState, selectedRemittance } = this.context;
     const { isCheckedTermsAndCondtions, isCheckedSecondTermsAndCondtions } = this.context;
     this.answer({

@@ -2,11 +2,11 @@ import { SelectField } from '#/ui/SelectField';
 import type { PurposeSelection } from '#/sendmoney/sendMoneyContext';
 
 interface Props {
-  /** Absent while they are on their way. */
+  /** Undefined while loading. */
   purposes?: readonly PurposeSelection[];
   value?: string;
   error?: string;
-  /** Why there are no purposes. */
+  /** Shown if there are no purposes, to say why. */
   emptyText?: string;
   onSelect: (purpose: PurposeSelection) => void;
   onOpen: () => void;

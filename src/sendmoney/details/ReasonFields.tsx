@@ -18,10 +18,10 @@ interface Props {
   measure: Measure;
   details: ScheduledDetails;
   errors: ScheduledDetailsErrors;
-  /** The lists are absent while they are on their way. */
+  /** Both lists are undefined while loading. */
   purposes?: PurposeSelection[];
   sources?: ListEntry[];
-  /** A business names no source. */
+  /** False for businesses, which don't state a source of funds. */
   hasSource: boolean;
   onOpenPurposes: () => void;
   onOpenSources: () => void;
@@ -29,11 +29,11 @@ interface Props {
   onSelectSubPurposeForTransfer: (part: SubPurpose) => void;
   onSelectSourceOfTransfer: (source: ListEntry) => void;
   onChangeSourceText: (text: string) => void;
-  /** The return key of the text field. */
+  /** Called by the return key in the text field. */
   onSubmit: () => void;
 }
 
-/** What the money is for, and where it comes from. */
+/** The fields for what the money is for and where it comes from. */
 export const ReasonFields = ({
   measure,
   details,

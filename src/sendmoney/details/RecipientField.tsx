@@ -5,7 +5,7 @@ import { RecipientRow } from './RecipientRow';
 import type { RecipientAccount } from './transactionDetailsRequests';
 
 interface Props {
-  /** Absent until the service has told them. */
+  /** Undefined until they have loaded. */
   recipients?: readonly RecipientAccount[];
   isLoading: boolean;
   value?: string;

@@ -19,7 +19,6 @@ interface Props {
   isFirst: boolean;
 }
 
-/** A recipient in the list from which the customer chooses. */
 export function RecipientRow({ recipient, isFirst }: Props) {
   const { BENENAME, NICKNAME, BANK, MASKEDACCNO, exOrNonExpress } = recipient;
   if (BENENAME === 'shared link') return <SharedLink />;
@@ -43,7 +42,7 @@ export function RecipientRow({ recipient, isFirst }: Props) {
   );
 }
 
-/** The service puts it among the recipients where the money can be sent by a link. */
+/** The service adds this entry to the recipients if money can be sent through a link. */
 const SharedLink = () => (
   <View style={[styles.row, styles.rule]}>
     <Icon name="share" size={20} color={palette.orange} />

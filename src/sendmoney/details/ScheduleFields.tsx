@@ -22,7 +22,7 @@ interface Props {
   measure: Measure;
   schedule: Schedule;
   errors: ScheduleErrors;
-  /** False for a transfer that can only be sent once and at once. */
+  /** False if the transfer can only be sent once, and immediately. */
   canWait: boolean;
   toggleOneTimeState: () => void;
   toggleTabState: () => void;
@@ -33,13 +33,13 @@ interface Props {
   updateStartDate: (day: string) => void;
   updateEndDate: (day: string) => void;
   onChangeNoOfTrans: (text: string) => void;
-  /** The return key of the last field. */
+  /** Called by the return key in the last field. */
   onSubmit: () => void;
 }
 
 const textOf = (entry: ListEntry | '') => (entry ? entry.value : undefined);
 
-/** When the money is sent. */
+/** The fields for when, and how often, the money is sent. */
 export function ScheduleFields({ measure, schedule, errors, canWait, ...on }: Props) {
   const { selectedRecurringTab, selectedSendLaterTab, startDate, endDate } = schedule;
   const startField = (

@@ -43,10 +43,10 @@ const confirmationOfTransfer = (amount: number) =>
     transfer: { context: {}, bean: priceOf(amount) },
   }) as AppContextValue['confirmation'];
 
-// However busy the machine is, the customer chooses before the purpose of an earlier visit comes back.
+// With real timers, the delayed check of an earlier purpose could run too early on a slow machine.
 jest.useFakeTimers();
 
-/** Opens the page as the home leaves for it. */
+/** Opens the page as it opens from the home page. */
 async function open(start: Partial<AppContextValue> = {}) {
   const service = new FakeService(answers);
   const page = await openScreen(
@@ -57,7 +57,7 @@ async function open(start: Partial<AppContextValue> = {}) {
   return { ...page, service };
 }
 
-/** The purpose of an earlier visit comes back a moment after the customer has entered. */
+/** Lets the delayed check of a purpose from an earlier visit start. */
 const aMoment = () => act(async () => void (await jest.advanceTimersByTimeAsync(700)));
 
 const purpose = (name: string) =>
@@ -116,7 +116,7 @@ test('the purpose of an earlier visit comes back with its declaration, but repla
     selectedRecipientAccount: vikram,
     selectedPurposeForTransfer: house,
   });
-  // It counts at once, and is not reviewed without its declaration.
+  // The purpose is selected at once, but Review asks for its declaration.
   await purpose(house.value);
   await press(/^Review/);
   await waitFor(() => expect(declaration()).toBeOnTheScreen());
@@ -163,7 +163,7 @@ test('Review waits until the service has said whether a declaration is due', asy
   await press(/^Review/);
   expect(service.names).toContain('confirmOnetimeTransaction');
 
-  // It holds for another recipient, too.
+  // The declaration also counts for another recipient.
   await choose(/^Select Recipient/, 'Lotus');
   expect(await getPrefData('purpose_detail')).toBeUndefined();
   await act(async () => arrive(3));
@@ -182,7 +182,7 @@ test('another recipient takes the purpose away, and the declaration that it woul
   expect(await getPrefData('purpose_id')).toBeUndefined();
   await act(async () => arrive(0));
   expect(declaration()).toBeNull();
-  // The purposes of the other recipient are still on their way.
+  // The other recipient's purposes are still loading.
   await press('Purpose For Transfer');
   await screen.findByText('Loading…');
   await act(async () => arrive(1));

@@ -55,19 +55,19 @@ import {
 type Props = AppScreenProps<'SelectAccountDetails'> & ScreenWrapperProps;
 
 interface State {
-  /** Absent until the service has told them. */
+  /** Undefined until they have loaded. */
   recipients?: RecipientAccount[];
-  /** Absent while they are on their way. */
+  /** Undefined while loading. */
   purposes?: PurposeSelection[];
   selectedRecipientAccount?: RecipientAccount;
   selectedPurposeForTransfer?: PurposeSelection;
   errors: DetailsErrors;
-  /** The service's code of the purpose for which the declaration is open. */
+  /** The service's code for the purpose whose declaration is open. */
   selectedPurposePopup?: ServiceId;
   didYouKnowPopup: boolean;
 }
 
-/** Who gets the money, and what it is for. */
+/** Asks who gets the money and what it's for. */
 class SelectAccountDetails extends Component<Props, State> {
   static override contextType = AppContext;
   declare context: AppContextValue;
@@ -78,21 +78,21 @@ class SelectAccountDetails extends Component<Props, State> {
   };
 
   transfer?: BegunTransfer;
-  /** Since the last load the customer has chosen, and nothing from an earlier visit replaces it. */
+  /** The customer has chosen since the last load. Nothing from an earlier visit replaces that. */
   hasChosen = false;
-  /** The list of purposes that was asked for last. */
+  /** The latest request for purposes. */
   purposeList?: object;
   purposeCheck = new PurposeCheck(this.props.makeAPICall, (code) =>
     this.onSuccessPurposePopUp(code),
   );
-  /** What was declared since the page opened also holds for another purpose. */
+  /** A declaration made since the page opened also counts for other purposes. */
   hasDeclared = false;
   stopVisits?: () => void;
   isGone = false;
 
   override componentDidMount() {
     pushPageView('send-money02-Transaction Details');
-    // The back key would lose the choices; the page has a button of its own.
+    // The back key is disabled, as it would lose the choices; the page has its own Back button.
     this.stopVisits = followVisits(this.props.navigation, {
       onEnter: () => void this.loadData(),
       onLateChange: () => void this.getRecipientList(afterChange),
@@ -111,7 +111,8 @@ class SelectAccountDetails extends Component<Props, State> {
     this.hasChosen = false;
     const transfer = await readTransfer(this.context);
     if (this.isGone) return;
-    // A page that was loaded again does not know the transfer any more, and one that was sent stays as it is.
+    // After a reload the page no longer knows the transfer, and a transfer that was sent can't be
+    // changed.
     if (!transfer || confirmationOf(this.context)) {
       this.props.navigation.leadOn('SendMoneyForRegUser');
       return;
@@ -129,7 +130,7 @@ class SelectAccountDetails extends Component<Props, State> {
     }
   };
 
-  /** Takes a choice; the errors of its fields no longer hold. */
+  /** Applies a choice and updates the errors of the fields that it affects. */
   choose(choice: Partial<State>, changed: DetailsErrors) {
     this.setState((state) => ({ ...state, ...choice, errors: { ...state.errors, ...changed } }));
   }
@@ -165,14 +166,14 @@ class SelectAccountDetails extends Component<Props, State> {
     this.purposeList = request;
     const reply =
       request && (await askOrNothing(this.props.makeAPICall, request, { isSilent: true }));
-    // The purposes belong to the recipient that was chosen last.
+    // Too late: the customer has chosen another recipient, whose purposes may differ.
     if (request !== this.purposeList) return;
     this.setState(({ purposes = [] }) => ({
       purposes: reply ? purposesOf(reply, 'PURPOSEDESCRIPTION') : purposes,
     }));
   }
 
-  /** A list that did not come is asked for again when the customer opens it. */
+  /** Retries a list that failed to load. */
   onOpenRecipients = () => {
     if (!this.state.recipients?.length && !this.props.isLoading) void this.getRecipientList();
   };
@@ -220,13 +221,13 @@ class SelectAccountDetails extends Component<Props, State> {
     this.purposeCheck.start(purpose.key);
   };
 
-  /** Tells whether the customer has to declare something first. */
+  /** Returns whether the customer has to make a declaration first. */
   onSuccessPurposePopUp(selectedPurposePopup?: ServiceId): boolean {
     const { selectedPurposeForTransfer: purpose = {} } = this.state;
     if (!selectedPurposePopup) {
       this.context.setContext(noDeclaration);
       this.hasDeclared = false;
-      // It may come from an earlier visit, and have been forgotten with the recipient since.
+      // A purpose from an earlier visit may have been removed from the store with its recipient.
       storePurpose(purpose);
     } else if (this.hasDeclared) {
       storeDeclared(purpose, declarationOf(this.context, selectedPurposePopup));
@@ -244,7 +245,7 @@ class SelectAccountDetails extends Component<Props, State> {
     this.setState({ selectedPurposePopup: undefined });
   };
 
-  /** Without the declaration the purpose does not count. */
+  /** Also deselects the purpose, which isn't valid without its declaration. */
   dismissPopupView = () =>
     this.setState({ selectedPurposePopup: undefined, selectedPurposeForTransfer: undefined });
 

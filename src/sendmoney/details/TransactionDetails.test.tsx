@@ -10,7 +10,7 @@ import { daysAfter, today } from '#/ui/dateFormat';
 import { serviceForTests, signInAsha } from '../../../service/serviceForTests';
 import TransactionDetails from './TransactionDetails';
 
-// The native calendar, on which the customer turns a week.
+// Replaces the native calendar with a text that moves the date on by a week.
 jest.mock('@react-native-community/datetimepicker', () => ({
   __esModule: true,
   default: jest.fn(({ value, onValueChange }: Calendar) => {
@@ -43,7 +43,7 @@ async function pickDay(field: string) {
   await press(field);
   await userEvent.press(screen.getByText('A week on'));
   await userEvent.press(screen.getByText('OK'));
-  // The label of the filled field moves up.
+  // Waits until the label of the filled field has moved up.
   await act(() => new Promise<void>((resolve) => setTimeout(resolve, 250)));
 }
 
@@ -67,7 +67,7 @@ test('a recurring transfer starts from the last purpose and goes to the summary 
   expect(navigate).not.toHaveBeenCalled();
 
   await pickDay('Start Date, Please select the date');
-  // The calendar opens at the first day after the start.
+  // The calendar opens on the day after the start date.
   await pickDay('End Date, Please select the date');
   await press(/^Review/);
   await waitFor(() => expect(navigate).toHaveBeenCalledTimes(1));

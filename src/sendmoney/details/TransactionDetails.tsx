@@ -53,19 +53,19 @@ import { TransactionDetailsStyles as styles } from './TransactionDetailsStyles';
 type Props = AppScreenProps<'TransactionDetails'> & ScreenWrapperProps;
 
 interface State extends ScheduledDetails {
-  /** Absent until it is read from the device store. */
+  /** Undefined until it has been read from the device store. */
   transfer?: TransferToSchedule;
-  /** The lists are absent while they are on their way. */
+  /** Both lists are undefined while loading. */
   purposes?: PurposeSelection[];
   sources?: ListEntry[];
-  /** The service's code of the purpose for which the declaration is open. */
+  /** The service's code for the purpose whose declaration is open. */
   selectedPurposePopup?: ServiceId;
   errors: ScheduledDetailsErrors;
 }
 
 const silent = { isSilent: true };
 
-/** Why the money is sent, and when: once, later or again and again. */
+/** Asks what the money is for and when to send it: now, later or repeatedly. */
 class TransactionDetails extends Component<Props, State> {
   static override contextType = AppContext;
   declare context: AppContextValue;
@@ -82,7 +82,7 @@ class TransactionDetails extends Component<Props, State> {
   once = oneAtATime();
   subPurposes?: Promise<void>;
   isGone = false;
-  /** A letter that the source of funds lacks. */
+  /** A letter that the field for the source of funds has rejected. */
   loss?: Loss;
 
   isDeclaring = false;
@@ -112,7 +112,7 @@ class TransactionDetails extends Component<Props, State> {
     });
   };
 
-  /** The answer to a question that the page can go on without. */
+  /** Returns the response, or undefined if the request fails, as the page can do without it. */
   async get<Answer extends ApiResponse>(request: Request<Answer>, options?: { isSilent: boolean }) {
     const answer = await askOrNothing(this.props.makeAPICall, request, options);
     return answer && isSuccess(answer.status) ? answer : undefined;
@@ -141,7 +141,7 @@ class TransactionDetails extends Component<Props, State> {
     this.setState({ sources: list ? sourcesOf(list) : [] });
   };
 
-  /** A list that did not come is asked for again when the customer opens it. */
+  /** Retries a list that failed to load. */
   onOpenPurposes = () => {
     if (this.state.purposes?.length !== 0) return;
     this.setState({ purposes: undefined });
@@ -159,7 +159,7 @@ class TransactionDetails extends Component<Props, State> {
     this.subPurposes = this.loadSubPurposes(purposeId);
   }
 
-  /** Otherwise what the service says of the purpose comes too late. */
+  /** Whether a purpose is still selected. If not, responses about it are too late. */
   isChosen(purposeId: ServiceId) {
     return !this.isGone && purposeId === this.state.selectedPurposeForTransfer?.key;
   }
@@ -176,14 +176,14 @@ class TransactionDetails extends Component<Props, State> {
     const { custId: customerId, recipientId: beneId } = transfer;
     const last = await this.get(lastTransPurposeCode({ customerId, beneId }), silent);
     const USSUBPURPOSEDESC = last?.USSUBPURPOSEDESC;
-    // The last transfer can have had another purpose.
+    // The last transfer may have had a different purpose.
     const isPart = subPurposeCodeList.some((part) => part.USSUBPURPOSEDESC === USSUBPURPOSEDESC);
     const isOpen = this.isChosen(purposeId) && !this.state.selectedSubPurposeCode;
     if (USSUBPURPOSEDESC && isPart && isOpen)
       this.onSelectSubPurposeForTransfer({ USSUBPURPOSEDESC });
   }
 
-  /** Takes what the customer has chosen; the errors of these fields no longer hold. */
+  /** Applies a choice and updates the errors of the fields that it affects. */
   choose(choice: Partial<ScheduledDetails>, changed: ScheduledDetailsErrors) {
     this.setState((state) => ({ ...state, ...choice, errors: { ...state.errors, ...changed } }));
   }
@@ -219,7 +219,7 @@ class TransactionDetails extends Component<Props, State> {
   toggleTabSendNowMoneyTransState = () => this.startAgain({ selectedSendLaterTab: false });
   toggleTabMoneyTransState = () => this.startAgain({ selectedSendLaterTab: true });
 
-  /** Another kind of schedule starts empty. */
+  /** Switches to another kind of schedule, which starts empty. */
   startAgain = (kind: Partial<Schedule>) =>
     this.choose({ ...emptySchedule, ...kind }, noScheduleErrors);
 
@@ -252,7 +252,7 @@ class TransactionDetails extends Component<Props, State> {
     else if (answer) this.context.ShowToast(errorToast(answer.message));
   };
 
-  /** Without the declaration the purpose does not count. */
+  /** Also deselects the purpose, which isn't valid without its declaration. */
   dismissPopupView = () => {
     this.setState({
       selectedPurposePopup: undefined,

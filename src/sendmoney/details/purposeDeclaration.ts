@@ -3,26 +3,26 @@ import { isSuccess } from '#/core/transport/request';
 import { getParsedDate } from '#/ui/dateFormat';
 import type { PurposePopupReply } from './transactionDetailsRequests';
 
-/** What a customer who sends money for a property declares, as the service takes it. */
+/** The declaration for buying property, in the form that the service expects. */
 export interface PurposeDeclaration {
-  /** The service's code of the purpose that needs the declaration. */
+  /** The service's code for the purpose that needs the declaration. */
   immovableValue?: ServiceId;
-  /** The day of the declaration, such as 05-Jan-2024. */
+  /** The date of the declaration, such as 05-Jan-2024. */
   getFromdatepickerPopup5: string;
   /** "1" for a non-resident Indian, "2" for an Overseas Citizen of India. */
   getRadio1Popup5: '1' | '2';
   getRadio2Popup5: 'Residential' | 'Commercial';
 }
 
-/** The answers as the app context keeps them until the transfer is sent. */
+/** The answers, as the app context holds them until the transfer is sent. */
 export interface DeclarationAnswers {
   /** 0 for a non-resident Indian, 1 for an Overseas Citizen of India. */
   selectedRadioBtnState?: 0 | 1;
-  /** The property: 0 for residential, 1 for commercial. */
+  /** The type of property: 0 for residential, 1 for commercial. */
   selectedRemittance?: 0 | 1;
-  /** No control sets it; it is handed on as it was found. */
+  /** Not set by any control; passed on unchanged. */
   isCheckedTermsAndCondtions?: boolean;
-  /** The customer vouches for the declaration. */
+  /** The customer vouches that the declaration is true. */
   isCheckedSecondTermsAndCondtions?: boolean;
 }
 
@@ -33,7 +33,7 @@ export const declarationIn = (context: DeclarationAnswers): DeclarationAnswers =
   isCheckedSecondTermsAndCondtions: context.isCheckedSecondTermsAndCondtions,
 });
 
-/** Takes the answers out of the context, for a purpose that needs none. */
+/** Clears the answers in the app context, for a purpose that needs no declaration. */
 export const noDeclaration: DeclarationAnswers = {
   selectedRadioBtnState: undefined,
   selectedRemittance: undefined,
@@ -41,14 +41,14 @@ export const noDeclaration: DeclarationAnswers = {
   isCheckedSecondTermsAndCondtions: undefined,
 };
 
-/** The service's code of a purpose that needs a declaration; nothing for any other purpose. */
+/** Returns the service's code for a purpose that needs a declaration, undefined for any other. */
 export const declarationCode = ({ status, purposeCode }: PurposePopupReply) =>
   isSuccess(status) && purposeCode ? purposeCode : undefined;
 
 const isAnswered = (answers: DeclarationAnswers) =>
   answers.selectedRadioBtnState !== undefined && answers.selectedRemittance !== undefined;
 
-/** The message in the declaration, or nothing when it can be submitted. */
+/** Returns the error to show in the declaration, or undefined if it can be submitted. */
 export const declarationError = (answers: DeclarationAnswers) =>
   isAnswered(answers) && answers.isCheckedSecondTermsAndCondtions
     ? undefined

@@ -13,7 +13,7 @@ import type { PurposeSelection } from '#/sendmoney/sendMoneyContext';
 import { declarationCode, type PurposeDeclaration } from './purposeDeclaration';
 import { GetPurposePopup, type PurposeListReply } from './transactionDetailsRequests';
 
-/** The purposes of a list, each by the text that the page shows; a refused list has none. */
+/** Returns the purposes in a response, labelled with the field `text`; none if it's a refusal. */
 export const purposesOf = (
   { status, result }: PurposeListReply,
   text: 'PURPOSEDESCRIPTION' | 'USMAINPURPOSEDESC',
@@ -23,33 +23,35 @@ export const purposesOf = (
     value: row[text],
   }));
 
-/** Keeps the chosen purpose for the later steps. What was declared for another one goes. */
+/** Stores the purpose for the later steps, and removes any declaration for another one. */
 export function storePurpose({ key }: PurposeSelection) {
   void removePrefData(StorageKey.PURPOSE_POPUP_DETAIL);
   storePrefData(StorageKey.PURPOSEID, key);
 }
 
-/** Keeps a purpose that needs a declaration, with it. */
+/** Stores a purpose together with its declaration. */
 export function storeDeclared(purpose: PurposeSelection = {}, declaration: PurposeDeclaration) {
   storePurpose(purpose);
   storePrefData(StorageKey.PURPOSE_POPUP_DETAIL, declaration);
 }
 
-/** The transfer has no purpose any more. */
 export const forgetPurpose = () =>
   removeStoredValues([StorageKey.PURPOSEID, StorageKey.PURPOSE_POPUP_DETAIL]);
 
-/** Without the declaration the purpose does not count. Who comes back to it may have declared before. */
+/**
+ * Removes the stored purpose, unless its declaration is stored, too: customers who come back to a
+ * purpose may have made one before.
+ */
 async function forgetUndeclared() {
   if (!(await getPrefData(StorageKey.PURPOSE_POPUP_DETAIL))) await forgetPurpose();
 }
 
 /**
- * Finds out whether the chosen purpose needs a declaration. No transfer goes to the summary before
- * the service has said so.
+ * Finds out whether the selected purpose needs a declaration. No transfer gets to the summary
+ * before the service has said so.
  */
 export class PurposeCheck {
-  /** The purpose for which the answer is missing. */
+  /** The purpose that the service has yet to answer for. */
   private openId?: ServiceId;
   private lastQuestion?: object;
   private timer?: ReturnType<typeof setTimeout>;
@@ -57,34 +59,37 @@ export class PurposeCheck {
   constructor(
     private readonly makeAPICall: MakeAPICall,
     /**
-     * Takes the service's code of a purpose that needs a declaration, or nothing. Tells whether the
-     * customer has to declare something now.
+     * Gets the service's code if the purpose needs a declaration, otherwise undefined. Returns
+     * whether the customer has to make the declaration now.
      */
     private readonly onAnswer: (declarationCode?: ServiceId) => boolean,
   ) {}
 
-  /** The customer has chosen a purpose. */
+  /** Call when the customer has selected a purpose. */
   start(purposeId?: ServiceId) {
     this.stop();
     this.openId = purposeId;
     if (purposeId) void this.ask(purposeId, { isSilent: true });
   }
 
-  /** The purpose comes from an earlier visit. A declaration opens only once the page has come to rest. */
+  /**
+   * Call for a purpose from an earlier visit. Waits until the page has settled before asking, so
+   * that no declaration opens too early.
+   */
   startLater(purposeId: ServiceId) {
     this.stop();
     this.openId = purposeId;
     this.timer = setTimeout(() => this.start(purposeId), 600);
   }
 
-  /** The purpose no longer counts. */
+  /** Call when the purpose no longer counts. */
   stop() {
     clearTimeout(this.timer);
     this.openId = undefined;
     this.lastQuestion = undefined;
   }
 
-  /** Whether the transfer can go on. A missing answer is asked for again. */
+  /** Whether the transfer can go on. Asks the service again if its response is missing. */
   async isPassed(): Promise<boolean> {
     clearTimeout(this.timer);
     return !this.openId || this.ask(this.openId);

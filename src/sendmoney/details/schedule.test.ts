@@ -10,7 +10,7 @@ import {
   type ScheduleErrors,
 } from './schedule';
 
-// The clocks change between this day and the first one that can be chosen.
+// Daylight saving time starts between this day and the earliest possible start date.
 const today = '2024-03-28';
 const inDays = (days: number) => daysAfter(today, days);
 

@@ -1,7 +1,7 @@
 import { daysAfter, today as currentDay } from '#/ui/dateFormat';
 import type { ListEntry, TransferSchedule } from '#/sendmoney/sendMoneyContext';
 
-/** When a transfer is sent. What is not chosen is the empty text, also for the next step. */
+/** When a transfer is sent. Values that aren't chosen are empty strings, also for the next step. */
 export type Schedule = Required<TransferSchedule>;
 
 const entryOf = (label: string): ListEntry => ({ key: label, value: label });
@@ -16,7 +16,7 @@ export const frequencies = [
 const DATE_RANGE = 'Date Range';
 const NUMBER_OF_TRANSACTIONS = 'Number of Transactions';
 
-/** The ways to say when recurring transfers end. */
+/** The ways to define when recurring transfers end. */
 export const methods = [DATE_RANGE, NUMBER_OF_TRANSACTIONS].map(entryOf);
 
 const usesMethod = (method: string) => (schedule: Schedule) =>
@@ -27,7 +27,7 @@ const usesMethod = (method: string) => (schedule: Schedule) =>
 export const endsOnDate = usesMethod(DATE_RANGE);
 export const endsAfterCount = usesMethod(NUMBER_OF_TRANSACTIONS);
 
-/** The days and numbers of a schedule, which do not outlive a change between its kinds. */
+/** The values that are reset when the customer switches to another kind of schedule. */
 export const emptySchedule = {
   selectedFrequency: '',
   selectedMethod: '',
@@ -36,14 +36,14 @@ export const emptySchedule = {
   noOfTrans: '',
 } as const;
 
-/** One transfer, sent at once. */
+/** A single transfer, sent immediately. */
 export const sendNow: Schedule = {
   ...emptySchedule,
   selectedRecurringTab: false,
   selectedSendLaterTab: false,
 };
 
-/** The schedule that the customer chose on an earlier visit. */
+/** Returns the schedule that the customer chose on an earlier visit. */
 export function restoreSchedule(earlier: TransferSchedule): Schedule {
   const { selectedFrequency, selectedMethod, startDate = '', endDate = '' } = earlier;
   const { selectedSendLaterTab = false, noOfTrans = '' } = earlier;
@@ -54,7 +54,7 @@ export function restoreSchedule(earlier: TransferSchedule): Schedule {
   return selectedSendLaterTab ? { ...sendNow, selectedSendLaterTab, startDate } : sendNow;
 }
 
-/** The first day on which recurring transfers can end. */
+/** Returns the earliest end date for recurring transfers. */
 export const firstEndDate = ({ startDate }: Schedule, today = currentDay()) =>
   daysAfter(startDate || today, 1);
 
@@ -70,7 +70,6 @@ export function startDateError(startDate: string, today = currentDay()): string 
   return startDate < daysAfter(today, DAYS_AHEAD) ? tooSoon : undefined;
 }
 
-/** The errors under the fields of the schedule. */
 export interface ScheduleErrors {
   frequency?: string;
   method?: string;

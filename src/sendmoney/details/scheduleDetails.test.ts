@@ -62,7 +62,7 @@ test('what the service objects to stops Review until the customer chooses anew',
     subPurposeMessage: 'Please select a valid Sub-Purpose of Transfer.',
   });
   const details = restoreDetails(complete);
-  // A purpose without parts shows no field for the second objection.
+  // Without sub-purposes there is no field for the second objection.
   const { errors } = review(details, objections, { hasSource: true, today });
   expect(errors).toEqual({ purpose: 'Please select a valid Purpose of Transfer.' });
 });

@@ -11,15 +11,15 @@ import { objectionsByField } from './transferDetails';
 /** What the customer chooses on the scheduling page. */
 export interface ScheduledDetails extends Schedule {
   selectedPurposeForTransfer?: PurposeSelection;
-  /** The parts of the purpose, of which one is to be chosen. Some purposes have none. */
+  /** The sub-purposes to choose from. Some purposes have none. */
   subPurposeCodeList: SubPurpose[];
   selectedSubPurposeCode?: SubPurpose;
   selectedSourceOfFunds?: ListEntry;
-  /** Names a source that the list lacks. */
+  /** Describes a source that isn't in the list. */
   sourceOfFundText: string;
 }
 
-/** The choices of an earlier visit. */
+/** Returns the choices from an earlier visit. */
 export function restoreDetails(earlier: TransferDetailsParams): ScheduledDetails {
   const { selectedPurposeForTransfer: purpose, selectedSourceOfFunds } = earlier;
   return {
@@ -35,7 +35,7 @@ export function restoreDetails(earlier: TransferDetailsParams): ScheduledDetails
   };
 }
 
-/** The errors under the fields of the page. Each stands until its field changes. */
+/** The errors below the fields of the page. Each stays until its field changes. */
 export interface ScheduledDetailsErrors extends ScheduleErrors {
   purpose?: string;
   subPurpose?: string;
@@ -45,7 +45,7 @@ export interface ScheduledDetailsErrors extends ScheduleErrors {
 
 export const isOtherSource = (source?: ListEntry) => source?.value?.toUpperCase() === 'OTHER';
 
-/** Takes the description of a source when it has letters and blanks only. */
+/** Accepts the description of a source if it consists of letters and spaces. */
 export function typeSource(text: string) {
   const isTaken = /^[a-z][a-z ]*$/i.test(text);
   return {
@@ -54,16 +54,19 @@ export function typeSource(text: string) {
   };
 }
 
-/** What the service objects to in a repeated transfer; the recipient was chosen on another page. */
+/** Returns the objections to a repeated transfer. Those to the recipient belong on another page. */
 export function reasonObjections(objections?: RepeatObjections): ScheduledDetailsErrors {
   const { purpose, subPurpose, source } = objectionsByField(objections);
   return { purpose, subPurpose, source };
 }
 
-/** What a press of Review changes. The customer goes on when no error is left. */
+/** The changes after a press of Review. The customer can go on if there are no errors. */
 type Reviewed = Pick<ScheduledDetails, 'endDate'> & { errors: ScheduledDetailsErrors };
 
-/** Looks at the schedule once the fields above it are in order. */
+/**
+ * Checks the page. The schedule comes last: it isn't checked while the sub-purpose or the
+ * description of another source is missing.
+ */
 export function review(
   details: ScheduledDetails,
   standing: ScheduledDetailsErrors,
@@ -76,7 +79,7 @@ export function review(
     ...standing,
     purpose: selectedPurposeForTransfer ? standing.purpose : 'Please select Purpose of transfer',
     source: hasSource ? sourceError : undefined,
-    // What it says of a lost letter holds nothing back.
+    // An error about a rejected letter doesn't block Review.
     sourceText: undefined,
     subPurpose: hasParts ? standing.subPurpose : undefined,
   };
@@ -91,12 +94,12 @@ export function review(
   const schedule = scheduleErrors(details, today);
   return {
     errors: { ...errors, ...schedule },
-    // The end is chosen anew for another start.
+    // The end date depends on the start date, which has to change.
     endDate: startDate && schedule.startDate ? '' : endDate,
   };
 }
 
-/** What the page hands to the one before or after it: the choices, and what it was opened with. */
+/** Returns the parameters for the next or previous page: the choices, and this page's own. */
 export const handedOn = (
   opened: TransferDetailsParams,
   details: ScheduledDetails,

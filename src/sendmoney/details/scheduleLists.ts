@@ -11,7 +11,7 @@ import {
 } from './transactionDetailsRequests';
 import { readStoredTransfer } from './transferDetails';
 
-/** The transfer that is scheduled, as the earlier steps left it in the device store. */
+/** The transfer to schedule, as the earlier steps left it in the device store. */
 export interface TransferToSchedule {
   productId?: ServiceId;
   custId?: ServiceId;
@@ -19,13 +19,13 @@ export interface TransferToSchedule {
   resCountryId: ServiceId;
   custType?: string;
   recipientType: string;
-  /** Without the "P" that stands before it elsewhere. */
+  /** Without the leading "P" that it has elsewhere. */
   recipientId: string;
-  /** A person names the source of the money, a business does not. */
+  /** Whether the customer has to state a source of funds. Businesses don't. */
   hasSource: boolean;
 }
 
-/** Nothing when there is no priced transfer yet. */
+/** Returns undefined if there is no priced transfer yet. */
 export async function readTransferToSchedule(): Promise<TransferToSchedule | undefined> {
   const transfer = await readStoredTransfer();
   if (!transfer) return undefined;
@@ -45,7 +45,7 @@ export async function readTransferToSchedule(): Promise<TransferToSchedule | und
 
 const isType = (type: 'INDIVIDUAL' | 'BUSINESS') => (text?: string) => text?.toUpperCase() === type;
 
-/** Business transfers have purposes of their own. */
+/** Business transfers have their own purposes, as have express transfers between individuals. */
 export function purposeListToSchedule(transfer: TransferToSchedule) {
   const { productId, resCountryId: remitCountry, instId, custType, recipientType } = transfer;
   const query = { productId, remitCountry, instId };

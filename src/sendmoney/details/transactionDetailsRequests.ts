@@ -8,7 +8,7 @@ import type { LandingInfoBean } from '#/core/transfer/landingInfoBean';
 import type { Customer } from '#/core/customer';
 import type { PurposeDeclaration } from './purposeDeclaration';
 
-/** A recipient with the account that gets the money. The app keeps the chosen one whole. */
+/** A recipient with the account that gets the money. The app keeps all fields of the chosen one. */
 export interface RecipientAccount {
   BENEID?: ServiceId;
   /** The name, followed by "A/c No." and the masked account number. */
@@ -19,7 +19,7 @@ export interface RecipientAccount {
   DELIVERYMODEID?: ServiceId;
   /** "Quorlan Bank Account" for an account at the bank itself. */
   DELIVERYMODEDESC?: string;
-  /** The recipient's type: "INDIVIDUAL" or another. */
+  /** The recipient's type, such as "INDIVIDUAL". */
   bntp?: string;
   /** "Business Beneficiary", "Express Beneficiary" or another text. */
   exOrNonExpress?: string;
@@ -53,8 +53,8 @@ export const selectRecipientList = (
   );
 
 /**
- * Asks the service to check a transfer before it is confirmed. `preTransaction` makes one; a step
- * that differs names its differences.
+ * Has the service check a transfer before it's confirmed. `preTransaction` returns the usual data,
+ * which a step can override.
  */
 export interface PreTransactionRequest {
   instId?: ServiceId;
@@ -98,16 +98,16 @@ export interface PreTransactionRequest {
 export interface TransferToCheck {
   currencyId?: ServiceId;
   currencyCode?: string | null;
-  /** The recipient's id in the form of `recipientId`. */
+  /** The recipient's id, as `recipientId` returns it. */
   beneId: string;
   receName: string;
   landingBean?: LandingInfoBean;
 }
 
-/** The form in which requests name a recipient: with a leading "P". */
+/** Returns a recipient's id with the leading "P" that requests need. */
 export const recipientId = (id: ServiceId | undefined) => String(id ?? '').replace(/^(?!P|$)/, 'P');
 
-/** The check of a transfer that is sent once and at once. */
+/** Returns the data to check a single transfer that is sent immediately. */
 export const preTransaction = (
   sender: Pick<Customer, 'instId' | 'resCountryId' | 'custId' | 'disbCurrency'>,
   transfer: TransferToCheck,
@@ -120,7 +120,7 @@ export const preTransaction = (
   custId: sender.custId,
   fixedInr: 'N',
   beneId: transfer.beneId,
-  // Its place, for the steps that send one.
+  // Reserves the position of this field for the steps that set it.
   promoCode: undefined,
   remiAccId: null,
   fdFlag: 'N',
@@ -151,7 +151,7 @@ export const preTransaction = (
   product: { mintStatus: 1 },
 });
 
-/** What the service makes of the transfer. Confirming and paying it send most of this back. */
+/** The transfer as checked by the service. Most of this is sent back to confirm and pay for it. */
 export interface PreTransactionAnswer extends ApiResponse {
   deliveryMode?: ServiceId;
   landingInfoBean?: LandingInfoBean;
@@ -167,7 +167,7 @@ export interface PreTransactionAnswer extends ApiResponse {
   cardId?: ServiceId;
   /** "100002", "100013" for express, or another product. */
   productId?: ServiceId;
-  /** Where express transfers go; other products come without these three. */
+  /** The account that express transfers go to. Other products lack these three fields. */
   clearingCode?: string;
   corrBankaccNumber?: string;
   swiftCode?: string;
@@ -235,7 +235,6 @@ export const purposeOfTransferList = (
     beneId,
   });
 
-/** The purposes of a transfer by express. */
 export const purposeOfTransferExpressList = (query: PurposeQuery) =>
   purposeRequest('PurposeOfTransferExpressList', query);
 
@@ -243,7 +242,7 @@ export const purposeOfTransferBusinessList = (query: PurposeQuery) =>
   purposeRequest('PurposeOfTransferBusinessList', query);
 
 export interface PurposePopupReply extends ApiResponse {
-  /** Present when the purpose needs a declaration. */
+  /** Present if the purpose needs a declaration. */
   purposeCode?: ServiceId;
 }
 
@@ -259,7 +258,7 @@ export interface LastPurposeReply extends ApiResponse {
   USSUBPURPOSEDESC?: string;
 }
 
-/** Asks for the purpose of the last transfer to a recipient, whose id goes without its "P". */
+/** Requests the purpose of the last transfer to a recipient. `beneId` lacks its leading "P". */
 export const lastTransPurposeCode = (payload: {
   customerId?: ServiceId;
   beneId: ServiceId;
@@ -299,11 +298,11 @@ export interface RemitterReply extends ApiResponse {
   remiBankName?: string;
 }
 
-/** The account from which a customer sends. No page asks for it. */
+/** Requests the account that a customer sends from. Not used by any page. */
 export const getRemitterId = (custId: ServiceId | undefined): Request<RemitterReply> =>
   post('/commons/getRemiAccId', { custId }, serviceNames.REMITTER_ID);
 
-/** The accounts to choose from for a price. No page asks for them. */
+/** Requests the accounts to choose from for a price. Not used by any page. */
 export const SelectAccountDropdown = (
   { resCountryId, custId }: Pick<Customer, 'resCountryId' | 'custId'>,
   { checkPromo, exchangeRatePromo, commPromo, oldExchangeRate, l_prodID }: LandingInfoBean,

@@ -36,7 +36,7 @@ test.each([
   ['a new transfer', {}, undefined, { deliveryMode: 200003, purposeCode: 100005 }],
   ['a stored type in small letters', { recipientType: 'individual' }, undefined, {}],
   ['a picked recipient', {}, recipient, { deliveryMode: 200001, beneId: 'P1001' }],
-  // Otherwise a customer who comes back to change the amount could not go on.
+  // Without purposes, a customer who comes back to change the amount couldn't go on.
   ['a pick after a business', { recipientType: 'BUSINESS' }, recipient, { beneId: 'P1001' }],
 ])('the purposes of %s', (_case, more, picked, payload) => {
   const isPicked = Boolean(picked);

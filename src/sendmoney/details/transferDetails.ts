@@ -19,24 +19,24 @@ import {
   type RecipientAccount,
 } from './transactionDetailsRequests';
 
-/** The transfer that the customer has begun. */
+/** The transfer that the customer has started. */
 export interface BegunTransfer {
   sender: Customer;
-  /** Its price. */
+  /** The transfer's price. */
   bean: LandingInfoBean;
-  /** The recipient that an earlier page or visit has chosen. */
+  /** The recipient chosen on an earlier page or visit. */
   recipientId?: ServiceId;
   recipientType?: string;
 }
 
-/** Reads the transfer; nothing when it has no price yet. */
+/** Returns undefined if the transfer has no price yet. */
 export async function readTransfer({
   landingInfoBeanObj: bean,
 }: Pick<AppContextValue, 'landingInfoBeanObj'>): Promise<BegunTransfer | undefined> {
   return hasPrice(bean) ? { bean, ...(await readPeople()) } : undefined;
 }
 
-/** The transfer as the device store keeps it, for pages that are opened by their address. */
+/** The transfer in the device store, for pages that can be opened by their address. */
 export interface StoredTransfer extends Omit<BegunTransfer, 'bean'> {
   snapshot: ConversionSnapshot;
 }
@@ -45,7 +45,7 @@ export async function readStoredTransfer(): Promise<StoredTransfer | undefined> 
   const snapshot = await getPrefData(StorageKey.PREF_CURRENCY_CON);
   if (!isPriced(snapshot)) return undefined;
   const people = await readPeople();
-  // A price may name no currency.
+  // A price may lack its currency.
   const currencyode = snapshot.currencyode || people.sender.currency;
   return { snapshot: { ...snapshot, currencyode }, ...people };
 }
@@ -56,19 +56,19 @@ const readPeople = async () => ({
   recipientType: await getPrefData(StorageKey.TVOBENETYPEEQUI),
 });
 
-/** The product under which the service lists the recipients; it lists none for express. */
+/** Returns the product whose recipients to request. The service lists none for express. */
 export const recipientListProduct = (productId: ServiceId | undefined) =>
   isProduct(productId, 'express') ? 100002 : productId;
 
-/** The name proper; the service may put the account behind it. */
+/** Returns the name alone, as the service may append the account to it. */
 export const recipientName = ({ BENENAME }: RecipientAccount) =>
   BENENAME?.split('A/c No.')[0]?.trim() ?? '';
 
-/** How the recipient field shows the choice. */
+/** Returns the text of the recipient field. */
 export const recipientText = (recipient: RecipientAccount) =>
   `${isolate(recipientName(recipient))} ${recipient.MASKEDACCNO ?? ''}`;
 
-/** The recipient that the stored id, which lacks the leading "P", names in the list. */
+/** Finds a recipient by a stored id that lacks the leading "P". */
 export const findRecipient = (rows: RecipientAccount[], storedId: ServiceId | undefined) =>
   storedId ? rows.find(({ BENEID }) => BENEID === `P${storedId}`) : undefined;
 
@@ -83,8 +83,8 @@ const isQuorlanAccount = (recipient?: RecipientAccount) =>
   recipient?.DELIVERYMODEDESC === 'Quorlan Bank Account';
 
 /**
- * The request for the purposes of a transfer. A business that an earlier page has chosen has none;
- * they are asked for once the customer picks a recipient.
+ * Returns the request for a transfer's purposes, or undefined if an earlier page chose a business
+ * as the recipient. They are then requested once the customer picks a recipient.
  */
 export function purposeListFor(
   { sender, bean, recipientType }: BegunTransfer,
@@ -105,8 +105,8 @@ export function purposeListFor(
 }
 
 /**
- * What the service objects to in a repeated transfer, by the field in which the customer puts it
- * right. An objection stands until another choice is made.
+ * Returns the service's objections to a repeated transfer, by the field in which the customer can
+ * resolve them. Each stays until the customer chooses again.
  */
 export function objectionsByField(objections: RepeatObjections = {}) {
   const errors = messages.repeatErrormessage;
@@ -120,21 +120,21 @@ export function objectionsByField(objections: RepeatObjections = {}) {
   };
 }
 
-/** The errors under the fields of the page; a field without one is all right. */
+/** The errors on the page, by field. */
 export interface DetailsErrors {
   recipient?: string;
   purpose?: string;
-  /** To where the money comes from, for which the page has no field. */
+  /** An error about the source of the money, for which the page has no field. */
   source?: string;
 }
 
-/** The objections on this page. It has no field for the sub-purpose, which belongs to its purpose. */
+/** Returns the objections for this page. One to the sub-purpose is shown at the purpose. */
 export function detailsObjections(objections?: RepeatObjections): DetailsErrors {
   const { recipient, purpose, subPurpose, source, account } = objectionsByField(objections);
   return { recipient, purpose: purpose ?? subPurpose, source: source ?? account };
 }
 
-/** The errors with which Review stops. It goes on when there are none. */
+/** Returns the errors that stop Review, or undefined if there are none. */
 export function reviewErrors(
   recipient: RecipientAccount | undefined,
   purpose: PurposeSelection | undefined,
@@ -147,7 +147,7 @@ export function reviewErrors(
   return errors.recipient || errors.purpose ? errors : undefined;
 }
 
-/** The service's check of a transfer, before it is reviewed and again before it is sent. */
+/** Returns the data for the service's check, before the review and again before sending. */
 export const checkRequest = (
   { sender, bean }: BegunTransfer,
   { BENEID, BENENAME = '' }: RecipientAccount = {},
@@ -160,12 +160,12 @@ export const checkRequest = (
     landingBean: bean,
   });
 
-/** The price by the service's check; an answer without one leaves it as it was. */
+/** Returns the price from the service's check, or the current one if the response has none. */
 export const priceByCheck = (
   bean: LandingInfoBean,
   { landingInfoBean: checked }: PreTransactionAnswer,
 ): LandingInfoBean => (hasPrice(checked) ? { ...bean, ...checked } : bean);
 
-/** The service cannot take transfers of a fixed amount in rupees now, which a popup explains. */
+/** Whether the service can't take fixed rupee amounts at the moment, which a popup explains. */
 export const isFixedRupeeRefusal = ({ status, message }: ApiResponse) =>
   !isSuccess(status) && Boolean(message?.startsWith(messages.CLICK_HERE_MSG));

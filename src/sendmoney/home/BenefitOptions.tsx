@@ -8,16 +8,16 @@ import { PromoCodeField } from './PromoCodeField';
 
 interface Props {
   home: HomeTransfer;
-  /** The offer is on its way. */
+  /** The offer is loading. */
   isPending: boolean;
-  /** The option that the customer has pressed, and that is still to be priced. */
+  /** The option that the customer has pressed but that isn't priced yet. */
   wanted?: Benefit['kind'];
   onPressOption: (kind: Benefit['kind']) => void;
   onChangePromoCode: (text: string) => void;
   onPressPromoCode: () => void;
 }
 
-/** The ways to get more for the money: the better rate of the customer's category, or a promo code. */
+/** The benefits to choose from: the better rate for the customer's category, or a promo code. */
 export function BenefitOptions({ home, isPending, wanted, ...props }: Props) {
   const { offer, benefit } = home;
   const { extra, leastAmount } = benefitNotice(home);
@@ -63,7 +63,7 @@ export function BenefitOptions({ home, isPending, wanted, ...props }: Props) {
 
 const styles = StyleSheet.create({
   section: { gap: 16 },
-  // As high as the two options that most customers have.
+  // Matches the height of two options, which is what most customers get.
   pending: { gap: 18, paddingVertical: 4 },
   pendingOption: { width: 200 },
   extra: { color: palette.success, fontSize: fontSizes.body },

@@ -13,7 +13,7 @@ jest.mock('#/chrome/touchId');
 
 const due = { termsFlags: false, riskRatingFlag: true };
 
-/** The button "New price" stands for the service's next answer, which still finds the same things due. */
+/** "New price" simulates the service's next response, in which the same questions are due. */
 async function open(answers: Record<string, object> = {}, context?: Partial<AppContextValue>) {
   const service = new FakeService({ updateTerms: { status: 'fail' }, ...answers });
   function Home() {
@@ -110,6 +110,6 @@ test.each([
   await press(answer);
   expect(enableTouchId).toHaveBeenCalledTimes(enabled);
   expect(toasts()).toEqual(expected);
-  // The next question takes its place.
+  // The next question follows.
   expect(terms()).toBeOnTheScreen();
 });

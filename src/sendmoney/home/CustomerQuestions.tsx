@@ -12,15 +12,15 @@ import { TouchIdOffer } from './TouchIdOffer';
 type Due = Pick<CustomerStanding, 'termsFlags' | 'riskRatingFlag'>;
 
 interface Props extends Pick<ScreenWrapperProps, 'makeAPICall' | 'measure'> {
-  /** What the service still wants to know. */
+  /** What the service still needs from the customer. */
   standing?: Due;
-  /** Takes what is settled until the service speaks again. */
+  /** Called when a question is settled. This holds until the service's next response. */
   onAnswer: (change: Partial<Due>) => void;
 }
 
 const TermsPopup = Platform.OS === 'web' ? TermsUpdatePopupWeb : TermsUpdatePopup;
 
-/** What the home asks of the customer by itself, one after the other. */
+/** Shows the questions that the home page asks by itself, one at a time. */
 export function CustomerQuestions({ standing, onAnswer, makeAPICall, measure }: Props) {
   const context = use(AppContext);
   const isInFront = useIsInFront();

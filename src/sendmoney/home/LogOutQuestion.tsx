@@ -9,7 +9,7 @@ interface Props extends Pick<ScreenWrapperProps, 'makeAPICall' | 'measure'> {
   onClose: () => void;
 }
 
-/** What Android's back button asks on the home, which has no page before it. */
+/** Shown when Android's back button is pressed on the home page, which has no page before it. */
 export function LogOutQuestion({ makeAPICall, measure, onClose }: Props) {
   const context = use(AppContext);
   const logOut = async () => {

@@ -13,16 +13,15 @@ interface Props {
   lists: PastTransferLists;
   /** The code of the sending currency. */
   curVal: string;
-  /** The list that is open. */
   openList?: PastTransferList;
   onOpenList: (list?: PastTransferList) => void;
   onPressRepeat: (transfer: PastTransfer, list: PastTransferList) => void;
-  /** Asks again for a list that got lost. */
+  /** Retries a list that failed to load. */
   onTryAgain: (list: PastTransferList) => void;
   measure?: Measure;
 }
 
-/** The customer's last and favourite transfers, each of which can be repeated. */
+/** The customer's recent and favourite transfers, each with a button that repeats it. */
 export function PastTransferPanels({ lists, openList, onOpenList, ...row }: Props) {
   const panel = (list: PastTransferList) => ({
     minHeight: 50,
@@ -49,7 +48,7 @@ export function PastTransferPanels({ lists, openList, onOpenList, ...row }: Prop
 interface RowsProps extends Pick<Props, 'curVal' | 'measure' | 'onPressRepeat' | 'onTryAgain'> {
   list: PastTransferList;
   transfers?: PastTransfer[] | null;
-  /** What stands in place of the rows when there are none. */
+  /** Shown if the list is empty. */
   none: string;
 }
 

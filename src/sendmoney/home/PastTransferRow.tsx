@@ -18,7 +18,7 @@ interface Props {
   measure?: Measure;
 }
 
-/** One past transfer with the button that repeats it. */
+/** A past transfer, with a button that repeats it. */
 export function PastTransferRow({ transfer, list, curVal, isLast, onPressRepeat, measure }: Props) {
   const { NAME, TRACKNO } = transfer;
   const status = pastTransferStatus(transfer);

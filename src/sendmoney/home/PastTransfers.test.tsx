@@ -25,7 +25,7 @@ const answers = {
 const nothing = () => {};
 
 interface Case {
-  /** Whether the customer's details are complete; undefined until the service has said it. */
+  /** Whether the customer's details are complete; undefined until the service has responded. */
   flag?: boolean | number;
   changed?: Partial<Record<keyof typeof answers, object | undefined>>;
 }

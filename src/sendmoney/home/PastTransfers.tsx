@@ -22,11 +22,11 @@ interface Props extends Pick<
   navigation: Pick<ScreenNavigation, 'addListener'>;
   /** The code of the sending currency. */
   curVal: string;
-  /** Until it is known, a press on "Repeat" asks for it itself. */
+  /** While this is undefined, pressing "Repeat" requests it. */
   standing?: CustomerDetails;
 }
 
-/** The past transfers of the home, from the list to the repeated transfer. */
+/** The past transfers on the home page, with everything needed to repeat one. */
 export function PastTransfers({ standing, ...props }: Props) {
   const context = use(AppContext);
   const { makeAPICall, navigation } = props;
@@ -45,7 +45,7 @@ export function PastTransfers({ standing, ...props }: Props) {
     [addListener],
   );
 
-  /** The loader shows meanwhile: nothing is typed over which the question would open. */
+  /** The loader blocks the page during the request, so the question can't interrupt typing. */
   const choose = async (transfer: PastTransfer, list: PastTransferList) => {
     try {
       const details = standing ?? (await askDetails(makeAPICall, context));

@@ -9,11 +9,11 @@ import type { PromoCode } from './benefits';
 interface Props {
   promoCode: PromoCode;
   onChangeText: (text: string) => void;
-  /** Applies the code, or removes the applied one. */
+  /** Applies the code, or removes it if it's applied. */
   onPress: () => void;
 }
 
-/** Takes a promo code; the service sees it when the customer goes on. */
+/** The field for a promo code, which the service gets only when the customer proceeds. */
 export const PromoCodeField = ({ promoCode: { code, error, isSaved }, ...props }: Props) => (
   <View style={styles.section}>
     <View style={styles.row}>

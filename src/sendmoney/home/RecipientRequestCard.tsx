@@ -6,14 +6,14 @@ import { fontSizes, palette } from '#/ui/styles/palette';
 
 interface Props {
   navigation: Pick<AppNavigation, 'navigate'>;
-  /** How many people ask for money. */
+  /** The number of people who are asking for money. */
   count?: number | string;
   measure?: Measure;
 }
 
 /**
- * Leads to the people in India who ask the customer for money; nothing while there are none. The service does not
- * tell the home their number yet, so it does not show there.
+ * Links to the people in India who are asking the customer for money; renders nothing if there are
+ * none. It never shows on the home page yet, as the service doesn't return their number there.
  */
 export function RecipientRequestCard({ navigation, count }: Props) {
   if (!count) return null;

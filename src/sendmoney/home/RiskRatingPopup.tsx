@@ -16,9 +16,9 @@ type RiskRateValue = 'Y' | 'N';
 interface Props {
   visible: boolean;
   measure?: Measure;
-  /** The popup has its answer and is to be hidden. */
+  /** Called when the customer has answered. The host must then hide the popup. */
   onPressClose: (change: { riskRatingFlag: false }) => void;
-  /** Takes the answer; the spelling is the hosts'. */
+  /** Called with the answer. The misspelling is intentional. */
   accountVerify: (result: { sucessfulVerify: true; riskRateValue: RiskRateValue }) => void;
 }
 

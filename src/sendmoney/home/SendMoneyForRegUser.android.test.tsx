@@ -27,7 +27,7 @@ const answers = {
   sendMoney: { findForward: 'success' },
 };
 
-/** Opens the home as the phone does, which keeps it under the pages that come after it. */
+/** Opens the home page as in the phone app, where it stays mounted below the pages that follow. */
 async function openHome(service = new FakeService(answers)) {
   let setParams: (params: SendMoneyEntryParams) => void = () => {};
   function Home(props: Pick<AppScreenProps, 'navigation' | 'screenProps'>) {
@@ -65,7 +65,7 @@ test('a visit starts a new transfer, unless the customer comes back to the last 
   expect(await screen.findByDisplayValue('250')).toBeOnTheScreen();
   expect(service.payloadOf('IPBasedCountryService')).toMatchObject({ txnAmount: '250' });
 
-  // It was sent meanwhile, and not from here.
+  // The transfer has been sent from somewhere else.
   await keepSentTransfer();
   await enter({ fromSelectDetailsPage: true });
   expect(await screen.findByDisplayValue('1000')).toBeOnTheScreen();

@@ -56,30 +56,30 @@ type Props = AppScreenProps<'SendMoneyForRegUser'> & ScreenWrapperProps;
 
 interface State {
   home: HomeTransfer;
-  /** What prices are asked for with; absent until the service has proposed a transfer. */
+  /** What price requests are based on; undefined until the service has proposed a transfer. */
   pricing?: Pricing;
-  /** The home loads. The amount is fixed until its first price shows, which would change it under the hand. */
+  /** The page is loading. The amount is locked until its first price, which would overwrite it. */
   isLoading: boolean;
-  /** What the service says of the customer; "Proceed" waits for it. */
+  /** What the service says about the customer. "Proceed" waits for it. */
   standing?: CustomerStanding;
-  /** A price is on its way, and shows in its place that it is. */
+  /** A price is loading, with placeholders in its place. */
   isPricing: boolean;
   /** The transfer is being registered. */
   isSending: boolean;
-  /** The option that the customer has pressed before it was on offer for the amount. */
+  /** The option that the customer pressed before the offer for the amount had loaded. */
   wanted?: Benefit['kind'];
-  /** Asks again for what did not come. */
+  /** Retries what failed to load. */
   retry?: () => void;
   /** Why the service refuses the amount. */
   limitNotice?: string;
   breakupPopupVisible: boolean;
-  /** Tells that details of the customer are missing. */
+  /** Shows the notice that some of the customer's details are missing. */
   showToastPopup: boolean;
   /** Asks whether to log out. */
   showClosePopup: boolean;
 }
 
-/** Where every transfer starts: what it costs and what arrives. */
+/** The home page, where every transfer starts: what it costs, and what the recipient gets. */
 export class SendMoneyForRegUser extends Component<Props, State> {
   static override contextType = AppContext;
   declare context: AppContextValue;
@@ -94,11 +94,11 @@ export class SendMoneyForRegUser extends Component<Props, State> {
     showClosePopup: false,
   };
 
-  /** What the customer brought along from a later page. */
+  /** What the customer brought back from a later page. */
   carried: CarriedTransfer = {};
   prices = new LatestRequest(this.props.makeAPICall);
   standings = new LatestRequest(this.props.makeAPICall);
-  /** Of these the customer has been reminded here. */
+  /** The sent transfers that this page has reminded the customer of. */
   remindedOf: SentTransfer[] = [];
   stopVisits?: () => void;
 
@@ -112,7 +112,7 @@ export class SendMoneyForRegUser extends Component<Props, State> {
 
   override componentDidUpdate({ params: before }: Props) {
     const { params, makeAPICall } = this.props;
-    // While the page shows, only the menu changes it: for a new transfer.
+    // While the page is in front, only the menu changes its parameters, to start a new transfer.
     const isAway = makeAPICall.visits?.isAway;
     if (before.editClicked && !params.editClicked && !isAway) void this.loadData();
   }
@@ -131,7 +131,7 @@ export class SendMoneyForRegUser extends Component<Props, State> {
     const { makeAPICall, params, navigation } = this.props;
     this.prices.overtake();
     this.carried = enterHome(this.context, params);
-    // On the phone the last visit's price still shows. Nothing goes on with it.
+    // In the phone app the last visit's price still shows, but must not be used to proceed.
     this.change({ disableSendMoneyButton: true });
     this.setState({
       pricing: undefined,
@@ -147,7 +147,7 @@ export class SendMoneyForRegUser extends Component<Props, State> {
     }
     trackAnalytics(sender.custId);
     this.context.setContext({ cCodeId: sender.resCountryId });
-    // Sent from a copy of this tab, the transfer is nothing to come back to.
+    // If a copy of this tab has sent the transfer, there is nothing to come back to.
     if (hasAmount(this.carried) && (await wasSent())) this.carried = enterHome(this.context, {});
     if (!hasAmount(this.carried)) void forgetLastTransfer();
     try {
@@ -168,19 +168,19 @@ export class SendMoneyForRegUser extends Component<Props, State> {
     const outcome = await priceAmount(pricing, this.state.home, conversion);
     this.show(outcome);
     if (!outcome?.bean) return;
-    // The service has to apply the better rate afresh.
+    // The service has to apply the better rate again.
     if (benefit?.kind === 'betterRate') this.setState({ wanted: benefit.kind });
     else if (benefit) this.change({ benefit });
     void this.askStanding(pricing, outcome.bean);
   }
 
-  /** Shows what came of a price question, unless a later one has taken its place. */
+  /** Shows the result of a price request, unless a later request has replaced it. */
   show(outcome?: PriceOutcome) {
     if (!outcome) return;
     const { change, toast, limitNotice, bean } = outcome;
     this.change(change);
     this.setState({ isLoading: false, isPricing: false, limitNotice });
-    // Without a price there is no offer to wait for; with one nothing is missing any more.
+    // With a price there is nothing to retry. Without one, no offer will come for a pressed option.
     this.setState(bean ? { retry: undefined } : { wanted: undefined });
     if (toast) this.context.ShowToast(toast);
   }
@@ -191,7 +191,7 @@ export class SendMoneyForRegUser extends Component<Props, State> {
     this.setState({ isLoading: false, isPricing: false, retry });
   }
 
-  /** Asks for the benefits that are on offer for a price, and for what the customer has to do. */
+  /** Loads the benefits on offer for a price, and what the customer still has to do. */
   askStanding = async (pricing: Pricing, bean: LandingInfoBean) => {
     try {
       const standing = await askStanding(this.standings, pricing.sender, bean);
@@ -211,7 +211,7 @@ export class SendMoneyForRegUser extends Component<Props, State> {
     this.prices.overtake();
     this.change(change);
     this.setState({ isPricing: false, retry: undefined });
-    // An emptied field brings no offer for which a pressed option could wait.
+    // An empty field gets no offer that a pressed option could wait for.
     if (!text) this.setState({ wanted: undefined });
   };
 
@@ -227,7 +227,7 @@ export class SendMoneyForRegUser extends Component<Props, State> {
     const outcome = await priceTypedAmount(pricing, home);
     this.show(outcome);
     if (outcome?.bean) void this.askStanding(pricing, outcome.bean);
-    // The price got lost on the way.
+    // The price failed to load.
     if (outcome?.change.isAmountChanged) this.setState({ retry: this.onLeaveAmount });
   };
 
@@ -238,7 +238,7 @@ export class SendMoneyForRegUser extends Component<Props, State> {
       this.context.ShowToast(errorToast(messages.MONEY_INPUT_EMPTY));
       return;
     }
-    // Another amount has been typed: its own offer counts, which is on its way.
+    // The customer has typed another amount, whose own offer is still loading.
     if (!hasCurrentOffer(home)) {
       this.setState({ wanted: kind });
       void this.onLeaveAmount();
@@ -251,7 +251,7 @@ export class SendMoneyForRegUser extends Component<Props, State> {
     this.show(await priceBenefit(pricing, home, question));
   };
 
-  /** Takes the option that was pressed too early, if the offer for the amount still has it. */
+  /** Applies the option that was pressed too early, if the offer for the amount includes it. */
   takeWanted = () => {
     const { wanted, home } = this.state;
     if (!wanted || !hasCurrentOffer(home)) return;
@@ -270,8 +270,8 @@ export class SendMoneyForRegUser extends Component<Props, State> {
     this.setState({ isSending: true });
     try {
       const { makeAPICall, navigation, params } = this.props;
-      // For the browser's Back, which then finds the transfer as the page's own does. The browser notes it only
-      // while this page shows.
+      // Makes the browser's Back restore the transfer, as the next page's own Back button does.
+      // This comes first, as the browser only records it while this page shows.
       const wayBack = { ...params, fromSelectDetailsPage: true };
       if (isWeb) navigation.navigate('SendMoneyForRegUser', wayBack);
       await forgetOtherRecipient(this.carried);
@@ -282,7 +282,7 @@ export class SendMoneyForRegUser extends Component<Props, State> {
         return;
       }
       this.context.ShowToast(next.toast);
-      // No success shows beside a refusal.
+      // Hides the promo code's success message, as the transfer was refused.
       if (home.benefit?.kind === 'promoCode') {
         this.change({ benefit: { ...home.benefit, isSaved: false } });
       }
@@ -308,7 +308,7 @@ export class SendMoneyForRegUser extends Component<Props, State> {
     const { lastLoginTime } = this.context;
     const currency = (home.landingObj ?? pricing?.proposal)?.l_currCD ?? '';
     const isRepeat = this.carried.fromPage === 'Transaction';
-    // From the summary of a repeated transfer the customer only comes to see its amount.
+    // From the summary of a repeated transfer, customers only come back to view the amount.
     const isFixed = isRepeat && params.editClicked === true;
     const isWaiting = isPricing || isSending || home.disableSendMoneyButton || Boolean(wanted);
     const canProceed = pricing !== undefined && standing !== undefined && !isWaiting;

@@ -12,19 +12,19 @@ import { commonStyles } from '#/ui/styles/commonStyles';
 import { fontSizes, palette } from '#/ui/styles/palette';
 
 interface Props {
-  /** What stands above the link to the terms. */
+  /** Shown above the link to the terms. */
   description: string;
   measureWidth?: Measure;
-  /** The terms are accepted. */
+  /** Whether the terms are accepted. */
   checkButton: boolean;
   toggleCheck: () => void;
   onSubmit: () => void;
 }
 
-/** Asks on the phone for the acceptance of new terms. "Submit" is the only way out. */
+/** Asks for the acceptance of new terms in the phone app. "Submit" is the only way out. */
 export const TermsUpdatePopup = (props: Props) => <Terms {...props} />;
 
-/** The same in the browser, where the page stays bright. */
+/** The same for the browser, without dimming the page. */
 export const TermsUpdatePopupWeb = (props: Props) => <Terms {...props} backdropOpacity={0} />;
 
 const handleRedirect = () => openAddress(webPages.terms);

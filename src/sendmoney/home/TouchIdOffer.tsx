@@ -6,12 +6,12 @@ import { EnableTouchIdPopup } from '#/ui/EnableTouchIdPopup';
 
 declare module '#/core/AppContext' {
   interface AppContextValue {
-    /** A sign-up is complete, so the home offers the biometric login; any answer settles it. */
+    /** Set after a sign-up, so that the home page offers biometric login. Any answer clears it. */
     showTouchId?: boolean;
   }
 }
 
-/** Offers the biometric login, and switches it on. It shows for as long as it is mounted. */
+/** Offers biometric login and enables it. The popup is open while mounted. */
 export function TouchIdOffer({ makeAPICall }: { makeAPICall: MakeAPICall }) {
   const context = use(AppContext);
   const hide = () => context.setContext({ showTouchId: false });

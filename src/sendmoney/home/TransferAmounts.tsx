@@ -25,19 +25,19 @@ interface Props {
   home: HomeTransfer;
   /** The code of the sending currency. */
   currency: string;
-  /** The service's code of the country whose flag stands beside it. */
+  /** The service's code for the country whose flag is shown next to the currency. */
   countryFlag?: string;
   measure: Measure;
-  /** The amount cannot be changed: that of a repeated transfer, or before the first price. */
+  /** The amount can't be edited: it belongs to a repeated transfer, or has no price yet. */
   isFixed: boolean;
-  /** A price is on its way. */
+  /** A price is loading. */
   isPricing: boolean;
   onChangeAmount: (text: string) => void;
   onLeaveAmount: () => void;
   onPressBreakup: () => void;
 }
 
-/** What the customer sends, what it costs, and what arrives. */
+/** Shows what the customer sends, what it costs and what the recipient gets. */
 export function TransferAmounts({ home, currency, measure, isFixed, isPricing, ...props }: Props) {
   const { landingObj, sendMoneyError, sendMoneyAmount, receivedAmount } = home;
   const isWide = !isBelowLaptop(measure);
@@ -67,7 +67,7 @@ export function TransferAmounts({ home, currency, measure, isFixed, isPricing, .
             {`${messages.VIEW_BREAK_UP.TRANSFER_FESS} ${twoDecimals(landingObj?.l_commissionVal)} ${currency}`}
           </AppText>
           {isCurrent && hasReceived && (
-            // The field that shows it is not read out by itself.
+            // Screen readers don't announce a change in the field that shows this.
             <AppText style={styles.unseen}>
               {`${messages.RECIPIENT_RECEIVES} ${receivedAmount} INR`}
             </AppText>
@@ -92,7 +92,7 @@ export function TransferAmounts({ home, currency, measure, isFixed, isPricing, .
       <Amount flag={flag?.image_source} currency={currency} isWide={isWide}>
         <InputField
           placeholder={messages.YOU_ARE_SENDING}
-          // A typed "0" may become "0.50"; the number 0 stands for an emptied field.
+          // A typed "0" may become "0.50", so it stays; the number 0 stands for an emptied field.
           value={isFirst ? COMING : sendMoneyAmount === 0 ? '' : String(sendMoneyAmount)}
           error={sendMoneyError}
           onChangeText={props.onChangeAmount}
@@ -130,7 +130,7 @@ export function TransferAmounts({ home, currency, measure, isFixed, isPricing, .
 
 const isWeb = Platform.OS === 'web';
 
-/** Keeps the label of a field up while its figure is on its way. */
+/** Keeps the label of a field raised while its amount is loading. */
 const COMING = ' ';
 
 interface AmountProps {
@@ -142,7 +142,7 @@ interface AmountProps {
   children: ReactNode;
 }
 
-/** The field of an amount, with the flag and the code of its currency. */
+/** An amount field with the flag and the code of its currency. */
 export const Amount = ({ flag, currency, isWide, style, codeStyle, children }: AmountProps) => (
   <View style={[styles.amount, isWide && styles.wideAmount, style]}>
     <View style={styles.field}>{children}</View>
@@ -158,7 +158,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 16 },
   amount: { flexDirection: 'row', gap: 12 },
   wideAmount: { flex: 1 },
-  // Room for ten million with its decimals. On a tablet it would come from the other amount alone.
+  // Room for ten million with decimals. Not in the tablet app, where the other amount alone would
+  // have to shrink.
   rupees: { minWidth: 236 },
   field: { flex: 1 },
   figure: { fontSize: fontSizes.heading, fontWeight: 'bold' },
@@ -186,7 +187,7 @@ const styles = StyleSheet.create({
   comingPrice: { gap: 8, paddingVertical: 1 },
   comingRate: { width: 150 },
   comingFigure: { position: 'absolute', top: 36, left: 0, height: 22, width: 130 },
-  // It keeps its place without a price, so that nothing moves.
+  // Keeps the space while there is no price, so that nothing shifts.
   empty: { opacity: 0 },
   widePrice: { flexDirection: 'column' },
   centred: { alignItems: 'center' },
@@ -195,7 +196,7 @@ const styles = StyleSheet.create({
   unseen: { position: 'absolute', width: 1, height: 1, overflow: 'hidden' },
   breakup: { paddingVertical: 6 },
   link: { color: palette.orange, fontSize: fontSizes.information, textDecorationLine: 'underline' },
-  // The figures belong to another amount than the one that is typed.
+  // Marks figures that belong to an earlier amount than the typed one.
   outdated: { color: palette.secondaryText },
   origin: { position: 'absolute', bottom: 0, fontSize: 13, color: palette.noteText },
 });

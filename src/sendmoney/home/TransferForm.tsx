@@ -22,28 +22,28 @@ interface Props {
   currency: string;
   pricing?: Pricing;
   measure: Measure;
-  /** The amount of a repeated transfer stays as it is. */
+  /** The amount belongs to a repeated transfer and can't be edited. */
   isFixed: boolean;
-  /** Until the home has loaded nothing can be typed. */
+  /** The home page is loading, so nothing can be typed yet. */
   isLoading: boolean;
-  /** A price is on its way. */
+  /** A price is loading. */
   isPricing: boolean;
-  /** The benefits on offer are on their way. */
+  /** The benefits on offer are loading. */
   isOfferPending: boolean;
   canProceed: boolean;
   change: (change: Partial<HomeTransfer>) => void;
   onChangeAmount: (text: string) => void;
   onLeaveAmount: () => void;
   onPressBreakup: () => void;
-  /** The option that the customer has pressed, and that is still to be priced. */
+  /** The option that the customer has pressed but that isn't priced yet. */
   wanted?: Benefit['kind'];
   onPressOption: (kind: Benefit['kind']) => void;
-  /** Asks again for what did not come; absent when there is nothing to ask for. */
+  /** Retries what failed to load; undefined if nothing did. */
   onTryAgain?: () => void;
   onProceed: () => void;
 }
 
-/** The new transfer: its amounts, its benefits and the way on. */
+/** The new transfer: its amounts, its benefits and the "Proceed" button. */
 export function TransferForm({ home, pricing, measure, isFixed, change, ...props }: Props) {
   const { benefit } = home;
   const changeCode = (become: (promoCode: PromoCode) => Partial<PromoCode>) => {

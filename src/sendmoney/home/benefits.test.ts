@@ -87,7 +87,7 @@ const atBetterRate = (amount: number, categoryRate: number | string): Partial<Ho
 test('the notice under the better rate goes with its price', () => {
   const home = homeWith(1000, atBetterRate(1000, 250));
   expect(benefitNotice({ ...home, ...typeAmount('2') })).toEqual({});
-  // The new amount has been left, and waits for its price.
+  // The customer has left the field with the new amount, whose price is loading.
   expect(benefitNotice({ ...home, disableSendMoneyButton: true })).toEqual({});
 });
 

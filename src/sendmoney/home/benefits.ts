@@ -4,7 +4,7 @@ import { isSuccess } from '#/core/transport/request';
 import type { CustCategoryReply } from '#/sendmoney/sendMoneyRequests';
 import { hasCurrentPrice, type BetterRate, type TransferPrice } from './transferPrice';
 
-/** A promo code; the service sees it when the customer goes on. */
+/** A promo code, which the service gets only when the customer proceeds. */
 export interface PromoCode {
   kind: 'promoCode';
   /** As typed; in capitals once saved. */
@@ -13,30 +13,29 @@ export interface PromoCode {
   error?: string;
 }
 
-/** What the customer has chosen to get more for the money. */
 export type Benefit = BetterRate | PromoCode;
 
-/** The benefits among which the customer can choose. */
+/** The benefits that the customer can choose from. */
 export interface BenefitOffer {
-  /** The amount for which it was made. */
+  /** The amount that the offer is for. */
   amount: number | string;
   options: { label: string; value: Benefit['kind'] }[];
-  /** The least amount for which the better rate holds. */
+  /** The minimum amount for the better rate. */
   lowerSlab?: number;
 }
 
-/** Everything that the price section of the home shows. */
+/** Everything that the price section of the home page shows. */
 export interface HomeTransfer extends TransferPrice {
   offer?: BenefitOffer;
-  /** As the customer has pressed it last; its price may still be on its way. */
+  /** The customer's latest choice; its price may still be loading. */
   benefit?: Benefit;
 }
 
-/** The benefit that goes with the last price: a better rate without one was not taken. */
+/** Returns the benefit in the last price. A chosen better rate that isn't in it wasn't applied. */
 export const pricedBenefit = ({ benefit, betterRate }: HomeTransfer): Benefit | undefined =>
   betterRate ?? (benefit?.kind === 'promoCode' ? benefit : undefined);
 
-/** The benefits on offer for an amount, by what the service says of the customer's category. */
+/** Returns the benefits on offer for an amount, depending on the customer's category. */
 export function offerBenefits(
   { status, diffrate, custCatgCode, lowerSlab, upperSlab }: CustCategoryReply,
   amount: number | string,
@@ -54,23 +53,23 @@ export function offerBenefits(
 
 const wholeNumber = (value: number | string | undefined) => parseInt(String(value), 10);
 
-/** A promo code is all that the customer can choose. */
+/** Whether a promo code is the only option. */
 export const isOnlyPromo = (offer?: BenefitOffer) => offer?.options.length === 1;
 
-/** Whether the offer is for the amount that shows, so that its options can be taken. */
+/** Whether the offer is for the current amount, so that its options can be applied. */
 export const hasCurrentOffer = ({ offer, ...price }: HomeTransfer) =>
   hasCurrentPrice(price) && Number(offer?.amount) === Number(price.landingObj?.l_fcyAmtWtChrgs);
 
-/** What a pressed option asks of the service; see `priceBenefit`. */
+/** What the service has to do when an option is pressed; see `priceBenefit`. */
 export type BenefitQuestion = 'applyBenefit' | 'giveUpBenefit' | 'startPromoCode';
 
 interface OptionPress {
   benefit?: Benefit;
-  /** Absent when the last price goes on to hold. */
+  /** Undefined if the last price still holds. */
   question?: BenefitQuestion;
 }
 
-/** An option is taken by one press and given up by the next. */
+/** Selects an option, or deselects the selected one. */
 export function pressOption({ benefit }: HomeTransfer, kind: Benefit['kind']): OptionPress {
   if (benefit?.kind === kind) return kind === 'betterRate' ? { question: 'giveUpBenefit' } : {};
   return kind === 'betterRate'
@@ -80,7 +79,7 @@ export function pressOption({ benefit }: HomeTransfer, kind: Benefit['kind']): O
 
 const PROMO_CODE_LENGTH = 7;
 
-/** What a key in the promo-code field changes. Blanks that are pasted along take no place. */
+/** Returns what typing in the promo code field changes. Spaces around a pasted code don't count. */
 export function typePromoCode(text: string): Partial<PromoCode> {
   const code = text.trim().slice(0, PROMO_CODE_LENGTH);
   return /^[0-9a-zA-Z]+$/.test(code)
@@ -88,24 +87,25 @@ export function typePromoCode(text: string): Partial<PromoCode> {
     : { code: '', error: 'Invalid promo code' };
 }
 
-/** What the button beside the promo-code field changes: it saves the code, or removes it. */
+/** Returns what the button next to the promo code changes: it saves the code or removes it. */
 export function pressPromoCode({ code, isSaved }: PromoCode): Partial<PromoCode> {
   if (isSaved) return { code: '', error: undefined, isSaved: false };
   if (code === '' || code === '0') return { error: messages.PROMO_CODE_EMPTY };
   return { code: code.toUpperCase(), error: undefined, isSaved: true };
 }
 
-/** What shows under the better rate: the rupees on top, or the least amount that earns them. */
+/** Returns the notice below the better rate: the extra rupees, or the minimum amount for them. */
 export function benefitNotice(home: HomeTransfer): { extra?: string; leastAmount?: number } {
   const { benefit, betterRate, landingObj, offer } = home;
-  // It speaks of the last price, and goes as soon as another amount is typed or the option is given up.
+  // The notice is about the last price, so it goes when the customer types another amount or
+  // deselects the option.
   if (!hasCurrentPrice(home) || !betterRate || benefit?.kind !== 'betterRate') return {};
   const leastAmount = offer?.lowerSlab ?? 0;
   if (Number(home.sendMoneyAmount) < leastAmount) return { leastAmount };
   return gainIn(landingObj) ? { extra: `INR ${landingObj?.categoryRate}` } : {};
 }
 
-/** What requests say that the recipient gets on top by a price; a promo code has its own way to the service. */
+/** Returns the extra amount to send with a price. A promo code is sent separately. */
 export const gainOf = (benefit: Benefit | undefined, bean: LandingInfoBean): number | string => {
   if (!benefit) return '';
   return benefit.kind === 'betterRate' ? bean.categoryRate || 0 : 0;

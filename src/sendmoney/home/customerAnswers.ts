@@ -7,13 +7,13 @@ import { isSuccess, type MakeAPICall } from '#/core/transport/request';
 import { readCustomer } from '#/core/customer';
 import { getUpdateTerms, riskRatingLogin } from '#/sendmoney/sendMoneyRequests';
 
-/** Sends the acceptance of new terms. Nobody waits for it: one that gets lost is asked for again. */
+/** Sends the acceptance of new terms. Failures are ignored, as the customer will be asked again. */
 export async function acceptTerms(makeAPICall: MakeAPICall) {
   const { custId, email = '' } = await readCustomer();
   await ask(makeAPICall, getUpdateTerms(custId, email), { runsToEnd: true }).catch(() => {});
 }
 
-/** Sends whether the customer's work is cash-intensive. True when the service has it. */
+/** Sends whether the customer's work is cash-intensive. Returns whether the service saved it. */
 export async function rateRisk(
   makeAPICall: MakeAPICall,
   { ShowToast }: Pick<AppContextValue, 'ShowToast'>,
@@ -22,7 +22,7 @@ export async function rateRisk(
 ): Promise<boolean> {
   const request = riskRatingLogin(await readCustomer(), answer, login);
   const reply = await askOrNothing(makeAPICall, request, { runsToEnd: true });
-  // The usual toast of a failed request is up.
+  // The failed request shows its own toast.
   if (!reply) return false;
   if (!isSuccess(reply.status)) {
     ShowToast(errorToast('Error While updating '));

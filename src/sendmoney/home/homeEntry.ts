@@ -17,13 +17,13 @@ import { isUnidentified, postLoginCalculation } from '#/sendmoney/postLoginCalcu
 import { getCustCategory, type CustCategoryReply } from '#/sendmoney/sendMoneyRequests';
 import { isOnlyPromo, offerBenefits, type BenefitOffer } from './benefits';
 
-/** What the home takes over of a transfer to which the customer comes back. */
+/** What the home page keeps of a transfer that the customer comes back to. */
 export type CarriedTransfer = Pick<
   TransferSelection,
   'senderAmt' | 'fromPage' | 'conversionMode' | 'messageError' | 'acceptReqAmount' | 'promoCodeData'
 >;
 
-/** Starts a new transfer, unless the customer comes back to one that was not sent; gives what is carried over. */
+/** Starts a new transfer unless the customer comes back to an unsent one. Returns what is kept. */
 export function enterHome(
   context: AppContextValue,
   { fromSelectDetailsPage, editClicked }: SendMoneyEntryParams,
@@ -38,11 +38,11 @@ export function enterHome(
   return { senderAmt, fromPage, conversionMode, messageError, acceptReqAmount, promoCodeData };
 }
 
-/** Whether an amount comes with the customer, who then keeps the recipient too. */
+/** Whether the customer comes back with an amount, and therefore keeps the recipient, too. */
 export const hasAmount = ({ senderAmt, acceptReqAmount }: CarriedTransfer) =>
   Boolean(senderAmt || acceptReqAmount);
 
-/** Forgets the recipient, the purpose, the benefit and the price of an earlier transfer. */
+/** Removes an earlier transfer's recipient, purpose, benefit and price from the device store. */
 export function forgetLastTransfer() {
   beginTransfer();
   void forgetPurpose();
@@ -57,13 +57,13 @@ export function forgetLastTransfer() {
 }
 
 interface Proposal {
-  /** The transfer that the service proposes; every price starts from it. */
+  /** The transfer that the service proposes; every price is based on it. */
   proposal: LandingInfoBean;
-  /** The customer's identity is still to be verified. */
+  /** Contrary to its name: whether the customer's identity still has to be verified. */
   kycVerified: boolean;
 }
 
-/** Asks for what the home starts from; without it this throws a `RequestFailure`. */
+/** Requests what the home page starts from. Throws a `RequestFailure` if that is missing. */
 export async function askProposal(makeAPICall: MakeAPICall, sender: Customer): Promise<Proposal> {
   const { custId, userId, resCountryCode } = sender;
   const request = postLoginCalculation(custId, userId, resCountryCode);
@@ -72,7 +72,7 @@ export async function askProposal(makeAPICall: MakeAPICall, sender: Customer): P
   return { proposal: reply.obj, kycVerified: isUnidentified(reply) };
 }
 
-/** What the home prices first: the carried amount, else the one that the service proposes. */
+/** Returns what the home page prices first: the amount that was kept, or else the proposed one. */
 export function firstConversion(
   carried: CarriedTransfer,
   landingBean: LandingInfoBean,
@@ -94,16 +94,19 @@ export function firstConversion(
   };
 }
 
-/** What the service says of the customer, as the home keeps it. */
+/** What the service says about the customer, as the home page keeps it. */
 export interface CustomerStanding extends CustomerDetails {
   offer: BenefitOffer;
-  /** False when the latest terms are still to be accepted. */
+  /** False if the customer still has to accept the latest terms. */
   termsFlags: boolean;
-  /** The customer is still to be asked about cash-intensive work; absent when nothing is known. */
+  /** Whether the customer still has to be asked about cash-intensive work; undefined if unknown. */
   riskRatingFlag?: boolean;
 }
 
-/** Asks what the customer may do and which benefits are on offer for a price. */
+/**
+ * Requests what the customer may do, and the benefits on offer for a price. Returns undefined if a
+ * later request has replaced this one.
+ */
 export async function askStanding(
   questions: LatestRequest,
   sender: Customer,

@@ -23,38 +23,38 @@ import { isOnlyPromo, pricedBenefit, type BenefitQuestion, type HomeTransfer } f
 import { INVALID_AMOUNT, readLimit } from './sendAmount';
 import { lastReceived, showPrice, type BetterRate } from './transferPrice';
 
-/** What came of a price question. The home puts each part in its place. */
+/** The result of a price request, for the home page to show. */
 export interface PriceOutcome {
   change: Partial<HomeTransfer>;
   toast?: ToastRequest;
-  /** Why the service refuses the amount, for the notice. */
+  /** Why the service refuses the amount; shown in a popup. */
   limitNotice?: string;
-  /** The new price; absent when the last one still holds. */
+  /** The new price; undefined if the last one still holds. */
   bean?: LandingInfoBean;
 }
 
-/** Whose transfer is priced, from which price on, and through which questions. */
+/** What price requests are based on. */
 export interface Pricing {
   prices: LatestRequest;
   sender: Customer;
-  /** The transfer that the service proposed when the home was loaded. Benefits start from it. */
+  /** The transfer that the service proposed when the home page loaded. Benefits are based on it. */
   proposal: LandingInfoBean;
 }
 
-/** The home itself shows that a price is on its way, and tells when it does not come. */
+/** The home page itself shows that a price is loading, or that it failed to load. */
 const silent = { isSilent: true };
 
-/** A price without both amounts got damaged on the way; the customer could not go on with it. */
+/** A price without both amounts is damaged, and the customer couldn't proceed with it. */
 const hasBothAmounts = (bean?: LandingInfoBean) =>
   bean?.l_fcyAmtWtChrgs != null && bean.l_lcyAmtWtChrgs != null;
 
-/** Prices an amount without a benefit. Nothing comes back when the amount changed on the way. */
+/** Prices an amount without a benefit. Returns undefined if the amount has changed since. */
 export async function priceAmount(
   { prices, sender }: Pricing,
   home: HomeTransfer,
   conversion: Conversion,
 ): Promise<PriceOutcome | undefined> {
-  // A copy: when the service refuses, the last price stands as it was.
+  // Copied, so that the last price is unchanged if the service refuses.
   const landingBean = conversion.landingBean && { ...conversion.landingBean };
   const request = currencyConverter(sender, { dualFlag: true, ...conversion, landingBean });
   const reply = await prices.ask(request, silent);
@@ -74,13 +74,13 @@ export async function priceAmount(
   };
 }
 
-/** Has the service check the amount that the customer typed, and prices it when it may be sent. */
+/** Has the service check the typed amount, and prices it if it's allowed. */
 export async function priceTypedAmount(
   pricing: Pricing,
   home: HomeTransfer,
 ): Promise<PriceOutcome | undefined> {
   const { prices, sender, proposal } = pricing;
-  // The service does not read "100.", which people leave when the cents are none.
+  // The service can't read "100.", which customers may leave when there are no cents.
   const typed = String(Number(home.sendMoneyAmount));
   try {
     const answer = await prices.ask(getLimit(sender, proposal.l_ccyID, typed), silent);
@@ -97,14 +97,14 @@ export async function priceTypedAmount(
     return { ...outcome, change, toast: toast ?? outcome.toast };
   } catch (failure) {
     if (!(failure instanceof RequestFailure)) throw failure;
-    // The amount still waits for its price, and the customer can ask again.
+    // The amount still has no price, so the customer can retry.
     return { change: { ...lastReceived(home), isAmountChanged: true }, toast: errorToast() };
   }
 }
 
 /**
- * Has the service apply the better rate or take it off, and prices the transfer anew. `home` is what
- * showed before the option was pressed, and shows again when the service refuses.
+ * Has the service apply or remove the better rate, and prices the transfer again. `home` is the
+ * state before the option was pressed, which is restored if the service refuses.
  */
 export async function priceBenefit(
   pricing: Pricing,
@@ -116,7 +116,7 @@ export async function priceBenefit(
   } catch (failure) {
     const isRefused = failure instanceof Refusal;
     if (!isRefused && !(failure instanceof RequestFailure)) throw failure;
-    // A request without an answer may have its own toast up, which then stays.
+    // A failed request may show its own toast, which then stays.
     return { change: asBefore(home), toast: errorToast(isRefused ? failure.message : undefined) };
   }
 }
@@ -149,7 +149,7 @@ async function applyBenefit(pricing: Pricing, home: HomeTransfer) {
   return { bean, change: { ...showPrice(bean, applied), benefit: applied } };
 }
 
-/** A promo code starts from the plain rate. */
+/** A promo code is based on the plain rate, so this removes the better one. */
 async function startPromoCode(pricing: Pricing, home: HomeTransfer) {
   const { prices, sender } = pricing;
   const landingBean = home.landingObj ?? {};
@@ -164,7 +164,7 @@ async function startPromoCode(pricing: Pricing, home: HomeTransfer) {
   if (!bean) return undefined;
   storePrefData(StorageKey.PROMO_DETAIL, resetPromoDetail(isOnlyPromo(home.offer)));
   storePrefData(StorageKey.PROMO_CODE, '');
-  // The customer may be typing the code already.
+  // No change to the benefit, as the customer may already be typing the code.
   return { bean, change: showPrice(bean) };
 }
 
@@ -181,7 +181,7 @@ async function reprice(
   benefit?: Conversion,
 ): Promise<LandingInfoBean | undefined> {
   const amount = home.landingObj?.l_fcyAmtWtChrgs;
-  // A copy: the benefit of one price must not stick to the next.
+  // Copied, so that the benefit of one price doesn't carry over to the next.
   const conversion = { dualFlag: true, amount, landingBean: { ...proposal }, ...benefit };
   const reply = await prices.ask(currencyConverter(sender, conversion), silent);
   if (!reply) return undefined;
@@ -205,7 +205,7 @@ function checkReply({ status, message }: ConversionReply, isComplete = true) {
   if (isRefused || !isComplete) throw new Refusal(message);
 }
 
-/** The amounts and the choice that go together with the last price. */
+/** Returns the amounts and the benefit that match the last price. */
 const asBefore = (home: HomeTransfer): Partial<HomeTransfer> => ({
   sendMoneyAmount: home.sendMoneyAmount,
   receivedAmount: home.receivedAmount,

@@ -7,20 +7,22 @@ import {
 import type { PastTransfer } from '#/sendmoney/sendMoneyRequests';
 import { getParsedFullDate } from '#/ui/dateFormat';
 
-/** The two lists of past transfers on the home. */
 export type PastTransferList = 'recent' | 'favourite';
 
-/** As many of the recent and of the favourite transfers show on the home. */
+/** The number of transfers shown in each list. */
 const SHOWN = 5;
 
-/** The rows that a list shows. Transfers stay when an answer lacks them, but a favourite can be none any more. */
+/**
+ * Returns the rows to show. An empty response keeps recent transfers, but not favourites, as the
+ * customer may have removed the last one.
+ */
 export const shownTransfers = (
   list: PastTransferList,
   rows: PastTransfer[],
   earlier?: PastTransfer[] | null,
 ) => (rows.length > 0 || list === 'favourite' ? rows.slice(0, SHOWN) : (earlier ?? []));
 
-/** The line under the recipient's name: amount, day and way of payment, as far as they are known. */
+/** Returns the line below the name: amount, date and payment method, as far as known. */
 export function pastTransferSummary(transfer: PastTransfer, currency: string): string {
   const { AMOUNT1, ACTDATE, PAYMENTNAME } = transfer;
   const payment = PAYMENTNAME?.toUpperCase();
@@ -38,6 +40,6 @@ export const pastTransferStatus = ({ STATDESC = '' }: PastTransfer) => ({
   isCancelled: STATDESC === 'Request Cancelled',
 });
 
-/** Whether the customer's details allow a transfer of this list to be repeated. */
+/** Whether the customer's details are sufficient to repeat a transfer from this list. */
 export const mayRepeat = (list: PastTransferList, details: CustomerDetails) =>
   (list === 'recent' ? hasDetailsToRepeat : hasAllDetails)(details);

@@ -12,7 +12,7 @@ import { sendMoneyAction, type SendMoneyReply } from '#/sendmoney/sendMoneyReque
 import { gainOf, type HomeTransfer } from './benefits';
 import { hasAmount, type CarriedTransfer } from './homeEntry';
 
-/** Forgets the recipient that another way into the app left behind. */
+/** Removes a recipient that another way into the app has left in the device store. */
 export async function forgetOtherRecipient(carried: CarriedTransfer) {
   if (!carried.acceptReqAmount) await removePrefData(StorageKey.TVORIBID);
   if (hasAmount(carried)) return;
@@ -20,7 +20,7 @@ export async function forgetOtherRecipient(carried: CarriedTransfer) {
   await removeStoredValues([BENEID, TVOBENETYPEEQUI, DELIVERYMODEID]);
 }
 
-/** What keeps the customer from going on: the amount, or details that are missing. */
+/** Returns what prevents the customer from proceeding: the amount, or missing details. */
 export function proceedObstacle(
   { sendMoneyAmount, sendMoneyError, landingObj }: HomeTransfer,
   details: CustomerDetails,
@@ -29,12 +29,12 @@ export function proceedObstacle(
   return hasAllDetails(details) ? undefined : 'details';
 }
 
-/** The next page with what the app context takes along, or why the customer stays. */
+/** The next page with its app context, or the toast that says why the customer stays. */
 type NextStep =
   | { page: 'SelectAccountDetails' | 'UserIdentification'; context: Partial<AppContextValue> }
   | { page?: undefined; toast: ToastRequest };
 
-/** Registers the transfer with the service. From here on it is what the later steps show and send. */
+/** Registers the transfer with the service. The later steps show and send the result. */
 export async function registerTransfer(
   makeAPICall: MakeAPICall,
   sender: Customer,
@@ -44,7 +44,7 @@ export async function registerTransfer(
   const { benefit, landingObj = {} } = home;
   const request = sendMoneyAction(sender, {
     landingBean: landingObj,
-    // One that was typed and not applied counts, too.
+    // A promo code that was typed but not applied counts, too.
     promoCode: benefit?.kind === 'promoCode' ? benefit.code.toUpperCase() : '',
     categoryRate: gainOf(benefit, landingObj),
   });
@@ -58,7 +58,7 @@ export async function registerTransfer(
 }
 
 function nextStep(reply: SendMoneyReply, home: HomeTransfer, carried: CarriedTransfer): NextStep {
-  // The last login shows on the home only until a transfer is under way.
+  // The home page shows the last login only until the customer has started a transfer.
   const lastLoginTime = undefined;
   if (reply.findForward === 'kycRedirect') {
     return {
@@ -74,7 +74,7 @@ function nextStep(reply: SendMoneyReply, home: HomeTransfer, carried: CarriedTra
       ...carried,
       promoCodeData: home.benefit,
       senderAmt: home.sendMoneyAmount,
-      // The service may have put the transfer under another product.
+      // The service may have assigned the transfer to another product.
       landingInfoBeanObj: { ...home.landingObj, l_prodID: l_prodID || home.landingObj?.l_prodID },
       userPromoCodes,
       lastLoginTime,

@@ -4,13 +4,13 @@ import { isSuccess, type ApiResponse } from '#/core/transport/request';
 
 export const INVALID_AMOUNT = 'Please enter a valid amount';
 
-/** What the service says of an amount. */
+/** The result of the service's check of an amount. */
 interface LimitOutcome {
-  /** The amount is priced only when it is allowed. */
+  /** Only an allowed amount is priced. */
   isAllowed: boolean;
-  /** The error under the send field; empty when there is none. */
+  /** The error below the send field; an empty string if there is none. */
   error: string;
-  /** Why the amount is refused, for the notice. */
+  /** Why the amount is refused; shown in a popup. */
   notice?: string;
   toast?: ToastRequest;
 }
@@ -20,7 +20,7 @@ export function readLimit({ status, message }: ApiResponse): LimitOutcome {
     return { isAllowed: false, error: INVALID_AMOUNT, notice: message || INVALID_AMOUNT };
   }
   if (message?.includes('Transfer amount cannot be less than')) {
-    // It names the least amount, which stays in sight when the toast has gone.
+    // The message names the minimum amount, so it stays below the field when the toast has gone.
     return {
       isAllowed: true,
       error: `${INVALID_AMOUNT}. ${message}`,

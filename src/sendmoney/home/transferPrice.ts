@@ -1,27 +1,27 @@
 import { typedAmount } from '#/core/amounts';
 import type { LandingInfoBean } from '#/core/transfer/landingInfoBean';
 
-/** The better rate of the customer's category. What it is worth stands in the price. */
+/** The better rate for the customer's category. Its value is part of the price. */
 export interface BetterRate {
   kind: 'betterRate';
   couponPaise?: number;
 }
 
-/** What the customer types on the home, and what the last price says of it. */
+/** What the customer types on the home page, and the last price for it. */
 export interface TransferPrice {
-  /** The "You Send" amount: as typed, rounded, or priced; 0 shows nothing. */
+  /** The "You Send" amount: as typed, rounded, or priced. The number 0 shows an empty field. */
   sendMoneyAmount: number | string;
-  /** The "Receiver Gets" amount, in rupees; 0 shows nothing. */
+  /** The "Receiver Gets" amount, in rupees. 0 shows an empty field. */
   receivedAmount: number | string;
-  /** The last price: rate, fee and currency show from it, and Proceed sends it. */
+  /** The last price, whose rate, fee and currency are shown and which Proceed sends. */
   landingObj?: LandingInfoBean;
-  /** The better rate in the last price, if it has one. */
+  /** The better rate in the last price, if any. */
   betterRate?: BetterRate;
-  /** The error under the send field; empty when there is none. */
+  /** The error below the send field; an empty string if there is none. */
   sendMoneyError: string;
-  /** The amount was edited since the customer last left the field. */
+  /** The amount has been edited since the field last lost the focus. */
   isAmountChanged: boolean;
-  /** "Proceed" waits for the price of an edited amount. */
+  /** "Proceed" is disabled until an edited amount has its price. */
   disableSendMoneyButton: boolean;
 }
 
@@ -33,10 +33,10 @@ export const noPrice: TransferPrice = {
   disableSendMoneyButton: false,
 };
 
-/** What a key in the send field changes; nothing when the field does not take it. */
+/** Returns what typing in the send field changes, or undefined if the field rejects the text. */
 export function typeAmount(text: string): Partial<TransferPrice> | undefined {
   if (text === '') {
-    // Nothing waits for a price any longer; "Proceed" asks for an amount.
+    // No price is pending any more; "Proceed" asks for an amount.
     return {
       sendMoneyAmount: 0,
       receivedAmount: 0,
@@ -49,14 +49,14 @@ export function typeAmount(text: string): Partial<TransferPrice> | undefined {
   if (sendMoneyAmount === undefined) return undefined;
   return {
     sendMoneyAmount,
-    // It spoke of the last amount.
+    // The error was about the previous amount.
     sendMoneyError: '',
     isAmountChanged: true,
     disableSendMoneyButton: true,
   };
 }
 
-/** Whether the last price is that of the amount in the send field. */
+/** Whether the last price is for the amount in the send field. */
 export const hasCurrentPrice = ({
   landingObj,
   sendMoneyAmount,
@@ -64,7 +64,7 @@ export const hasCurrentPrice = ({
 }: TransferPrice) =>
   landingObj !== undefined && Number(sendMoneyAmount) !== 0 && !disableSendMoneyButton;
 
-/** What a new price changes. */
+/** Returns what a new price changes. */
 export const showPrice = (
   bean: LandingInfoBean,
   betterRate?: BetterRate,
@@ -76,7 +76,7 @@ export const showPrice = (
   disableSendMoneyButton: false,
 });
 
-/** Shows again what arrives by the last price. An emptied field has hidden it. */
+/** Restores what the recipient gets at the last price, which emptying the field has hidden. */
 export const lastReceived = ({
   landingObj,
   receivedAmount,

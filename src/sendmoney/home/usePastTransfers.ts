@@ -11,7 +11,7 @@ import {
 } from '#/sendmoney/sendMoneyRequests';
 import { shownTransfers, type PastTransferList } from './pastTransferRows';
 
-/** A list that is absent is on its way; one that is null got lost. */
+/** A list is undefined while loading, and null if it failed to load. */
 export type PastTransferLists = { [List in PastTransferList]?: PastTransfer[] | null };
 
 const requests = {
@@ -19,7 +19,7 @@ const requests = {
   favourite: getFavouriteTransactionListService,
 };
 
-/** The rows of a list, or nothing when they did not come. */
+/** Returns the rows of a list, or undefined if the request failed. */
 async function askTransfers(
   makeAPICall: MakeAPICall,
   list: PastTransferList,
@@ -31,8 +31,8 @@ async function askTransfers(
 }
 
 /**
- * The customer's last and favourite transfers. Each visit asks for them anew, as does what another page changes
- * after it was left.
+ * The customer's recent and favourite transfers. They load on each visit, and again after a change
+ * in another tab, or by a page that was left before the response came.
  */
 export function usePastTransfers(makeAPICall: MakeAPICall, isInFront: boolean) {
   const [lists, setLists] = useState<PastTransferLists>({});

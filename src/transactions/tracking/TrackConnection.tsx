@@ -28,7 +28,7 @@ type Props = AppScreenProps<'TrackConnection'> & ScreenWrapperProps;
 const deliveryNote =
   'Subject to completion of required actions if any message while we strive to process all Tarvelo remittances promptly, occasional delays may occur due to factors beyond our control. Our estimated timelines are provided for guidance only and cannot be guaranteed.';
 
-/** Shows where a transfer stands. */
+/** Shows the status of a transfer. */
 class TrackConnection extends Component<Props> {
   override componentDidMount() {
     const { navigation, params } = this.props;

@@ -5,7 +5,7 @@ import { encodeBase64 } from '#/core/transport/encodeBase64';
 import { FakeService } from '#/core/transport/fakeServiceForTests';
 import { TrackOtpPopup } from './TrackOtpPopup';
 
-/** The question on a phone, before a service that gives these answers. */
+/** Opens the popup in the phone app, with a service that gives these responses. */
 async function openPopup(answers: FakeService['answers']) {
   const service = new FakeService({
     CsrfToken: { status: 'success', csrfToken: 'token' },

@@ -13,10 +13,10 @@ import { isBelowLaptop } from '#/ui/styles/responsive';
 import type { TrackEntries } from './trackForm';
 
 interface Props extends TrackEntries {
-  /** The session that the code belongs to, where there is one. */
+  /** The session that the code belongs to, if there is one. */
   sessionId?: string;
   makeAPICall: MakeAPICall;
-  /** The code was right. */
+  /** Called when the code was right. */
   verifyTrackNumber: () => void;
   dismissOTPView1: () => void;
 }
@@ -28,11 +28,11 @@ const rules: CodeRules = {
   closesWhenLost: true,
 };
 
-/** Under these the service knows the visitors who track a transfer. */
+/** The service's instance and country for visitors who track a transfer. */
 const TRACKING_INSTANCE = 1000000001;
 const TRACKING_COUNTRY = 77;
 
-/** Asks a visitor for the one-time password that goes with a transfer. */
+/** Asks a visitor for the one-time password of a transfer. */
 export function TrackOtpPopup({
   trackId,
   userId,
@@ -46,7 +46,7 @@ export function TrackOtpPopup({
   const send = async (request: Request, refusal?: string) => {
     const owner = { userId, instanceId: TRACKING_INSTANCE };
     await renewCsrfToken(makeAPICall, owner, { type: 'TRACKNO' }).catch(() => {
-      // The request itself has not left: the visitor can try again.
+      // The request itself wasn't sent, so the visitor can try again.
       throw new Refusal(CODE_NOT_VERIFIED);
     });
     const { status, message } = await ask(makeAPICall, request);

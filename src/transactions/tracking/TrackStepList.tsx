@@ -21,7 +21,7 @@ const steps = [
   { label: 'Disbursed to Recipients account', picture: step5, active: step5Active },
 ];
 
-/** The way of a transfer, with the steps that it has reached in green. */
+/** The steps of a transfer, with those that it has reached in green. */
 export const TrackStepList = ({ reached }: { reached: number }) => (
   <View role="list">
     {steps.map(({ label, picture, active }, place) => {
@@ -43,7 +43,7 @@ export const TrackStepList = ({ reached }: { reached: number }) => (
   </View>
 );
 
-/** Leads from one step to the next. */
+/** The line from one step to the next. */
 const Connector = ({ isDone, isUnderWay }: { isDone: boolean; isUnderWay: boolean }) =>
   isUnderWay ? (
     <LinearGradient
@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
   picture: { width: 50, height: 50 },
   label: { flex: 1, fontSize: fontSizes.body, color: palette.noteText },
   reached: { color: palette.success },
-  // Under the middle of the picture.
+  // Centres the line below the picture.
   connector: { width: 6, height: 40, marginLeft: 22, backgroundColor: ground },
   done: { backgroundColor: palette.success },
 });

@@ -29,13 +29,13 @@ type Props = AppScreenProps<'TrackTransfer'> & ScreenWrapperProps;
 
 interface State {
   form: Form<TrackEntries>;
-  /** Asks for a one-time password first; no answer of the service opens it yet. */
+  /** Asks for a one-time password first. Nothing opens this yet. */
   showOtp: boolean;
 }
 
 const { SEO_DATA } = visitorMessages;
 
-/** Finds a transfer by its number, for everybody who knows whose it is. */
+/** Finds a transfer by its number, for anyone who also knows the customer's user id. */
 class TrackTransfer extends Component<Props, State> {
   static override contextType = AppContext;
   declare context: AppContextValue;
@@ -69,7 +69,7 @@ class TrackTransfer extends Component<Props, State> {
   async findTransfer() {
     const { makeAPICall } = this.props;
     const { trackId, userId } = this.state.form.values;
-    // The tokens are issued for the transfer, not for the visitor.
+    // The CSRF tokens are issued for the transfer, not for the visitor.
     const owner = { userId: trackId, instanceId: INSTANCE_ID_EUROPE };
     const kind = { type: 'TRACKNO', valueType: 'T' } as const;
     const check = await askAs(makeAPICall, owner, trackPreStatus(trackId, userId), kind);

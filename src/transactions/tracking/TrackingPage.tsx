@@ -12,6 +12,6 @@ interface Props {
   children: ReactNode;
 }
 
-/** What stands around the pages that customers and visitors share: a customer stays signed in there. */
+/** The frame of the tracking pages, for customers and visitors. Customers stay signed in. */
 export const TrackingPage = (props: Props) =>
   ownSession.isSignedIn ? <SignedInPage {...props} /> : <SignedOutPage {...props} hasCopyright />;

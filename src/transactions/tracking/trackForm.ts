@@ -21,11 +21,11 @@ const typedUserIdError = messageOf(
 
 const LENGTH = 11;
 
-/** While the visitor types. */
+/** Applied while the visitor types. */
 export const typingRules: Rules<TrackEntries> = {
   trackId(text, { values }) {
     const value = text.trim();
-    // The input itself would count the blanks that are pasted along.
+    // Limited here, as the input's own `maxLength` would count pasted spaces.
     if (value.length > LENGTH && values.trackId.length === LENGTH) return undefined;
     return { value: value.slice(0, LENGTH), error: typedNumberError(text) };
   },
@@ -43,7 +43,7 @@ const userIdError = messageOf(
   [matches(/[^\w@.-]/), invalidUserId],
 );
 
-/** When the visitor presses the button. */
+/** Applied when the visitor presses the button. */
 export const checkEntries = ({ values }: Form<TrackEntries>): Errors<TrackEntries> => ({
   trackId: numberError(values.trackId),
   userId: userIdError(values.userId),

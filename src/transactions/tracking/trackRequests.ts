@@ -3,20 +3,20 @@ import { serviceNames } from '#/core/tables/serviceNames';
 import { encodeBase64 } from '#/core/transport/encodeBase64';
 import { post, postAs, type ApiResponse, type Request } from '#/core/transport/request';
 
-/** Where a transfer stands. */
+/** The status of a transfer. */
 export interface TrackingResult extends ApiResponse {
   TRACKNO?: string;
   STATDESC?: string;
   STATCODE?: string;
   STATUSDESCRIPTION?: string;
-  /** The day of delivery, such as "05-Mar-2024". */
+  /** The delivery date, such as "05-Mar-2024". */
   estiDays?: string;
-  /** How far the transfer has come: "ICON_1" to "ICON_5", or "EXCEPTION_ICON". */
+  /** The transfer's progress: "ICON_1" to "ICON_5", or "EXCEPTION_ICON". */
   PICTOGRAPH?: string;
   TVOPRODID?: ServiceId;
 }
 
-/** Succeeds when the transfer is one of this customer's. */
+/** Succeeds if the transfer belongs to this user. */
 export const trackPreStatus = (trackNo: string, userId: string) =>
   postAs(
     encodeBase64(trackNo),
@@ -25,7 +25,7 @@ export const trackPreStatus = (trackNo: string, userId: string) =>
     serviceNames.TRACK_PRE_STATUS,
   );
 
-/** An ordinary request of a signed-in customer, unless it comes before the login. */
+/** Requests a transfer's status, for a signed-in customer unless `isBeforeLogin` is set. */
 export function trackPostStatus(
   trackNo: string,
   encodedUserId = '',

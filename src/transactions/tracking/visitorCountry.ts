@@ -3,12 +3,12 @@ import { StorageKey } from '#/core/store/storageKeys';
 import { INSTANCE_ID_EUROPE } from '#/core/tables/appConstants';
 import { countryArray, type CountryOption } from '#/core/tables/countryFlags';
 
-/** Takes the country where a visitor is for the country of residence; that of a customer stays. */
+/** Stores a visitor's location as their country of residence. A customer's stays unchanged. */
 export async function storeVisitorCountry(): Promise<void> {
   if (await getPrefData(StorageKey.CUST_ID)) return;
   const location = await getPrefData(StorageKey.USER_LOCATION);
   if (!location) return;
-  // The look-up calls Greece "GR", as the service does; the table's own code for it is another one.
+  // The lookup and the service call Greece "GR", but its `countryCode` in the table is "EL".
   const isHere = (row: CountryOption) => [row.countryCode, row.resCountryCode].includes(location);
   const country = countryArray.find(isHere) ?? countryArray[0];
   if (!country) return;

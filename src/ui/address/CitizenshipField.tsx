@@ -5,7 +5,6 @@ import { getUSState } from './placeRequests';
 
 type Props = Omit<ComponentProps<typeof PlaceField>, 'kind' | 'placeholder' | 'find'>;
 
-/** Takes a citizenship. */
 export const CitizenshipField = (props: Props) => (
   <PlaceField
     {...props}

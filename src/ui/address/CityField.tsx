@@ -2,13 +2,13 @@ import { Platform } from 'react-native';
 import { messages } from '#/core/tables/messages';
 import { InputField, type InputFieldProps } from '../InputField';
 
-/** The toolkit's types know only what phones call it. */
+/** React Native's types know only the name used on phones. */
 const cityEntry = 'postal-address-locality';
 const browserEntry = 'address-level2' as typeof cityEntry;
 
 type Props = Pick<InputFieldProps, 'value' | 'error' | 'onChangeText'>;
 
-/** Takes the city in which the customer lives. */
+/** The city where the customer lives, which autofill knows. */
 export const CityField = (props: Props) => (
   <InputField
     {...props}

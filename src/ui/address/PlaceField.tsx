@@ -20,22 +20,22 @@ type Row = CitizenshipEntry & CityEntry;
 type Kind = 'country' | 'state' | 'city';
 
 interface Props extends Pick<ScreenWrapperProps, 'makeAPICall'> {
-  /** What is chosen here. A row of the service can name a country and a state. */
+  /** Decides how to read a row of the service, which can name both a country and a state. */
   kind: Kind;
   placeholder: string;
   value: string;
   error?: string;
-  /** Asks for all places, or for those that match a text; nothing where there is nothing to ask for. */
+  /** Requests all places, or those that match a text; undefined if there is nothing to request. */
   find: (searchTerm?: string) => Request<ApiResponse & { result?: Row[] }> | undefined;
-  /** What the list depends on, such as the state of its cities. It loads anew when this changes. */
+  /** What the list depends on, such as the state for cities. The list reloads when this changes. */
   within?: ServiceId;
-  /** With fewer characters the whole list shows. */
+  /** The minimum length of a search; for shorter texts the whole list is shown. */
   searchLength?: number;
   emptyText?: string;
   onLoad?: (places: Place[]) => void;
-  /** No answer came. The list is asked for again when the customer opens it. */
+  /** There was no response. The list is requested again when the customer opens it. */
   onLost?: (wish: 'list' | 'search') => void;
-  /** What is typed is no choice yet. */
+  /** Typed text isn't a choice yet. */
   onType: (text: string) => void;
   onSelect: (place: Place) => void;
   style?: StyleProp<ViewStyle>;
@@ -43,12 +43,12 @@ interface Props extends Pick<ScreenWrapperProps, 'makeAPICall'> {
 
 interface State {
   places?: Place[];
-  /** Those that match what is typed. */
+  /** The places that match the typed text. */
   matches?: Place[];
   isLoading: boolean;
 }
 
-/** Takes a place by its name: typing finds it, a choice from the list sets it. */
+/** Takes a place by its name: typing searches for it, choosing it from the list sets it. */
 export class PlaceField extends Component<Props, State> {
   override state: State = { isLoading: false };
 
@@ -68,7 +68,7 @@ export class PlaceField extends Component<Props, State> {
     this.searches.overtake();
   }
 
-  /** The places of an answer; nothing when there is none that counts. */
+  /** Resolves to undefined if there is no usable response. */
   async ask(requests: LatestRequest, searchTerm?: string): Promise<Place[] | undefined> {
     const request = this.props.find(searchTerm);
     if (!request) return [];
@@ -109,7 +109,7 @@ export class PlaceField extends Component<Props, State> {
       this.setState({ matches: undefined });
       return;
     }
-    // The service can take its time to find more.
+    // Show known places at once, as the service may take a while to find more.
     const isMeant = ({ name }: Place) => name.toLowerCase().startsWith(text.toLowerCase());
     const known = this.state.places?.filter(isMeant);
     if (known?.length) this.setState({ matches: known });
@@ -146,7 +146,10 @@ export class PlaceField extends Component<Props, State> {
   }
 }
 
-/** The places that an answer names; a state where a list of countries has no country, and the reverse. */
+/**
+ * Reads the places of a response. If a list of countries names no country, it falls back to the
+ * state, and vice versa.
+ */
 const placesOf = (kind: Kind, rows?: Row[]): Place[] =>
   rowsOf(rows, ['CITYDESC', 'STATEDESC', 'COUNTRYDESC']).flatMap((row) => {
     const city = { id: row.CITYID, name: row.CITYDESC ?? '' };

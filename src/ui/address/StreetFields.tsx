@@ -14,14 +14,14 @@ interface StreetEntries {
 
 interface Props extends Pick<ComponentProps<typeof Fields>, 'pairsFrom'> {
   form: ReturnType<typeof formOf<StreetEntries>>;
-  /** Each form takes ZIP codes of its own kind. */
+  /** Accepted ZIP codes differ between forms. */
   zipCode: Pick<InputFieldProps, 'maxLength' | 'keyboardType' | 'autoCapitalize'>;
   autoFocus?: boolean;
   /** The fields that follow the ZIP code. */
   children: ReactNode;
 }
 
-/** The fields of an address. Its lines stand alone. */
+/** The fields of an address. The address lines are never paired. */
 export function StreetFields({ form, zipCode, pairsFrom, autoFocus, children }: Props) {
   const { field } = form;
   const lastField = useRef<TextInput>(null);

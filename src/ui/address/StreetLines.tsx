@@ -9,7 +9,7 @@ interface Props {
   lineTwo: InputFieldProps;
 }
 
-/** The two lines of an address. Enter leads from the first to the second. */
+/** The two lines of an address. Enter moves from the first to the second. */
 export function StreetLines({ lineOne, lineTwo }: Props) {
   const secondLine = useRef<TextInput>(null);
   return (

@@ -5,12 +5,12 @@ import { post, type ApiResponse } from '#/core/transport/request';
 export interface CitizenshipEntry {
   COUNTRYID?: ServiceId;
   COUNTRYDESC?: string;
-  /** A state, for those who read the list as one of states. */
+  /** For screens that use the list as one of states. */
   STATEID?: ServiceId;
   STATEDESC?: string;
 }
 
-/** The citizenships, all of them or those that match a text. */
+/** Despite its name, this lists citizenships: all of them, or those that match a text. */
 export const getUSState = (payload: { searchTerm?: string }) =>
   post<ApiResponse & { result?: CitizenshipEntry[] }>(
     '/signup/CitizenshipList',
@@ -23,6 +23,6 @@ export interface CityEntry {
   CITYDESC?: string;
 }
 
-/** The cities of a state, all of them or those that match a text. */
+/** The cities of a state: all of them, or those that match a text. */
 export const getUSCity = (payload: { stateId: ServiceId | null; searchTerm?: string }) =>
   post<ApiResponse & { result?: CityEntry[] }>('/signup/UsCityList', payload, serviceNames.US_CITY);

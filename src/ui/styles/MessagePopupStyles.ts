@@ -11,7 +11,7 @@ const stacked = {
 } as const;
 const buttons = { flexDirection: 'row', justifyContent: 'center' } as const;
 
-/** For popups that show a message and at most two buttons. Kept whole, though no view uses them. */
+/** For popups with a message and up to two buttons. Kept complete, though no view uses them. */
 export const MessagePopupStyles = StyleSheet.create({
   modalContent: {
     alignItems: 'center',
@@ -22,7 +22,7 @@ export const MessagePopupStyles = StyleSheet.create({
   },
   ...variants('modalContent', ['LDPI', 'MDPI', 'HDPI'], { marginTop: H(24) }),
 
-  // The close control stands near the card's right end.
+  // Places the close button near the card's right edge.
   styleHeaderFirst: { flexDirection: 'column', padding: W(1) },
   ...variants('styleHeaderFirst', ['LDPI', 'HDPI'], { marginLeft: W(60) }),
   styleHeaderFirst_MDPI: { marginLeft: W(50) },

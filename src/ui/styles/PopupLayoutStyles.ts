@@ -4,14 +4,14 @@ import { narrow, variants } from './responsive';
 
 /** The outer layout of the popups about the customer's own bank accounts. */
 export const PopupLayoutStyles = StyleSheet.create({
-  /** The card of a long text. */
+  /** The card for a long text. */
   popup_width_height: { width: 850, maxWidth: '100%' },
   popup_width_height_LDPI: { width: 280 },
   popup_width_height_MDPI: { width: 350 },
   popup_width_height_HDPI: { width: 400 },
   popup_width_height_XHDPI: { width: 500 },
   popup_width_height_XXHDPI: { width: 700 },
-  /** The card of a message. */
+  /** The card for a message. */
   popup_change_width: { width: 500, maxWidth: '100%' },
   popup_change_width_LDPI: { width: 280 },
   popup_change_width_MDPI: { width: 350 },

@@ -23,7 +23,7 @@ const table = { width: '100%', backgroundColor: palette.white } as const;
 const head = { ...row, minHeight: 50, backgroundColor: palette.field } as const;
 const fullWidth = { width: '100%' } as const;
 
-// In narrow windows the first column stays in view while the others scroll beneath it.
+// In narrow windows, the first column stays in view while the others scroll beneath it.
 const fixedColumn = { position: 'absolute', left: 0, zIndex: 999999999999999 } as const;
 const fixedColumnScrolled = {
   ...fixedColumn,
@@ -39,7 +39,7 @@ const option = { ...row, padding: 10 } as const;
 const avatar = { ...centred, width: 50, height: 50, borderRadius: 25 } as const;
 const listButton = { ...centred, height: 50, borderRadius: 25 } as const;
 
-/** For a list of recipients, and for the menus of its rows. Kept whole, though no view uses them. */
+/** For a list of recipients and the menus of its rows. Kept complete, though no view uses them. */
 export const RecipientListStyles = StyleSheet.create({
   // The tools above the list
   stleButtons: { ...row, justifyContent: 'space-between' },
@@ -76,7 +76,7 @@ export const RecipientListStyles = StyleSheet.create({
   ...variants('addRecipientButtonStyle', onPhones, fullWidth),
   addRecipientButtonStyle_LAPTOP: { minWidth: 170 },
 
-  // Which list shows: a picker in narrow windows, a row of buttons in wide ones
+  // Choosing a list: a picker in narrow windows, a row of buttons in wide ones
   recipientPicker: { height: 50 },
   ...variants('recipientPicker', onPhones, fullWidth),
   ...variants('recipientPicker', ['XXXHDPI', 'LAPTOP'], hidden),
@@ -94,7 +94,7 @@ export const RecipientListStyles = StyleSheet.create({
   ...variants('greyButtonStyle', onPhones, hidden),
   greyButtonStyle_XXXHDPI: { minWidth: 140 },
 
-  // The answers to a recipient's request
+  // Accepting or rejecting a recipient's request
   AcceptButtonStyle: { width: W(7) },
   AcceptButtonStyle_LDPI: { width: W(27) },
   AcceptButtonStyle_MDPI: { width: W(26) },

@@ -16,14 +16,13 @@ const answer = { textAlign: 'center', letterSpacing: 0.1, borderRadius: 5 } as c
 const row = { flexDirection: 'row', width: W(100), maxWidth: '100%' } as const;
 const shadowImage = { height: 98 };
 
-// A chevron is a square of which two sides are drawn, turned by an eighth.
+// A chevron is a square with only two sides drawn, rotated by 45°.
 const chevron = (size: number, borderColor: string) =>
   ({ width: size, height: size, alignSelf: 'center', borderColor }) as const;
 const rightAndBottom = { borderRightWidth: 1, borderBottomWidth: 1 };
 const leftAndTop = { borderLeftWidth: 1, borderTopWidth: 1 };
 const turned = { transform: [{ rotate: '45deg' }] };
 
-/** The texts, headings and buttons that all screens share. */
 export const commonStyles = StyleSheet.create({
   textStyle: text,
   textStylePopup: { ...text, marginLeft: 20 },

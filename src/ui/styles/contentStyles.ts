@@ -2,9 +2,9 @@ import { StyleSheet } from 'react-native';
 import { palette } from './palette';
 import { laptop, medium, variants } from './responsive';
 
-/** What lies below the title of a signed-in page. */
+/** The area below the title of a signed-in page. */
 export const contentStyles = StyleSheet.create({
-  // Its sides stand in line with the title.
+  // The sides line up with the title.
   page: { gap: 24, paddingHorizontal: '3.5%', paddingVertical: 24 },
   ...variants('page', ['XHDPI', ...medium], { paddingHorizontal: '16%' }),
   ...variants('page', laptop, { paddingHorizontal: '15%', paddingVertical: 32 }),

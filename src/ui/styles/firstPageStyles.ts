@@ -9,9 +9,7 @@ const column = { flexDirection: 'column' } as const;
 const centred = { alignItems: 'center', justifyContent: 'center' } as const;
 const inset = (percent: number): ViewStyle => ({ marginHorizontal: `${percent}%` });
 
-/**
- * The part of `sharedPageStyles` that the first page of a visitor needs, which does not wait for the rest.
- */
+/** The part of `sharedPageStyles` for a visitor's first page, which needn't wait for the rest. */
 export const firstPageStyles = StyleSheet.create({
   popUpModalLanding: inset(20),
   ...variants('popUpModalLanding', narrow, inset(isWeb ? 3 : 0)),

@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 import { fontSizes, palette } from './palette';
 import { variants, wide } from './responsive';
 
-/** The card of a form, and the texts on it. */
 export const formStyles = StyleSheet.create({
   card: { gap: 8, padding: 20 },
   ...variants('card', wide, { padding: 32 }),

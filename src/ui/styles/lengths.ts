@@ -1,13 +1,13 @@
 import { getHeight, getWidth, percentageOf } from '#/core/measure';
 
-/** Points on the phone; the browser has a text, so nothing can be reckoned with it. */
+/** Points on phones, but a string in the browser, so it can't be used in calculations. */
 type Length = number | `${number}%`;
 
-/** A share of the window's width, as it is when the sheet is built. */
+/** A percentage of the window's width when the style sheet is created. */
 export const W = (percent: number): Length => percentageOf(getWidth(), percent);
 
-/** A share of the window's height, as it is when the sheet is built. */
+/** A percentage of the window's height when the style sheet is created. */
 export const H = (percent: number): Length => percentageOf(getHeight(), percent);
 
-/** A line as high as its font. The phone takes a number for points, so the font decides there. */
+/** A line height equal to the font size. Phones would read the number as points, so none is set. */
 export const singleLine: number | undefined = undefined;

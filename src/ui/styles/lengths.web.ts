@@ -1,8 +1,8 @@
-/** A share of the window's width; the browser follows the window as it is resized. */
+/** A percentage of the window's width, even after it is resized. */
 export const W = (percent: number) => `${percent}vw`;
 
-/** A share of the window's height; the browser follows the window as it is resized. */
+/** A percentage of the window's height, even after it is resized. */
 export const H = (percent: number) => `${percent}vh`;
 
-/** A line as high as its font. */
+/** A line height equal to the font size. */
 export const singleLine = '1';

@@ -2,9 +2,8 @@ import { StyleSheet } from 'react-native';
 import { fontSizes, palette } from './palette';
 import { laptop, medium, variants } from './responsive';
 
-/** The bar with the page's title in the browser. */
 export const pageTitleStyles = StyleSheet.create({
-  // A title of two lines makes it higher.
+  // Grows for a title of two lines.
   box_style: {
     minHeight: 64,
     paddingVertical: 4,

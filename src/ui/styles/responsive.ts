@@ -1,25 +1,25 @@
 import type { TextStyle } from 'react-native';
 import { getResponsiveStyle, type Measure } from '#/core/measure';
 
-/** Windows narrower than 640 points, such as an upright phone's. */
+/** Windows below 640 points, such as phones held upright. */
 const smallest = ['LDPI', 'MDPI', 'HDPI'] as const;
-/** Windows narrower than 768 points, where columns are stacked. */
+/** Windows below 768 points, where columns are stacked. */
 export const narrow = [...smallest, 'XHDPI'] as const;
-/** Windows from 768 to 1023 points wide. */
+/** Windows from 768 to 1023 points. */
 export const medium = ['XXHDPI', 'XXXHDPI'] as const;
 export const belowLaptop = [...narrow, ...medium] as const;
-/** Windows from 1024 points on; the widest have no name. */
+/** Windows from 1024 points; the widest have no name. */
 export const laptop = ['LAPTOP', ''] as const;
-/** Windows from 768 points on. */
+/** Windows from 768 points. */
 export const wide = [...medium, ...laptop] as const;
 
-/** Whether the window is narrower than 640 points. */
+/** Below 640 points. */
 export const isSmall = (measure?: Measure) => smallest.some((name) => name === measure);
 
-/** Whether the window is so narrow that columns are stacked. */
+/** Below 768 points, where columns are stacked. */
 export const isNarrow = (measure?: Measure) => narrow.some((name) => name === measure);
 
-/** Whether the window is narrower than 1024 points. */
+/** Below 1024 points. */
 export const isBelowLaptop = (measure?: Measure) => belowLaptop.some((name) => name === measure);
 
 /** Whether the window is narrower than a width in points. */
@@ -30,7 +30,7 @@ export const isBelow = {
   1024: isBelowLaptop,
 };
 
-/** One record of a sheet for several measures: `title_XXHDPI`, `title_XXXHDPI`, ... */
+/** The same style for several size classes: `title_XXHDPI`, `title_XXXHDPI`, ... */
 export function variants<Key extends string, Name extends Measure, const Style extends TextStyle>(
   key: Key,
   measures: readonly Name[],
@@ -40,7 +40,7 @@ export function variants(key: string, measures: readonly Measure[], style: TextS
   return Object.fromEntries(measures.map((name) => [getResponsiveStyle(key, name), style]));
 }
 
-/** `title` of the keys `title` and `title_LAPTOP`. */
+/** `title` for the key `title_LAPTOP`. */
 type BaseKey<Key, Name = Measure> = Name extends Measure
   ? Key extends `${infer Base}_${Name}`
     ? Base
@@ -54,7 +54,7 @@ type Styles<Sheet, Key extends string> = (
   Sheet[Extract<keyof Sheet, Key | `${Key}_${Measure}`>] | undefined
 )[];
 
-/** The look of an element: its record, with the variant for the measure laid over it. */
+/** An element's style, followed by its variant for the size class. */
 export function responsive<Sheet extends object, Key extends Group<Sheet>>(
   sheet: Sheet,
   key: Key,

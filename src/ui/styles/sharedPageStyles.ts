@@ -53,8 +53,8 @@ const option = {
 const chosen = (width: `${number}%`) => ({ ...text, width, marginTop: 4 }) as const;
 
 /**
- * For popup frames, the pickers of forms, and the sections of the welcome pages. Kept whole, though views use
- * `firstPageStyles` alone.
+ * For popup frames, the pickers of forms, and the sections of the welcome pages. Kept complete,
+ * though views use only `firstPageStyles`.
  */
 export const sharedPageStyles = StyleSheet.create({
   ...firstPageStyles,
@@ -67,7 +67,7 @@ export const sharedPageStyles = StyleSheet.create({
   popUpCloseBtnStyle: { color: '#cccccc', fontSize: 25, fontWeight: 'bold' },
   popUpGap: { height: 20 },
 
-  // The choice of a bank login
+  // Choosing how to log in to a bank
   popUpImageView: { width: '100%', height: '10%' },
   popUpLogoStyle: { width: '100%', height: '100%' },
   popUpFirstText: { marginTop: 20 },
@@ -139,7 +139,7 @@ export const sharedPageStyles = StyleSheet.create({
   ...variants('currentAddressState', ['LDPI', 'MDPI'], { marginTop: 12 }),
   currentAddressState_LAPTOP: { width: '48%' },
 
-  // The welcome layout: two columns, of which narrow windows show the right one
+  // The welcome layout: two columns, only the right one in narrow windows
   welcomeSec: { ...wrappingRow, width: W(100), maxWidth: '100%' },
   ...variants('welcomeSec', narrow, column),
   welcomeDivLeft: { ...column, flex: 2.5, width: W(70) },

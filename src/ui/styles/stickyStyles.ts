@@ -1,6 +1,6 @@
 import type { ViewStyle } from 'react-native';
 
-// The phone's headers and tab bars stay in place by themselves; see `stickyStyles.web.ts`.
+// On phones, headers and tab bars stay in place by themselves; see `stickyStyles.web.ts`.
 
 export const stickyHeaderStyle = (): ViewStyle => ({});
 

@@ -4,8 +4,6 @@ const sticky = () => ({
   zIndex: 999999999,
 });
 
-/** Keeps a page's header at the top of the window while the page scrolls. */
 export const stickyHeaderStyle = () => ({ ...sticky(), top: '0px' });
 
-/** Keeps a page's footer at the bottom of the window. */
 export const stickyFooterStyle = () => ({ ...sticky(), bottom: '0px' });
