@@ -16,34 +16,34 @@ interface Rule {
 /** Required forms of the settings. A missing or malformed one stops the build. */
 const rules: Record<string, Rule> = {
   EXPO_PUBLIC_SERVICE_URL: {
-    text: 'an address that begins with https: (or http: on this machine or a private network), without "?", "#", "@" and blanks, or empty',
+    text: 'an https: address (or http: on this machine or a private network) without "?", "#", "@" or spaces; or empty',
     holds: isBaseAddress,
     mayBeEmpty: true,
   },
   EXPO_PUBLIC_HOME_PAGE: {
-    text: 'an address that begins with https: (or http: on this machine or a private network) and ends in "/", without "?", "#", "@" and blanks, or empty',
+    text: 'an https: address (or http: on this machine or a private network) that ends in "/", without "?", "#", "@" or spaces; or empty',
     holds: (value) => isBaseAddress(value) && value.endsWith('/'),
     mayBeEmpty: true,
   },
   EXPO_PUBLIC_SERVICE_PUBLIC_KEY: {
-    text: 'an RSA public key of at least 2048 bits, as PEM on one line ("BEGIN PUBLIC KEY"), with \\n for line ends',
+    text: 'an RSA public key of at least 2048 bits, as PEM on one line ("BEGIN PUBLIC KEY"), with \\n for line breaks',
     holds: isPublicKey,
   },
   EXPO_PUBLIC_LETTER_ROTATION: {
     text: 'a whole number from 0 to 25',
     holds: (value) => /^\d+$/.test(value) && Number(value) < 26,
   },
-  EXPO_PUBLIC_LOGIN_PASS_PHRASE: { text: 'a text', holds: () => true },
+  EXPO_PUBLIC_LOGIN_PASS_PHRASE: { text: 'a text that is not empty', holds: () => true },
   EXPO_PUBLIC_STORE_KEY: {
-    text: 'a text of 16 characters',
+    text: '16 characters long',
     holds: (value) => value.length === 16,
   },
   EXPO_PUBLIC_STORE_VECTOR: {
-    text: 'a text of 16 ASCII characters',
+    text: '16 ASCII characters long',
     holds: (value) => /^[\x20-\x7e]{16}$/.test(value),
   },
   EXPO_PUBLIC_PROFILE_TOKEN: {
-    text: 'a text of 32 capital letters and digits',
+    text: '32 capital letters and digits',
     holds: (value) => /^[A-Z0-9]{32}$/.test(value),
   },
   EXPO_PUBLIC_MAIL_DOMAINS: {
@@ -123,7 +123,7 @@ const links = [
 ];
 for (const name of links) {
   rules[`EXPO_PUBLIC_${name}`] = {
-    text: 'an address that begins with https: (or http: on this machine or a private network), or empty',
+    text: 'an https: address (or http: on this machine or a private network), or empty',
     holds: isSafeAddress,
     mayBeEmpty: true,
   };
@@ -144,19 +144,21 @@ for (const [name, { text, holds, mayBeEmpty }] of Object.entries(rules)) {
   const value = process.env[name];
   if (!value && mayBeEmpty) continue;
   if (value && isForRealService && withLineEnds(value) === withLineEnds(madeUp[name])) {
-    throw new Error(`The setting ${name} is missing: that of .env.local is for the local service.`);
+    throw new Error(
+      `The setting ${name} is missing: the one in .env.local is only for the local service.`,
+    );
   }
   const fault = !value ? 'missing' : holds(value) ? undefined : 'malformed';
-  if (fault) throw new Error(`The setting ${name} is ${fault}: it has to be ${text}.`);
+  if (fault) throw new Error(`The setting ${name} is ${fault}: it must be ${text}.`);
 }
 
 if (isSafe(EXPO_PUBLIC_SERVICE_URL) && EXPO_PUBLIC_HOME_PAGE && !isSafe(EXPO_PUBLIC_HOME_PAGE)) {
   throw new Error(
-    'The setting EXPO_PUBLIC_HOME_PAGE has to begin with https:, as the service does.',
+    'The setting EXPO_PUBLIC_HOME_PAGE must start with https:, as EXPO_PUBLIC_SERVICE_URL does.',
   );
 }
 if (EXPO_PUBLIC_REMOVE_ENCRYPTION === 'true' && isForRealService) {
-  throw new Error('The setting EXPO_PUBLIC_REMOVE_ENCRYPTION is for local services alone.');
+  throw new Error('The setting EXPO_PUBLIC_REMOVE_ENCRYPTION is only for a local service.');
 }
 
 /** App stores accept only builds with a higher number than the last: 1.2.3 becomes 1002003. */

@@ -23,12 +23,12 @@ function milliseconds(rounds: number) {
   return ((performance.now() - start) / rounds).toFixed(2);
 }
 
-console.log(`Enciphering and opening 2 KB: ${milliseconds(1)} ms the first time`);
+console.log(`Encrypting and decrypting 2 KB takes ${milliseconds(1)} ms the first time`);
 console.log(`and ${milliseconds(200)} ms on average after that.`);
 
 void measureStart().then(({ login, empty }) => {
   const seconds = (time: number) => (time / 1000).toFixed(1);
   console.log(
-    `On a slow phone the login can be used after ${seconds(login)} s, an empty page after ${seconds(empty)} s: ${(login / empty).toFixed(2)} times as long.`,
+    `On a slow phone the login is ready after ${seconds(login)} s, an empty page after ${seconds(empty)} s (ratio ${(login / empty).toFixed(2)}).`,
   );
 });

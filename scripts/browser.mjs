@@ -53,6 +53,6 @@ export function getBrowser() {
   const installed = findBrowser();
   if (installed) return installed;
   throw new Error(
-    'The browser journeys need Chromium or Chrome: install one, or set BROWSER_PATH to it.',
+    'The browser journeys need Chromium or Chrome: install one, or set BROWSER_PATH to its path.',
   );
 }

@@ -30,13 +30,15 @@ const { values: options, positionals: platforms } = parseArgs({
 });
 if (options['if-changed']) {
   if (hasChanged()) {
-    console.log('Building the browser app, as its sources have changed…');
+    console.log('Building the browser app…');
     await exportBrowserApp({ isQuiet: true });
   }
 } else if (platforms.length) {
   exportApp(platforms, 'dist-phone');
   if (!process.env.EXPO_PUBLIC_SERVICE_URL) {
-    console.warn('These bundles reach no service. Set EXPO_PUBLIC_SERVICE_URL to its address.');
+    console.warn(
+      'These bundles cannot reach the service: set EXPO_PUBLIC_SERVICE_URL to its address.',
+    );
   }
 } else {
   await exportBrowserApp();
@@ -79,7 +81,7 @@ function firstSight() {
     <div class="first-sight" role="progressbar" aria-label="Loading">
       ${logo}<i></i>
     </div>
-    <p>This takes longer than usual. Please check your internet connection, and <a href="">load the page again</a>.</p>`;
+    <p>This is taking longer than usual. Please check your internet connection and <a href="">reload the page</a>.</p>`;
 }
 
 /**
@@ -138,7 +140,7 @@ function printSizes(folder) {
     .map((file) => ({ file, name: nameOf(file), size: weigh(file), isFirst: isFirst(file) }))
     .sort((one, other) => other.isFirst - one.isFirst || other.size - one.size);
 
-  console.log('Script, in KB as servers send it (Brotli):');
+  console.log('Scripts, in KB after compression (Brotli):');
   for (const { name, size, isFirst } of files) {
     console.log(`${size.toFixed(1).padStart(7)}  ${name}${isFirst ? ' (first page)' : ''}`);
   }
@@ -146,10 +148,10 @@ function printSizes(folder) {
   const first = sum(({ isFirst }) => isFirst);
   const second = sum(({ name }) => name === '__common' || name === firstScripts[0]);
   console.log(
-    `${first.toFixed(1)} for the first page, ${second.toFixed(1)} more for the first signed-in one`,
+    `First page: ${first.toFixed(1)} KB. First page after the sign-in: ${second.toFixed(1)} KB more.`,
   );
   if (first > limit) {
-    console.error(`The first page has become too heavy: it should stay below ${limit} KB.`);
+    console.error(`The first page is too heavy: its limit is ${limit} KB.`);
     if (options['hold-limit']) process.exitCode = 1;
   }
 }

@@ -29,9 +29,7 @@ const files = readdirSync('e2e')
 const named = files.filter((file) => file.toLowerCase().includes(text));
 const titled = files.filter((file) => !named.includes(file) && hasTitle(file));
 if (!named.length && !titled.length) {
-  console.error(
-    `No journey has "${text}" in its title or file name. The files: ${files.join(', ')}`,
-  );
+  console.error(`No journey has "${text}" in its file name or title. Files: ${files.join(', ')}`);
   process.exit(1);
 }
 

@@ -12,12 +12,20 @@ import { pathOf } from '../src/core/navigation/webPaths';
 import { useLocalSettings } from './settings.mjs';
 
 /** Takes screenshots of pages, by default at the widths of a phone, a tablet and a desktop. */
-const usage = `npm run look -- <page> [more pages] [--as <user ID>] [--widths <points>,<points>] [steps]
-The steps come in the order given, as often as needed:
-  --press "<text>"          presses the control that bears the text
-  --type "<label>=<text>"   types into a field
-  --open <page>             goes on to a page that needs what the steps before it have left
-The pages: ${pageNames.join(', ')}`;
+const usage = `Usage: npm run look -- <page> [more pages] [options] [steps]
+
+Takes screenshots of pages and lists accessibility problems.
+
+Options:
+  --as <user ID>            the customer to sign in
+  --widths <points,points>  the widths of the window
+
+Steps to take before the screenshots, in the given order and as often as needed:
+  --press "<text>"          press the control with this text
+  --type "<label>=<text>"   type into a field
+  --open <page>             open another page, which may depend on the steps before
+
+Pages: ${pageNames.join(', ')}`;
 
 /** Who signs in by default for a page that requires it. */
 const usualCustomer = 'asha';

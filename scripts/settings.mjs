@@ -9,8 +9,8 @@ const text = (length) => randomBytes(length).toString('hex').slice(0, length);
 const oneLine = (pem) => `"${pem.trim().replace(/\n/g, '\\n')}"`;
 
 const heading = [
-  '# Settings of this machine, made by `npm start` and `npm test`. Not for a real service.',
-  '# A value in this file wins over the environment while the bundler reloads the app.',
+  '# Generated on this machine for the local service. Never use these values with a real service.',
+  '# During `npm run dev`, values in this file override the environment.',
   '',
 ].join('\n');
 
@@ -24,7 +24,7 @@ const makers = {
     });
     return [
       oneLine(keys.publicKey),
-      '# The local service alone reads this one.',
+      '# Only the local service reads this one.',
       `LOCAL_SERVICE_PRIVATE_KEY=${oneLine(keys.privateKey)}`,
     ].join('\n');
   },

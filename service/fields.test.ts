@@ -38,15 +38,15 @@ test('a request with all its fields passes, whatever else it holds', () => {
 });
 
 test.each<[string, object, string]>([
-  ['is missing', { custId: undefined }, 'lacks custId, which has to be an id'],
-  ['is in clear', { login: 'asha rao' }, 'has a wrong login: it has to be an encoded text'],
-  ['has another value', { mode: 1 }, 'has a wrong mode: it has to be "1"'],
-  ['is left out in place of null', { rest: undefined }, 'lacks rest, which has to be null'],
-  ['is optional and wrong', { note: 5 }, 'has a wrong note: it has to be a text'],
-  ['is missing in a record', { bean: {} }, 'lacks bean.amount, which has to be an id'],
-  ['is no record', { bean: null }, 'has a wrong bean: it has to be a record of amount'],
+  ['is missing', { custId: undefined }, 'lacks custId, which must be an id'],
+  ['is in clear', { login: 'asha rao' }, 'has a wrong login: it must be an encoded text'],
+  ['has another value', { mode: 1 }, 'has a wrong mode: it must be "1"'],
+  ['is left out in place of null', { rest: undefined }, 'lacks rest, which must be null'],
+  ['is optional and wrong', { note: 5 }, 'has a wrong note: it must be a text'],
+  ['is missing in a record', { bean: {} }, 'lacks bean.amount, which must be an id'],
+  ['is no record', { bean: null }, 'has a wrong bean: it must be a record of amount'],
   ['is wrong in a list', { rows: [{ name: '' }, { name: 1 }] }, 'has a wrong rows[1].name'],
-  ['is a list with gaps', { rows: [null] }, 'has a wrong rows: it has to be a list of records'],
+  ['is a list with gaps', { rows: [null] }, 'has a wrong rows: it must be a list of records'],
 ])('a field that %s is named', (_case, change, message) => {
   expect(() => checkFields(fields, { ...sent(), ...change })).toThrow(message);
 });

@@ -115,10 +115,10 @@ function findFault(fields: Fields, sent: Record<string, unknown>, place = ''): s
   for (const [name, { is, holds, isOptional, faultWithin }] of Object.entries(fields)) {
     const value = sent[name];
     if (value === undefined && isOptional) continue;
-    if (value === undefined) return `lacks ${place}${name}, which has to be ${is}`;
+    if (value === undefined) return `lacks ${place}${name}, which must be ${is}`;
     if (holds(value)) continue;
     const fault = faultWithin?.(value, place + name);
-    return fault ?? `has a wrong ${place}${name}: it has to be ${is}`;
+    return fault ?? `has a wrong ${place}${name}: it must be ${is}`;
   }
   return undefined;
 }

@@ -20,24 +20,27 @@ startService({ port, host: values.host }).then(
     console.log(`
 The app is at ${values.app ?? address}
 
-It talks to a small service on this machine that stands in for the bank. This service is no part of
-the product and forgets everything when it stops (Ctrl+C).
+A small local service stands in for the bank. It is not part of the product, and it forgets everything
+when you stop it (Ctrl+C).
 
-Sign in as one of its customers. The one-time password is always ${bank.oneTimePassword}.
+Sign in as one of these customers. The one-time password is always ${bank.oneTimePassword}.
 `);
     const row = (...cells: string[]) => cells.map((cell) => cell.padEnd(13)).join('');
-    console.log(row('User ID', 'Password', 'MPIN', 'The customer'));
+    console.log(row('User ID', 'Password', 'MPIN', 'Customer'));
     for (const { userId, password, mpin = '-', note } of bank.customers) {
       console.log(row(userId, password, mpin, note));
     }
     console.log(`\nPromo codes: ${[...bank.prices.promoCodes.keys()].join(', ')}`);
     console.log(`
-Those who forget a user ID or an MPIN are asked who they are: asha has the mobile number
-+49 15112345601, the birthday 12-04-1988 and the ZIP code 60311.
+To recover a forgotten user ID or MPIN, asha needs her mobile number +49 15112345601, her date of
+birth 12-04-1988 and her ZIP code 60311.
 
-Pages without a menu entry:
-/track-Transfer     follows a transfer, such as G2N10000031 of asha
-/manage-my-account  shows the customer's own bank accounts; test deposits are always ${testDeposits.join(' and ')}`);
+Some pages have no menu entry. Open them in the tab in which you signed in; a new tab signs you out.
+/manage-my-account      the customer's bank accounts; test deposits are always ${testDeposits.join(' and ')}
+/usa/my-rewards         the customer's tier in the reward programme
+/usa/refer-friend       invitations to friends
+/usa/all-notifications  the customer's notifications
+/track-Transfer         the status of a transfer, such as asha's G2N10000031`);
   },
   (error: Error) => {
     console.error(`The local service cannot start: ${error.message}`);

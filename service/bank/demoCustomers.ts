@@ -171,7 +171,7 @@ const news = [
 
 /** One customer for each page to which signing in can lead. */
 export const makeDemoCustomers = (): Customer[] => [
-  customer(1, 'Asha', 'Rao', 'sends money; has recipients and earlier transfers', {
+  customer(1, 'Asha', 'Rao', 'ready to send money; has recipients and past transfers', {
     mpin: '1357',
     category: 'GOLD',
     notifications: news.slice(0, 3),
@@ -224,7 +224,7 @@ export const makeDemoCustomers = (): Customer[] => [
       referral('tara.bose@example.com', 5),
     ],
   }),
-  customer(2, 'Ravi', 'Menon', 'sends money; has just signed up', {
+  customer(2, 'Ravi', 'Menon', 'ready to send money; has just signed up', {
     registration: 'NEWUSER',
     lastLogin: undefined,
     residence: residences.netherlands,
@@ -232,12 +232,12 @@ export const makeDemoCustomers = (): Customer[] => [
     riskFlag: undefined,
     hasAcceptedTerms: false,
   }),
-  customer(3, 'Leela', 'Nair', 'has to name an occupation in the profile', {
+  customer(3, 'Leela', 'Nair', 'must add an occupation to the profile', {
     residence: residences.france,
     phoneCode: '33',
     occupation: undefined,
   }),
-  customer(4, 'Karan', 'Shah', 'has to say how the recipients are related', {
+  customer(4, 'Karan', 'Shah', 'must state the relationship to a recipient', {
     residence: residences.austria,
     phoneCode: '43',
     notifications: news,
@@ -248,31 +248,31 @@ export const makeDemoCustomers = (): Customer[] => [
       transfer('G2N10000041', 1, 'P1041', 12_500, { status: 'Request Received', payment: 'Tidal' }),
     ],
   }),
-  customer(5, 'Divya', 'Pillai', 'has to upload identity documents', {
+  customer(5, 'Divya', 'Pillai', 'must upload identity documents', {
     identityCheck: 'documentsDue',
   }),
-  customer(6, 'Farah', 'Khan', 'has to upload documents of a business', {
+  customer(6, 'Farah', 'Khan', 'must upload documents of a business', {
     accountType: 'BUSINESS',
     business: business('Khan Textiles', { tradeName: 'Silk & Cotton' }),
     identityCheck: 'businessDocumentsDue',
     documentsDue: ['Article of Incorporation', 'Board Resolution', 'Beneficial Ownership Details'],
   }),
-  customer(7, 'Gopal', 'Das', 'has a business whose check failed', {
+  customer(7, 'Gopal', 'Das', 'has a business that failed its check', {
     accountType: 'BUSINESS',
     business: business('Das Engineering'),
     identityCheck: 'businessFailed',
   }),
-  customer(8, 'Hema', 'Joshi', 'has to confirm the profile that the bank has entered', {
+  customer(8, 'Hema', 'Joshi', 'must confirm the profile that the bank entered', {
     residence: residences.sweden,
     phoneCode: '46',
     isMigrated: true,
   }),
-  customer(9, 'Imran', 'Ali', 'has to finish the registration', {
+  customer(9, 'Imran', 'Ali', 'must finish signing up', {
     residence: residences.ireland,
     phoneCode: '353',
     registration: 'TEMPORARY',
   }),
-  customer(10, 'Jaya', 'Reddy', 'has to be identified before the first transfer', {
+  customer(10, 'Jaya', 'Reddy', 'must prove their identity before the first transfer', {
     identityCheck: 'unidentified',
   }),
 ];

@@ -57,7 +57,7 @@ export const saveBusinessProfile = signedIn(savedBusiness, (payload, { customer 
     if (payload.fields[name] === details[origin]) continue;
     throw new Refusal(
       400,
-      `The request has a wrong ${name}: it has to be ${origin} as it was given.`,
+      `The request has a wrong ${name}: it must be ${origin} as it was given.`,
     );
   }
   const isRight = payload.text('authToken') === setting('EXPO_PUBLIC_PROFILE_TOKEN');
