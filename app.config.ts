@@ -199,7 +199,7 @@ const config: ExpoConfig = {
       UIFileSharingEnabled: true,
       LSSupportsOpeningDocumentsInPlace: true,
       NSLocationWhenInUseUsageDescription:
-        'Allow the pages on which you pay to see where you are, if they ask for it.',
+        'Allow payment pages to use your location, if they ask for it.',
     },
   },
   android: {
@@ -225,9 +225,9 @@ const config: ExpoConfig = {
     [
       'expo-image-picker',
       {
-        photosPermission: 'Allow Tarvelo to read the photos that you choose to upload.',
+        photosPermission: 'Allow Tarvelo to read the photos you choose to upload.',
         // The App Store requires a reason, as the code that picks photos could also use the camera.
-        cameraPermission: 'Allow the pages on which you pay to take a photo, if they ask for it.',
+        cameraPermission: 'Allow payment pages to take a photo, if they ask for it.',
         microphonePermission: false,
       },
     ],

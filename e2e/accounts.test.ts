@@ -21,7 +21,7 @@ const result = '/moneytransfer/YodleePostService';
 
 /** Opens an account's menu and picks an entry. */
 async function choose(page: Page, account: string, action: string) {
-  await press(page, `What to do with ${account}`);
+  await press(page, `Actions for ${account}`);
   await page.getByRole('menuitem', { name: action }).click();
 }
 
@@ -143,7 +143,7 @@ test('the browser leaves for the partner and comes back signed in', async (t) =>
 
   // The other tab leaves the result to this one, which would otherwise be too late to get it.
   await press(page, 'Re-Verify');
-  const finding = page.getByText('The account is in another name');
+  const finding = page.getByText('The account is in someone else’s name');
   await finding.waitFor();
   const otherTab = await page.context().newPage();
   await otherTab.goto(new URL(path, service.address).href);

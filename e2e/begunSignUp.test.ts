@@ -60,7 +60,7 @@ test('what was typed waits for the password, and after a lost answer the app loo
   await readToast(page, UNABLE);
   await type(page, 'Address line 1', ' b');
   await register(page);
-  await page.getByText(`${REGISTERED} What you sent first counts.`).waitFor();
+  await page.getByText(`${REGISTERED} We kept the details you sent first.`).waitFor();
   await page.getByRole('tab', { name: 'Login', selected: true }).waitFor();
   assert.equal(sent(registration), 1);
   await enterPassword(page, 'Nina@2024');

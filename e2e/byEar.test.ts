@@ -30,8 +30,8 @@ test('a login with late answers is heard once, a wrong code with its field, a ne
   await page.unroute('**/*');
 
   await enterCode(page, '000000');
-  await page.getByRole('dialog').getByText('This code is not right').waitFor();
-  const described = page.getByRole('textbox', { description: /This code is not right/ });
+  await page.getByRole('dialog').getByText('This code is incorrect').waitFor();
+  const described = page.getByRole('textbox', { description: /This code is incorrect/ });
   assert.equal(await described.getAttribute('aria-invalid'), 'true');
 
   await enterCode(page, service.bank.oneTimePassword);
@@ -43,7 +43,7 @@ test('the menu of a transfer scrolls in a window that is enlarged four times', a
   const { page } = await openSignedIn(t, { path: '/usa/my-transactions' });
   await page.setViewportSize({ width: 320, height: 256 });
   await page
-    .getByRole('button', { name: /^What to do with/ })
+    .getByRole('button', { name: /^Actions for/ })
     .first()
     .press('Enter');
   const last = page.getByRole('menuitem').last();

@@ -33,7 +33,7 @@ test('what is not confirmed with "Proceed" does not touch the transfer', async (
   await reachSummary(page);
   await shows(page, 'INR 44673.75');
 
-  await press(page, 'Change the amount');
+  await press(page, 'Change amount');
   await arrives(page, '44673.75');
   await enterAmount(page, '300');
   await arrives(page, '26623.75');
@@ -72,10 +72,10 @@ test('what is not confirmed with "Proceed" does not touch the transfer', async (
 
 test('the menu leads from the settled amount of a repeated transfer to a new one', async (t) => {
   const { page } = await openSignedIn(t, { path: '/usa/my-transactions' });
-  await press(page, 'What to do with G2N10000014');
+  await press(page, 'Actions for G2N10000014');
   await page.getByRole('menuitem', { name: 'Repeat Transaction' }).click();
   await page.waitForURL(/confirmation/);
-  await press(page, 'Change the amount');
+  await press(page, 'Change amount');
   await arrives(page, '44673.75');
   await page.getByRole('link', { name: 'Send Money' }).click();
   await arrives(page, '89798.75');

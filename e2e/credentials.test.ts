@@ -106,7 +106,7 @@ test('a signed-in customer changes the password, once the old one is right', asy
   await page.getByText('Password does not match with confirm password').waitFor();
   await retype(page, 'Confirm New Password', changed);
   await press(page, 'Confirm');
-  await page.getByText('The current password is not right.').waitFor();
+  await page.getByText('The current password is incorrect.').waitFor();
   await retype(page, 'Current Password', old);
   await page.getByRole('button', { name: 'Confirm', exact: true }).dblclick();
   await page.getByRole('dialog', { name: 'Password changed' }).waitFor();
@@ -146,7 +146,7 @@ test('an MPIN is set, forgotten, set anew and changed', async (t) => {
   await page.getByRole('menuitem', { name: 'OTP' }).click();
   await retype(page, 'Tarvelo User ID', 'ravi');
   await press(page, 'Verify');
-  await readToast(page, 'These details do not match those of your account.');
+  await readToast(page, 'These details do not match your account.');
   await retype(page, 'Tarvelo User ID', 'asha');
   await press(page, 'Verify');
   await enterCode(page, bank.oneTimePassword);
@@ -193,7 +193,7 @@ test('personal details lead to another MPIN as well', async (t) => {
   await page.getByText('Maximum length of mobile number can be 12 digits').waitFor();
   await retype(page, 'ZIP\\Postal Code', '60-311');
   await press(page, 'Verify');
-  await page.getByText('These details do not match those of your account.').waitFor();
+  await page.getByText('These details do not match your account.').waitFor();
   await retype(page, 'Mobile Number', '15112345601');
   await press(page, 'Verify');
   await enterCode(page, service.bank.oneTimePassword);

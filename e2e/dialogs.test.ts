@@ -52,7 +52,7 @@ test('what has opened a dialog has the keyboard again when that closes', async (
   await page.keyboard.press('Shift+Tab');
   await hasFocus.waitFor();
 
-  const row = page.getByRole('button', { name: /^What to do with/ }).first();
+  const row = page.getByRole('button', { name: /^Actions for/ }).first();
   await row.press('Enter');
   await page.getByRole('menuitem', { name: 'Cancel Transaction' }).press('Enter');
   await question.getByRole('button', { name: 'Cancel' }).press('Enter');

@@ -66,7 +66,7 @@ test('documents for the identity check: wrong files, a lost answer, two presses'
 
   service.refuse(upload, 500, { times: 1 });
   await press(page, 'Submit');
-  await readToast(page, 'We cannot tell if your upload has arrived');
+  await readToast(page, 'We are not sure we received your upload');
   await page.getByText('gas.pdf').waitFor();
   service.delay(upload, 300);
   const pagesBefore = await page.evaluate(() => history.length);
@@ -100,7 +100,7 @@ test('documents that customers name themselves', async (t) => {
   await page.getByText('Please enter document name').waitFor();
   await names.nth(2).pressSequentially('Rent');
   await names.nth(2).press('Enter');
-  const thanks = 'Your documents have arrived.';
+  const thanks = 'We have received your documents.';
   await readToast(page, thanks);
   await page.getByText('image.pdf').first().waitFor({ state: 'detached' });
   const files = ['image.pdf', 'image-2.pdf'];
@@ -197,7 +197,7 @@ test('a proof of where the money comes from', async (t) => {
   const document = 'Source of Funds document';
   await pick(page, document, 'empty.pdf', Buffer.alloc(0));
   await press(page, 'Submit');
-  await readToast(page, 'Please upload files below 5 MB that are not empty.');
+  await readToast(page, 'Each file must be below 5 MB and not empty.');
   await press(page, 'Remove empty.pdf');
   await pick(page, document, 'payslip "May".pdf');
   await press(page, 'Submit');

@@ -54,7 +54,7 @@ test('a wide header leads to the pages, marks the one that shows, and signs out'
 test('the keyboard skips the header, and a low window scrolls its bars away', async (t) => {
   const { page } = await openSignedIn(t, { path: '/usa/my-transactions' });
   await page
-    .getByRole('button', { name: /^What to do with/ })
+    .getByRole('button', { name: /^Actions for/ })
     .first()
     .waitFor();
   await until(async () => assert.equal(await page.title(), 'My Transactions'));
@@ -112,7 +112,7 @@ test('news over the header stay closed', async (t) => {
     stored: { login_ticker_text: 'The rate is up' },
   });
   await page.getByText('The rate is up').waitFor();
-  await page.getByRole('button', { name: 'Close the news' }).click();
+  await page.getByRole('button', { name: 'Close news' }).click();
   await page.reload();
   // The logo becomes a button once the header has read the store.
   await page.getByRole('button', { name: 'Tarvelo home' }).waitFor();

@@ -36,7 +36,7 @@ test('an identification by video opens in a window of its own, and then money ca
     (answer) => ({ ...answer, redirect_url: 'http://elsewhere.example' }),
     { times: 1 },
   );
-  for (const text of ['Unable to process the request', 'cannot be opened']) {
+  for (const text of ['Unable to process the request', 'could not open the video identification']) {
     await press(page, 'OK');
     await readToast(page, text);
   }
@@ -87,7 +87,7 @@ test('whoever loses the window of the video identification learns why', async (t
   await press(page, 'OK');
   await signingOut;
   await (await opened).close();
-  await page.getByText('The window of the video identification was closed.').waitFor();
+  await page.getByText('The video identification window was closed.').waitFor();
   assert.match(page.url(), /logout/);
 });
 

@@ -104,7 +104,7 @@ test('a day is typed into its field, or pasted', async (t) => {
   await pickDay(page, 'Start Date', inDays(9));
   await page.getByText(/at least 5 calendar days after/).waitFor({ state: 'detached' });
   await assert.rejects(pickDay(page, 'Start Date', inDays(-9)));
-  await page.getByText(/The first possible day is/).waitFor();
+  await page.getByText(/The earliest possible date is/).waitFor();
   const start = page.getByLabel('Start Date', { exact: true });
   assert.equal(await start.inputValue(), '');
 
@@ -113,7 +113,7 @@ test('a day is typed into its field, or pasted', async (t) => {
   await page.evaluate((text) => navigator.clipboard.writeText(text), copied);
   await start.press('Control+V');
   assert.equal(await start.inputValue(), inDays(9));
-  await page.getByText(/The first possible day is/).waitFor({ state: 'detached' });
+  await page.getByText(/The earliest possible date is/).waitFor({ state: 'detached' });
 });
 
 test('the keyboard goes through a list and back to its field, and a double press of its key closes it once', async (t) => {
@@ -163,7 +163,7 @@ test('a field for typing opens its list at every press, and typing replaces the 
   await page.goto(new URL('/usa/add-recipients', page.url()).href);
   const relationship = await field(page, 'Relationship');
   await relationship.click();
-  await page.getByRole('note').getByText('Nothing was found.').waitFor();
+  await page.getByRole('note').getByText('No results found').waitFor();
   await checkAccessibility(page);
   await page.keyboard.press('Escape');
   // The app reloads an empty list when it opens.

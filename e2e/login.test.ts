@@ -51,7 +51,7 @@ test('wrong entries are told, and a lost answer leaves the customer on the form'
   const password = await field(page, 'Password');
   await password.click();
   await page.keyboard.type('second');
-  await page.getByRole('button', { name: 'Show the password' }).click();
+  await page.getByRole('button', { name: 'Show password' }).click();
   await page.evaluate(() => new Promise(requestAnimationFrame));
   await page.keyboard.type(' try');
   assert.equal(await password.inputValue(), 'second try');
@@ -77,7 +77,7 @@ test('wrong entries are told, and a lost answer leaves the customer on the form'
 
   await submit(page);
   await enterCode(page, '111111');
-  await page.getByText('This code is not right').waitFor();
+  await page.getByText('This code is incorrect').waitFor();
   await checkAccessibility(page);
   await enterCode(page, service.bank.oneTimePassword);
   await page.waitForURL(/send-money-promo/);
@@ -107,7 +107,7 @@ test('a browser that blocks site data has to allow it before anybody logs in', a
   });
   await page.reload();
   await enterLogin(page, 'Asha');
-  await page.getByText('Please allow your browser to keep site data').waitFor();
+  await page.getByText('Please allow this site to store data').waitFor();
   assert.doesNotMatch(page.url(), /logout/);
 });
 

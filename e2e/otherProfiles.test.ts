@@ -79,7 +79,7 @@ test('a customer whom the bank has registered confirms the profile and gets a pa
   await retype(page, 'Confirm password', 'Malmö #2026');
   service.refuse('/dtod/DtoDCreatePassword', 500, { times: 1 });
   await press(page, 'Submit');
-  await readToast(page, 'Your password may have been changed, although no answer has come.');
+  await readToast(page, 'Your password may have been changed, but we could not confirm it.');
   await press(page, 'Submit');
   await page.getByText('Kindly login using the new password').waitFor();
   await press(page, 'OK');

@@ -206,11 +206,11 @@ test('a customer learns what became of a transfer when an answer is refused or l
   await until(() => assert.equal(count(service, confirmation), 1));
   await page.goBack();
   await page.getByText('Your transfer is being registered.').waitFor();
-  await readToast(page, 'Your transfer was refused. Not now.');
+  await readToast(page, 'Your transfer was declined. Not now.');
   await press(page, 'Confirm');
   service.answer(trustlyAddress, { status: 'success', redirectTrustlyUrl: 'javascript:alert(1)' });
   await sendThroughTrustly();
-  await page.getByText('Your transfer is registered, but it is not paid.').waitFor();
+  await page.getByText('Your transfer is registered but has not been paid.').waitFor();
   await checkAccessibility(page);
 
   // The transfer isn't confirmed again: only its payment restarts, now or later.
@@ -221,7 +221,7 @@ test('a customer learns what became of a transfer when an answer is refused or l
   };
   await payAgain();
   await until(() => assert.equal(count(service, trustlyAddress), 2));
-  await page.getByText('Your transfer is registered, but it is not paid.').waitFor();
+  await page.getByText('Your transfer is registered but has not been paid.').waitFor();
   service.reset();
   await comeAgain();
   await payAgain();
@@ -305,7 +305,7 @@ test('a transfer can be confirmed with a one-time password', async (t) => {
   await copy.getByText('We could not find out whether your transfer was registered.').waitFor();
 
   // The first tab still has the transfer, but doesn't send it again.
-  const sentBefore = page.getByText('This transfer was sent before.');
+  const sentBefore = page.getByText('This transfer has already been sent.');
   await page.bringToFront();
   await press(page, 'Send Money');
   await press(page, 'OK');

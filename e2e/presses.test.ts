@@ -71,7 +71,7 @@ test('a press belongs to the control on which it began, and a double one to the 
 
   await page.setViewportSize({ width: 390, height: 800 });
   await page.goto(new URL('/usa/manage-recipients', page.url()).href);
-  await button(page, 'What to do with Vikram Rao').dblclick();
+  await button(page, 'Actions for Vikram Rao').dblclick();
   await page.getByRole('menuitem', { name: 'Delete' }).click();
   await page.getByRole('dialog').waitFor();
 });

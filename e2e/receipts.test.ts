@@ -13,7 +13,7 @@ test('a customer who wires the money reads how, and prints the form for the own 
       page.body.setAttribute('data-printed', event?.type === 'load' ? 'too early' : page.title);
     };
   });
-  await press(page, 'What to do with G2N10000041');
+  await press(page, 'Actions for G2N10000041');
   await page.getByRole('menuitem', { name: 'View Receipt' }).click();
   await page.getByText('Read More').press('Enter');
   await page.getByText('The tracking number G2N10000041 is unique').waitFor();
@@ -26,14 +26,14 @@ test('a customer who wires the money reads how, and prints the form for the own 
   await checkAccessibility(page);
   await press(page, 'Download PDF');
   await page.locator('body[data-printed=G2N10000041]').waitFor();
-  await press(page, 'Close the form');
+  await press(page, 'Close form');
   await press(page, 'Cancel');
   await page.getByText('12500.00 EUR').waitFor();
 });
 
 test('the pages of receipts lead on when they are opened without a transfer', async (t) => {
   const { page } = await openSignedIn(t, { path: '/usa/tidalProduct' });
-  await page.getByText('How to complete your transfer is told in its receipt').waitFor();
+  await page.getByText('explains how to complete your transfer').waitFor();
   await page.goto(new URL('/usa/popup', page.url()).href);
   await page.getByText('There is no payment to show here.').waitFor();
   await press(page, 'My Transactions');

@@ -82,9 +82,9 @@ test('missing relationships are filled in, and saved when the bank says so', asy
   await page.getByText('Please update relationship for all the recipients.').waitFor();
   await press(page, 'Submit');
   await readToast(page, 'Please update relationship');
-  await press(page, 'Relationship of Nisha Shah: none');
+  await press(page, 'Relationship with Nisha Shah: none');
   await page.getByRole('option', { name: 'Sister' }).click();
-  await page.getByRole('button', { name: 'Relationship of Nisha Shah: Sister' }).waitFor();
+  await page.getByRole('button', { name: 'Relationship with Nisha Shah: Sister' }).waitFor();
 
   const update = '/managerecipients/updateReceipent';
   service.answer(update, { status: 'fail', message: 'Not now.' }, { times: 1 });
@@ -123,7 +123,7 @@ test('a list that does not come can be asked for again, and a long one comes in 
 test('who is added out of a transfer can be sent to at once', async (t) => {
   const { page, service } = await openSignedIn(t, { path: '/usa/send-money-promo' });
   await press(page, 'Proceed');
-  await press(page, 'Add a recipient');
+  await press(page, 'Add recipient');
   await type(page, 'Recipient Full Name', 'Nisha Shah');
   await type(page, 'Email ID', 'nisha@example.in');
   await (await field(page, 'Relationship')).click();

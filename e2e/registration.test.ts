@@ -51,7 +51,7 @@ test('login, sign-up and recovery are pages of their own, for Back and Forward t
   const shows = (name: string) => page.getByRole('tab', { name, selected: true }).waitFor();
 
   await page.getByText('Send money to India').waitFor();
-  await page.getByRole('button', { name: 'Close the news' }).click();
+  await page.getByRole('button', { name: 'Close news' }).click();
   await tab('Sign Up').press('Enter');
   await page.waitForURL('**/registration/sign-up');
   await shows('Sign Up');

@@ -23,7 +23,7 @@ test('ten idle minutes sign the customer out, at the service too', async (t) => 
   const signedOut = page.waitForResponse(/logoutApplication/);
   await page.clock.fastForward('01:00');
   await page.waitForURL(/logout/);
-  await page.getByText('after 10 minutes without activity').waitFor();
+  await page.getByText('after 10 minutes of inactivity').waitFor();
   await (await signedOut).finished();
   await page.goto(new URL('/usa/my-transactions', page.url()).href);
   await page.waitForURL(/registration/);
@@ -58,13 +58,13 @@ test('a customer whom every way leads to a page that fails can sign out', async 
   await page.route(/_expo\/.*\.js/, (route) => route.abort());
   await page.getByRole('link', { name: 'Recipients' }).click();
   await page.getByText('This page could not be shown.').waitFor();
-  await page.getByRole('button', { name: 'Sign out' }).click();
+  await page.getByRole('button', { name: 'Logout' }).click();
   await page.waitForURL(/logout/);
-  await page.getByRole('button', { name: 'Sign out' }).waitFor({ state: 'detached' });
+  await page.getByRole('button', { name: 'Logout' }).waitFor({ state: 'detached' });
   await until(() => assert.equal(signOutsAt(service).length, 1));
 
   await page.unroute(/_expo\/.*\.js/);
-  await page.getByRole('button', { name: 'Back to the start' }).click();
+  await page.getByRole('button', { name: 'Back to Home' }).click();
   await page.getByRole('button', { name: 'Sign up' }).first().waitFor();
 });
 
@@ -216,7 +216,7 @@ test('an idle session ends on the device at once, and at the service when the li
   );
   assert.deepEqual(signOutsAt(service), []);
   // The script of the sign-out page can't be loaded.
-  const toStart = page.getByRole('button', { name: 'Back to the start' });
+  const toStart = page.getByRole('button', { name: 'Back to Home' });
   await toStart.waitFor();
   await page.context().setOffline(false);
   await until(async () => {

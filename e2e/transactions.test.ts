@@ -45,15 +45,15 @@ test('a transfer is found, starred, viewed, cancelled and repeated, and a statem
   await page.getByText('G2N10000022').waitFor(gone);
   await passToast(page.getByText('Transaction removed from Favourites'));
 
-  await choose(page, 'What to do with G2N10000014', 'View Receipt');
+  await choose(page, 'Actions for G2N10000014', 'View Receipt');
   await page.getByText('Transaction Initiation Date:').waitFor();
-  await press(page, 'Close the receipt');
+  await press(page, 'Close receipt');
   await choose(page, 'Show: Favourites', 'All');
-  await choose(page, 'What to do with G2N10000031', 'View Receipt');
+  await choose(page, 'Actions for G2N10000031', 'View Receipt');
   await page.getByText('Follow the steps below to complete your transfer to Meena Iyer').waitFor();
   await press(page, 'Back');
 
-  await choose(page, 'What to do with G2N10000031', 'Cancel Transaction');
+  await choose(page, 'Actions for G2N10000031', 'Cancel Transaction');
   await page.getByRole('button', { name: 'Confirm' }).dblclick();
   await page.getByText('Transaction has been cancelled successfully').waitFor();
   await page.getByText('250.00 EUR - Request Cancelled').waitFor();
@@ -77,7 +77,7 @@ test('a transfer is found, starred, viewed, cancelled and repeated, and a statem
   assert.equal(order?.fields.toDate, '02/05/2024');
 
   await choose(page, 'Show: Statements', 'All');
-  await choose(page, 'What to do with G2N10000014', 'Repeat Transaction');
+  await choose(page, 'Actions for G2N10000014', 'Repeat Transaction');
   await page.waitForURL(/confirmation/);
 });
 
@@ -99,7 +99,7 @@ test('a thousand transfers are searched, and wait behind a receipt', async (t) =
   });
   await later.scrollIntoViewIfNeeded();
   const { y: place } = (await later.boundingBox()) ?? {};
-  await choose(page, 'What to do with G2N10000030', 'View Receipt');
+  await choose(page, 'Actions for G2N10000030', 'View Receipt');
   await page.getByText('Follow the steps below').waitFor();
   await press(page, 'Back');
   await until(async () => assert.equal((await later.boundingBox())?.y, place));
@@ -117,7 +117,7 @@ test('anybody who knows number and user ID can follow a transfer', async (t) => 
   const userId = await field(page, 'User ID');
   await userId.pressSequentially('ravi');
   await userId.press('Enter');
-  await readToast(page, 'No transfer of this user has this tracking ID.');
+  await readToast(page, 'No transfer matches this tracking ID and user ID.');
 
   // The field still has the focus.
   for (let left = 'ravi'.length; left; left--) await page.keyboard.press('Backspace');

@@ -49,7 +49,7 @@ test('a translated page goes on changing', async (t) => {
   await page.getByText(/^11–\d+ of/).waitFor();
 
   await page.getByRole('link', { name: 'My Transactions' }).click();
-  await press(page, 'What to do with G2N10000041');
+  await press(page, 'Actions for G2N10000041');
   await page.getByRole('menuitem', { name: 'View Receipt' }).click();
   await page.getByText('Read More').click();
   await page.getByText('is unique to this transaction').waitFor();

@@ -11,7 +11,7 @@ export function gatewayPage(path: string, query: URLSearchParams, bank: Bank): R
   const draw = pages[path];
   if (!draw) return undefined;
   const payment = bank.payments.find(query.get('id') ?? '');
-  if (!payment) return { status: 404, body: 'This payment is not known.' };
+  if (!payment) return { status: 404, body: 'We could not find this payment.' };
   return draw(payment, query.get('choice'));
 }
 
@@ -28,7 +28,7 @@ const pages: Record<string, Draw | undefined> = {
     standInPage({
       title: gateway,
       lines: [
-        'Nothing is paid here: this page stands in for the payment gateway.',
+        'This page stands in for the payment gateway. No money is taken.',
         `Transfer ${transfer.trackingNumber}, ${transfer.paid}`,
       ],
       choices: Object.fromEntries(

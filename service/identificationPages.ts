@@ -14,7 +14,7 @@ export function identificationPage(
   if (path !== '/identification') return undefined;
   const id = query.get('id') ?? '';
   const customer = identifications.get(id);
-  if (!customer) return { status: 404, body: 'This identification is not known.' };
+  if (!customer) return { status: 404, body: 'We could not find this identification.' };
 
   const isOver = query.has('end');
   if (isOver) customer.identityCheck = 'passed';
@@ -22,8 +22,8 @@ export function identificationPage(
     title: 'Identification',
     lines: [
       isOver
-        ? 'You have been identified. Please close this window, and log in again.'
-        : 'Nobody looks at papers here: this page stands in for the identification service.',
+        ? 'You have been identified. Please close this window and log in again.'
+        : 'This page stands in for the identification service. Nobody checks your documents.',
     ],
     choices: isOver ? {} : { [`/identification?id=${id}&end=`]: 'Show my passport' },
   });

@@ -5,9 +5,9 @@ import { standInPage } from './standInPage';
 
 const findings: Record<PartnerFinding, string> = {
   owner: 'The account is mine',
-  stranger: 'The account is in another name',
+  stranger: 'The account is in someone else’s name',
   locked: 'The account is locked',
-  unknown: 'My bank says nothing',
+  unknown: 'My bank does not respond',
 };
 
 const isFinding = (text: string | null): text is PartnerFinding =>
@@ -24,7 +24,7 @@ export function partnerPage(
 ): Reply | undefined {
   if (!path.startsWith('/partner/')) return undefined;
   const visit = partnerVisits.find(query.get('id') ?? '');
-  if (!visit) return { status: 404, body: 'This visit is not known.' };
+  if (!visit) return { status: 404, body: 'We could not find this account check.' };
 
   if (path === '/partner/end') {
     const choice = query.get('choice');
@@ -35,7 +35,7 @@ export function partnerPage(
   return standInPage({
     title: 'Account check',
     lines: [
-      'Nobody asks a bank here: this page stands in for the account-verification partner.',
+      'This page stands in for the account-verification partner. No bank is contacted.',
       `${bank}, account ending in ${number.slice(-4)}`,
     ],
     choices: Object.fromEntries(

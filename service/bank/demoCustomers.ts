@@ -166,7 +166,7 @@ const news = [
   'Quorlan is closed in India on Friday. Transfers are paid on Monday.',
   'You can now send up to 15,000 EUR in one transfer.',
   'Invite a friend and get a better rate for your next transfer.',
-  'Your yearly statement is ready.',
+  'Your annual statement is ready.',
 ];
 
 /** One customer for each page to which signing in can lead. */
@@ -208,7 +208,7 @@ export const makeDemoCustomers = (): Customer[] => [
     ],
     recipientRequests: [
       recipientRequest(1, 'P1002', '150 EUR', 'For the new spectacles'),
-      recipientRequest(2, 'P1001', '900 EUR', 'Rent of March', 'Expired'),
+      recipientRequest(2, 'P1001', '900 EUR', 'Rent for March', 'Expired'),
     ],
     transfers: [
       transfer('G2N10000031', 2, 'P1002', 250, {

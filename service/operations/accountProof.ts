@@ -189,7 +189,10 @@ function checkDeposits(account: BankAccount, typed: unknown[]) {
   }
   account.wrongDeposits += 1;
   if (account.wrongDeposits < PATIENCE) {
-    return { status: 'fail', message: 'These are not the two deposits. Please check them.' };
+    return {
+      status: 'fail',
+      message: 'These amounts do not match the deposits. Please check them.',
+    };
   }
   account.status = 'Account Disable- Incorrect Entry|Re-Register Account';
   return {

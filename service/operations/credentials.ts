@@ -17,7 +17,7 @@ const olderForm: Fields = all(
 );
 
 const notRegistered = 'As your registration was not complete, Click here to sign up again.';
-const wrongCode = 'This code is not right, or no longer holds.';
+const wrongCode = 'This code is incorrect or has expired.';
 
 /** Whether a request contains the code that its customer was sent. */
 const hasCode = (payload: Payload, bank: Bank, proofs: ContactProofs, customer?: Customer) =>
@@ -114,9 +114,9 @@ const forgottenUserId: Operations = {
 /** Sets a new password, if it follows the rules. */
 function setPassword(customer: Customer, payload: Payload) {
   const password = payload.decoded('newPasswd');
-  if (!passwordRule.test(password)) return fail('This password breaks the rules for passwords.');
-  if (payload.decoded('confirmPasswd') !== password) return fail('The passwords differ.');
-  if (password === customer.password) return fail('Please choose a password that is new.');
+  if (!passwordRule.test(password)) return fail('This password does not meet the requirements.');
+  if (payload.decoded('confirmPasswd') !== password) return fail('The passwords do not match.');
+  if (password === customer.password) return fail('Please choose a different password.');
   customer.password = password;
   return success;
 }
@@ -136,7 +136,7 @@ export const credentialsOperations: Operations = {
     (payload, { bank, userId }) => {
       const customer = bank.findCustomer(userId);
       if (!customer || !bank.passwordProofs.isGivenBy(customer)) {
-        return fail('Please ask for a new one-time password first.');
+        return fail('Please request a new one-time password first.');
       }
       const answer = setPassword(customer, payload);
       if (answer === success) {
@@ -156,6 +156,6 @@ export const credentialsOperations: Operations = {
     (payload, { customer }) =>
       payload.decoded('oldPasswd') === customer.password
         ? setPassword(customer, payload)
-        : fail('The current password is not right.'),
+        : fail('The current password is incorrect.'),
   ),
 };

@@ -65,7 +65,7 @@ export const documentOperations: Operations = {
   }),
 };
 
-const thanks = { status: 'success', message: 'Your documents have arrived.' };
+const thanks = { status: 'success', message: 'We have received your documents.' };
 
 interface Upload {
   files: File[];
@@ -85,7 +85,7 @@ function upload(fields: Fields, answer: (upload: Upload) => object) {
       throw new Refusal(403, 'These documents belong to another customer.');
     }
     if (files.some(({ size }) => size === 0 || size >= 5 * MEGABYTE)) {
-      return { status: 'fail', message: 'Please upload files below 5 MB that are not empty.' };
+      return { status: 'fail', message: 'Each file must be below 5 MB and not empty.' };
     }
     const namesAfter = (key: RegExp) =>
       Object.entries(details.fields)

@@ -116,7 +116,7 @@ export const engagementOperations: Operations = {
       const referral = findReferral(customer, payload.text('emails'));
       return referral && !referral.hasSentMoney
         ? { status: 'success', emailId: referral.email }
-        : { status: 'fail', message: 'This friend needs no reminder.' };
+        : { status: 'fail', message: 'This friend does not need a reminder.' };
     },
   ),
 };

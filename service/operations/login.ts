@@ -96,7 +96,7 @@ export const loginOperations: Operations = {
       if (id === 'ended') return fail(loginEnded);
       if (id === 'tooMany') {
         return codeAnswer({
-          message: 'No further code can be sent. Please enter the last one, or log in again.',
+          message: 'We cannot send another code. Please enter the last one or log in again.',
           isResendOTPCountExceed: true,
         });
       }
@@ -125,15 +125,15 @@ export const loginOperations: Operations = {
           return codeAnswer({ status: 'success', message: 'OTP verified' });
         case 'wrong':
           return codeAnswer({
-            message: 'This code is not right. Please check it and enter it again.',
+            message: 'This code is incorrect. Please check it and try again.',
           });
         case 'expired':
-          return codeAnswer({ message: 'This code has expired. Please ask for a new one.' });
+          return codeAnswer({ message: 'This code has expired. Please request a new one.' });
         case 'ended':
           return fail(loginEnded);
         case 'tooMany':
           return codeAnswer({
-            message: 'The code was wrong too often. Please log in again.',
+            message: 'Too many incorrect codes. Please log in again.',
             isOTPCountExceed: true,
           });
       }
@@ -161,7 +161,7 @@ function logIn(payload: Payload, { bank, userId }: { bank: Bank; userId: string 
 
   const randomText = bank.logins.takeRandomText(userId);
   const password = randomText && openPassword(payload, randomText);
-  if (!password) return refuse('Your login could not be read. Please try again.');
+  if (!password) return refuse('We could not process your login. Please try again.');
   if (password !== customer?.password) {
     const message = passwordRefusal(bank.logins.countFailure('password', name));
     return { ...refuse(message), incorrectPassword: true };
@@ -181,7 +181,7 @@ function passwordRefusal(failures: number) {
   if (left <= 0) return locked;
   if (failures === 1) return wrongPassword;
   const rest = left === 1 ? 'one more' : `${left} more`;
-  return `You have made ${failures} unsuccessful attempts. After ${rest} your user ID will be locked.`;
+  return `You have made ${failures} unsuccessful attempts. After ${rest}, your user ID will be locked.`;
 }
 
 /** Customers who are still signing up have no number for a one-time password, so they need none. */

@@ -146,7 +146,7 @@ export const migratedProfileOperations: Operations = {
       if (!customer || !bank.contactProofs.isGivenBy(customer)) return fail(unproved);
       const password = payload.decoded('newPasswd');
       if (!newPassword.test(password) || password !== payload.decoded('confirmPasswd')) {
-        return fail('This password breaks the rules for passwords.');
+        return fail('This password does not meet the requirements.');
       }
       customer.password = password;
       customer.isMigrated = false;

@@ -13,11 +13,11 @@ const sessionId = like(/^\w{78}$/, 'x7…, with 78 characters');
 const confirm = (isConfirmed: boolean) => ({
   status: 'success',
   flag: isConfirmed,
-  message: isConfirmed ? '' : 'These details do not match those of your account.',
+  message: isConfirmed ? '' : 'These details do not match your account.',
 });
 
 function setMpin(customer: Customer, digits: string, message: string) {
-  if (!mpin.test(digits)) return fail('An MPIN has four digits.');
+  if (!mpin.test(digits)) return fail('Your MPIN must have four digits.');
   customer.mpin = digits;
   return { status: 'success', message };
 }
@@ -30,7 +30,7 @@ export const mpinOperations: Operations = {
     (payload, { customer }) =>
       payload.decoded('oldMpin') === customer.mpin
         ? setMpin(customer, payload.decoded('newMpin'), 'Your MPIN has been changed.')
-        : fail('The MPIN is wrong.'),
+        : fail('The current MPIN is incorrect.'),
   ),
 
   // Customers who have forgotten their MPIN enter their user id, alone or with personal details.

@@ -27,7 +27,7 @@ export const newAccountOperations: Operations = {
 
   '/commons/AchAccLimit': signedIn({ login: encoded }, (payload, { customer }) => {
     if (payload.decoded('login') !== customer.userId.toUpperCase()) {
-      return { status: 'FAIL', message: 'This user ID is not known.' };
+      return { status: 'FAIL', message: 'This user ID is not registered.' };
     }
     return customer.accounts.length < LARGEST_NUMBER
       ? { status: 'success' }
@@ -44,7 +44,7 @@ export const newAccountOperations: Operations = {
     },
     ({ fields }, { customer }) =>
       customer.accounts.some(({ number }) => number === fields.accountNo)
-        ? { status: 'fail', message: 'The account is registered already.' }
+        ? { status: 'fail', message: 'This account is already registered.' }
         : { status: 'success' },
   ),
 
@@ -52,7 +52,7 @@ export const newAccountOperations: Operations = {
     { CUSTID: id, nickname: text },
     ({ fields }, { customer }) =>
       customer.accounts.some(({ nickname }) => nickname === fields.nickname)
-        ? { status: 'fail', message: 'You already have an account of this nick name.' }
+        ? { status: 'fail', message: 'You already have an account with this nick name.' }
         : { status: 'success' },
   ),
 
@@ -95,10 +95,10 @@ export const newAccountOperations: Operations = {
       }
       const isOffline = payload.text('transferMode') === '100001';
       if (number !== payload.decoded('confirmAccNo') || isOffline !== (sendingBank.flag === 'NA')) {
-        return { status: 'fail', message: 'The details of the account do not fit together.' };
+        return { status: 'fail', message: 'The account details do not match.' };
       }
       if (customer.accounts.some((account) => account.number === number)) {
-        return { status: 'fail', message: 'This account is registered already.' };
+        return { status: 'fail', message: 'This account is already registered.' };
       }
       const account = bankAccount(
         bank.nextAccountId(),

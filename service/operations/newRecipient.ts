@@ -131,7 +131,7 @@ export const newRecipientOperations: Operations = {
         return { status: 'error', message };
       }
       if (hasNickname(customer, recipient.nickname)) {
-        return { status: 'fail', description: 'You already have a recipient of this nickname.' };
+        return { status: 'fail', description: 'You already have a recipient with this nickname.' };
       }
       customer.recipients.push(recipient);
       return { status: 'success', message: `${recipient.name} has been added.` };

@@ -117,7 +117,7 @@ function findTransfer(payload: Payload, { transfers }: Customer): Transfer {
   const trackingNumber = payload.text('trackNo');
   const transfer = transfers.find((one) => one.trackingNumber === trackingNumber);
   if (transfer) return transfer;
-  throw new Refusal(404, 'This transfer is not known.');
+  throw new Refusal(404, 'We could not find this transfer.');
 }
 
 export const statusCodes = {

@@ -239,7 +239,7 @@ function payment(
   return signedIn(fields, (payload, { bank, customer, headers }) => {
     const trackingNumber = payload.record('objTxn').text(trackingField);
     const transfer = customer.transfers.find((one) => one.trackingNumber === trackingNumber);
-    if (!transfer) throw new Refusal(404, 'This transfer is not known.');
+    if (!transfer) throw new Refusal(404, 'We could not find this transfer.');
     if (transfer.payment === 'Quickwire' || transfer.status !== 'Request Received') {
       return { status: 'fail', message: 'This transfer cannot be paid online.' };
     }

@@ -175,7 +175,7 @@ function saveProfile(payload: Payload, bank: Bank, customer: Customer) {
     return fail('This Email ID (UserID) is already registered with us.');
   }
   const mobile = payload.decoded('mobile');
-  if (!hasProved(customer, mobile)) return fail('Please prove the new mobile number first.');
+  if (!hasProved(customer, mobile)) return fail('Please verify your new mobile number first.');
   customer.mobile = mobile;
   customer.phoneCode = payload.text('mobileCcode');
   customer.newMobile = undefined;

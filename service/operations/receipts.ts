@@ -42,7 +42,7 @@ export const receiptOperations: Operations = {
     ({ fields }, { bank, customer }) => {
       const number = fields.trackNo ?? fields.trackno;
       const transfer = customer.transfers.find(({ trackingNumber }) => trackingNumber === number);
-      if (!transfer) return { status: 'fail', message: 'This transfer is not known.' };
+      if (!transfer) return { status: 'fail', message: 'We could not find this transfer.' };
       const price =
         transfer.price ?? priceTransfer(bank.prices, customer, { amount: transfer.paid });
       const recipient = findRecipient(customer, transfer.recipientId);
@@ -101,7 +101,7 @@ export const receiptOperations: Operations = {
     { trackNo: filled, addToFavourate: flag },
     (payload, { customer }) => {
       const transfer = findOwnTransfer(payload, customer);
-      if (!transfer) return { status: 'fail', message: 'This transfer is not known.' };
+      if (!transfer) return { status: 'fail', message: 'We could not find this transfer.' };
       transfer.isFavourite = payload.fields.addToFavourate === true;
       const change = transfer.isFavourite ? 'added to' : 'removed from';
       return { status: 'success', message: `${change} favourite` };

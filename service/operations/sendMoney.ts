@@ -183,7 +183,7 @@ export const sendMoneyOperations = {
       }
       const promoCode = String(bean.promoCode ?? '').toUpperCase();
       if (promoCode && !bank.prices.promoCodes.has(promoCode)) {
-        return refuse('This promo code is not valid. Please check it, or remove it.');
+        return refuse('This promo code is not valid. Please check or remove it.');
       }
       customer.promoCode = promoCode;
       if (!isIdentified(customer)) {

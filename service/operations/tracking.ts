@@ -10,8 +10,8 @@ import { arrivalOf } from './receipts';
 /** What a visitor sees of a transfer; the icon's name tells how many of its five steps are done. */
 const states = {
   'Request Received': ['ICON_1', '"We are waiting for your money."'],
-  'Funds Received': ['ICON_2', '"Your money is here, and on its way to India."'],
-  Paid: ['ICON_5', '"The money is in the account of your recipient."'],
+  'Funds Received': ['ICON_2', '"We have received your money and are sending it to India."'],
+  Paid: ['ICON_5', '"The money is in your recipient’s account."'],
   'Request Cancelled': ['EXCEPTION_ICON', '"This transfer has been cancelled."'],
 } as const;
 
@@ -23,7 +23,7 @@ export const trackingOperations: Operations = {
       const isOwn = customer?.transfers.some((transfer) => hasNumber(transfer, userId));
       return isOwn
         ? { status: 'success' }
-        : { status: 'fail', message: 'No transfer of this user has this tracking ID.' };
+        : { status: 'fail', message: 'No transfer matches this tracking ID and user ID.' };
     },
   ),
 

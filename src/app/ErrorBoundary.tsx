@@ -32,14 +32,14 @@ export class ErrorBoundary extends Component<{ children: ReactNode }, { hasFaile
         <AppText style={styles.title}>Something went wrong</AppText>
         <AppText style={styles.text}>
           This page could not be shown. Please check your internet connection and try again. If you
-          have just confirmed a transfer, look at your transactions before you send it once more.
+          have just confirmed a transfer, check your transactions before you send it again.
         </AppText>
         <Pressable role="button" style={styles.button} onPress={() => this.leave(startAgain)}>
-          <AppText style={styles.label}>Back to the start</AppText>
+          <AppText style={styles.label}>Back to Home</AppText>
         </Pressable>
         {ownSession.isSignedIn && (
           <Pressable role="button" style={styles.link} onPress={() => this.leave(signOut)}>
-            <AppText style={styles.linkLabel}>Sign out</AppText>
+            <AppText style={styles.linkLabel}>Logout</AppText>
           </Pressable>
         )}
       </View>

@@ -75,8 +75,8 @@ test('the menu leads from the requests for money to the recipients, also while t
   await press('Login');
   await signIn(service());
   await act(async () => navigate('MyRecipientList', { showScreen: '1' }));
-  await screen.findByLabelText('What to do with Meena Iyer');
+  await screen.findByLabelText('Actions for Meena Iyer');
   await press('Menu');
   await press(/Recipients/);
-  await screen.findByLabelText('What to do with Lotus Textiles');
+  await screen.findByLabelText('Actions for Lotus Textiles');
 });

@@ -13,7 +13,7 @@ export function NewsBar({ text, color, onClose }: Props) {
   return (
     <View style={styles.bar}>
       <AppText style={[styles.text, color && { color }]}>{text}</AppText>
-      <AnalyticsTouchable accessibilityLabel="Close the news" hitSlop={10} onPress={onClose}>
+      <AnalyticsTouchable accessibilityLabel="Close news" hitSlop={10} onPress={onClose}>
         <AppText style={styles.close}>×</AppText>
       </AnalyticsTouchable>
     </View>

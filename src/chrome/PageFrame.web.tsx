@@ -132,7 +132,7 @@ function SkipLink({ onPress }: { onPress: () => void }) {
         onPress();
       }}
     >
-      <AppText>Skip to the content</AppText>
+      <AppText>Skip to content</AppText>
     </a>
   );
 }

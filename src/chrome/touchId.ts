@@ -55,7 +55,7 @@ export async function enableTouchId({
     return false;
   }
   if (!(await getBiometry())) {
-    context.ShowToast(errorToast(`Please set up ${name} in the settings of your phone first`));
+    context.ShowToast(errorToast(`Please set up ${name} in your phone settings first`));
     return false;
   }
   if (!(await tellService(makeAPICall, 'Y'))) return false;

@@ -65,7 +65,7 @@ class Logout extends Component<Props> {
           <View style={[styles.feedback, isWide && styles.half]}>
             {params.wasIdle && (
               <AppText role="alert" style={styles.text}>
-                {`You were logged out for your safety after ${idleMinutes} minutes without activity.`}
+                {`For your security, you were logged out after ${idleMinutes} minutes of inactivity.`}
               </AppText>
             )}
             <DarkBlueButton containerStyle={styles.login} onPress={openLogin}>

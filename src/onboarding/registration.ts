@@ -109,7 +109,7 @@ export const isChanged = ({ sent }: SignUp, registration: object) =>
 /** The message for an accepted registration; says which entries count if the form has changed. */
 export const registeredText = (signUp: SignUp, registration: object) =>
   isChanged(signUp, registration)
-    ? `${REGISTERED} What you sent first counts. You can change it in your profile.`
+    ? `${REGISTERED} We kept the details you sent first. You can change them in your profile.`
     : REGISTERED;
 
 /**

@@ -7,19 +7,19 @@ const texts = {
   underway: 'Your transfer is being registered.',
   notSent: 'This transfer was not sent.',
   opening:
-    'The page on which you pay is opening. If it does not come, please try again. Your transfer is registered.',
+    'Your transfer is registered. The payment page is opening. If it does not appear, please try again.',
   registered: 'Your transfer is registered.',
   registeredBefore:
-    'Your last transfer is registered. Please look what became of it before you send it again.',
+    'Your last transfer is registered. Please check its status before you send it again.',
   unknownBefore:
-    'We do not know yet whether your last transfer is registered. Please look what became of it before you send it again.',
+    'We do not know yet whether your last transfer is registered. Please check before you send it again.',
   sentBefore:
-    'This transfer was sent before. Please look what became of it before you send it again.',
+    'This transfer has already been sent. Please check its status before you send it again.',
   unpaid:
-    'Your transfer is registered, but it is not paid. Please try again, or pay in another way.',
-  toPayByHand: 'Your transfer is registered. The instructions for paying it stand in its receipt.',
+    'Your transfer is registered but has not been paid. Please try again, or pay another way.',
+  toPayByHand: 'Your transfer is registered. The payment instructions are in its receipt.',
   unknown:
-    'We could not find out whether your transfer was registered. Please look before you send it again.',
+    'We could not find out whether your transfer was registered. Please check before you send it again.',
 };
 
 /** The state of a transfer that can't be sent from this page any more. */
@@ -46,7 +46,7 @@ export const OutcomeNotice = ({ standing, onPressTransactions, onPressBack }: Pr
         </AppText>
       ) : (
         <AppText style={noticeStyles.text}>
-          You find it under{' '}
+          You can see your transfers under{' '}
           <AppText style={noticeStyles.link} onPress={onPressTransactions}>
             My Transactions
           </AppText>

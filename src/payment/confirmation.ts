@@ -45,7 +45,7 @@ export const contentOf = ({ context, bean }: Pick<TransferToConfirm, 'context' |
 
 /** For customers who have left the page that would have told them why a transfer was refused. */
 export const refusalToast = (message?: string) =>
-  errorToast(`Your transfer was refused. ${message ?? ''}`.trim());
+  errorToast(`Your transfer was declined. ${message ?? ''}`.trim());
 
 /**
  * Sends a confirmation, and waits for the response even after the page is left. Only a refusal lets

@@ -8,7 +8,7 @@ import { fontSizes } from '#/ui/styles/palette';
 export const LostInstructions = ({ onPressTransactions }: { onPressTransactions: () => void }) => (
   <>
     <AppText style={styles.text}>
-      How to complete your transfer is told in its receipt, which you find in My Transactions.
+      The receipt under My Transactions explains how to complete your transfer.
     </AppText>
     <LoneButton Button={OrangeButton} onPress={onPressTransactions}>
       My Transactions

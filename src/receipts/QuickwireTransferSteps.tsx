@@ -28,7 +28,7 @@ export function QuickwireTransferSteps({
     onClickCancel();
   };
   return (
-    <ReceiptCard closeLabel="Close the instructions" onClose={onClickCancel} style={styles.steps}>
+    <ReceiptCard closeLabel="Close instructions" onClose={onClickCancel} style={styles.steps}>
       <TransferSteps
         receName={receipt.receName}
         order={transferOrder(receipt, trackingNumber, curValue)}

@@ -42,7 +42,7 @@ export function ReceiptPopup({
   return (
     <ReceiptCard
       title={messages.RECIEPT}
-      closeLabel="Close the receipt"
+      closeLabel="Close receipt"
       onClose={onClickCancel}
       next={{ label: 'Download', onPress: download }}
       NextButton={WhiteOrangeButton}

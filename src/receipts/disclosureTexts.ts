@@ -7,7 +7,7 @@ const agencyAddress = externalLinks.CONSUMER_FINANCE;
 const wrongDetails =
   '• If you provide us with an incorrect account number or bank details for the recipient, you may lose the entire amount of funds transferred.';
 const day0 =
-  '\n• The day on which the transfer is initiated counts as Day 0 if it is a working day. Otherwise the next working day counts as Day 0.';
+  '\n• The day the transfer is initiated counts as Day 0 if it is a working day, otherwise the next working day does.';
 const hold =
   'Funds may be held for up to 60 days to comply with rules on fraud prevention, anti-money laundering or sanctions.';
 const lessReceived =
@@ -37,15 +37,15 @@ const funding =
 const guarantee =
   '\n• Service guarantee: your money is transferred within 1 working day, or the service charge is refunded.';
 const estimatedRate =
-  '• For a transfer scheduled 5 or more business days ahead, the exchange rate shown is an estimate. The rate of the day on which the transfer is processed applies, and the amount with the commission is charged to the account that you have chosen.';
+  '• For a transfer scheduled 5 or more business days ahead, the exchange rate shown is an estimate. The rate on the day the transfer is processed applies, and the amount plus the commission is charged to the account you chose.';
 const scheduledCancelling =
   '\n• A scheduled transfer can be cancelled by telephone at least 3 business days before its date. Any other transfer can be cancelled within 30 minutes of authorising it, or from My Transactions.';
 const wire =
-  '\n• Please instruct your local bank to send a wire transfer to the correspondent account of our bank.';
+  '\n• Please instruct your local bank to send a wire transfer to our correspondent account.';
 const cancelWire =
-  '\n• To cancel, do not send the wire transfer, or cancel it with your local bank in the time that your bank allows.';
+  '\n• To cancel, do not send the wire transfer, or cancel it with your local bank within the time it allows.';
 const exactAmount =
-  '\n• The confirmed exchange rate and date apply only if we receive exactly the amount of ';
+  '\n• The confirmed exchange rate and date apply only if we receive the exact amount of ';
 const byValidityDate =
   ' (the Validity Date) with complete and correct details. Requests are processed only if the details match.';
 const trackingNumber = '\n• The tracking number ';
@@ -101,7 +101,7 @@ export const disclosureTexts = {
   },
   E_TRANSFER_RECEIPT: {
     DATA1: receiptRights,
-    DATA2: `\n• For a wire transfer, please read its own notes.${agency}${consumerAgencyNumbers} or ${agencyAddress}.`,
+    DATA2: `\n• For a wire transfer, see the separate notes.${agency}${consumerAgencyNumbers} or ${agencyAddress}.`,
   },
   TIDAL_TRANSFER_RECEIPT: {
     READ_LESS_NEW: `${wrongDetails}${day0}`,
@@ -115,7 +115,7 @@ export const disclosureTexts = {
     DATA2: `${agencyAddress}.`,
   },
   TIDAL_TRANSFER_PDF: {
-    DATA1: `${wrongDetails}${day0}${dateAvailable}${funds}${timelines}The list of banking holidays is on our web site.${wire}${cancelWire}${exactAmount}`,
+    DATA1: `${wrongDetails}${day0}${dateAvailable}${funds}${timelines}The list of banking holidays is on our website.${wire}${cancelWire}${exactAmount}`,
     DATA2: `${byValidityDate}${trackingNumber}`,
     DATA3: `${uniqueNumber}${wireCredit}${drafts}${lateFunds}`,
   },

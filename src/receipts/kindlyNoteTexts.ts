@@ -16,8 +16,7 @@ function note(points: Record<string, string>) {
   return Object.fromEntries(Object.entries(points).map(([key, text]) => [key, markOf(key) + text]));
 }
 
-const recurringRate =
-  'For a recurring transfer the exchange rate of the day on which it is processed applies.';
+const recurringRate = 'A recurring transfer uses the exchange rate of the day it is processed.';
 const noChanges = 'No changes can be made once the transaction is confirmed.';
 const funded =
   'Please keep sufficient funds in your account for the transfer amount, the fees and the taxes.';
@@ -25,7 +24,7 @@ const verify = 'Please verify the details of the recipient again before you conf
 
 const tax =
   'The service tax on currency conversion is taken from the amount in INR that is paid to the recipient.';
-const taxSlabs = 'It is charged by slabs on the converted value in INR.';
+const taxSlabs = 'It is charged in slabs on the converted value in INR.';
 const taxStart = `${tax} ${taxSlabs} `;
 const taxEnd = ' to view the slabs.';
 
@@ -39,7 +38,7 @@ const dateEnd = '.';
 
 const etransferAt = 'Accounts with Quorlan Bank are credited within 4 international working days.';
 const etransferNeft = 'Accounts with other banks are credited within 5 international working days.';
-const timeline = 'The transfer takes its way as follows:';
+const timeline = 'The transfer proceeds as follows:';
 const day0 =
   'Day 0: the day on which the transfer is initiated if it is a working day, otherwise the next working day.';
 const clearingAt = 'Days 1 to 4: the funds pass the Canadian clearing cycle (ACSS) of three days.';
@@ -57,12 +56,12 @@ const guaranteeStart =
 const guaranteeEnd = ' to view the terms.';
 
 const wire =
-  'Please instruct your local bank to send a wire transfer to the correspondent account of our bank.';
+  'Please instruct your local bank to send a wire transfer to our correspondent account.';
 const wireArrival = 'The correspondent account is credited within 1 to 3 working days.';
 const pay =
-  'Please pay from the internet banking of your local bank into the correspondent account of our bank, which typically receives the funds within 1 working day.';
+  'Please use your local bank’s internet banking to pay into our correspondent account, which typically receives the funds within 1 working day.';
 const limit =
-  'The amount has to equal the confirmed amount and to stay within the transfer limit of your local bank.';
+  'The amount must equal the confirmed amount and stay within your local bank’s transfer limit.';
 const numberOnly = 'Please give the tracking number without any comment before it.';
 const numberStart = 'Please quote the tracking number ';
 const numberEnd = ' in your transfer, without any comment before it.';
@@ -71,14 +70,14 @@ const exactStart = 'The confirmed exchange rate applies only if we receive exact
 const exactUntil = ' within the validity date, ';
 const exactEnd = '.';
 const otherwiseRegular =
-  'Otherwise your request is handled as a regular one, at the exchange rate of the day on which the funds are converted.';
+  'Otherwise your request is handled as a regular one, at the exchange rate of the day the funds are converted.';
 
 const wiredAt =
   'Accounts with Quorlan Bank are credited within 1 working day of receipt of the funds.';
 const wiredNeft =
   'Funds for accounts with other banks are sent within 1 to 2 working days of their receipt. The other bank takes its usual 1 to 3 working days.';
 const nextDay =
-  'Accounts with Quorlan Bank are credited by the end of the working day after the receipt of the funds.';
+  'Accounts with Quorlan Bank are credited by the end of the working day after we receive the funds.';
 const daysAt = 'Accounts with Quorlan Bank are credited within ';
 const daysNeft = 'Accounts with other banks are credited within ';
 const daysEnd = ' working days of receipt of the funds.';

@@ -29,7 +29,7 @@ const show = async (from: string, to: string) => {
   await userEvent.press(await screen.findByRole('menuitem', { name: to }));
 };
 const openMenu = async (number: string) =>
-  userEvent.press(await screen.findByLabelText(`What to do with ${number}`));
+  userEvent.press(await screen.findByLabelText(`Actions for ${number}`));
 const asked = (path: string) => service().requests.filter((request) => request.path === path);
 
 test('a late answer of another view never shows, and coming back keeps the view', async () => {

@@ -53,7 +53,7 @@ export function TransactionListItem({ item, isFirst, isLast, ...on }: Props) {
         <AppText style={styles.fact}>{NAME}</AppText>
       </View>
       <RowMenu
-        accessibilityLabel={`What to do with ${TRACKNO ?? 'this transaction'}`}
+        accessibilityLabel={`Actions for ${TRACKNO ?? 'this transaction'}`}
         actions={[
           ...(mayCancel(item) ? [cancel] : []),
           {

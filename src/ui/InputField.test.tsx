@@ -216,8 +216,8 @@ it('makes room for the keyboard after the screen has heard of the focus', async 
 it('hides a password until the customer presses the eye', async () => {
   await render(<PasswordField placeholder="Password" value="secret" />);
   expect(input()).toHaveProp('secureTextEntry', true);
-  await fireEvent.press(screen.getByRole('button', { name: 'Show the password' }));
+  await fireEvent.press(screen.getByRole('button', { name: 'Show password' }));
   expect(input()).toHaveProp('secureTextEntry', false);
-  await fireEvent.press(screen.getByRole('button', { name: 'Hide the password' }));
+  await fireEvent.press(screen.getByRole('button', { name: 'Hide password' }));
   expect(input()).toHaveProp('secureTextEntry', true);
 });

@@ -82,7 +82,7 @@ test('a number that is too long is not cut', async () => {
   await render(<Form countryCode={49} />);
   await fireEvent.changeText(input(), '170 1234567 170 1234567');
   expect(onNumber).toHaveBeenLastCalledWith('');
-  expect(screen.getByText('This is too long for a mobile number')).toBeOnTheScreen();
+  expect(screen.getByText('This mobile number is too long')).toBeOnTheScreen();
 });
 
 test('the first digits can be changed before a zero', async () => {

@@ -76,9 +76,9 @@ export function MobileField({
 
 const noPartOfNumbers = /[^\d\s()/.+-]/g;
 
-const tooLong = () => 'This is too long for a mobile number';
+const tooLong = () => 'This mobile number is too long';
 
 const onlyDigits = (countryCode: string) =>
   countryCode
-    ? `Please enter only the digits of a +${countryCode} number`
-    : 'Please enter only the digits of the number, without its country code';
+    ? `Please enter a +${countryCode} number, using digits only`
+    : 'Please enter digits only, without the country code';

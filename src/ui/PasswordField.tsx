@@ -20,7 +20,7 @@ export function PasswordField({
       />
       <IconInField
         name={isShown ? 'eye' : 'eye_hide'}
-        accessibilityLabel={isShown ? 'Hide the password' : 'Show the password'}
+        accessibilityLabel={isShown ? 'Hide password' : 'Show password'}
         onPress={() => setShown(!isShown)}
       />
     </View>

@@ -138,7 +138,7 @@ export function RedirectWebView({
       />
       {isLeaving && (
         <Question
-          text="Do you want to leave this page? What you have begun here may not be complete."
+          text="Do you want to leave this page? What you started here may not be finished."
           onCancel={() => setLeaving(false)}
         >
           <OrangeButton

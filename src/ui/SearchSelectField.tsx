@@ -45,7 +45,7 @@ export function SearchSelectField<Entry>({
   choices,
   renderChoice,
   isLoading,
-  emptyText = 'Nothing was found.',
+  emptyText = 'No results found',
   listHeight,
   onSelect,
   onOpen,

@@ -28,7 +28,7 @@ export const choiceList = <Entry,>(
     renderChoice,
     nameOf,
     isLoading = false,
-    emptyText = 'There is nothing to choose from yet.',
+    emptyText = 'No options available yet',
     listHeight = 220,
   }: ChoiceListProps<Entry>,
   { label, value }: Field,

@@ -30,9 +30,9 @@ it.each([
 
 it.each([
   ['2026-12-24', past, undefined],
-  ['2026-12-25', past, 'The last possible day is 24/12/2026'],
+  ['2026-12-25', past, 'The latest possible date is 24/12/2026'],
   ['2026-12-24', future, undefined],
-  ['2026-12-23', future, 'The first possible day is 24/12/2026'],
+  ['2026-12-23', future, 'The earliest possible date is 24/12/2026'],
   ['0199-05-03', past, messages.DOB_INCORRECT_ERROR],
   ['', past, undefined],
 ])('says why %p cannot be chosen', (day, limits, objection) => {

@@ -32,8 +32,8 @@ export function objectionTo(day: string, { minimumDate, maximumDate }: DayLimits
     return messages.DOB_INCORRECT_ERROR;
   if (!day) return undefined;
   if (minimumDate && day < minimumDate)
-    return `The first possible day is ${formatDate(minimumDate, 'DD/MM/YYYY')}`;
+    return `The earliest possible date is ${formatDate(minimumDate, 'DD/MM/YYYY')}`;
   if (maximumDate && day > maximumDate)
-    return `The last possible day is ${formatDate(maximumDate, 'DD/MM/YYYY')}`;
+    return `The latest possible date is ${formatDate(maximumDate, 'DD/MM/YYYY')}`;
   return undefined;
 }

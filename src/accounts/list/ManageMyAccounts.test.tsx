@@ -36,7 +36,7 @@ test('after a deletion whose answer is lost the list shows what is left', async 
   const asha = signInAsha(service());
   const { tell } = await openScreen((props) => <ManageMyAccounts {...props} />);
   await tell('focus');
-  await userEvent.press(await screen.findByLabelText('What to do with Salary'));
+  await userEvent.press(await screen.findByLabelText('Actions for Salary'));
   await userEvent.press(await screen.findByText('Delete'));
   service().damage('/managetransactions/deleteAccount', 'part1', { times: 1 });
   await userEvent.press(await screen.findByText('Confirm'));

@@ -23,7 +23,7 @@ interface Modules {
   IDNowModule?: { startVideoIdent(options: { transactionToken: string }): Promise<unknown> };
 }
 
-export const NO_VIDEO_CALL = 'You cannot be identified by video on this phone.';
+export const NO_VIDEO_CALL = 'Video identification is not available on this phone.';
 
 /** Call in the press that asks for the identification. Undefined if no call is possible. */
 export function prepareVideoCall(): VideoCall | undefined {

@@ -3,10 +3,9 @@ import { Refusal } from '#/core/screen/failures';
 import type { prepareVideoCall as prepareOnPhone } from './videoCall';
 
 export const NO_VIDEO_CALL =
-  'The video identification cannot be opened. If your browser has blocked a new window, please allow it and try again.';
+  'We could not open the video identification. If your browser blocked the new window, please allow it and try again.';
 
-const WINDOW_CLOSED =
-  'The window of the video identification was closed. Please log in and begin again.';
+const WINDOW_CLOSED = 'The video identification window was closed. Please log in and start again.';
 
 /** Browsers open a window only during a press, when its address is not known yet. */
 export const prepareVideoCall: typeof prepareOnPhone = () => {
@@ -14,7 +13,7 @@ export const prepareVideoCall: typeof prepareOnPhone = () => {
   if (!opened) return undefined;
   opened.opener = null;
   opened.document.title = 'Tarvelo';
-  opened.document.body.textContent = 'The video identification opens here in a moment…';
+  opened.document.body.textContent = 'Your video identification will open here in a moment…';
   return {
     wayTo({ redirect_url: address = '' }) {
       const safe = safeAddress(address);

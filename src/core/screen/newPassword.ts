@@ -22,4 +22,4 @@ export const confirmationError = (confirmation: string, password: string): strin
 
 /** Shown when the response to a new password or MPIN is lost: it may already be valid. */
 export const mayBeChanged = (secret: 'password' | 'MPIN') =>
-  `Your ${secret} may have been changed, although no answer has come. Please check your connection, and try the new one.`;
+  `Your ${secret} may have been changed, but we could not confirm it. Please check your connection and try the new one.`;

@@ -355,7 +355,7 @@ export const messageGroups = {
     tvo_trackNo: 'Tarvelo Tracking No. is ',
     unique_track: 'THIS IS A UNIQUE TRACKING NUMBER AND IS VALID ONLY FOR THIS TRANSACTION.',
     instruction:
-      'The instructions for the details of the wire transfer have been revised. Please print this form and hand it over to your local bank along with the payment instructions.',
+      'The instructions for the wire transfer details have been revised. Please print this form and hand it to your local bank with the payment instructions.',
     bank_copy: 'Bank Copy',
     customer_copy: 'Customer Copy',
     imp_instuction1:
@@ -370,7 +370,7 @@ export const messageGroups = {
     imp_instruction3B_Next:
       ' in the "Sender to Receiver Information/Payment Detail for Beneficiary bank" field.',
     imp_instuction3C:
-      'The above details are essential. In their absence the transfer may get rejected or delayed.',
+      'The above details are essential. Without them, the transfer may be rejected or delayed.',
     imp_instuction4:
       '4. Kindly ensure that the funds transfer is initiated as a CUSTOMER PAYMENT and NOT as Bank To Bank Payment',
     handover_bankCopy:
@@ -384,13 +384,13 @@ export const messageGroups = {
     details2_Next:
       ' in the "Sender to Receiver Information/Payment Detail for Beneficiary bank" field',
     essential_fund:
-      'The above details are essential for the transfer of funds. In their absence the transfer may get rejected or delayed.',
+      'The above details are essential for the transfer of funds. Without them, the transfer may be rejected or delayed.',
     kindly_ensure:
       'Kindly ensure that the funds transfer is initiated as a CUSTOMER PAYMENT and NOT as Bank To Bank Payment',
     cust_imp_instruction1:
-      'This facility must not be used for transfers by internet banking or domestic clearing to the account of Quorlan Bank that is named for pay-ins.',
+      'Do not use this facility for transfers by internet banking or domestic clearing to the Quorlan Bank account named for pay-ins.',
     cust_imp_instruction2:
-      'Please have the funds transferred only through the correspondent bank named in this form.',
+      'Please transfer the funds only through the correspondent bank named in this form.',
     cust_imp_instruction3:
       'Quorlan Bank is not responsible for delays in transfers that lack a valid tracking number or other details, or that are sent through any other correspondent account.',
     cust_imp_instruction4:
@@ -423,7 +423,7 @@ export const messageGroups = {
       "Recipient may receive less due to fees charged by the recipient's bank or foreign taxes.",
     cust_kindly_note14: `You have a right to dispute errors in your transaction. If you think there is an error, contact us within 180 days at ${operatorDetails.tollFreeNumber} or ${operatorDetails.supportEmail}.`,
     cust_kindly_note15:
-      'You may cancel the transfer before you hand over the payment instructions to your local bank by not handing them over. After that, please ask your local bank to cancel the wire transfer and inform us before the funds are converted.',
+      'To cancel the transfer, do not hand the payment instructions to your local bank. If you already have, please ask your local bank to cancel the wire transfer and inform us before the funds are converted.',
     Query: 'For questions or complaints about Quorlan Bank NY, contact:',
     consumer: 'Consumer Financial Protection Bureau',
     telephone_no: operatorDetails.consumerAgencyNumbers,

@@ -40,7 +40,7 @@ export const messages = {
   TERMS_AND_CONDITIONS_ERROR1: 'Please select the checkbox to proceed',
   DATE_OF_BIRTH: 'Date Of Birth',
   HELP_TEST: 'Need help?',
-  ADDRESS_DESC: 'Enter the address at which you live now',
+  ADDRESS_DESC: 'Enter your current address',
   ADDRESS_LINE_ONE: 'Address line 1',
   ADDRESS_LINE_TWO: 'Address line 2',
   ZIPCODE: 'ZIP code',
@@ -256,7 +256,7 @@ export const messages = {
   WHERE_YOU_WANT: 'Where do you want to send the money?',
   WHERE_SHOULD_RECEIVE: 'Where should the recipient receive the money?',
   RECP_INFO: 'Recipient Info',
-  TELL_US_SOMETHING: 'Tell us something about your recipient',
+  TELL_US_SOMETHING: 'Tell us about your recipient',
   RECP_ADDRESS: 'Recipient Address',
   GEEKY_OFFICERS: 'Our officers need these details to process your transfer',
   ACC_NUMBER: 'Account Number',
@@ -371,7 +371,7 @@ export const messages = {
   INFO_TIP_EMAIL_ADDRESS:
     'This will be your Tarvelo login ID and will also be used to send all communications.',
   INFO_TIP_INDIVIDUAL: 'Register as an individual to send your own money',
-  INFO_TIP_BUSINESS: 'Register as a business to send money in its name',
+  INFO_TIP_BUSINESS: 'Register as a business to send money on its behalf',
   HEADER_TAG: 'Verify Bank Account Details',
   SUB_DOLLAR: 'Subdollar Verification',
   SUB_DOLLAR_CONTENT:
@@ -403,7 +403,7 @@ export const messages = {
   CLOSE_BTN: 'Close',
   VERIFICATION_BTN: 'Verify',
   DISCLOSURE:
-    'I agree to receive disclosures, notices, receipts and other records of my account and transfers in electronic form, and that my electronic consent has the same effect as my signature on paper. I confirm that I can open, save and print electronic documents. I may withdraw this consent at any time by writing to customer support. I have also read the ',
+    'I agree to receive disclosures, notices, receipts and other records of my account and transfers in electronic form. I agree that my electronic consent has the same effect as my signature on paper. I confirm that I can open, save and print electronic documents. I may withdraw this consent at any time by writing to customer support. I have also read the ',
   PRIVACY_PART_ONE:
     'and authorize Quorlan Bank UK Plc, Germany Branch to verify details provided by me.',
   ESIGN_ACT_DISCLOSURE: ' E-sign Act Disclosure',
@@ -532,7 +532,7 @@ export const messages = {
     'We are currently unable to initiate your remittance request for sending Fixed INR amount to the receiver. Kindly try after some time. We regret the inconvenience caused. Please ',
   ERROR_MSG_POPUP2: 'to know more.',
   QUESTION:
-    'While placing a Fixed Rupee transfer I get the message "We are currently unable to initiate your remittance request for sending Fixed INR amount to the receiver". Why can I not place the transfer?',
+    'When I try to place a Fixed Rupee transfer, I get the message "We are currently unable to initiate your remittance request for sending Fixed INR amount to the receiver". Why?',
   POINT1:
     'The use of this channel is subject to overall daily limits on the value and volume of transactions permitted as per internal operational guidelines. Quorlan Bank may change this limits at its own descretion. In the event any of these operational limits are breached or held up, remittance through this channel will be temporarily unavailable till the perisible limits are cleared.',
   POINT2:

@@ -38,7 +38,7 @@ export async function renewCsrfToken(
 export async function keepCsrfToken(csrfToken?: string): Promise<void> {
   storePrefData(StorageKey.CSRF_TOKEN, csrfToken);
   if (csrfToken && !(await getPrefData(StorageKey.CSRF_TOKEN))) {
-    throw new Refusal('Please allow your browser to keep site data for this page, then try again.');
+    throw new Refusal('Please allow this site to store data in your browser, then try again.');
   }
 }
 

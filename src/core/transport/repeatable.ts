@@ -9,5 +9,5 @@ export const repeatable = <Answer extends ApiResponse>(
   request: Request<Answer>,
 ): Request<Answer> => ({
   ...request,
-  textIfLost: `We cannot tell if your ${what} has arrived. Please check your connection; you can send it again.`,
+  textIfLost: `We are not sure we received your ${what}. Please check your connection. You can safely send it again.`,
 });

@@ -42,7 +42,7 @@ test('no way of identification is told apart from an answer that got lost', asyn
   service().answer('/commons/getKycData', { result: [] });
   await openScreen((props) => <UserIdentification {...props} />);
   await userEvent.press(await screen.findByText('Try again'));
-  await screen.findByText(/^No way of identification is open to you/);
+  await screen.findByText(/^No identification method is available/);
   expect(screen.queryByText('Try again')).toBeNull();
 });
 

@@ -164,7 +164,7 @@ class UserIdentification extends Component<Props, State> {
           ))}
           {ways?.length === 0 && (
             <AppText style={styles.none}>
-              No way of identification is open to you at the moment. Please contact us.
+              No identification method is available to you at the moment. Please contact us.
             </AppText>
           )}
           {hasFailed && <RetryNotice onPress={() => void this.load()} />}

@@ -44,7 +44,7 @@ const submit = () => userEvent.press(screen.getByText(messages.CONFIRM));
 
 test('a transfer that the service refuses in the end can be changed, or sent again', async () => {
   const { navigate, toasts } = await enterCode();
-  const received = 'INR 89798.75, and what your promo code DIWALI adds';
+  const received = 'INR 89798.75, plus the benefit of your promo code DIWALI';
   screen.getByText(`You send EUR 1000.00 to Vikram Rao XXXX4567. The recipient gets ${received}.`);
   service().answer(confirmation, { status: 'fail', message: 'Not to this account.' }, { times: 1 });
   await submit();
@@ -61,7 +61,7 @@ test('nothing is confirmed at a worse price than the one that was shown', async 
   service().bank.prices.rates.EUR = { floating: 89.25, fixed: 89.1 };
   await submit();
   const told =
-    'You now send EUR 1000.00, and the recipient gets INR 88803.75. Please confirm the transfer again.';
+    'The price has changed: you now send EUR 1000.00, and the recipient gets INR 88803.75. Please confirm the transfer again.';
   await waitFor(() => expect(toasts()).toEqual([told]));
   expect(service().requests.at(-1)?.path).toBe(check);
 
@@ -77,7 +77,11 @@ test('nor is a transfer that costs more by now, though as much arrives', async (
   const dearer = { l_fcyAmtWtChrgs: 1001, l_lcyAmtWtChrgs: 89798.75 };
   service().answer(check, (answer) => ({ ...answer, landingInfoBean: dearer }));
   await submit();
-  await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/^You now send EUR 1001/)]));
+  await waitFor(() =>
+    expect(toasts()).toEqual([
+      expect.stringMatching(/^The price has changed: you now send EUR 1001/),
+    ]),
+  );
   expect(service().requests.at(-1)?.path).toBe(check);
 });
 

@@ -36,7 +36,8 @@ export function TransactionOtpPopup({
   const { sender, snapshot } = transfer;
   const paid = inCurrency(snapshot.currencyode, twoDecimals(snapshot.senderAmt));
   const { promoCode, ...price } = snapshot.landingBeanObj ?? {};
-  const extra = promoCode && !gainIn(price) ? `, and what your promo code ${promoCode} adds` : '';
+  const extra =
+    promoCode && !gainIn(price) ? `, plus the benefit of your promo code ${promoCode}` : '';
   const received = `INR ${twoDecimals(snapshot.receiverAmt)}${extra}`;
   const send = async (request: Request, refusal?: string) => {
     const { status, message } = await ask(makeAPICall, request, { isSilent: true });

@@ -107,7 +107,7 @@ export async function confirmByCode(
     const paid = inCurrency(transfer.snapshot.currencyode, twoDecimals(worse.l_fcyAmtWtChrgs));
     const received = `INR ${twoDecimals(worse.l_lcyAmtWtChrgs)}`;
     throw new Refusal(
-      `You now send ${paid}, and the recipient gets ${received}. Please confirm the transfer again.`,
+      `The price has changed: you now send ${paid}, and the recipient gets ${received}. Please confirm the transfer again.`,
     );
   }
 

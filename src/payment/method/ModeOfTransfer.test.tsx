@@ -107,7 +107,7 @@ test("a gateway's script is not loaded from an address that somebody on the way 
   await choose('Pay Using Sofort');
   await press('Send Money');
   await press('OK');
-  await screen.findByText(/registered, but it is not paid/);
+  await screen.findByText(/registered but has not been paid/);
   expect(mockWebView).toBeUndefined();
 });
 
@@ -131,7 +131,7 @@ test('a transfer that is registered without its number is not paid by hand a sec
   service.answer('/signup/confirmTransaction', { status: 'success', trackNo: null });
   await choose('Pay Manually Using Bank');
   await press('Send Money');
-  await screen.findByText(/^Your transfer is registered\. The instructions/);
+  await screen.findByText(/^Your transfer is registered\. The payment instructions/);
   cannotSend();
   expect(navigate).not.toHaveBeenCalled();
 });

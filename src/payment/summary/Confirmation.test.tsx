@@ -19,6 +19,6 @@ test.each<[TransferDetailsParams, boolean]>([
     });
     await tell('focus');
     expect(await screen.findByText('Vikram Rao')).toBeOnTheScreen();
-    expect(screen.queryAllByText(/^This transfer is sent once/)).toHaveLength(isTold ? 1 : 0);
+    expect(screen.queryAllByText(/^This transfer will be sent once/)).toHaveLength(isTold ? 1 : 0);
   },
 );

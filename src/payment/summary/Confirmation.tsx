@@ -32,7 +32,7 @@ interface State {
 const texts = messages.ConfirmPage;
 /** The payment methods don't support schedules. */
 const NO_SCHEDULE =
-  'This transfer is sent once, as soon as you have paid for it. It cannot follow the schedule that you have chosen.';
+  'This transfer will be sent once, as soon as you pay for it. The schedule you chose does not apply.';
 
 /** Lets the customer review what is sent, to whom, and what arrives, before choosing how to pay. */
 class Confirmation extends Component<Props, State> {
@@ -131,7 +131,7 @@ class Confirmation extends Component<Props, State> {
           </AppText>
           {!confirmationOf(this.context) && (
             <AnalyticsTouchable
-              accessibilityLabel="Change the amount"
+              accessibilityLabel="Change amount"
               hitSlop={12}
               style={styles.edit}
               onPress={this.editSenderAmount}

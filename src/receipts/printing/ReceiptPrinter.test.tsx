@@ -22,7 +22,7 @@ test('a receipt goes to the printer with its sum and its notes, whatever becomes
   for (const text of ['>5-Jan-2024<', '1.00 SEK = 8.41 INR', '102.50 SEK', 'Asha &#60;b&#62;']) {
     expect(html).toContain(text);
   }
-  expect(html).toContain('exactly the amount of  100.00 SEK on or before 07 Jan 2024 ');
+  expect(html).toContain('the exact amount of  100.00 SEK on or before 07 Jan 2024 ');
   expect(html).not.toMatch(/undefined|null|NaN/);
   await printHTML();
   expect(jest.mocked(printAsync).mock.calls).toEqual([

@@ -39,7 +39,7 @@ export function TidalReceiptPopup({ tidalReciptData: receipt, onClickCancel, scr
   return (
     <ReceiptCard
       title={messages.RECIEPT}
-      closeLabel="Close the receipt"
+      closeLabel="Close receipt"
       onClose={onClickCancel}
       next={{ label: 'View Receipt(PDF)', onPress: change(true) }}
       isStacked={isBelowLaptop(measure)}

@@ -37,7 +37,7 @@ export function TidalWireTransferForm({ tidalReciptData: receipt, onClickCancel 
     void deliverDocument(() => tidalDocument(receipt), 'Write permission err2');
   return (
     <ReceiptCard
-      closeLabel="Close the form"
+      closeLabel="Close form"
       onClose={onClickCancel}
       next={{ label: 'Download PDF', onPress: download }}
       style={styles.form}

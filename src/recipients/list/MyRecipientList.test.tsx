@@ -23,7 +23,7 @@ const press = async (...labels: string[]) => {
   }
 };
 const openMenu = async (name: string) =>
-  userEvent.press(await screen.findByLabelText(`What to do with ${name}`));
+  userEvent.press(await screen.findByLabelText(`Actions for ${name}`));
 const answerRequest = '/managerecipients/AcceptReject';
 
 test('an accepted request leads to a transfer; one that the service refuses does not', async () => {
@@ -96,7 +96,7 @@ test('a request whose answer got lost shows what became of it', async () => {
 test('a request is rejected only after the question, and one that is over cannot be answered', async () => {
   const { asha } = await openList('1');
   await screen.findByText('Expired');
-  expect(screen.queryByLabelText('What to do with Vikram Rao')).toBeNull();
+  expect(screen.queryByLabelText('Actions for Vikram Rao')).toBeNull();
 
   await openMenu('Meena Iyer');
   await press('Reject', 'Cancel');
@@ -114,7 +114,7 @@ test('every relationship is needed before they are saved, and the pickers go wit
   const { toasts } = await openList();
   await waitFor(() => expect(toasts()).toHaveLength(1));
   const choose = async (name: string) => {
-    await userEvent.press(await screen.findByLabelText(`Relationship of ${name}: none`));
+    await userEvent.press(await screen.findByLabelText(`Relationship with ${name}: none`));
     await userEvent.press(await screen.findByRole('menuitem', { name: 'Sister' }));
   };
   await choose('Meena Iyer');

@@ -27,7 +27,7 @@ export const PersonRow = ({ name, facts, actions, end, children }: Props) => (
       {children}
     </View>
     {actions ? (
-      <RowMenu accessibilityLabel={`What to do with ${name ?? 'this row'}`} actions={actions} />
+      <RowMenu accessibilityLabel={`Actions for ${name ?? 'this row'}`} actions={actions} />
     ) : (
       end
     )}

@@ -14,7 +14,7 @@ interface Props {
 export const RelationshipField = ({ name = '', ...box }: Props) => (
   <SelectBox
     {...box}
-    label={`Relationship of ${name}`}
+    label={`Relationship with ${name}`}
     placeholder="Relationship"
     emptyText="The relationships could not be loaded."
   />

@@ -11,7 +11,7 @@ export const DidYouKnow = ({ onClose }: { onClose: () => void }) => (
       <AppText style={styles.title}>{messages.DID_YOU_KNOW}</AppText>
       <AppText style={styles.tip}>{messages.DID_YOU_KNOW_DESCRIPTION}</AppText>
     </View>
-    <IconButton name="cancel" size={14} accessibilityLabel="Close the tip" onPress={onClose} />
+    <IconButton name="cancel" size={14} accessibilityLabel="Close tip" onPress={onClose} />
   </View>
 );
 

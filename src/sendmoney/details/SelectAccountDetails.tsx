@@ -334,7 +334,7 @@ class SelectAccountDetails extends Component<Props, State> {
               />
               <WhiteButton
                 nativeID="erv_add_recipients"
-                accessibilityLabel="Add a recipient"
+                accessibilityLabel="Add recipient"
                 containerStyle={styles.buttonBesideField}
                 onPress={this.addRecipientAccount}
               >

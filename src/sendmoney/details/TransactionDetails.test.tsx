@@ -58,7 +58,7 @@ beforeEach(async () => {
 test('a recurring transfer starts from the last purpose and goes to the summary whole', async () => {
   const { navigate } = await openPage();
   await screen.findByRole('button', { name: /^Purpose For Transfer, Family/ });
-  await screen.findByRole('button', { name: /^Sub Purpose For Transfer, Living/ });
+  await screen.findByRole('button', { name: /^Sub Purpose For Transfer, Family living/ });
   await choose(/^Source of Funds/, 'Savings');
   await press('Recurring');
   await choose(/^Select Frequency/, 'Daily');
@@ -75,7 +75,7 @@ test('a recurring transfer starts from the last purpose and goes to the summary 
     'Confirmation',
     expect.objectContaining({
       selectedPurposeForTransfer: { key: '1', value: 'Family maintenance' },
-      selectedSubPurposeCode: { USSUBPURPOSEDESC: 'Living costs of the family' },
+      selectedSubPurposeCode: { USSUBPURPOSEDESC: 'Family living costs' },
       selectedSourceOfFunds: { key: 1, value: 'Savings' },
       transType: 'selectedRecurringTab',
       startDate: daysAfter(today(), 7),
