@@ -65,8 +65,8 @@ const transferSteps = [
   'outline/user-check',
 ];
 
-transferSteps.forEach((icon, place) => {
-  const name = `track-transfer-${place + 1}`;
+transferSteps.forEach((icon, index) => {
+  const name = `track-transfer-${index + 1}`;
   icons[name] = [icon, [50, 50], lightGrey];
   icons[`${name}-active`] = [icon, [50, 50], green];
 });

@@ -26,10 +26,10 @@ test('a translated page goes on changing', async (t) => {
   const [vikram] = asha?.recipients ?? [];
   assert(asha && karan && vikram);
   asha.recipients.push(
-    ...Array.from({ length: 10 }, (_, place) => ({
+    ...Array.from({ length: 10 }, (_, index) => ({
       ...vikram,
-      id: `P${place}`,
-      name: `P${place}`,
+      id: `P${index}`,
+      name: `P${index}`,
     })),
   );
   // Adds a wire transfer.

@@ -103,7 +103,7 @@ export const list = (fields: Fields): Form => {
     holds: (value) => Array.isArray(value) && value.every(row.holds),
     faultWithin: (value, name) =>
       Array.isArray(value)
-        ? value.map((item, place) => row.faultWithin?.(item, `${name}[${place}]`)).find(Boolean)
+        ? value.map((item, index) => row.faultWithin?.(item, `${name}[${index}]`)).find(Boolean)
         : undefined,
   };
 };

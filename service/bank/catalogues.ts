@@ -53,7 +53,7 @@ const states: Record<string, string[] | undefined> = {
 export const statesOf = (countryId: string) => {
   const country = countries.find(({ id }) => id === countryId);
   const names = states[countryId] ?? (country ? [`Central ${country.name}`] : []);
-  return names.map((name, place) => ({ id: String(Number(countryId) * 100 + place), name }));
+  return names.map((name, index) => ({ id: String(Number(countryId) * 100 + index), name }));
 };
 
 /** Every country, with its first state. */
@@ -67,7 +67,7 @@ const cities = ['Altstadt', 'Bergheim', 'Lindau', 'Mariental', 'Neustadt', 'Seef
 
 /** In this demo bank, every state has the same cities. */
 export const citiesOf = (stateId: string) =>
-  cities.map((name, place) => ({ id: String(Number(stateId) * 10 + place), name }));
+  cities.map((name, index) => ({ id: String(Number(stateId) * 10 + index), name }));
 
 /** The entries whose name starts with a text, ignoring case. */
 export const matching = <Entry extends { name: string }>(entries: Entry[], text: string) =>

@@ -16,9 +16,9 @@ export function rewardsOf({ category, transfers }: Customer, { benefits }: Price
   const year = new Date().getFullYear();
   const count = transfers.length;
   const amount = round(transfers.reduce((sum, { paid }) => sum + paid, 0));
-  const place = count < 2 ? -1 : tiers.findIndex((tier) => tier.category === category);
-  const tier = tiers[place];
-  const next = tiers[place + 1];
+  const index = count < 2 ? -1 : tiers.findIndex((tier) => tier.category === category);
+  const tier = tiers[index];
+  const next = tiers[index + 1];
   return {
     current_class: tier?.name ?? 'None',
     created_at: tier ? `${year}-01-01` : 'N/A',

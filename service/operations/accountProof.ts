@@ -183,7 +183,7 @@ export const accountProofOperations: Operations = {
 };
 
 function checkDeposits(account: BankAccount, typed: unknown[]) {
-  if (typed.every((amount, place) => Number(amount) === Number(testDeposits[place]))) {
+  if (typed.every((amount, index) => Number(amount) === Number(testDeposits[index]))) {
     account.status = 'Active';
     return { status: 'success', message: 'Your bank account has been validated.' };
   }

@@ -135,8 +135,8 @@ function readOccupation(sent: Payload): CustomerOccupation | undefined {
   if (chosen?.name !== sent.text('occupation') || income?.name !== sent.text('annualIncome')) {
     return undefined;
   }
-  const details = chosen.details.map((_caption, place) => {
-    const value = sent.fields[`paramName${place + 1}`];
+  const details = chosen.details.map((_caption, index) => {
+    const value = sent.fields[`paramName${index + 1}`];
     return typeof value === 'string' ? value : '';
   });
   return { id: chosen.id, name: chosen.name, incomeId: income.id, income: income.name, details };

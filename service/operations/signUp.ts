@@ -189,9 +189,9 @@ function readResidence(payload: Payload, name: string) {
  * completed. Returns false if the address is already registered.
  */
 function admitNewcomer({ customers }: Bank, customer: Customer): boolean {
-  const place = customers.findIndex(({ email }) => email.toLowerCase() === customer.email);
-  if (place < 0) customers.push(customer);
-  else if (customers[place]?.registration === 'TEMPORARY') customers[place] = customer;
+  const index = customers.findIndex(({ email }) => email.toLowerCase() === customer.email);
+  if (index < 0) customers.push(customer);
+  else if (customers[index]?.registration === 'TEMPORARY') customers[index] = customer;
   else return false;
   return true;
 }

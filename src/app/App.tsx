@@ -12,14 +12,14 @@ import { enableCrashReports } from '#/core/platform/crashReports';
 import { watchStore } from '#/core/platform/keyValueStore';
 import { ErrorBoundary } from './ErrorBoundary';
 import { InactivityWatcher } from './InactivityWatcher';
-import { keepPresses } from './keepPresses';
+import { retargetClicks } from './retargetClicks';
 import { Loader } from '#/ui/Loader';
 import { errorToast, IDLE_SIGN_OUT } from '#/core/screen/failures';
 import { onPageChange, watchWindow } from '#/core/screen/signedInFooter';
 import { Toast } from './Toast';
-import { endOwnSession, isSessionFresh, isSessionLost, takeUpSession } from '#/core/session';
+import { endTabSession, isSessionFresh, isSessionLost, resumeSession } from '#/core/session';
 import { storePrefData } from '#/core/store/deviceStore';
-import { ownSession } from '#/core/store/ownSession';
+import { tabSession } from '#/core/store/tabSession';
 import { StorageKey } from '#/core/store/storageKeys';
 import { appConstants } from '#/core/tables/appConstants';
 
@@ -54,7 +54,7 @@ export class App extends Component<Props, State> {
   override componentDidMount() {
     enableCrashReports();
     watchWindow();
-    keepPresses();
+    retargetClicks();
     watchStore(this.leaveLostSession);
     void this.start();
   }
@@ -65,9 +65,9 @@ export class App extends Component<Props, State> {
     const { endsSession, isSessionKept } = start;
     // Leaves a session alone that another browser tab keeps while it waits for a partner.
     if (endsSession || isSessionKept !== false) {
-      await takeUpSession({ isSignedIn: isSessionKept === true });
+      await resumeSession({ isSignedIn: isSessionKept === true });
     }
-    if (endsSession) await endOwnSession();
+    if (endsSession) await endTabSession();
     if (isSessionKept) {
       // The sign-in put these into the context, which a browser reload has emptied.
       const { accountType, resCountryId: cCodeId = null } = await readCustomer();
@@ -88,7 +88,7 @@ export class App extends Component<Props, State> {
    * left to end.
    */
   logoutUser = async () => {
-    if ((await endOwnSession()) && ownSession.isSignedIn) navigate('Logout', { wasIdle: true });
+    if ((await endTabSession()) && tabSession.isSignedIn) navigate('Logout', { wasIdle: true });
   };
 
   /**

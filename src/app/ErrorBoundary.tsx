@@ -2,8 +2,8 @@ import { Component, type ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { navigate } from '#/core/navigation/NavigationService';
 import { reportCrash } from '#/core/platform/crashReports';
-import { endOwnSession } from '#/core/session';
-import { ownSession } from '#/core/store/ownSession';
+import { endTabSession } from '#/core/session';
+import { tabSession } from '#/core/store/tabSession';
 import { AppText } from '#/ui/AppText';
 import { palette } from '#/ui/styles/palette';
 import { startAgain } from './startAgain';
@@ -37,7 +37,7 @@ export class ErrorBoundary extends Component<{ children: ReactNode }, { hasFaile
         <Pressable role="button" style={styles.button} onPress={() => this.leave(startAgain)}>
           <AppText style={styles.label}>Back to Home</AppText>
         </Pressable>
-        {ownSession.isSignedIn && (
+        {tabSession.isSignedIn && (
           <Pressable role="button" style={styles.link} onPress={() => this.leave(signOut)}>
             <AppText style={styles.linkLabel}>Logout</AppText>
           </Pressable>
@@ -49,7 +49,7 @@ export class ErrorBoundary extends Component<{ children: ReactNode }, { hasFaile
 
 /** Ends the session here, as the sign-out page may fail too. */
 function signOut() {
-  void endOwnSession();
+  void endTabSession();
   navigate('Logout');
 }
 

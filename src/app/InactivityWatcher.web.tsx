@@ -1,6 +1,6 @@
 import { useEffect, type ReactNode } from 'react';
 import { readLastUse, storeLastUse } from '#/core/platform/lastUse';
-import { ownSession } from '#/core/store/ownSession';
+import { tabSession } from '#/core/store/tabSession';
 import { InactivityTimer, type LastUse } from './InactivityTimer';
 
 interface Props {
@@ -17,12 +17,12 @@ function shareLastUse(): LastUse {
   let told = 0;
   return {
     get at() {
-      return Math.max(own, ownSession.isSignedIn ? readLastUse() : 0);
+      return Math.max(own, tabSession.isSignedIn ? readLastUse() : 0);
     },
     set at(now) {
       own = now;
       // Stores it once a second at most, as the pointer moves far more often.
-      if (Math.abs(now - told) < 1000 || !ownSession.isSignedIn) return;
+      if (Math.abs(now - told) < 1000 || !tabSession.isSignedIn) return;
       told = now;
       storeLastUse(now);
     },

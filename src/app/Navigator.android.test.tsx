@@ -1,7 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { BackHandler, Text } from 'react-native';
 import { appNavigation, navigate } from '#/core/navigation/NavigationService';
-import { changeOwnSession } from '#/core/store/ownSession';
+import { updateTabSession } from '#/core/store/tabSession';
 import { Navigator } from './Navigator';
 
 jest.mock('./screens', () => ({
@@ -35,7 +35,7 @@ test('the back button closes the menu, then goes back as far as the side begins'
   await render(<Navigator start={{ endsSession: false }} onNavigate={() => {}} />);
   await act(async () => {
     navigate('Registration');
-    changeOwnSession({ isSignedIn: true });
+    updateTabSession({ isSignedIn: true });
     navigate('MyTransaction');
     navigate('MyProfile');
   });

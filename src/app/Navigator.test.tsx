@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { Text } from 'react-native';
 import { AppContext, type AppContextValue, initialContext } from '#/core/AppContext';
 import { appNavigation, navigate } from '#/core/navigation/NavigationService';
-import { changeOwnSession } from '#/core/store/ownSession';
+import { updateTabSession } from '#/core/store/tabSession';
 import { Navigator } from './Navigator';
 import type { AppScreenProps, DrawerMenuProps, RouteName } from '#/core/navigation/types';
 
@@ -46,7 +46,7 @@ const move = (change: () => void) => act(async () => change());
 /** Signs the customer in first, as some pages need a session. */
 const go = (name: RouteName, params?: object) =>
   move(() => {
-    changeOwnSession({ isSignedIn: true });
+    updateTabSession({ isSignedIn: true });
     navigate(name, params);
   });
 const isKept = (name: string) =>
@@ -128,7 +128,7 @@ test('a replaced screen is no step to go back to', async () => {
 test('navigations that come before the pages are ready are made up for', async () => {
   navigate('Registration');
   await open();
-  changeOwnSession({ isSignedIn: true });
+  updateTabSession({ isSignedIn: true });
   await move(() => {
     navigate('SendMoneyForRegUser');
     navigate('MyRecipients');

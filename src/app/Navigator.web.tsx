@@ -21,7 +21,7 @@ import { markOf, sessionMark } from '#/core/navigation/sessionRules';
 import type { Start } from '#/core/navigation/start';
 import { tree } from '#/core/navigation/tree.web';
 import { pathOf, readAddress } from '#/core/navigation/webPaths';
-import { ownSession } from '#/core/store/ownSession';
+import { tabSession } from '#/core/store/tabSession';
 
 const Root = createSwitchNavigator();
 const Pages = createSwitchNavigator();
@@ -90,7 +90,7 @@ export const Navigator = memo(function Navigator({ start, onNavigate }: Navigato
 
   const onChange = (state?: NavigatorState) => {
     if (getShownSide() === 'SignedInNavigator') {
-      storeSession(sessionMark, markOf(ownSession.authToken));
+      storeSession(sessionMark, markOf(tabSession.authToken));
     } else removeSession(sessionMark);
     onNavigate(getActiveRouteName(state) ?? '');
   };

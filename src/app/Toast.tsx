@@ -15,7 +15,7 @@ import { AppText } from '#/ui/AppText';
 import { palette } from '#/ui/styles/palette';
 import { USUAL_FAILURE } from '#/core/screen/failures';
 import { useInsets } from '#/core/screen/useInsets';
-import { motionTime, wantsLessMotion } from '#/ui/motion';
+import { motionTime, prefersReducedMotion } from '#/ui/motion';
 import { overDialogs } from '#/ui/overDialogs';
 import { plainText } from '#/ui/plainText';
 
@@ -70,7 +70,7 @@ export class Toast extends Component<object, State> {
 
   hide = () => {
     // With reduced motion, it fades without moving.
-    this.move(wantsLessMotion() ? 0 : -20, 0, ({ finished }) => {
+    this.move(prefersReducedMotion() ? 0 : -20, 0, ({ finished }) => {
       // Another toast has replaced this one.
       if (!finished) return;
       this.offset.setValue(-10);

@@ -3,9 +3,9 @@ import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useContext, useEffect, useState } from 'react';
 import { AppContext } from '#/core/AppContext';
 import { ErrorBoundary } from './ErrorBoundary';
-import { OnceLoaded } from '#/ui/laterView';
+import { OnceLoaded } from '#/ui/lazyView';
 import { appNavigation } from '#/core/navigation/NavigationService';
-import { laterScreen, readyScreen } from './laterScreens';
+import { loadScreen, readyScreen } from './lazyScreens';
 import { PageInFront } from '#/core/screen/useIsInFront';
 import type { PageName, ParamsOf, ScreenNavigation } from '#/core/navigation/types';
 
@@ -29,7 +29,7 @@ function tell(listeners: Listeners, event: FocusEvent) {
 
 /** Returns what navigators mount for a page: its screen with the app's own navigation props. */
 export function asScreen<Name extends PageName>(name: Name) {
-  const load = () => laterScreen(name);
+  const load = () => loadScreen(name);
   return function Page({ navigation: navigator, route }: RouteProps) {
     const context = useContext(AppContext);
     const [listeners] = useState<Listeners>(() => ({ focus: new Set(), blur: new Set() }));
@@ -39,7 +39,7 @@ export function asScreen<Name extends PageName>(name: Name) {
         if (navigator.isFocused()) appNavigation.goBack();
       },
       // If this fails, the page loads its script itself when it opens.
-      fetchPage: (name) => void laterScreen(name).catch(() => {}),
+      prefetchPage: (name) => void loadScreen(name).catch(() => {}),
       addListener: (event, callback) => {
         listeners[event].add(callback);
         if (listeners.told === event) callback();

@@ -12,13 +12,13 @@ const nothing = () => {};
 export const screenProps = (moves: Partial<ScreenNavigation> = {}) => ({
   navigation: {
     navigate: nothing,
-    leadOn: nothing,
+    replace: nothing,
     goBack: nothing,
     dispatch: nothing,
     openDrawer: nothing,
     closeDrawer: nothing,
     toggleDrawer: nothing,
-    fetchPage: nothing,
+    prefetchPage: nothing,
     addListener: () => nothing,
     ...moves,
   },
@@ -39,7 +39,7 @@ export async function openScreen(
   const ShowToast = jest.fn<void, Parameters<AppContextValue['ShowToast']>>();
   const props = screenProps({
     navigate,
-    leadOn: navigate,
+    replace: navigate,
     goBack,
     addListener: (event, callback) => {
       listeners[event].add(callback);

@@ -1,8 +1,8 @@
 import type { Measure } from '#/core/measure';
-import { openAddress } from '#/core/platform/openAddress';
+import { openUrl } from '#/core/platform/openUrl';
 import { webPages } from '#/core/tables/links';
 import { OrangeButton } from '#/ui/OrangeButton';
-import { Question } from '#/ui/Question';
+import { AlertDialog } from '#/ui/AlertDialog';
 
 /** Asks before leaving for the form to open an account in India. */
 export function AccountOpeningQuestion({
@@ -15,15 +15,15 @@ export function AccountOpeningQuestion({
   const handleRedirect = () => {
     onClose();
     // The form may depend on where the customer comes from.
-    openAddress(webPages.accountOpening, { keepReferrer: true });
+    openUrl(webPages.accountOpening, { keepReferrer: true });
   };
   return (
-    <Question
+    <AlertDialog
       measure={measure}
       text="You will now be taken to the NRI/NRO Inquiry form."
       onClose={onClose}
     >
       <OrangeButton onPress={handleRedirect}>Ok</OrangeButton>
-    </Question>
+    </AlertDialog>
   );
 }

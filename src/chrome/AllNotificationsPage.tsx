@@ -3,7 +3,7 @@ import { Platform, StyleSheet, View } from 'react-native';
 import type { AppScreenProps } from '#/core/navigation/types';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { AppText } from '#/ui/AppText';
-import { GrowingList } from '#/ui/GrowingList';
+import { InfiniteList } from '#/ui/InfiniteList';
 import { RetryNotice } from '#/ui/RetryNotice';
 import { contentStyles } from '#/ui/styles/contentStyles';
 import { responsive } from '#/ui/styles/responsive';
@@ -54,7 +54,7 @@ class AllNotificationsPage extends Component<Props, State> {
               <AppText style={sheet.notMsgTxt}>You do not have any notification</AppText>
             </View>
           ) : (
-            <GrowingList
+            <InfiniteList
               rows={messages ?? []}
               renderRow={(message) => (
                 <View style={responsive(sheet, 'row', measure)}>

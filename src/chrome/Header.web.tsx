@@ -6,7 +6,7 @@ import { AppContext, type AccountType, type AppContextValue } from '#/core/AppCo
 import { getWidth, type Measure } from '#/core/measure';
 import { isPageName, type PageName } from '#/core/navigation/pages';
 import { pushCustomEvent } from '#/core/platform/dataLayer';
-import { openAddress } from '#/core/platform/openAddress';
+import { openUrl } from '#/core/platform/openUrl';
 import { useMeasure } from '#/core/screen/useMeasure';
 import {
   getPrefData,
@@ -155,8 +155,8 @@ class HeaderBar extends Component<Props, State> {
   };
 
   follow({ target }: MenuItem) {
-    if (target === 'ContactUs') openAddress(webPages.contactForm);
-    else if (target === 'Faq') openAddress(webPages.faq);
+    if (target === 'ContactUs') openUrl(webPages.contactForm);
+    else if (target === 'Faq') openUrl(webPages.faq);
     else if (isPageName(target)) {
       if (target === 'UploadDocument') {
         const transfer = { lnStatus: 'defaultTransfer', loginType: 'direct' } as const;

@@ -3,7 +3,7 @@ import { Dimensions, Image, type LayoutChangeEvent, StyleSheet, View } from 'rea
 import arrowDown from '#/assets/images/arrowDown.png';
 import arrowUp from '#/assets/images/arrowUp.png';
 import { getWidth } from '#/core/measure';
-import { openAddress } from '#/core/platform/openAddress';
+import { openUrl } from '#/core/platform/openUrl';
 import { webPages } from '#/core/tables/links';
 import { AnalyticsTouchable } from '#/ui/AnalyticsTouchable';
 import { AppText } from '#/ui/AppText';
@@ -54,7 +54,7 @@ class Bar extends Component<Props, State> {
   };
 
   onPressHowItWorks = () => {
-    const { onPressHowItWorks = () => openAddress(webPages.howItWorks) } = this.props;
+    const { onPressHowItWorks = () => openUrl(webPages.howItWorks) } = this.props;
     onPressHowItWorks();
   };
 
@@ -79,7 +79,7 @@ class Bar extends Component<Props, State> {
   onClickChild = (item: MenuItem) => {
     if (item.isSelected) return;
     if (item.target === 'ContactUs') this.props.navigation.navigate('ContactUs');
-    else openAddress(webPages.faq);
+    else openUrl(webPages.faq);
   };
 
   closeMenu = () => void this.props.ctx.menuActions.closeMenu();

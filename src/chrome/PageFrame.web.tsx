@@ -10,13 +10,13 @@ import {
 import { type LayoutChangeEvent, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useMeasure } from '#/core/screen/useMeasure';
 import { AppText } from '#/ui/AppText';
-import { wantsLessMotion } from '#/ui/motion';
+import { prefersReducedMotion } from '#/ui/motion';
 import { PageMeta } from '#/ui/PageMeta';
 import { PageTitle } from '#/ui/PageTitle';
 import { stickyFooterStyle, stickyHeaderStyle } from '#/ui/styles/stickyStyles';
 import type { PageFrameProps } from './PageFrame';
 
-const scrolling = () => (wantsLessMotion() ? 'auto' : 'smooth');
+const scrolling = () => (prefersReducedMotion() ? 'auto' : 'smooth');
 
 /**
  * Names the frame after the page while it has the focus, so that screen readers announce the title

@@ -4,7 +4,7 @@ import * as LocalAuthentication from 'expo-local-authentication';
 import { Linking } from 'react-native';
 import { AppContext, initialContext, type AppContextValue } from '#/core/AppContext';
 import { appNavigation, navigate } from '#/core/navigation/NavigationService';
-import { keepCredential } from '#/core/store/credentialStore';
+import { saveCredential } from '#/core/store/credentialStore';
 import { getPrefData, storePrefData } from '#/core/store/deviceStore';
 import { fakeKeychain } from '#/core/store/keychainForTests';
 import { findAsha, serviceForTests, signInAsha } from '../../service/serviceForTests';
@@ -129,7 +129,7 @@ describe('the biometric login', () => {
     ['that of the other person on this phone', 'ravi', 'true', 2],
   ])('is for the customer to switch on: %s, goes or stays', async (_case, userId, flag, left) => {
     storePrefData('Touch_id_flag', 'true');
-    await keepCredential({ userId, password: 'Secret#1' });
+    await saveCredential({ userId, password: 'Secret#1' });
     await openMenu('MyProfile');
     await press('Profile');
     expect(await screen.findByText('Enable Touch ID')).toBeOnTheScreen();

@@ -6,7 +6,7 @@ import accountPictureOrange from '#/assets/images/OpenNRIAccountOrange.png';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { readCustomer } from '#/core/customer';
 import type { DrawerMenuProps, PageName } from '#/core/navigation/types';
-import { openAddress } from '#/core/platform/openAddress';
+import { openUrl } from '#/core/platform/openUrl';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { channel } from '#/core/serviceIds';
 import { getPrefData, readAccountType, removePrefData } from '#/core/store/deviceStore';
@@ -140,9 +140,9 @@ class Menu extends Component<Props, State> {
   async follow({ target }: MenuItem) {
     switch (target) {
       case 'ContactUs':
-        return openAddress(webPages.contact);
+        return openUrl(webPages.contact);
       case 'Faq':
-        return openAddress(webPages.faq);
+        return openUrl(webPages.faq);
       case 'MyProfile': {
         const accountType = readAccountType(await getPrefData(StorageKey.ACCOUNT_TYPE));
         return this.open(accountType === 'BUSINESS' ? 'MyProfileBusiness' : 'MyProfile');

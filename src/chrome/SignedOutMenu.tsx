@@ -2,7 +2,7 @@ import { Component } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import type { DrawerMenuProps } from '#/core/navigation/types';
-import { openAddress } from '#/core/platform/openAddress';
+import { openUrl } from '#/core/platform/openUrl';
 import { getPrefData, isSet } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { webPages } from '#/core/tables/links';
@@ -43,7 +43,7 @@ export class SignedOutMenu extends Component<DrawerMenuProps, State> {
   onPressHelp = () => this.setState(({ isHelpExpanded }) => ({ isHelpExpanded: !isHelpExpanded }));
 
   onClickChild = (item: MenuItem) => {
-    if (!item.isSelected) openAddress(item.target === 'Faq' ? webPages.faq : webPages.contact);
+    if (!item.isSelected) openUrl(item.target === 'Faq' ? webPages.faq : webPages.contact);
   };
 
   onPressLogin = () => {
@@ -66,7 +66,7 @@ export class SignedOutMenu extends Component<DrawerMenuProps, State> {
               label="How it works"
               glyph="zoom"
               nativeID="header_how_it_works"
-              onPress={() => openAddress(webPages.howItWorks)}
+              onPress={() => openUrl(webPages.howItWorks)}
             />
           )}
           <MenuGroup

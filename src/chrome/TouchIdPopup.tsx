@@ -1,5 +1,5 @@
 import { OrangeGradientButton } from '#/ui/OrangeGradientButton';
-import { Question } from '#/ui/Question';
+import { AlertDialog } from '#/ui/AlertDialog';
 
 interface Props {
   showTOuchIdPopUp: boolean;
@@ -11,9 +11,9 @@ interface Props {
 /** Confirms that the biometric login was switched on or off. Unused. */
 export const TouchIdPopup = ({ showTOuchIdPopUp, txtEnableDisable, touchIDshowHidePopUp }: Props) =>
   showTOuchIdPopUp && (
-    <Question text={txtEnableDisable} onRequestClose={touchIDshowHidePopUp}>
+    <AlertDialog text={txtEnableDisable} onRequestClose={touchIDshowHidePopUp}>
       <OrangeGradientButton nativeID="touch_id_okay" onPress={touchIDshowHidePopUp}>
         OK
       </OrangeGradientButton>
-    </Question>
+    </AlertDialog>
   );

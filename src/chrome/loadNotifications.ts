@@ -1,5 +1,5 @@
 import { readCustomer } from '#/core/customer';
-import { askOrNothing } from '#/core/screen/ask';
+import { tryAsk } from '#/core/screen/ask';
 import type { MakeAPICall } from '#/core/transport/request';
 import { textsOf } from '#/core/transport/rows';
 import { getAllNotifications } from './chromeRequests';
@@ -8,6 +8,6 @@ import { getAllNotifications } from './chromeRequests';
 export async function loadNotifications(makeAPICall: MakeAPICall): Promise<string[] | undefined> {
   const { custId, instId } = await readCustomer();
   const request = getAllNotifications(instId, custId);
-  const reply = await askOrNothing(makeAPICall, request, { runsToEnd: true });
+  const reply = await tryAsk(makeAPICall, request, { outlivesPage: true });
   return Array.isArray(reply?.result) ? textsOf(reply.result) : undefined;
 }

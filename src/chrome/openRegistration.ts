@@ -69,7 +69,7 @@ const openForm = (lead?: typeof navigate) => {
 export const openSignUp = () => openForm();
 
 /** Like `openSignUp`, but replaces a pane that has nothing more to show. */
-export const leadToSignUp = () => openForm(appNavigation.leadOn);
+export const replaceWithSignUp = () => openForm(appNavigation.replace);
 
 const firstPassword = { showScreen: true, confirmPasswordView: true };
 
@@ -77,8 +77,8 @@ const firstPassword = { showScreen: true, confirmPasswordView: true };
 export const openFirstPassword = () => open('FirstPassword', firstPassword);
 
 /** Like `openFirstPassword`, but replaces a page that needs the password first. */
-export const leadToFirstPassword = (cstType: RegistrationParams['cstType']) =>
-  open('FirstPassword', { ...firstPassword, cstType }, appNavigation.leadOn);
+export const replaceWithFirstPassword = (cstType: RegistrationParams['cstType']) =>
+  open('FirstPassword', { ...firstPassword, cstType }, appNavigation.replace);
 
 export const openForgotUserId = () => open('ForgotUserId', { showForgotUserId: true });
 

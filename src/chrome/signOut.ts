@@ -4,10 +4,10 @@ import { readCustomer } from '#/core/customer';
 import { navigate } from '#/core/navigation/NavigationService';
 import { ask } from '#/core/screen/ask';
 import { errorToast } from '#/core/screen/failures';
-import { PageLeft } from '#/core/screen/PageVisits';
+import { PageLeftError } from '#/core/screen/PageVisits';
 import { clearStorage } from '#/core/store/clearStorage';
 import { removePrefData } from '#/core/store/deviceStore';
-import { ownSession } from '#/core/store/ownSession';
+import { tabSession } from '#/core/store/tabSession';
 import { StorageKey } from '#/core/store/storageKeys';
 import { encodeBase64 } from '#/core/transport/encodeBase64';
 import { type ApiResponse, isSuccess, type MakeAPICall } from '#/core/transport/request';
@@ -25,14 +25,14 @@ export interface SignOutHost {
  * shows an error, leaves the customer signed in and returns false.
  */
 export async function signOut({ makeAPICall, context, channel }: SignOutHost): Promise<boolean> {
-  if (!ownSession.isSignedIn) return false;
+  if (!tabSession.isSignedIn) return false;
 
   let answer: ApiResponse | undefined;
   try {
-    answer = await ask(makeAPICall, await readLogoutRequest(channel), { runsToEnd: true });
+    answer = await ask(makeAPICall, await readLogoutRequest(channel), { outlivesPage: true });
   } catch (failure) {
     // The service, the inactivity timeout or another tab has already ended the session.
-    if (failure instanceof PageLeft) return true;
+    if (failure instanceof PageLeftError) return true;
   }
   if (!isSuccess(answer?.status)) {
     // A failed request may already show its own toast, which then stays.

@@ -1,13 +1,13 @@
 import { Platform } from 'react-native';
 import type { AppContextValue } from '#/core/AppContext';
 import { readCustomer } from '#/core/customer';
-import { askOrNothing } from '#/core/screen/ask';
+import { tryAsk } from '#/core/screen/ask';
 import { errorToast } from '#/core/screen/failures';
 import {
   forgetCredential,
   getBiometry,
   hasCredentialOf,
-  keepCredential,
+  saveCredential,
 } from '#/core/store/credentialStore';
 import { getPrefData, removePrefData, storePrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
@@ -61,7 +61,7 @@ export async function enableTouchId({
   if (!(await tellService(makeAPICall, 'Y'))) return false;
 
   const { userId = '' } = await readCustomer();
-  if (!(await keepCredential({ userId, password }))) {
+  if (!(await saveCredential({ userId, password }))) {
     // An earlier password is no longer stored either.
     await removePrefData(StorageKey.TOUCH_ID_FLAG);
     await tellService(makeAPICall, 'N');
@@ -95,6 +95,6 @@ export async function forgetTouchId() {
 async function tellService(makeAPICall: MakeAPICall, touchId: 'Y' | 'N') {
   const { userId, custId } = await readCustomer();
   const request = updateTouchId({ emailId: encodeBase64(userId), tvoCustId: custId, touchId });
-  const answer = await askOrNothing(makeAPICall, request, { runsToEnd: true });
+  const answer = await tryAsk(makeAPICall, request, { outlivesPage: true });
   return isSuccess(answer?.status);
 }

@@ -2,7 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { beginSession, endSession } from './session';
 import { clearStorage } from './store/clearStorage';
 import { getPrefData, storePrefData } from './store/deviceStore';
-import { ownSession } from './store/ownSession';
+import { tabSession } from './store/tabSession';
 
 const fetchMock = jest.spyOn(globalThis, 'fetch');
 const noLine = () => Promise.reject(new TypeError('Network request failed'));
@@ -13,7 +13,7 @@ test('a session takes the place of the one before, also when that was begun in a
   storePrefData('auth_token', 'of another tab');
   storePrefData('cust_id', 1);
   beginSession({ auth_token: 'new', user_id: 'asha', cust_id: undefined });
-  expect(ownSession).toEqual({ authToken: 'new', isSignedIn: false });
+  expect(tabSession).toEqual({ authToken: 'new', isSignedIn: false });
   expect(await getPrefData('auth_token')).toBe('new');
   expect(await getPrefData('user_id')).toBe('asha');
   expect(await getPrefData('cust_id')).toBeUndefined();

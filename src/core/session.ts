@@ -11,7 +11,7 @@ import {
   type ServiceId,
   type StoredValues,
 } from '#/core/store/deviceStore';
-import { changeOwnSession, isOfAnother, ownSession } from '#/core/store/ownSession';
+import { updateTabSession, belongsToOtherSession, tabSession } from '#/core/store/tabSession';
 import { StorageKey } from '#/core/store/storageKeys';
 import { callLogout } from '#/core/transport/callLogout';
 
@@ -30,7 +30,7 @@ export interface Session {
  */
 export function beginSession(values: Partial<StoredValues> & { auth_token: string }) {
   const { auth_token: authToken, signin_otp_verified: isSignedIn = false } = values;
-  changeOwnSession({ authToken, isSignedIn });
+  updateTabSession({ authToken, isSignedIn });
   storeLastUse(Date.now());
   forgetLoadedQuery();
   storePrefData(StorageKey.PREF_AUTH_TOKEN, authToken);
@@ -39,8 +39,8 @@ export function beginSession(values: Partial<StoredValues> & { auth_token: strin
 }
 
 /** Makes this tab, or this run of the app, act for the session that is already in the store. */
-export async function takeUpSession({ isSignedIn }: { isSignedIn: boolean }) {
-  changeOwnSession({ authToken: await getAuthToken(), isSignedIn });
+export async function resumeSession({ isSignedIn }: { isSignedIn: boolean }) {
+  updateTabSession({ authToken: await getAuthToken(), isSignedIn });
 }
 
 /** Whether the session in the store was used within the idle limit; only for browsers. */
@@ -51,12 +51,13 @@ async function readSession(): Promise<Session | undefined> {
   if (!(await getPrefData(StorageKey.SIGNIN_OTP_VERIFIED))) return undefined;
   const { custId, resCountryId: countryId, loginId, userId } = await readCustomer();
   const authToken = await getAuthToken();
-  if (!authToken || isOfAnother(authToken)) return undefined;
+  if (!authToken || belongsToOtherSession(authToken)) return undefined;
   return { custId, countryId, loginId, userId, authToken };
 }
 
 /** Whether the customer has signed out in another tab, or somebody else has signed in there. */
-export const isSessionLost = async () => ownSession.isSignedIn && isOfAnother(await getAuthToken());
+export const isSessionLost = async () =>
+  tabSession.isSignedIn && belongsToOtherSession(await getAuthToken());
 
 /** Milliseconds between attempts to end a session at the service: the first pause, the longest. */
 const RETRY = 15_000;
@@ -76,7 +77,7 @@ export async function endSession(session: Session) {
 }
 
 /** Ends this tab's session; returns false if there is none. */
-export async function endOwnSession(): Promise<boolean> {
+export async function endTabSession(): Promise<boolean> {
   const session = await readSession();
   if (session) void endSession(session);
   return session !== undefined;

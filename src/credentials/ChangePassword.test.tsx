@@ -2,7 +2,7 @@ import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-na
 import * as LocalAuthentication from 'expo-local-authentication';
 import { Platform } from 'react-native';
 import { openScreen } from '#/app/screenForTests';
-import { hasCredentialOf, keepCredential } from '#/core/store/credentialStore';
+import { hasCredentialOf, saveCredential } from '#/core/store/credentialStore';
 import { getPrefData, storePrefData } from '#/core/store/deviceStore';
 import { fakeKeychain } from '#/core/store/keychainForTests';
 import { serviceForTests, signInAsha } from '../../service/serviceForTests';
@@ -23,7 +23,7 @@ async function sendPassword() {
   jest.mocked(LocalAuthentication.supportedAuthenticationTypesAsync).mockResolvedValue([1]);
   jest.mocked(LocalAuthentication.authenticateAsync).mockResolvedValue({ success: true });
   storePrefData('Touch_id_flag', 'true');
-  await keepCredential({ userId, password: customer.password });
+  await saveCredential({ userId, password: customer.password });
 
   const page = await openScreen((props) => <ChangePassword {...props} />);
   const type = (label: string, text: string) =>

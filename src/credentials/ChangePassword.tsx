@@ -6,8 +6,8 @@ import { AppContext, type AppContextValue } from '#/core/AppContext';
 import type { AppScreenProps } from '#/core/navigation/types';
 import { ask } from '#/core/screen/ask';
 import { Refusal, showFailure } from '#/core/screen/failures';
-import { followVisits } from '#/core/screen/followVisits';
-import { type Form, formOf, newForm } from '#/core/screen/form';
+import { subscribeToVisits } from '#/core/screen/subscribeToVisits';
+import { type Form, bindForm, newForm } from '#/core/screen/form';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { oneAtATime } from '#/core/screen/oneAtATime';
 import { getPrefData, storePrefData } from '#/core/store/deviceStore';
@@ -41,14 +41,14 @@ class ChangePassword extends Component<Props, State> {
   declare context: AppContextValue;
 
   override state: State = { form: newForm({ current: '', password: '', confirmation: '' }) };
-  form = formOf(this, typingRules, passwordErrors);
+  form = bindForm(this, typingRules, passwordErrors);
   once = oneAtATime();
   passwordField = createRef<TextInput>();
   stopVisits = () => {};
 
   override componentDidMount() {
     // Disables the phone's back key.
-    this.stopVisits = followVisits(this.props.navigation, { onBackKey: () => true });
+    this.stopVisits = subscribeToVisits(this.props.navigation, { onBackKey: () => true });
   }
 
   override componentWillUnmount() {
@@ -61,7 +61,9 @@ class ChangePassword extends Component<Props, State> {
       const { values } = this.state.form;
       try {
         const request = changePassword(await getPrefData(StorageKey.USER_ID), values);
-        const { status, message } = await ask(this.props.makeAPICall, request, { runsToEnd: true });
+        const { status, message } = await ask(this.props.makeAPICall, request, {
+          outlivesPage: true,
+        });
         if (!isSuccess(status)) throw new Refusal(message);
         // The menu needs the password to switch on the biometric login.
         this.context.setContext({ password: values.password });

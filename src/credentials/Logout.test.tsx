@@ -4,7 +4,7 @@ import { initialContext, type AppContextValue } from '#/core/AppContext';
 import { appNavigation, navigate } from '#/core/navigation/NavigationService';
 import { openScreen, screenProps } from '#/app/screenForTests';
 import { getPrefData, storePrefData } from '#/core/store/deviceStore';
-import { changeOwnSession } from '#/core/store/ownSession';
+import { updateTabSession } from '#/core/store/tabSession';
 import { serviceForTests, signInAsha } from '../../service/serviceForTests';
 import Logout from './Logout';
 
@@ -44,7 +44,7 @@ test('a session that is still open ends at the service, and its customer is forg
 
 test('a session that another tab has begun stays, and nothing is sent', async () => {
   storePrefData('auth_token', 'of the other tab');
-  changeOwnSession({ authToken: 'of an earlier session' });
+  updateTabSession({ authToken: 'of an earlier session' });
   storePrefData('signin_otp_verified', true);
   await openPage();
   expect(await getPrefData('auth_token')).toBe('of the other tab');

@@ -6,9 +6,9 @@ import { SignedOutPage } from '#/chrome/SignedOutPage';
 import { AppContext, withoutCustomer, type AppContextValue } from '#/core/AppContext';
 import type { AppScreenProps } from '#/core/navigation/types';
 import { pushPageView } from '#/core/platform/dataLayer';
-import { openAddress } from '#/core/platform/openAddress';
+import { openUrl } from '#/core/platform/openUrl';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
-import { endOwnSession } from '#/core/session';
+import { endTabSession } from '#/core/session';
 import { clearStorage } from '#/core/store/clearStorage';
 import { appConstants } from '#/core/tables/appConstants';
 import { webPages } from '#/core/tables/links';
@@ -42,7 +42,7 @@ class Logout extends Component<Props> {
   }
 
   async doClearData() {
-    await endOwnSession();
+    await endTabSession();
     await clearStorage('logout');
     this.context.setContext({ ...withoutCustomer(this.context), customerLoginType: true });
   }
@@ -55,7 +55,7 @@ class Logout extends Component<Props> {
         navigation={navigation}
         makeAPICall={makeAPICall}
         hasCopyright
-        onPressHowItWorks={() => openAddress(webPages.howItWorksVideos)}
+        onPressHowItWorks={() => openUrl(webPages.howItWorksVideos)}
       >
         <View style={[styles.page, isWide && styles.sideBySide]}>
           <View style={[styles.banner, isWide && styles.half]}>

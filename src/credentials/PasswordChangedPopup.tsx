@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { messages } from '#/core/tables/messages';
 import { AppText } from '#/ui/AppText';
 import { OrangeGradientButton } from '#/ui/OrangeGradientButton';
-import { Question } from '#/ui/Question';
+import { AlertDialog } from '#/ui/AlertDialog';
 import { commonStyles } from '#/ui/styles/commonStyles';
 
 interface Props {
@@ -14,7 +14,7 @@ interface Props {
 
 /** Confirms a new password. Visible while it is mounted. */
 export const PasswordChangedPopup = ({ resetPassword, changePasswordConfirm }: Props) => (
-  <Question
+  <AlertDialog
     title="Password changed"
     text={
       <AppText style={[commonStyles.textStyle, styles.text]}>
@@ -23,7 +23,7 @@ export const PasswordChangedPopup = ({ resetPassword, changePasswordConfirm }: P
     }
   >
     <OrangeGradientButton onPress={() => changePasswordConfirm()}>OK</OrangeGradientButton>
-  </Question>
+  </AlertDialog>
 );
 
 const styles = StyleSheet.create({ text: { textAlign: 'center' } });

@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
 import { Animated, Platform, StyleSheet } from 'react-native';
 import picture from '#/assets/images/thumbsUp.png';
-import { wantsLessMotion } from '#/ui/motion';
+import { prefersReducedMotion } from '#/ui/motion';
 
 /** A thumbs-up that waves a few times when it appears. */
 export function ThumbsUp() {
   const [turn] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    if (wantsLessMotion()) return undefined;
+    if (prefersReducedMotion()) return undefined;
     const to = (toValue: number) =>
       Animated.timing(turn, { toValue, duration: 250, useNativeDriver: Platform.OS !== 'web' });
     const wave = Animated.loop(Animated.sequence([to(1), to(0)]), { iterations: 4 });

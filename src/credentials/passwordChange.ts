@@ -1,5 +1,9 @@
 import type { Errors, Form, Rules } from '#/core/screen/form';
-import { confirmationError, mayBeChanged, newPasswordError } from '#/core/screen/newPassword';
+import {
+  confirmationError,
+  unconfirmedChangeText,
+  newPasswordError,
+} from '#/core/screen/newPassword';
 import { messages } from '#/core/tables/messages';
 import { serviceNames } from '#/core/tables/serviceNames';
 import { encodeBase64 } from '#/core/transport/encodeBase64';
@@ -59,5 +63,5 @@ export function changePassword(userId: string | undefined, entries: PasswordEntr
     ssn: 'NULL',
   };
   const request = post('/changePass/changePassword', payload, serviceNames.CHANGE_PASSWORD);
-  return { ...request, textIfLost: mayBeChanged('password') };
+  return { ...request, textIfLost: unconfirmedChangeText('password') };
 }

@@ -5,7 +5,7 @@ import { getPrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { INSTANCE_ID_EUROPE } from '#/core/tables/appConstants';
 import type { TokenOwner } from '#/core/transport/csrfToken';
-import { takeUpSignUp } from '#/onboarding/begunSignUp';
+import { resumeSignUp } from '#/onboarding/begunSignUp';
 import { TabPages } from '#/ui/TabPages';
 import { MpinLogin } from './panes';
 import PasswordLogin from './PasswordLogin';
@@ -29,7 +29,7 @@ export class Login extends Component<object, State> {
   }
 
   async readDevice() {
-    const signUp = await takeUpSignUp();
+    const signUp = await resumeSignUp();
     const newUserId = signUp?.values.user_detail?.emailId;
     const rememberedUserId = await getPrefData(StorageKey.PREF_EMAIL_ID);
     const hasMpin =

@@ -4,7 +4,7 @@ import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/s
 import { endSession } from '#/core/session';
 import { clearStorageOf } from '#/core/store/clearStorage';
 import type { ServiceId } from '#/core/store/deviceStore';
-import { isOfAnother } from '#/core/store/ownSession';
+import { belongsToOtherSession } from '#/core/store/tabSession';
 import { codeOwnerOf } from './loginCode';
 import type { Login } from './loginSession';
 import { postLoginCall, type LoginWay } from './postLogin';
@@ -48,7 +48,7 @@ function LoginCodeStep({ makeAPICall, measure, waiting, hideCode }: Props) {
 }
 
 function endUnlessSignedIn({ identity, values }: Login) {
-  if (!isOfAnother(values.auth_token)) return;
+  if (!belongsToOtherSession(values.auth_token)) return;
   const { CUSTID: custId, RESCOUNTRYID: countryId, LOGIN_ID: loginId, USER_ID: userId } = identity;
   void endSession({ custId, countryId, loginId, userId, authToken: values.auth_token });
   // Removes what the login's requests have stored, unless somebody has signed in by now.

@@ -53,13 +53,13 @@ export class NonLoginCalculator extends Component<Props, State> {
   }
 
   override componentWillUnmount() {
-    this.prices.overtake();
+    this.prices.discardPending();
   }
 
   onChangeAmount = (text: string) => {
     const senderAmount = typedAmount(text);
     if (senderAmount === '') {
-      this.prices.overtake();
+      this.prices.discardPending();
       this.setState(({ price }) => ({ senderAmount, price: { ...price, F_Amount: undefined } }));
     } else if (senderAmount !== undefined) {
       this.setState({ senderAmount }, this.calculate);
@@ -80,7 +80,7 @@ export class NonLoginCalculator extends Component<Props, State> {
     const errorSenderAmount = senderAmountError(this.state);
     this.setState({ errorSenderAmount, isCurrent: false });
     if (errorSenderAmount) {
-      this.prices.overtake();
+      this.prices.discardPending();
       return;
     }
     try {

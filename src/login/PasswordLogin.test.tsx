@@ -3,7 +3,7 @@ import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-na
 import { openScreen } from '#/app/screenForTests';
 import { navigate } from '#/core/navigation/NavigationService';
 import { getPrefData } from '#/core/store/deviceStore';
-import { ownSession } from '#/core/store/ownSession';
+import { tabSession } from '#/core/store/tabSession';
 import { getSignUp } from '#/onboarding/begunSignUp';
 import { INPUT_NAME } from '#/ui/PlainTextInput';
 import { serviceForTests } from '../../service/serviceForTests';
@@ -34,7 +34,7 @@ test('who has to finish the registration goes on with it, and is not signed in b
   expect(getSignUp()).toMatchObject({ password: 'Imran@2024', pword: expect.any(String) });
   expect(await getPrefData('auth_token')).toBeUndefined();
   await waitFor(async () => expect(await getPrefData('signup_otp_verified')).toBe(true));
-  expect(ownSession.isSignedIn).toBe(false);
+  expect(tabSession.isSignedIn).toBe(false);
 });
 
 test('a wrong captcha is told at once, also when no new picture comes', async () => {

@@ -4,7 +4,7 @@ import { openForgotPassword, openForgotUserId, openSignUp } from '#/chrome/openR
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { navigate } from '#/core/navigation/NavigationService';
 import { Refusal, showFailure } from '#/core/screen/failures';
-import { type Form, formOf, newForm, type Rules } from '#/core/screen/form';
+import { type Form, bindForm, newForm, type Rules } from '#/core/screen/form';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { clearStorage } from '#/core/store/clearStorage';
 import { forgetCredential } from '#/core/store/credentialStore';
@@ -93,7 +93,7 @@ class PasswordLogin extends Component<Props, State> {
     isBusy: false,
   };
 
-  form = formOf(this, rules);
+  form = bindForm(this, rules);
   passwordField = createRef<TextInput>();
   captchaField = createRef<TextInput>();
 

@@ -1,6 +1,11 @@
 import { Component, createRef } from 'react';
 import { type LayoutChangeEvent, Platform, StyleSheet, View } from 'react-native';
-import { leadToSignUp, openFirstPassword, openLogin, openSignUp } from '#/chrome/openRegistration';
+import {
+  replaceWithSignUp,
+  openFirstPassword,
+  openLogin,
+  openSignUp,
+} from '#/chrome/openRegistration';
 import type { PageHandle } from '#/chrome/PageFrame';
 import { SignedOutPage } from '#/chrome/SignedOutPage';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
@@ -14,7 +19,7 @@ import { giveUpSignUp } from '#/onboarding/begunSignUp';
 import { BackKey } from '#/ui/BackKey';
 import { PageMeta } from '#/ui/PageMeta';
 import { TabBar } from '#/ui/TabBar';
-import { UnseenTitle } from '#/ui/UnseenTitle';
+import { VisuallyHiddenTitle } from '#/ui/VisuallyHiddenTitle';
 import { Login } from './Login';
 import {
   ForgotPasswordForm,
@@ -129,7 +134,7 @@ class Registration extends Component<Props, State> {
         hasCopyright
       >
         {!isEntry && <BackKey onPress={openLogin} />}
-        {hasTitle ? <PageMeta title={title} /> : <UnseenTitle title={title} />}
+        {hasTitle ? <PageMeta title={title} /> : <VisuallyHiddenTitle title={title} />}
         {showOtp && (
           <SignupOtpVerification
             navigation={navigation}
@@ -144,7 +149,7 @@ class Registration extends Component<Props, State> {
                 isOnGround
                 tabs={waysIn}
                 selected={pane === 'signUp' ? 1 : 0}
-                onSelect={(place) => (place ? openSignUp() : openLogin())}
+                onSelect={(index) => (index ? openSignUp() : openLogin())}
               />
             )}
             <View onLayout={this.onLayoutPane}>{this.renderPane(pane)}</View>
@@ -179,7 +184,7 @@ class Registration extends Component<Props, State> {
             navigation={this.props.navigation}
             navigateToAmtTransferPage={this.navigateToAmtTransfer}
             scrollTop={() => this.page.current?.scrollToTop()}
-            onCancelClick={leadToSignUp}
+            onCancelClick={replaceWithSignUp}
           />
         );
       case 'forgotUserId':

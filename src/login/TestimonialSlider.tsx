@@ -12,7 +12,7 @@ import {
 import arrow from '#/assets/images/back.png';
 import { AnalyticsTouchable } from '#/ui/AnalyticsTouchable';
 import { AppText } from '#/ui/AppText';
-import { wantsLessMotion } from '#/ui/motion';
+import { prefersReducedMotion } from '#/ui/motion';
 import { fontSizes, palette } from '#/ui/styles/palette';
 
 export interface Testimonial {
@@ -34,7 +34,7 @@ export function TestimonialSlider({ sliderProps }: { sliderProps: readonly Testi
     if (width) setShown(Math.round(nativeEvent.contentOffset.x / width));
   };
   const turnTo = (index: number) =>
-    scroller.current?.scrollTo({ x: index * width, animated: !wantsLessMotion() });
+    scroller.current?.scrollTo({ x: index * width, animated: !prefersReducedMotion() });
 
   return (
     <View style={{ height }} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>

@@ -1,6 +1,6 @@
 import { PageInFront } from '#/core/screen/useIsInFront';
 import { OrangeGradientButton } from '#/ui/OrangeGradientButton';
-import { Question } from '#/ui/Question';
+import { AlertDialog } from '#/ui/AlertDialog';
 
 interface Props {
   isVisible: boolean;
@@ -11,13 +11,13 @@ interface Props {
 export const UpdatePopup = ({ isVisible, onUpdatePopup }: Props) =>
   isVisible && (
     <PageInFront value>
-      <Question
+      <AlertDialog
         title="New version available"
         text="A new version of our app is now available! Please update to continue using the app and access the latest features and improvements."
       >
         <OrangeGradientButton nativeID="app_update_submit" onPress={onUpdatePopup}>
           Update
         </OrangeGradientButton>
-      </Question>
+      </AlertDialog>
     </PageInFront>
   );

@@ -1,9 +1,9 @@
 import { render, screen, userEvent } from '@testing-library/react-native';
 import { useState } from 'react';
-import { openAddress } from '#/core/platform/openAddress';
+import { openUrl } from '#/core/platform/openUrl';
 import VadBankingLoginPopup from './VadBankingLoginPopup';
 
-jest.mock('#/core/platform/openAddress');
+jest.mock('#/core/platform/openUrl');
 
 function Host() {
   const [state, setState] = useState({ visibleModal: true });
@@ -17,7 +17,7 @@ test('the way through internet banking shows its steps and opens the portal', as
   await userEvent.press(screen.getByText('Login using Internet Banking'));
   expect(screen.queryByText('How would you like to login?')).toBeNull();
   await userEvent.press(screen.getByText('Login to Quorlan Bank'));
-  expect(openAddress).toHaveBeenCalledWith(expect.stringMatching(/^https:\/\/banking\./));
+  expect(openUrl).toHaveBeenCalledWith(expect.stringMatching(/^https:\/\/banking\./));
   await userEvent.press(screen.getByLabelText('Close'));
   expect(screen.queryByText('Step 1')).toBeNull();
 });

@@ -4,7 +4,7 @@ import step2 from '#/assets/images/bankingStep2.png';
 import step3 from '#/assets/images/bankingStep3.png';
 import { Logo } from '#/chrome/Logo';
 import type { Measure } from '#/core/measure';
-import { openAddress } from '#/core/platform/openAddress';
+import { openUrl } from '#/core/platform/openUrl';
 import { webPages } from '#/core/tables/links';
 import { visitorMessages as messages } from '#/core/tables/visitorMessages';
 import { AppText } from '#/ui/AppText';
@@ -56,7 +56,7 @@ export const VadBankingStepsPopup = ({ visible, measure, onClose }: Props) =>
       </View>
       <DarkBlueButton
         nativeID="login_to_quorlan_bank"
-        onPress={() => openAddress(webPages.bankingLogin)}
+        onPress={() => openUrl(webPages.bankingLogin)}
       >
         {texts.LOGIN_TO_QUORLAN_BANK}
       </DarkBlueButton>

@@ -1,4 +1,4 @@
-import { laterView } from '#/ui/laterView';
+import { lazyView } from '#/ui/lazyView';
 import type { MpinLoginProps } from './MpinLogin';
 import type {
   ForgotPasswordFormProps,
@@ -10,36 +10,34 @@ import type {
 
 // Views of the registration page that are loaded on demand.
 
-export const SignUpForm = laterView<SignUpFormProps>(
-  () => import('#/onboarding/signUp/SignUpForm'),
-);
-export const SignupOtpVerification = laterView<SignupOtpVerificationProps>(
+export const SignUpForm = lazyView<SignUpFormProps>(() => import('#/onboarding/signUp/SignUpForm'));
+export const SignupOtpVerification = lazyView<SignupOtpVerificationProps>(
   () => import('#/onboarding/signUp/SignupOtpVerification'),
 );
-export const SignupSetPassword = laterView<SignupSetPasswordProps>(
+export const SignupSetPassword = lazyView<SignupSetPasswordProps>(
   () => import('#/onboarding/signUp/SignupSetPassword'),
 );
-export const ForgotUserIdForm = laterView<RecoveryProps>(
+export const ForgotUserIdForm = lazyView<RecoveryProps>(
   () => import('#/credentials/recovery/ForgotUserIdForm'),
 );
-export const ForgotPasswordForm = laterView<ForgotPasswordFormProps>(
+export const ForgotPasswordForm = lazyView<ForgotPasswordFormProps>(
   () => import('#/credentials/recovery/ForgotPasswordForm'),
 );
-export const ResetPasswordLink = laterView<{ otpText: string }>(
+export const ResetPasswordLink = lazyView<{ otpText: string }>(
   () => import('#/credentials/recovery/ResetPasswordLink'),
 );
 
-export const MpinLogin = laterView<MpinLoginProps>(() => import('./MpinLogin'));
+export const MpinLogin = lazyView<MpinLoginProps>(() => import('./MpinLogin'));
 
 // Later screens use these dialogs too, so they are in the script that the browser prefetches.
-export const CodeDialog = laterView(async () => ({
+export const CodeDialog = lazyView(async () => ({
   default: (await import('#/ui/CodeDialog')).CodeDialog,
 }));
-export const ClickHereMessagePopup = laterView(async () => ({
+export const ClickHereMessagePopup = lazyView(async () => ({
   default: (await import('#/ui/ClickHereMessagePopup')).ClickHereMessagePopup,
 }));
-export const Question = laterView(async () => ({
-  default: (await import('#/ui/Question')).Question,
+export const Question = lazyView(async () => ({
+  default: (await import('#/ui/AlertDialog')).AlertDialog,
 }));
 
-export const VadBankingLoginPopup = laterView(() => import('./VadBankingLoginPopup'));
+export const VadBankingLoginPopup = lazyView(() => import('./VadBankingLoginPopup'));

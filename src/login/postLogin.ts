@@ -1,6 +1,6 @@
 import type { AppContextValue } from '#/core/AppContext';
 import { navigate } from '#/core/navigation/NavigationService';
-import { ask, askOrNothing } from '#/core/screen/ask';
+import { ask, tryAsk } from '#/core/screen/ask';
 import { Refusal, showFailure } from '#/core/screen/failures';
 import { storeValues, type StoredValues } from '#/core/store/deviceStore';
 import { INSTANCE_ID_EUROPE } from '#/core/tables/appConstants';
@@ -116,7 +116,7 @@ async function keepCalculation(
   makeAPICall: MakeAPICall,
   request: Request<PostLoginCalculationReply>,
 ) {
-  const result = await askOrNothing(makeAPICall, request, { isSilent: true, runsToEnd: true });
+  const result = await tryAsk(makeAPICall, request, { isSilent: true, outlivesPage: true });
   if (!result || !isSuccess(result.status)) return;
   const { transfer_type, ...values } = calculated(result);
   storeValues({ ...values, transfer_type: { ...transfer_type, loginType: 'direct' } });

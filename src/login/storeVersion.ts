@@ -1,6 +1,6 @@
 import { nativeApplicationVersion } from 'expo-application';
 import { BackHandler, Platform } from 'react-native';
-import { openAddress } from '#/core/platform/openAddress';
+import { openUrl } from '#/core/platform/openUrl';
 import { webPages } from '#/core/tables/links';
 
 const numbersOf = (version: string) => version.split('.').map((piece) => Number(piece) || 0);
@@ -8,8 +8,8 @@ const numbersOf = (version: string) => version.split('.').map((piece) => Number(
 /** Whether the first version is newer than the second. */
 export function compareVersions(listed: string, installed: string): boolean {
   const [theirs, ours] = [numbersOf(listed), numbersOf(installed)];
-  for (let place = 0; place < Math.max(theirs.length, ours.length); place++) {
-    const difference = (theirs[place] ?? 0) - (ours[place] ?? 0);
+  for (let index = 0; index < Math.max(theirs.length, ours.length); index++) {
+    const difference = (theirs[index] ?? 0) - (ours[index] ?? 0);
     if (difference) return difference > 0;
   }
   return false;
@@ -42,9 +42,9 @@ export async function checkForUpdate(): Promise<boolean> {
 /** Opens the app's page in the store. Android can't replace a running app, so it closes there. */
 export function openStore() {
   if (Platform.OS === 'ios') {
-    openAddress(webPages.appStore);
+    openUrl(webPages.appStore);
     return;
   }
-  openAddress(webPages.playStore);
+  openUrl(webPages.playStore);
   BackHandler.exitApp();
 }

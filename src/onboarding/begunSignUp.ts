@@ -64,7 +64,7 @@ const ownerOf = (signUp?: SignUp) => signUp?.values.user_detail?.emailId?.toUppe
 export const getSignUp = () => (isWithinIdleTime(lastUse) ? begun : undefined);
 
 /** Like `getSignUp`, but also restores the sign-up after a reload. */
-export async function takeUpSignUp() {
+export async function resumeSignUp() {
   const kept = begun ? undefined : await getPrefData(StorageKey.SIGN_UP);
   // Another sign-up may have begun while the store was read.
   if (kept && !begun) ({ lastUse, ...begun } = kept);

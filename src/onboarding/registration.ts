@@ -15,7 +15,7 @@ import { postLoginService, preLoginService } from '#/login/loginRequests';
 import { riskFlag } from '#/login/postLogin';
 import { signIn } from '#/login/signIn';
 import { noteSignUp, type SignUp } from './begunSignUp';
-import { callFor } from './callFor';
+import { withSignUpToken } from './withSignUpToken';
 
 interface RegistrationResult extends ApiResponse {
   /** The new customer's id; the long sign-up's response calls it `custId`. */
@@ -134,13 +134,13 @@ async function send(makeAPICall: MakeAPICall, signUp: SignUp, registration: obje
   noteSignUp(signUp, { sent: JSON.stringify(registration), hasLogin: true });
   // `makeAPICall` adds an id to the payload: send a copy, as `isChanged` compares `registration`.
   const request = saveDetails({ ...registration });
-  const reply = await ask(callFor(signUp, makeAPICall), request, { runsToEnd: true }).catch(
-    (failure: unknown) => {
-      if (failure instanceof RequestFailure && failure.error.isRefused) throw new SignUpEnded();
-      noteSignUp(signUp, { isAnswerLost: true });
-      throw failure;
-    },
-  );
+  const reply = await ask(withSignUpToken(signUp, makeAPICall), request, {
+    outlivesPage: true,
+  }).catch((failure: unknown) => {
+    if (failure instanceof RequestFailure && failure.error.isRefused) throw new SignUpEnded();
+    noteSignUp(signUp, { isAnswerLost: true });
+    throw failure;
+  });
   pushCustomEvent('personal_detail', 'signup_clicked');
   pushSignUpStep(4);
   if (!isAccepted(reply)) throw new Refusal(reply.message);
@@ -152,7 +152,7 @@ async function isRegistered(makeAPICall: MakeAPICall, { values }: SignUp): Promi
   const userId = values.user_detail?.emailId ?? '';
   const owner = { userId, instanceId: INSTANCE_ID_EUROPE };
   const request = preLoginService(encodeBase64(userId));
-  const { customerLoginType } = await askAs(makeAPICall, owner, request, { runsToEnd: true });
+  const { customerLoginType } = await askAs(makeAPICall, owner, request, { outlivesPage: true });
   return ['EXISTINGUSER', 'NEWUSER'].includes(customerLoginType ?? '');
 }
 
@@ -182,9 +182,11 @@ export async function signInRegistered(
 ): Promise<void> {
   const unsuccessful = new Refusal('Login Unsuccessful');
   const request = postLoginService(custId, login, resCountryId);
-  const reply = await ask(callFor(signUp, makeAPICall), request).catch((failure: unknown) => {
-    throw failure instanceof RequestFailure ? unsuccessful : failure;
-  });
+  const reply = await ask(withSignUpToken(signUp, makeAPICall), request).catch(
+    (failure: unknown) => {
+      throw failure instanceof RequestFailure ? unsuccessful : failure;
+    },
+  );
   if (!isSuccess(reply.status)) throw unsuccessful;
 
   const stored = {

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useIsInFront } from '#/core/screen/useIsInFront';
-import { OutcomeNotice } from './OutcomeNotice';
-import { followSentTransfers, readSentTransfers, type SentTransfer } from './sentTransfers';
+import { TransferStandingNotice } from './TransferStandingNotice';
+import { subscribeToSentTransfers, readSentTransfers, type SentTransfer } from './sentTransfers';
 
 interface Props {
   /** Reports the transfers that the reminder is about; none while it's hidden. */
@@ -20,13 +20,13 @@ export function SentTransferNotice({ onShow, onPressTransactions }: Props) {
     if (!isInFront) return undefined;
     const readAgain = () => void readSentTransfers().then(setTransfers);
     readAgain();
-    return followSentTransfers(readAgain);
+    return subscribeToSentTransfers(readAgain);
   }, [isInFront]);
   useEffect(() => onShow(transfers), [transfers, onShow]);
   if (!transfers.length) return null;
   const isKnown = transfers.every(({ trackNo }) => trackNo !== undefined);
   return (
-    <OutcomeNotice
+    <TransferStandingNotice
       standing={isKnown ? 'registeredBefore' : 'unknownBefore'}
       onPressTransactions={onPressTransactions}
     />

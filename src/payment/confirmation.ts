@@ -6,7 +6,7 @@ import type { ConfirmTransactionAnswer } from './confirmTransactionAnswer';
 import { confirmTransactionObject, type TransferToConfirm } from './confirmTransactionObject';
 import { confirmTransaction } from './paymentRequests';
 import { forgetPayment } from './payments';
-import { forgetSentTransfer, keepSentTransfer, nameSentTransfer } from './sentTransfers';
+import { forgetSentTransfer, saveSentTransfer, markSentTransferRegistered } from './sentTransfers';
 
 /**
  * A transfer whose confirmation has been sent. It isn't confirmed again unless the service refuses
@@ -57,7 +57,7 @@ export async function askToRegister(
   options?: Pick<AskOptions, 'isSilent'>,
 ): Promise<ConfirmTransactionAnswer> {
   const request = confirmTransaction(payload);
-  const answer = await ask(makeAPICall, request, { ...options, runsToEnd: true });
+  const answer = await ask(makeAPICall, request, { ...options, outlivesPage: true });
   const { status, message, trackNo } = answer;
   const isRefused = !trackNo && (status || message);
   if (!isSuccess(status) && !isRefused) throw new RequestFailure({});
@@ -71,7 +71,7 @@ export async function confirm(
 ): Promise<Confirmation> {
   const { setContext, ShowToast } = transfer.context;
   void forgetPayment();
-  const sent = await keepSentTransfer(transfer.sender.custId, contentOf(transfer));
+  const sent = await saveSentTransfer(transfer.sender.custId, contentOf(transfer));
   const payload = confirmTransactionObject(transfer);
   const answer = askToRegister(makeAPICall, payload, { isSilent: true });
   const ifOnPage = makeAPICall.visits?.begin(() => {}) ?? ((goOn) => goOn());
@@ -85,7 +85,7 @@ export async function confirm(
   answer.then(
     ({ status, trackNo, message }) => {
       const isRegistered = isSuccess(status);
-      void (isRegistered ? nameSentTransfer(sent, trackNo) : forgetSentTransfer(sent));
+      void (isRegistered ? markSentTransferRegistered(sent, trackNo) : forgetSentTransfer(sent));
       become(isRegistered ? { ...confirmation, standing: 'registered' } : undefined);
       if (isRegistered) return;
       // The page reports a refusal itself, unless it was left.

@@ -2,7 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { keyValueStore } from '#/core/platform/keyValueStore';
 import { getPrefData, removePrefData, storePrefData } from '#/core/store/deviceStore';
 import { priceOf } from '#/sendmoney/transferForTests';
-import { findPayment, forgetPayment, leaveForPayment, takePayment } from './payments';
+import { findPayment, forgetPayment, leaveForPayment, claimReturnedPayment } from './payments';
 import { getPaymentPaybackObject } from './result/paymentCallback';
 
 const leaveFor = (trackNo: string, custId: string | number = 700101) =>
@@ -33,9 +33,12 @@ it('brings each tab back to its own payment, and nobody to that of another custo
   storePrefData('redirected to payment', firstTab);
   // The service sends ids as numbers or as strings of digits.
   storePrefData('cust_id', '700101');
-  expect(await takePayment('ThankYouPage')).toMatchObject({ trackNo: 'G2N1', isItsPage: true });
+  expect(await claimReturnedPayment('ThankYouPage')).toMatchObject({
+    trackNo: 'G2N1',
+    isItsPage: true,
+  });
   storePrefData('cust_id', '700102');
-  expect(await takePayment('ThankYouPage')).toBeUndefined();
+  expect(await claimReturnedPayment('ThankYouPage')).toBeUndefined();
 });
 
 it('keeps the payment of a tab whose copy sends a newer transfer', async () => {
@@ -44,7 +47,10 @@ it('keeps the payment of a tab whose copy sends a newer transfer', async () => {
   await forgetPayment();
   expect(await findPayment()).toBeUndefined();
   storePrefData('redirected to payment', firstTab);
-  expect(await takePayment('TrustlyFailure')).toMatchObject({ trackNo: 'G2N1', isItsPage: true });
+  expect(await claimReturnedPayment('TrustlyFailure')).toMatchObject({
+    trackNo: 'G2N1',
+    isItsPage: true,
+  });
 });
 
 it('lets another tab take the one payment from which the customer is still to come back', async () => {
@@ -68,15 +74,18 @@ it('leaves a payment as it is for the tab at the gateway when another tab asks f
   const firstTab = await getPrefData('redirected to payment');
   await openOtherTab();
   for (const page of ['TrustlyFailure', 'ThankYouPage', 'TrustlyFailure'] as const) {
-    expect(await takePayment(page)).toMatchObject({ trackNo: 'G2N1', isItsPage: false });
+    expect(await claimReturnedPayment(page)).toMatchObject({ trackNo: 'G2N1', isItsPage: false });
   }
   storePrefData('redirected to payment', firstTab);
-  expect(await takePayment('TrustlyFailure')).toMatchObject({ trackNo: 'G2N1', isItsPage: true });
+  expect(await claimReturnedPayment('TrustlyFailure')).toMatchObject({
+    trackNo: 'G2N1',
+    isItsPage: true,
+  });
 });
 
 it('speaks of a payment only on the page to which the gateway has led', async () => {
-  const isItsPage = async (page: Parameters<typeof takePayment>[0]) =>
-    (await takePayment(page))?.isItsPage;
+  const isItsPage = async (page: Parameters<typeof claimReturnedPayment>[0]) =>
+    (await claimReturnedPayment(page))?.isItsPage;
 
   await leaveFor('G2N1');
   expect(await isItsPage('ThankYouPage')).toBe(true);
@@ -91,12 +100,12 @@ it('speaks of a payment only on the page to which the gateway has led', async ()
   expect(await isItsPage('TrustlyFailure')).toBe(false);
 
   await forgetPayment();
-  expect(await takePayment('ThankYouPage')).toBeUndefined();
+  expect(await claimReturnedPayment('ThankYouPage')).toBeUndefined();
 });
 
 it('survives what cannot be read, and what an earlier version has kept', async () => {
   await keyValueStore.setItem('context storage', 'damaged');
-  expect(await takePayment('ThankYouPage')).toBeUndefined();
+  expect(await claimReturnedPayment('ThankYouPage')).toBeUndefined();
   storePrefData('context storage', JSON.parse('{"custId":700101,"trackNo":"G2N1"}'));
-  expect(await takePayment('ThankYouPage')).toBeUndefined();
+  expect(await claimReturnedPayment('ThankYouPage')).toBeUndefined();
 });

@@ -116,7 +116,7 @@ export interface ReturnedPayment extends Payment {
  * Returns the payment for a result page. In the tab that left for it, this ends the visit to the
  * gateway; when another tab asks, the payment stays unchanged for the tab that left.
  */
-export async function takePayment(page: ResultPage): Promise<ReturnedPayment | undefined> {
+export async function claimReturnedPayment(page: ResultPage): Promise<ReturnedPayment | undefined> {
   const payment = await findPayment();
   if (!payment) return undefined;
   const { trackNo, isAway, returnedTo: earlier } = payment;

@@ -1,6 +1,6 @@
 import { twoDecimals } from '#/core/amounts';
 import { watchStore } from '#/core/platform/keyValueStore';
-import { tellLateChange } from '#/core/screen/changes';
+import { invalidateLists } from '#/core/screen/changes';
 import { makeSessionId } from '#/core/serviceIds';
 import {
   changePrefData,
@@ -48,17 +48,17 @@ declare module '#/core/store/deviceStore' {
  */
 const REGISTRATION_TIME = 120_000;
 
-const followers = new Set<() => void>();
-const tellFollowers = () => followers.forEach((onChange) => onChange());
-watchStore(tellFollowers);
+const subscribers = new Set<() => void>();
+const notifySubscribers = () => subscribers.forEach((onChange) => onChange());
+watchStore(notifySubscribers);
 
 /**
  * Calls `onChange` when the result of `readSentTransfers` may have changed, here or in another tab.
  * Returns the function that unsubscribes.
  */
-export function followSentTransfers(onChange: () => void) {
-  followers.add(onChange);
-  return () => void followers.delete(onChange);
+export function subscribeToSentTransfers(onChange: () => void) {
+  subscribers.add(onChange);
+  return () => void subscribers.delete(onChange);
 }
 
 /** This tab's version of the list, until the device has stored it. */
@@ -72,7 +72,7 @@ async function change(become: (transfers: SentTransfer[]) => SentTransfer[]) {
     return changed;
   });
   if (isStored && unstored === changed) unstored = undefined;
-  tellFollowers();
+  notifySubscribers();
 }
 
 /** Call when this tab starts to build another transfer. */
@@ -95,7 +95,7 @@ export async function wasSent(content?: TransferContent): Promise<boolean> {
 }
 
 /** Call before sending the confirmation. */
-export async function keepSentTransfer(
+export async function saveSentTransfer(
   custId: ServiceId = '',
   content: TransferContent = {},
 ): Promise<SentTransfer> {
@@ -112,12 +112,12 @@ export async function keepSentTransfer(
  * Call when the transfer is registered. Reminds of it again even if the customer has seen a list of
  * transfers without it.
  */
-export async function nameSentTransfer(sent: SentTransfer, trackNo = '') {
+export async function markSentTransferRegistered(sent: SentTransfer, trackNo = '') {
   await change((transfers) => [
     ...transfers.filter(({ id }) => id !== sent.id),
     { ...sent, trackNo },
   ]);
-  tellLateChange();
+  invalidateLists();
 }
 
 /** Call when the service has refused the transfer, which can then be sent again. */
@@ -125,11 +125,11 @@ export async function forgetSentTransfer({ id }: SentTransfer) {
   const remove = (ids: string[] = []) => ids.filter((other) => other !== id);
   await changePrefData(StorageKey.CONFIRMED_TRANSFERS, remove);
   await changePrefData(StorageKey.CONFIRMED_HERE, remove);
-  await tellSentTransfer(id);
+  await acknowledgeSentTransfer(id);
 }
 
 /** Call when the customer has seen the outcome of the transfer with this id or tracking number. */
-export const tellSentTransfer = (name: string) =>
+export const acknowledgeSentTransfer = (name: string) =>
   change((transfers) => transfers.filter(({ id, trackNo }) => id !== name && trackNo !== name));
 
 /** Returns the customer's transfers whose outcome they haven't seen yet. */
@@ -144,7 +144,7 @@ export async function readSentTransfers(): Promise<SentTransfer[]> {
  * Call when the customer has seen the outcome of these transfers, as `readSentTransfers` returned
  * them. Transfers that another tab has sent or updated since are kept.
  */
-export const tellSentTransfers = (told: SentTransfer[]) =>
+export const acknowledgeSentTransfers = (told: SentTransfer[]) =>
   change((transfers) =>
     transfers.filter(
       ({ id, trackNo }) => !told.some((one) => one.id === id && one.trackNo === trackNo),
@@ -155,7 +155,7 @@ export const tellSentTransfers = (told: SentTransfer[]) =>
  * Call when the customer sees the whole list of their transfers, as it was at `askedAt`. Missing
  * transfers that may still reach the list are kept.
  */
-export const tellListedTransfers = (
+export const acknowledgeListedTransfers = (
   customer: ServiceId | undefined,
   trackNos: (string | undefined)[],
   askedAt: number,

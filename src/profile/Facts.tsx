@@ -1,7 +1,7 @@
 import { createContext, type ReactNode, use } from 'react';
 import { Image, type ImageSourcePropType, Platform, StyleSheet, View } from 'react-native';
 import { AppText } from '#/ui/AppText';
-import { mailText } from '#/ui/mailText';
+import { breakableEmail } from '#/ui/breakableEmail';
 import { fontSizes, palette } from '#/ui/styles/palette';
 
 interface FactsProps {
@@ -40,7 +40,7 @@ export function Fact({ label, value, flag, isWide, isLong, isMissing }: Props) {
       <View style={styles.value}>
         {flag && <Image source={flag} style={styles.flag} />}
         <AppText selectable style={styles.text}>
-          {mailText(value)}
+          {breakableEmail(value)}
         </AppText>
       </View>
     </View>

@@ -2,10 +2,10 @@ import { Component, type ReactNode } from 'react';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { type Customer, readCustomer } from '#/core/customer';
 import { ask, type AskOptions } from '#/core/screen/ask';
-import { afterChange, followLateChanges } from '#/core/screen/changes';
+import { silentReload, subscribeToInvalidation } from '#/core/screen/changes';
 import { errorToast } from '#/core/screen/failures';
 import type { ScreenWrapperProps } from '#/core/screen/hoc';
-import { PageLeft } from '#/core/screen/PageVisits';
+import { PageLeftError } from '#/core/screen/PageVisits';
 import { type ApiResponse, isSuccess, type Request } from '#/core/transport/request';
 import { RetryNotice } from '#/ui/RetryNotice';
 
@@ -34,7 +34,7 @@ export class LoadedProfile<Profile extends ApiResponse> extends Component<
 
   override componentDidMount() {
     // A save sends the whole profile, so a stale copy would undo changes from an earlier visit.
-    this.stopChanges = followLateChanges(() => void this.load(afterChange));
+    this.stopChanges = subscribeToInvalidation(() => void this.load(silentReload));
     void this.load();
   }
 
@@ -51,13 +51,13 @@ export class LoadedProfile<Profile extends ApiResponse> extends Component<
       else this.offerRetry('something went wrong', options);
     } catch (failure) {
       // The customer left the page before the response came, and is now back.
-      if (failure instanceof PageLeft) void this.load(options);
+      if (failure instanceof PageLeftError) void this.load(options);
       else this.offerRetry('Not able to load Profile Details', options);
     }
   };
 
   offerRetry(message: string, options?: AskOptions) {
-    if (!options?.isUntold) this.context.ShowToast(errorToast(message));
+    if (!options?.hidesConnectionError) this.context.ShowToast(errorToast(message));
     this.setState({ isLost: true });
   }
 

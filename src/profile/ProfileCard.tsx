@@ -63,7 +63,7 @@ interface ButtonsProps extends Editing {
 
 /**
  * How long after a press another one is part of a double press, in milliseconds. Browsers need no
- * limit, as `keepPresses` keeps a double press from reaching a second button.
+ * limit, as `retargetClicks` keeps a double press from reaching a second button.
  */
 const DOUBLE_PRESS = Platform.OS === 'web' ? 0 : 300;
 

@@ -3,7 +3,7 @@ import type { ServiceId } from '#/core/store/deviceStore';
 import { residenceOf } from '#/core/tables/countryFlags';
 import { messages } from '#/core/tables/messages';
 import { AppText } from '#/ui/AppText';
-import { ShownField } from '#/ui/ShownField';
+import { ReadOnlyField } from '#/ui/ReadOnlyField';
 import { fontSizes } from '#/ui/styles/palette';
 
 interface Props {
@@ -14,7 +14,7 @@ interface Props {
 export function ResidenceField({ countryId }: Props) {
   const residence = residenceOf(countryId);
   return (
-    <ShownField
+    <ReadOnlyField
       label={messages.COUNTRY}
       value={
         residence && (

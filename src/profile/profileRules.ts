@@ -3,7 +3,7 @@ import {
   isEmpty,
   isShorterThan,
   matches,
-  matchesNot,
+  doesNotMatch,
   messageOf,
   plainZip,
   type Checked,
@@ -69,4 +69,4 @@ export const zipCode =
 /** Whether the bank can't send e-mail to an address. */
 export const isNoEmailAddress = (text: string) =>
   // The bank accepts no "#" before the first full stop.
-  matchesNot(emailAddress)(text) || /^[^.]*#/.test(text);
+  doesNotMatch(emailAddress)(text) || /^[^.]*#/.test(text);

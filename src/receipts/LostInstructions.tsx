@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { AppText } from '#/ui/AppText';
-import { LoneButton } from '#/ui/LoneButton';
+import { StandaloneButton } from '#/ui/StandaloneButton';
 import { OrangeButton } from '#/ui/OrangeButton';
 import { fontSizes } from '#/ui/styles/palette';
 
@@ -10,9 +10,9 @@ export const LostInstructions = ({ onPressTransactions }: { onPressTransactions:
     <AppText style={styles.text}>
       The receipt under My Transactions explains how to complete your transfer.
     </AppText>
-    <LoneButton Button={OrangeButton} onPress={onPressTransactions}>
+    <StandaloneButton Button={OrangeButton} onPress={onPressTransactions}>
       My Transactions
-    </LoneButton>
+    </StandaloneButton>
   </>
 );
 

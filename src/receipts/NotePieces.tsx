@@ -3,25 +3,25 @@ import { webPages } from '#/core/tables/links';
 import { messages } from '#/core/tables/messages';
 import { AppText } from '#/ui/AppText';
 import { fontSizes } from '#/ui/styles/palette';
-import { OutsideLink } from '#/ui/OutsideLink';
+import { ExternalLink } from '#/ui/ExternalLink';
 import { HOLIDAY_LINK, SUBHEADING, type NotePiece } from './receiptNotes';
 
 /** Renders the pieces of a note. Render this inside an `AppText`. */
 export const NotePieces = ({ pieces }: { pieces: NotePiece[] }) =>
-  pieces.map((piece, place) => {
-    if (piece === HOLIDAY_LINK) return <HolidayLink key={place} />;
+  pieces.map((piece, index) => {
+    if (piece === HOLIDAY_LINK) return <HolidayLink key={index} />;
     // In an element of its own: browser translators replace bare text nodes, which breaks React's
     // updates.
-    if (piece !== SUBHEADING) return <Text key={place}>{piece}</Text>;
+    if (piece !== SUBHEADING) return <Text key={index}>{piece}</Text>;
     return (
-      <AppText key={place} style={styles.subheading}>
+      <AppText key={index} style={styles.subheading}>
         {'\n'}Kindly Note{'\n'}
       </AppText>
     );
   });
 
 export const HolidayLink = () => (
-  <OutsideLink address={webPages.bankingHolidays}>{messages.CLICK_HERE}</OutsideLink>
+  <ExternalLink url={webPages.bankingHolidays}>{messages.CLICK_HERE}</ExternalLink>
 );
 
 const styles = StyleSheet.create({

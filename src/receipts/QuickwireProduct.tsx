@@ -5,12 +5,12 @@ import { SignedInPage } from '#/chrome/SignedInPage';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { readCustomer, type Customer } from '#/core/customer';
 import type { AppScreenProps } from '#/core/navigation/types';
-import { askOrNothing } from '#/core/screen/ask';
-import { followVisits } from '#/core/screen/followVisits';
+import { tryAsk } from '#/core/screen/ask';
+import { subscribeToVisits } from '#/core/screen/subscribeToVisits';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { oneAtATime } from '#/core/screen/oneAtATime';
-import { tellSentTransfer } from '#/payment/sentTransfers';
-import { LoneButton } from '#/ui/LoneButton';
+import { acknowledgeSentTransfer } from '#/payment/sentTransfers';
+import { StandaloneButton } from '#/ui/StandaloneButton';
 import { OrangeButton } from '#/ui/OrangeButton';
 import { RetryNotice } from '#/ui/RetryNotice';
 import { contentStyles } from '#/ui/styles/contentStyles';
@@ -58,7 +58,7 @@ class QuickwireProduct extends Component<Props, State> {
   override componentDidMount() {
     if (this.context.trackNo) void this.loadReceipt();
     else this.setState({ isLost: true });
-    this.stopVisits = followVisits(this.props.navigation, { onBackKey: this.closeReceipt });
+    this.stopVisits = subscribeToVisits(this.props.navigation, { onBackKey: this.closeReceipt });
   }
 
   override componentWillUnmount() {
@@ -69,11 +69,11 @@ class QuickwireProduct extends Component<Props, State> {
     const customer = await readCustomer();
     this.setState({ customer, hasFailed: false });
     const { trackNo } = this.context;
-    const receipt = await askOrNothing(this.props.makeAPICall, viewReceipt(customer, trackNo));
+    const receipt = await tryAsk(this.props.makeAPICall, viewReceipt(customer, trackNo));
     if (receipt && receipt.status !== 'fail') {
       this.setState({ receipt: withTrackNo(receipt, trackNo) });
       // Ends the reminder about this transfer, but only once the customer can see its receipt.
-      if (trackNo) void tellSentTransfer(trackNo);
+      if (trackNo) void acknowledgeSentTransfer(trackNo);
     } else {
       this.setState({ hasFailed: true });
     }
@@ -155,14 +155,14 @@ class QuickwireProduct extends Component<Props, State> {
           onPrint={this.onClickViewReciept}
           onFavourite={this.changeFavourite}
         />
-        <LoneButton
+        <StandaloneButton
           Button={OrangeButton}
           nativeID="make_another_transaction"
           style={styles.home}
           onPress={this.makeAnotherTransaction}
         >
           Home
-        </LoneButton>
+        </StandaloneButton>
       </>
     );
   }

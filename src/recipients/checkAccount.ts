@@ -1,5 +1,5 @@
 import { readCustomer } from '#/core/customer';
-import { askOrNothing } from '#/core/screen/ask';
+import { tryAsk } from '#/core/screen/ask';
 import { isSuccess, type MakeAPICall } from '#/core/transport/request';
 import {
   type Branch,
@@ -21,10 +21,8 @@ export async function checkAccount(
   const silent = { isSilent: true };
   const { custId } = await readCustomer();
   const request = duplicateBeneAccountCheck(accountNumber, custId, bank, branch);
-  const answer = await askOrNothing(makeAPICall, request, silent);
+  const answer = await tryAsk(makeAPICall, request, silent);
   if (bank !== 'quorlan' || !isSuccess(answer?.status)) return answer;
   // The field can be left empty, and an empty number can't be looked up.
-  return accountNumber
-    ? askOrNothing(makeAPICall, CheckValidAccNum(accountNumber), silent)
-    : undefined;
+  return accountNumber ? tryAsk(makeAPICall, CheckValidAccNum(accountNumber), silent) : undefined;
 }

@@ -4,10 +4,10 @@ import {
   isLongerThan,
   isShorterThan,
   matches,
-  matchesNot,
+  doesNotMatch,
   messageOf,
   onlyLetters,
-  textOf,
+  typingRule,
   type Checked,
 } from '#/core/screen/textRules';
 import { messages } from '#/core/tables/messages';
@@ -25,23 +25,23 @@ const emailCharacters = /^[0-9a-zA-Z@._'-]+$/;
 /** Four letters, a zero, and six letters or digits. */
 export const ifscPattern = /^[a-zA-Z]{4}0[A-Z0-9a-z]{6}$/;
 
-export const validateIfscCode = textOf(
+export const validateIfscCode = typingRule(
   lettersAndDigits,
   [isEmpty, texts.IFSC_CODE],
-  [matchesNot(ifscPattern), texts.VALID_IFSC],
+  [doesNotMatch(ifscPattern), texts.VALID_IFSC],
 );
 
-export const validateNickName = textOf(
+export const validateNickName = typingRule(
   lettersAndDigits,
   [isEmpty, accountTexts.ERROR_MSG_BLANK_ACCOUNT_NICK_NAME],
-  [matchesNot(lettersAndDigits), texts.NICKNAME_VALID],
+  [doesNotMatch(lettersAndDigits), texts.NICKNAME_VALID],
   [isShorterThan(3), texts.NICKNAME_LENGTH],
 );
 
-const nameOf = textOf(
+const nameOf = typingRule(
   /^[a-zA-Z ]+$/,
   [isEmpty, texts.FIRST_NAME],
-  [matchesNot(/^[a-zA-Z ]+$/), texts.FIRST_NAME_ONLY_LETTERS],
+  [doesNotMatch(/^[a-zA-Z ]+$/), texts.FIRST_NAME_ONLY_LETTERS],
   [isLongerThan(50), texts.FIRST_NAME_RECIPIENT_MAX_LENGTH],
   [isShorterThan(3), texts.FIRSTNAME_LENGTH],
 );
@@ -50,95 +50,95 @@ const nameOf = textOf(
 export const validateFirstName = (text: string): Checked | undefined =>
   text === ' ' ? undefined : nameOf(text);
 
-export const validateLastName = textOf(
+export const validateLastName = typingRule(
   letters,
   [isEmpty, texts.LAST_NAME],
-  [matchesNot(letters), texts.LAST_NAME_ONLY_LETTERS],
+  [doesNotMatch(letters), texts.LAST_NAME_ONLY_LETTERS],
   [isLongerThan(20), texts.LAST_NAME_MAX_LENGTH],
   [isShorterThan(3), texts.LAST_NAME_MIN_LENGTH],
 );
 
-export const validateEmailId = textOf(
+export const validateEmailId = typingRule(
   emailCharacters,
   [isEmpty, texts.EMAIL_ID],
   [isLongerThan(50), texts.VALID_50_EMAIL_ID],
-  [matchesNot(emailAddress), texts.VALID_EMAIL_ID],
+  [doesNotMatch(emailAddress), texts.VALID_EMAIL_ID],
 );
 
 /** Accepts spaces, as the bank's own city names have them: "NEW DELHI". */
-export const validateCityName = textOf(
+export const validateCityName = typingRule(
   /^[a-zA-Z ]+$/,
   [isEmpty, texts.SELECT_CITY_ADDRESS],
-  [matchesNot(/^[a-zA-Z ]+$/), onlyLetters('City')],
+  [doesNotMatch(/^[a-zA-Z ]+$/), onlyLetters('City')],
   [isShorterThan(3), texts.CITY_LENGTH],
 );
 
 const mobileNumberOf = {
-  '+91': textOf(
+  '+91': typingRule(
     digits,
     [isEmpty, texts.MOBILE_NUMBER],
     [matches(/^[01]/), texts.VALID_US_MOBILE_NUMBER],
     [matches(/^(([2-9])\2{9}|9876543210)$/), texts.VALID_MOBILE_NUMBER],
-    [matchesNot(/^.{10}$/), texts.MOBILE_NUMBER_LENGTH],
+    [doesNotMatch(/^.{10}$/), texts.MOBILE_NUMBER_LENGTH],
   ),
-  '+1': textOf(
+  '+1': typingRule(
     digits,
     [isEmpty, texts.MOBILE_NUMBER],
     [matches(/^[01]/), texts.VALID_US_MOBILE_NUMBER],
-    [matchesNot(/^.{10}$/), texts.MOBILE_NUMBER_LENGTH],
+    [doesNotMatch(/^.{10}$/), texts.MOBILE_NUMBER_LENGTH],
   ),
-  other: textOf(digits),
+  other: typingRule(digits),
 };
 
 export const validateMobileNumber = (text: string, diallingCode: string): Checked =>
   mobileNumberOf[diallingCode === '+91' || diallingCode === '+1' ? diallingCode : 'other'](text);
 
-export const validatePhoneNumber = textOf(
+export const validatePhoneNumber = typingRule(
   digits,
   [isEmpty, texts.PHONE_NUMBER],
   [matches(/^(12345678|87654321|(\d)\2{7}|0{1,7})$/), texts.PHONE_NUMBER_VALID],
 );
 
-export const validateAreaCode = textOf(digits, [matches(/^0{1,6}$/), texts.VALID_AREA_CODE]);
+export const validateAreaCode = typingRule(digits, [matches(/^0{1,6}$/), texts.VALID_AREA_CODE]);
 
-export const validateAddressOne = textOf(
+export const validateAddressOne = typingRule(
   addressCharacters,
   [isEmpty, texts.ADDRESS_ONE],
-  [matchesNot(addressCharacters), texts.VALID_ADDRESS],
+  [doesNotMatch(addressCharacters), texts.VALID_ADDRESS],
   [isShorterThan(3), texts.ADDRESS_ONE_LENGTH],
 );
 
-export const validateAddressTwo = textOf(addressCharacters, [
+export const validateAddressTwo = typingRule(addressCharacters, [
   (text) => !isEmpty(text) && !addressCharacters.test(text),
   texts.VALID_ADDRESS,
 ]);
 
-export const validatePinCode = textOf(
+export const validatePinCode = typingRule(
   digits,
   [isEmpty, texts.PINCODE],
   [isShorterThan(6), texts.PINCODE_LENGTH],
 );
 
-export const validateEntityName = textOf(
+export const validateEntityName = typingRule(
   entityCharacters,
   [isEmpty, texts.ENTITY_NAME],
-  [matchesNot(entityCharacters), texts.ENTITY_SPECIAL],
+  [doesNotMatch(entityCharacters), texts.ENTITY_SPECIAL],
   [isShorterThan(3), texts.VALID_ENTITY_NAME],
   [isLongerThan(100), texts.MAX_ENTITY_NAME],
 );
 
 /** The import-export code of a business; not every business has one. */
-export const validateIECode = textOf(
+export const validateIECode = typingRule(
   lettersAndDigits,
   [(text) => !isEmpty(text) && !lettersAndDigits.test(text), texts.IECODE_SPECIAL],
   [(text) => !isEmpty(text) && text.length !== 10, texts.IECODE_LENGTH],
 );
 
 /** The account number in the one-page form: any number of digits. */
-export const validateDigits = textOf(
+export const validateDigits = typingRule(
   digits,
   [isEmpty, accountTexts.ERROR_MSG_EMPTY_ACCOUNT_NUMBER],
-  [matchesNot(digits), accountTexts.ERROR_MSG_INVALID_ACCOUNT_NUMBER],
+  [doesNotMatch(digits), accountTexts.ERROR_MSG_INVALID_ACCOUNT_NUMBER],
 );
 
 /** A routing number, which identifies its bank. Unused. */

@@ -1,7 +1,7 @@
 import { hocComponent, type MeasureProps } from '#/core/screen/hoc';
 import { AppText } from '#/ui/AppText';
 import { OrangeGradientButton } from '#/ui/OrangeGradientButton';
-import { Question } from '#/ui/Question';
+import { AlertDialog } from '#/ui/AlertDialog';
 import { commonStyles } from '#/ui/styles/commonStyles';
 import { highValueMessage, type HighValueLimit } from './highValueNotice';
 
@@ -23,7 +23,7 @@ export const HighValueTransaction = hocComponent(function HighValueTransaction({
 }: Props) {
   const isBusiness = limit.accountType === 'BUSINESS';
   return (
-    <Question
+    <AlertDialog
       measure={measure}
       title="Offline (Tidal) transfer"
       text={
@@ -39,6 +39,6 @@ export const HighValueTransaction = hocComponent(function HighValueTransaction({
       <OrangeGradientButton onPress={onClickSubmit}>
         {isBusiness ? 'Ok' : 'Continue'}
       </OrangeGradientButton>
-    </Question>
+    </AlertDialog>
   );
 });

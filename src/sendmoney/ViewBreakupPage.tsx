@@ -13,14 +13,14 @@ type Props = AppScreenProps<'ViewBreakup'> & ScreenWrapperProps;
 
 /** The price breakup of the current transfer as a page. Closing it leads to the home page. */
 function ViewBreakupPage({ navigation, makeAPICall, screenProps: { accountType } }: Props) {
-  const { navigate, leadOn } = navigation;
+  const { navigate, replace } = navigation;
   const [snapshot, setSnapshot] = useState<ConversionSnapshot>();
   useEffect(() => {
     void getPrefData(StorageKey.PREF_CURRENCY_CON).then((stored) => {
       if (isPriced(stored)) setSnapshot(stored);
-      else leadOn('SendMoneyForRegUser');
+      else replace('SendMoneyForRegUser');
     });
-  }, [leadOn]);
+  }, [replace]);
   return (
     <SignedInPage title={messages.SEND_MONEY} navigation={navigation} makeAPICall={makeAPICall}>
       {snapshot && (

@@ -43,7 +43,7 @@ type Context = Pick<AppContextValue, 'occupationFlag' | 'allBeneRelFlag' | 'setC
  * unless the app context has all details, as they may have been completed since. Throws if the
  * service doesn't say; pass the error to `showFailure`.
  */
-export async function askDetails(
+export async function fetchDetails(
   makeAPICall: MakeAPICall,
   context: Context,
 ): Promise<CustomerDetails> {
@@ -60,6 +60,6 @@ export async function askDetails(
   return details;
 }
 
-/** Whether the customer's details are complete. Asks and throws like `askDetails`. */
+/** Whether the customer's details are complete. Asks and throws like `fetchDetails`. */
 export const hasCompleteDetails = async (makeAPICall: MakeAPICall, context: Context) =>
-  hasAllDetails(await askDetails(makeAPICall, context));
+  hasAllDetails(await fetchDetails(makeAPICall, context));

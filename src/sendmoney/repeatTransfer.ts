@@ -3,7 +3,7 @@ import { navigate } from '#/core/navigation/NavigationService';
 import { ask } from '#/core/screen/ask';
 import { errorToast, Refusal } from '#/core/screen/failures';
 import type { ScreenWrapperProps } from '#/core/screen/hoc';
-import { PageLeft } from '#/core/screen/PageVisits';
+import { PageLeftError } from '#/core/screen/PageVisits';
 import { storePrefData, type ServiceId } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { messages } from '#/core/tables/messages';
@@ -54,7 +54,7 @@ export async function doRepeatTransaction(
   try {
     await repeat(trackNo, host, context);
   } catch (failure) {
-    if (failure instanceof PageLeft) return;
+    if (failure instanceof PageLeftError) return;
     // If a request failed, its own toast is already showing, and this one is dropped.
     const message = failure instanceof Refusal ? failure.message : '';
     const toast = errorToast(

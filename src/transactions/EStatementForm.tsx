@@ -2,7 +2,7 @@ import { use, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppContext } from '#/core/AppContext';
 import { readCustomer } from '#/core/customer';
-import { askOrNothing } from '#/core/screen/ask';
+import { tryAsk } from '#/core/screen/ask';
 import { errorToast } from '#/core/screen/failures';
 import { isSuccess, type MakeAPICall } from '#/core/transport/request';
 import { AppText } from '#/ui/AppText';
@@ -10,7 +10,7 @@ import { DateField } from '#/ui/DateField';
 import { formatDate, today } from '#/ui/dateFormat';
 import { FieldNote } from '#/ui/FieldFace';
 import { Fields } from '#/ui/Fields';
-import { LoneButton } from '#/ui/LoneButton';
+import { StandaloneButton } from '#/ui/StandaloneButton';
 import { OrangeButton } from '#/ui/OrangeButton';
 import { fontSizes } from '#/ui/styles/palette';
 import { SendEmail } from './historyRequests';
@@ -33,7 +33,7 @@ export function EStatementForm({ makeAPICall }: { makeAPICall: MakeAPICall }) {
 
   const order = async () => {
     const request = SendEmail(await readCustomer(), asText(dates.from), asText(dates.to));
-    const reply = await askOrNothing(makeAPICall, request, { runsToEnd: true });
+    const reply = await tryAsk(makeAPICall, request, { outlivesPage: true });
     if (!reply) return;
     const message = reply.message || reply.description;
     if (isSuccess(reply.status)) {
@@ -79,9 +79,13 @@ export function EStatementForm({ makeAPICall }: { makeAPICall: MakeAPICall }) {
         />
       </Fields>
       <FieldNote error={error} />
-      <LoneButton Button={OrangeButton} disabled={isBusy} onPress={() => void onClickSendToEmail()}>
+      <StandaloneButton
+        Button={OrangeButton}
+        disabled={isBusy}
+        onPress={() => void onClickSendToEmail()}
+      >
         Send To Email
-      </LoneButton>
+      </StandaloneButton>
     </View>
   );
 }

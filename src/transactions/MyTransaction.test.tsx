@@ -1,7 +1,11 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { openScreen } from '#/app/screenForTests';
-import { keepSentTransfer, nameSentTransfer, readSentTransfers } from '#/payment/sentTransfers';
+import {
+  saveSentTransfer,
+  markSentTransferRegistered,
+  readSentTransfers,
+} from '#/payment/sentTransfers';
 import { serviceForTests, signInAsha } from '../../service/serviceForTests';
 import MyTransaction from './MyTransaction';
 
@@ -89,7 +93,7 @@ test('a list that the service refuses can be asked for again, and takes no rows 
 
 test('who has sent a transfer has read of it once it is in the list that shows', async () => {
   const { tell, asha } = await openHistory();
-  const sent = await keepSentTransfer('700101');
+  const sent = await saveSentTransfer('700101');
   const look = async () => {
     await tell('focus');
     // Waits for what happens after the list has loaded.
@@ -97,7 +101,7 @@ test('who has sent a transfer has read of it once it is in the list that shows',
   };
   await look();
   expect(await readSentTransfers()).toHaveLength(1);
-  await nameSentTransfer(sent, 'G2N1');
+  await markSentTransferRegistered(sent, 'G2N1');
   await look();
   expect(await readSentTransfers()).toMatchObject([{ trackNo: 'G2N1' }]);
   const [last] = asha.transfers;
@@ -111,7 +115,7 @@ test('who has sent a transfer has read of it once it is in the list that shows',
 
 test('a transfer that is still not in the list after some minutes was not registered', async () => {
   const { tell } = await openHistory();
-  await keepSentTransfer('700101');
+  await saveSentTransfer('700101');
   const later = Date.now() + 180_000;
   jest.spyOn(Date, 'now').mockReturnValue(later);
   await tell('focus');

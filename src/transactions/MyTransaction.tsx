@@ -5,11 +5,11 @@ import { SignedInPage } from '#/chrome/SignedInPage';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { readCustomer, type Customer } from '#/core/customer';
 import type { AppScreenProps } from '#/core/navigation/types';
-import { askOrNothing, orNothing, type AskOptions } from '#/core/screen/ask';
-import { afterChange, loadAfter, sendChange } from '#/core/screen/changes';
+import { tryAsk, ignoreRequestFailure, type AskOptions } from '#/core/screen/ask';
+import { silentReload, reloadAfterChange, sendChange } from '#/core/screen/changes';
 import { errorToast, showFailure } from '#/core/screen/failures';
-import { followVisits } from '#/core/screen/followVisits';
-import { tellListedTransfers } from '#/payment/sentTransfers';
+import { subscribeToVisits } from '#/core/screen/subscribeToVisits';
+import { acknowledgeListedTransfers } from '#/payment/sentTransfers';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { LatestRequest } from '#/core/screen/LatestRequest';
 import { loadList, type LoadedList } from '#/core/screen/loadList';
@@ -81,12 +81,12 @@ class MyTransaction extends Component<Props, State> {
 
   override componentDidMount() {
     this.context.setContext({ lastLoginTime: undefined });
-    this.stopVisits = followVisits(this.props.navigation, {
+    this.stopVisits = subscribeToVisits(this.props.navigation, {
       onEnter: () => {
         this.setState({ toCancel: undefined, openReceipt: undefined });
         void this.load();
       },
-      onLateChange: () => void this.load(afterChange),
+      onInvalidate: () => void this.load(silentReload),
       onBackKey: () => {
         if (!this.state.openReceipt) return false;
         this.closeReceipt();
@@ -101,7 +101,7 @@ class MyTransaction extends Component<Props, State> {
 
   /** Returns the response, or undefined if the request failed. Its toast has then said so. */
   get = <Answer extends ApiResponse>(request: Request<Answer>) =>
-    askOrNothing(this.props.makeAPICall, request);
+    tryAsk(this.props.makeAPICall, request);
 
   /** Loads the list of the selected view. The current rows stay until it arrives. */
   load = async (options?: AskOptions) => {
@@ -122,12 +122,12 @@ class MyTransaction extends Component<Props, State> {
     // A list that loads in a background tab hasn't been seen by the customer.
     if (list?.rows && selectedTab === 'All' && AppState.currentState !== 'background') {
       const trackNos = list.rows.map(({ TRACKNO }) => TRACKNO);
-      void tellListedTransfers(customer.custId, trackNos, askedAt);
+      void acknowledgeListedTransfers(customer.custId, trackNos, askedAt);
     }
   };
 
   clickOnTabs = (selectedTab: string) => {
-    this.lists.overtake();
+    this.lists.discardPending();
     const none = { rows: undefined, searched: '', hasFailed: false };
     this.setState({ selectedTab, ...none }, () => void this.load());
   };
@@ -143,7 +143,7 @@ class MyTransaction extends Component<Props, State> {
       this.setState({ toCancel: undefined });
       if (!toCancel) return;
       const request = CancelTransactions(await readCustomer(), toCancel.TRACKNO);
-      const reply = await orNothing(sendChange(this.props.makeAPICall, request));
+      const reply = await ignoreRequestFailure(sendChange(this.props.makeAPICall, request));
       if (reply?.message === 'Transaction cancelled successfully.') {
         this.context.ShowToast({ message: 'Transaction has been cancelled successfully' });
         this.showChange(toCancel, { STATDESC: 'Request Cancelled' });
@@ -163,7 +163,7 @@ class MyTransaction extends Component<Props, State> {
   /** Reloads the list after a change. It's unfiltered until the search changes. */
   loadAfter(reply?: ApiResponse) {
     this.setState({ searched: '' });
-    return loadAfter(reply, this.load);
+    return reloadAfterChange(reply, this.load);
   }
 
   repeatTransaction = ({ TRACKNO = '', BENEID }: TransactionRecord) =>
@@ -205,7 +205,7 @@ class MyTransaction extends Component<Props, State> {
     this.once(async () => {
       const { TRACKNO, FAVOURITETXN } = transaction;
       const request = addRemoveFavourite(TRACKNO, FAVOURITETXN !== 'Y');
-      const reply = await orNothing(sendChange(this.props.makeAPICall, request));
+      const reply = await ignoreRequestFailure(sendChange(this.props.makeAPICall, request));
       if (reply && !isSuccess(reply.status)) {
         this.context.ShowToast(errorToast('something went wrong'));
         return;

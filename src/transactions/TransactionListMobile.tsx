@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { GrowingList } from '#/ui/GrowingList';
+import { InfiniteList } from '#/ui/InfiniteList';
 import type { TransactionRecord } from './historyRequests';
 import { TransactionListItem, type TransactionActions } from './TransactionListItem';
 
@@ -16,7 +16,7 @@ const STEP = 4;
 
 /** The list of transfers in the phone app and, despite its name, in the browser. */
 export const TransactionListMobile = ({ transactions, source, empty, ...actions }: Props) => (
-  <GrowingList
+  <InfiniteList
     rows={transactions}
     source={source}
     first={STEP}

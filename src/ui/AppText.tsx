@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import { Platform, StyleSheet, Text, type TextProps } from 'react-native';
 import { loneTexts } from './loneTexts';
-import { readOut } from './readOut';
+import { announceChanges } from './announceChanges';
 import { palette } from './styles/palette';
 import { webLink, type WebLink } from './webLink';
 
@@ -13,7 +13,7 @@ export interface AppTextProps extends TextProps, WebLink {
 export function AppText({ style, href, target, rel, children, ...props }: AppTextProps) {
   const link = webLink({ href, target, rel });
   const keys = Platform.OS === 'web' && props.onPress && !href ? pressedByKey : undefined;
-  return readOut(
+  return announceChanges(
     <Text {...keys} {...(link && ownPress)} {...props} {...link} style={[styles.text, style]}>
       {loneTexts(children)}
     </Text>,

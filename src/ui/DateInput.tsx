@@ -1,6 +1,6 @@
 import { useRef, useState, type CSSProperties, type InputHTMLAttributes, type Ref } from 'react';
 import { mobileCheck } from '#/core/browser';
-import { objectionTo, pastedDay, withCentury, type DayLimits } from './typedDay';
+import { dateError, pastedDay, withCentury, type DayLimits } from './typedDay';
 
 type Passed =
   'autoComplete' | 'aria-label' | 'aria-labelledby' | 'aria-describedby' | 'aria-invalid';
@@ -44,7 +44,7 @@ export function DateInput({
   /** Reports the input's day to the form, or an empty string if it can't be chosen. */
   const settle = (input: HTMLInputElement) => {
     const typed = withCentury(input.value, limits);
-    const objection = objectionTo(typed, limits, input.validity.badInput);
+    const objection = dateError(typed, limits, input.validity.badInput);
     const chosen = objection ? '' : typed;
     onObjection?.(objection);
     if (chosen !== value) onChange(chosen);

@@ -2,7 +2,7 @@ import { hocComponent, type MeasureProps } from '#/core/screen/hoc';
 import { StyleSheet } from 'react-native';
 import { AppText } from './AppText';
 import { OrangeButton } from './OrangeButton';
-import { Question } from './Question';
+import { AlertDialog } from './AlertDialog';
 import { messageStyles } from './styles/messageStyles';
 import { isNarrow } from './styles/responsive';
 import { WhiteOrangeButton } from './WhiteOrangeButton';
@@ -29,7 +29,7 @@ export const DeleteConfirmPopup = hocComponent(function DeleteConfirmPopup({
 }: Props) {
   if (!visible) return null;
   return (
-    <Question
+    <AlertDialog
       measure={measure}
       title={heading}
       text={
@@ -49,7 +49,7 @@ export const DeleteConfirmPopup = hocComponent(function DeleteConfirmPopup({
       <OrangeButton nativeID="my_recipient_delete_confirm" onPress={onDeleteConfirm}>
         Confirm
       </OrangeButton>
-    </Question>
+    </AlertDialog>
   );
 });
 

@@ -24,7 +24,7 @@ import {
 import { Menu, MenuOption, MenuOptions, MenuTrigger } from 'react-native-popup-menu';
 import { AnalyticsTouchable } from './AnalyticsTouchable';
 import { textOf } from './elementText';
-import { useGrowingRows } from './growingRows';
+import { useInfiniteRows } from './infiniteRows';
 import { ListPopover } from './ListPopover';
 import { MenuBox } from './MenuBox';
 import { useMenuChoice } from './menuChoice';
@@ -193,7 +193,7 @@ interface ChoicesProps<Entry> extends Omit<ScrollViewProps, 'children'> {
  */
 function Choices<Entry>({ entries, empty, children, ...scroll }: ChoicesProps<Entry>) {
   const choose = useMenuChoice();
-  const { shown, grow, growWhole } = useGrowingRows({
+  const { shown, grow, growWhole } = useInfiniteRows({
     rows: entries,
     first: 30,
     step: 30,

@@ -1,7 +1,7 @@
 import { use } from 'react';
 import { AppContext } from '#/core/AppContext';
 import { OrangeGradientButton } from './OrangeGradientButton';
-import { Question } from './Question';
+import { AlertDialog } from './AlertDialog';
 
 interface Props {
   confirmEnableTouchId: () => void;
@@ -12,13 +12,13 @@ interface Props {
 export function EnableTouchIdPopup({ confirmEnableTouchId, rejectEnableTouchId }: Props) {
   const { iphoneX } = use(AppContext);
   return (
-    <Question
+    <AlertDialog
       title={iphoneX ? 'Enable Face ID' : 'Enable Touch Id'}
       text={`Click on ok to ${iphoneX ? 'enable Face Id' : 'enable Touch Id'} `}
       onRequestClose={rejectEnableTouchId}
     >
       <OrangeGradientButton onPress={confirmEnableTouchId}>Ok</OrangeGradientButton>
       <OrangeGradientButton onPress={rejectEnableTouchId}>Cancel</OrangeGradientButton>
-    </Question>
+    </AlertDialog>
   );
 }

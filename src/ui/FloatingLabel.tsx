@@ -12,8 +12,8 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import { plainSigns } from '#/core/plainSigns';
-import { useEndBlanks } from './endBlanks';
+import { normalizeCharacters } from '#/core/normalizeCharacters';
+import { useTrailingSpaces } from './useTrailingSpaces';
 import { FocusRing } from './FocusRing';
 import { type InputList, describeInput, goOnAtEnd, takeTypedTextOnly } from './inputElement';
 import { motionTime } from './motion';
@@ -34,9 +34,9 @@ export interface FloatingLabelProps extends Omit<TextInputProps, 'children' | 's
   canSelect?: boolean;
   canPaste?: boolean;
   /** Passes trailing spaces on to the screen, where they end an entry. */
-  hasBlankEnds?: boolean;
+  keepsTrailingSpaces?: boolean;
   /** The screen accepts no spaces. */
-  isOneWord?: boolean;
+  rejectsSpaces?: boolean;
   /** The error below the field, and the id of its element. */
   error?: string;
   errorId?: string;
@@ -59,8 +59,8 @@ export function FloatingLabel({
   animatedTextColor = palette.text,
   canSelect = false,
   canPaste = false,
-  hasBlankEnds = false,
-  isOneWord,
+  keepsTrailingSpaces = false,
+  rejectsSpaces,
   error,
   errorId = '',
   list,
@@ -89,7 +89,7 @@ export function FloatingLabel({
   const plain = props.autoComplete === 'postal-code' ? small.replace(/-/g, '') : small;
   const isSmall =
     isFocused && props.autoCapitalize === 'characters' && plain.toUpperCase() === value;
-  const end = useEndBlanks(isSmall ? small : (value ?? typed), isOneWord);
+  const end = useTrailingSpaces(isSmall ? small : (value ?? typed), rejectsSpaces);
   const text = end.shown;
   // The label stays up if the screen clears the field, and goes down once the empty field is left.
   if (text && !isUp) setUp(true);
@@ -117,11 +117,11 @@ export function FloatingLabel({
 
   const read = (entry: string) => {
     if (isPassword) return entry;
-    const plain = plainSigns(entry);
-    // If `plainSigns` shortens a full field, `maxLength` may have cut off a number's last digit.
+    const plain = normalizeCharacters(entry);
+    // If `normalizeCharacters` shortens a full field, `maxLength` may have cut off a number's last digit.
     // Pass on the original, which the screen refuses.
     if (entry.length === props.maxLength && plain.length < entry.length) return entry;
-    if (hasBlankEnds) return plain;
+    if (keepsTrailingSpaces) return plain;
     if (isEmail) return plain.trim();
     // Numbers need no trailing spaces. Leading ones stay: in a full field they may have cost the
     // number its last digits.

@@ -138,7 +138,7 @@ test.each([
 
 it('shows no blank where the screen takes none, but tells of it with the next letter', async () => {
   const onChangeText = jest.fn();
-  await render(<InputField value="1012" isOneWord onChangeText={onChangeText} />);
+  await render(<InputField value="1012" rejectsSpaces onChangeText={onChangeText} />);
   await fireEvent.changeText(input(), '1012 ');
   expect(input()).toHaveProp('value', '1012');
   await fireEvent.changeText(input(), '1012A');
@@ -149,7 +149,9 @@ it('leaves letters small that the screen writes in capitals until the field is l
   function ZipCode() {
     const [zip, setZip] = useState('');
     const onChangeText = (text: string) => setZip(text.replace(' ', '').toUpperCase());
-    return <InputField {...{ value: zip, onChangeText }} isOneWord autoCapitalize="characters" />;
+    return (
+      <InputField {...{ value: zip, onChangeText }} rejectsSpaces autoCapitalize="characters" />
+    );
   }
   await render(<ZipCode />);
   await fireEvent(input(), 'focus');

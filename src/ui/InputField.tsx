@@ -36,8 +36,8 @@ type Looks =
   | 'animatedTextColor'
   | 'canSelect'
   | 'canPaste'
-  | 'hasBlankEnds'
-  | 'isOneWord'
+  | 'keepsTrailingSpaces'
+  | 'rejectsSpaces'
   | 'list';
 
 export interface InputFieldProps

@@ -1,7 +1,7 @@
 import { Component, useEffect } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import loader from '#/assets/images/euroLoader.gif';
-import { tellLoading } from './loadingNews';
+import { announceSlowLoading } from './loadingNews';
 
 interface Props {
   isLoading?: boolean;
@@ -33,7 +33,7 @@ export class Loader extends Component<Props, { isLoading: boolean }> {
 }
 
 function News() {
-  useEffect(tellLoading, []);
+  useEffect(announceSlowLoading, []);
   return null;
 }
 

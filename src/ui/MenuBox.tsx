@@ -2,7 +2,7 @@ import { useEffectEvent, useLayoutEffect, useRef, type ReactNode, type RefObject
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import type { Menu } from 'react-native-popup-menu';
 import { MenuChoice } from './menuChoice';
-import { holdKeys } from './menuFocus';
+import { trapFocus } from './menuFocus';
 
 interface Props {
   menu: RefObject<Menu | null>;
@@ -19,9 +19,9 @@ export function MenuBox({ menu, children, role, id, label, style }: Props) {
   const box = useRef<View>(null);
   const close = () => void menu.current?.close();
   const leave = useEffectEvent(close);
-  const keys = useRef<ReturnType<typeof holdKeys>>(undefined);
+  const keys = useRef<ReturnType<typeof trapFocus>>(undefined);
   useLayoutEffect(() => {
-    keys.current = holdKeys(box.current, () => leave());
+    keys.current = trapFocus(box.current, () => leave());
     return keys.current.end;
   }, []);
 

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { isShortened } from '#/core/screen/lostLetters';
+import { isShortened } from '#/core/screen/rejectedCharacters';
 import { InputField, type InputFieldProps } from './InputField';
 import { readMobileNumber } from './mobileNumber';
 

@@ -4,7 +4,7 @@ import type { InputFieldProps } from './InputField';
 import { PasswordField } from './PasswordField';
 
 interface Props extends Pick<InputFieldProps, 'myRef' | 'autoFocus' | 'maxLength'> {
-  /** The result of `formOf` for a form with these two fields. */
+  /** The result of `bindForm` for a form with these two fields. */
   form: {
     field: (
       name: 'password' | 'confirmation',

@@ -1,6 +1,6 @@
 import { use, useId } from 'react';
 import { Platform, StyleSheet, Text, TextInput, View, type TextInputProps } from 'react-native';
-import { plainSigns } from '#/core/plainSigns';
+import { normalizeCharacters } from '#/core/normalizeCharacters';
 import { onTypingEnd, onTypingStart } from '#/core/screen/signedInFooter';
 import { AppText } from './AppText';
 import { FieldError } from './FieldError';
@@ -58,7 +58,7 @@ export function PlainTextInput({
         // In the browser, the customer can go on typing after Enter.
         blurOnSubmit={Platform.OS === 'web' ? false : undefined}
         {...props}
-        onChangeText={(text) => onChangeText?.(plainSigns(text))}
+        onChangeText={(text) => onChangeText?.(normalizeCharacters(text))}
         {...describeInput({ label: placeholder, labelId, error, errorId })}
         placeholderTextColor={placeholderTextColor}
         accessibilityLabel={INPUT_NAME}

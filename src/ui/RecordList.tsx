@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
 import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { GrowingList } from './GrowingList';
-import type { GrowingListProps } from './growingRows';
+import { InfiniteList } from './InfiniteList';
+import type { InfiniteListProps } from './infiniteRows';
 import { Pager } from './Pager';
 import { Table, type Column } from './Table';
 
-interface Props<Row> extends Omit<GrowingListProps<Row>, 'first' | 'step'> {
+interface Props<Row> extends Omit<InfiniteListProps<Row>, 'first' | 'step'> {
   accessibilityLabel: string;
   keyOf: (row: Row, index: number) => string | number;
   /** Shown if there is room for a table. */
@@ -27,7 +27,7 @@ export function RecordList<Row>({ accessibilityLabel, columns, ...list }: Props<
   if (wanted.source !== source) setWanted({ source, page: 0 });
   const box = useRef<View>(null);
   const style = [list.style, styles.list];
-  if (Platform.OS !== 'web') return <GrowingList {...list} first={8} step={4} style={style} />;
+  if (Platform.OS !== 'web') return <InfiniteList {...list} first={8} step={4} style={style} />;
 
   // The only row of the last page may have disappeared.
   const page = Math.max(Math.min(wanted.page, Math.ceil(rows.length / PAGE_SIZE) - 1), 0);

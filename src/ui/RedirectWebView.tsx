@@ -7,7 +7,7 @@ import { AppText } from './AppText';
 import { BackKey } from './BackKey';
 import { OrangeButton } from './OrangeButton';
 import { PageArea } from './PageArea';
-import { Question } from './Question';
+import { AlertDialog } from './AlertDialog';
 import {
   appAddress,
   formPage,
@@ -137,7 +137,7 @@ export function RedirectWebView({
         )}
       />
       {isLeaving && (
-        <Question
+        <AlertDialog
           text="Do you want to leave this page? What you started here may not be finished."
           onCancel={() => setLeaving(false)}
         >
@@ -149,7 +149,7 @@ export function RedirectWebView({
           >
             OK
           </OrangeButton>
-        </Question>
+        </AlertDialog>
       )}
     </PageArea>
   );

@@ -1,12 +1,12 @@
 import { useLayoutEffect } from 'react';
-import { safeAddress } from '#/core/address';
+import { safeUrl } from '#/core/url';
 import type { RedirectWebViewProps } from './RedirectWebView';
 
 /** Hands the window over to a partner's page, which later returns to an address of this app. */
 export function RedirectWebView({ baseUrl = '', isTrustly, uri, visit }: RedirectWebViewProps) {
   const isPlain = Boolean(isTrustly || uri);
   useLayoutEffect(() => {
-    const address = safeAddress(baseUrl);
+    const address = safeUrl(baseUrl);
     if (!address) return;
     if (isPlain) window.location.assign(address);
     else postForm(address);

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { AppText } from './AppText';
 import { PageFocus } from './focus';
-import { readOut } from './readOut';
+import { announceChanges } from './announceChanges';
 import { fontSizes, palette } from './styles/palette';
 
 export const RetryNotice = ({ onPress }: { onPress: () => void }) =>
-  readOut(
+  announceChanges(
     <View style={styles.notice} aria-live="polite">
       <AppText style={styles.text}>We could not load everything.</AppText>
       <AppText style={[styles.text, styles.link]} onPress={onPress}>

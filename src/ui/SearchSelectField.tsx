@@ -78,7 +78,7 @@ export function SearchSelectField<Entry>({
   const names = nameOf && !isFresh ? choices.map((choice) => nameOf(choice).toLowerCase()) : [];
   const offered = names.includes(typed)
     ? choices
-    : choices.filter((_choice, place) => names[place]?.startsWith(typed) ?? true);
+    : choices.filter((_choice, index) => names[index]?.startsWith(typed) ?? true);
   const isFlagged = Boolean(flag) && !isFresh;
 
   const open = ({ afresh = true } = {}) => {

@@ -34,9 +34,9 @@ export function StepButtons(props: StepButtonsProps) {
   return (
     <ButtonRow isStacked={isColumn} isReversed={first && first === 'next'} style={styles.buttons}>
       {[back, later].map(
-        (button, place) =>
+        (button, index) =>
           button && (
-            <BackButton key={place} {...withoutLabel(button)} containerStyle={containerStyle}>
+            <BackButton key={index} {...withoutLabel(button)} containerStyle={containerStyle}>
               {button.label}
             </BackButton>
           ),

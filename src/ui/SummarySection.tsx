@@ -2,7 +2,7 @@ import { Image, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-n
 import editPicture from '#/assets/images/edit.png';
 import { AnalyticsTouchable } from './AnalyticsTouchable';
 import { AppText } from './AppText';
-import { mailText } from './mailText';
+import { breakableEmail } from './breakableEmail';
 import { fontSizes, palette } from './styles/palette';
 
 interface Props {
@@ -32,7 +32,7 @@ export const SummarySection = ({ title, rows, onEdit, style }: Props) => (
     {rows.map(([label, value]) => (
       <View key={label}>
         <AppText style={styles.label}>{label}</AppText>
-        <AppText style={styles.value}>{mailText(value)}</AppText>
+        <AppText style={styles.value}>{breakableEmail(value)}</AppText>
       </View>
     ))}
   </View>

@@ -15,7 +15,7 @@ interface Props {
   /** The index of the selected tab. */
   selected: number;
   /** Not called for the tab that is already selected. */
-  onSelect: (place: number) => void;
+  onSelect: (index: number) => void;
   /** For tabs that lead to separate pages: a filled background instead of an underline. */
   isOnGround?: boolean;
 }
@@ -25,8 +25,8 @@ export function TabBar({ tabs, selected, onSelect, isOnGround = false }: Props) 
   const look = isOnGround ? groundStyles : lineStyles;
   return (
     <View {...tabKeys} role="tablist" style={[styles.tabs, look.tabs]}>
-      {tabs.map(({ label, nativeID }, place) => {
-        const isSelected = place === selected;
+      {tabs.map(({ label, nativeID }, index) => {
+        const isSelected = index === selected;
         return (
           <AnalyticsTouchable
             key={label}
@@ -35,7 +35,7 @@ export function TabBar({ tabs, selected, onSelect, isOnGround = false }: Props) 
             aria-selected={isSelected}
             style={[styles.tab, look.tab, isSelected && look.selected]}
             onPress={() => {
-              if (!isSelected) onSelect(place);
+              if (!isSelected) onSelect(index);
             }}
           >
             <AppText style={[styles.label, look.label, isSelected && look.selectedLabel]}>

@@ -30,8 +30,8 @@ export function TabPages({ pages, initial = 0 }: TabPagesProps) {
           select(Math.round(nativeEvent.contentOffset.x / width))
         }
       >
-        {pages.map(({ label, content }, place) => (
-          <View key={label} aria-hidden={place !== selected} style={styles.page}>
+        {pages.map(({ label, content }, index) => (
+          <View key={label} aria-hidden={index !== selected} style={styles.page}>
             {content}
           </View>
         ))}

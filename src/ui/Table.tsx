@@ -21,8 +21,8 @@ interface Props<Row> {
 export const Table = <Row,>({ accessibilityLabel, columns, rows, keyOf }: Props<Row>) => (
   <View role="table" aria-label={accessibilityLabel}>
     <View role="row" style={[styles.row, styles.heads]}>
-      {columns.map(({ head, width }, place) => (
-        <View key={place} role="columnheader" style={[styles.cell, { flex: width }]}>
+      {columns.map(({ head, width }, index) => (
+        <View key={index} role="columnheader" style={[styles.cell, { flex: width }]}>
           <AppText style={styles.head}>{head}</AppText>
         </View>
       ))}

@@ -4,7 +4,7 @@ import { renderers } from 'react-native-popup-menu';
 import { useInsets } from '#/core/screen/useInsets';
 import { hiddenOnClose } from './hiddenOnClose';
 import { placeList, type Layout } from './listPlacement';
-import { wantsLessMotion } from './motion';
+import { prefersReducedMotion } from './motion';
 
 export type TipSide = 'top' | 'bottom' | 'left' | 'right';
 
@@ -25,7 +25,7 @@ const MARGIN = 14;
 const KitPopover = renderers.Popover as ComponentType<Props>;
 
 function Popover(props: Props) {
-  const duration = wantsLessMotion() ? 0 : undefined;
+  const duration = prefersReducedMotion() ? 0 : undefined;
   return (
     <KitPopover {...props} openAnimationDuration={duration} closeAnimationDuration={duration} />
   );

@@ -1,6 +1,6 @@
 import { RequestFailure } from '#/core/screen/ask';
 import { Refusal, USUAL_FAILURE } from '#/core/screen/failures';
-import { PageLeft } from '#/core/screen/PageVisits';
+import { PageLeftError } from '#/core/screen/PageVisits';
 import {
   CodeEnded,
   NoFurtherCode,
@@ -45,5 +45,5 @@ test.each<[string, CodeRules, unknown, object]>([
 });
 
 test('nothing is said of a page that was left', () => {
-  expect(readCodeFailure(profile, new PageLeft())).toEqual({});
+  expect(readCodeFailure(profile, new PageLeftError())).toEqual({});
 });

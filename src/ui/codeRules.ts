@@ -1,6 +1,6 @@
 import { RequestFailure } from '#/core/screen/ask';
 import { failureText, Refusal } from '#/core/screen/failures';
-import { PageLeft } from '#/core/screen/PageVisits';
+import { PageLeftError } from '#/core/screen/PageVisits';
 
 /** What most dialogs show when the service refuses a code. */
 export const CODE_NOT_VERIFIED =
@@ -86,7 +86,7 @@ export interface CodeFailure {
 
 /** How the dialog reacts to a failed check, or to a failed request for another code. */
 export function readCodeFailure({ closesWhenLost }: CodeRules, failure: unknown): CodeFailure {
-  if (failure instanceof PageLeft) return {};
+  if (failure instanceof PageLeftError) return {};
   if (failure instanceof RequestFailure && closesWhenLost) {
     return { closes: true, text: 'Unable to verify OTP' };
   }

@@ -19,9 +19,9 @@ export function leaveForMoment(field: unknown) {
 /** For the buttons below a field that keeps the focus when they are pressed. */
 export const leavesFocus: object = { onMouseDown: (event: Event) => event.preventDefault() };
 
-const tabSteps: Record<string, (place: number) => number> = {
-  ArrowLeft: (place) => place - 1,
-  ArrowRight: (place) => place + 1,
+const tabSteps: Record<string, (index: number) => number> = {
+  ArrowLeft: (index) => index - 1,
+  ArrowRight: (index) => index + 1,
   Home: () => 0,
   End: () => -1,
 };
@@ -34,8 +34,8 @@ export const tabKeys: object = {
     if (!step || !(event.currentTarget instanceof HTMLElement)) return;
     event.preventDefault();
     const tabs = [...event.currentTarget.querySelectorAll<HTMLElement>('[role=tab]')];
-    const place = step(tabs.findIndex((tab) => tab === document.activeElement));
-    tabs.at(place % tabs.length)?.focus();
+    const index = step(tabs.findIndex((tab) => tab === document.activeElement));
+    tabs.at(index % tabs.length)?.focus();
   },
 };
 

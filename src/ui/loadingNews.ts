@@ -11,7 +11,7 @@ let over: ReturnType<typeof setTimeout> | undefined;
  * Tells screen readers, once, that something is taking a while. Returns the function to call when
  * the loader disappears.
  */
-export function tellLoading(): () => void {
+export function announceSlowLoading(): () => void {
   loaders++;
   clearTimeout(over);
   // In the browser, screen readers report changes only in an element that they already know.

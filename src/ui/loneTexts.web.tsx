@@ -10,7 +10,7 @@ export function loneTexts(children: ReactNode): ReactNode {
   if (!Array.isArray(children)) return children;
   const pieces = joinTexts(children);
   if (pieces.length < 2) return pieces[0];
-  return pieces.map((piece, place) =>
-    typeof piece === 'string' ? <span key={place}>{piece}</span> : piece,
+  return pieces.map((piece, index) =>
+    typeof piece === 'string' ? <span key={index}>{piece}</span> : piece,
   );
 }

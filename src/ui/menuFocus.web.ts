@@ -79,7 +79,7 @@ export function beforeKeys(run: () => void): () => void {
  * through its controls, Home and End go to the first and the last, a letter goes to the next one
  * that starts with it, Space selects like Enter, and Escape closes the menu.
  */
-export function holdKeys(box: View | null, close: () => void) {
+export function trapFocus(box: View | null, close: () => void) {
   // In the browser, the ref of a view is its DOM element.
   const menu: unknown = box;
   if (!(menu instanceof HTMLElement)) return { giveBackChosen() {}, end() {} };

@@ -7,7 +7,7 @@ const follow = (isReduced: boolean) => {
 void AccessibilityInfo.isReduceMotionEnabled().then(follow);
 AccessibilityInfo.addEventListener('reduceMotionChanged', follow);
 
-export const wantsLessMotion = () => isCalm;
+export const prefersReducedMotion = () => isCalm;
 
 /** An animation's duration: 0 if the device is set to reduced motion. */
 export const motionTime = (duration: number) => (isCalm ? 0 : duration);

@@ -8,7 +8,7 @@ import { ClickHereMessagePopup } from './ClickHereMessagePopup';
 import { DeleteConfirmPopup } from './DeleteConfirmPopup';
 import { EnableTouchIdPopup } from './EnableTouchIdPopup';
 import { OrangeButton } from './OrangeButton';
-import { Question } from './Question';
+import { AlertDialog } from './AlertDialog';
 
 const calls: string[] = [];
 const on = (name: string) => () => void calls.push(name);
@@ -38,22 +38,22 @@ test('the close control of a message tells a registration apart', async () => {
 
 test('a question offers the ways out that its host names', async () => {
   const answer = <OrangeButton onPress={on('ok')}>OK</OrangeButton>;
-  await render(<Question text="Leave?">{answer}</Question>);
+  await render(<AlertDialog text="Leave?">{answer}</AlertDialog>);
   expect(buttons()).toHaveLength(1);
   await screen.rerender(
-    <Question text="Leave?" onCancel={on('cancel')}>
+    <AlertDialog text="Leave?" onCancel={on('cancel')}>
       {answer}
-    </Question>,
+    </AlertDialog>,
   );
   await press('Cancel');
   await press('OK');
   expect(calls).toEqual(['cancel', 'ok']);
-  await screen.rerender(<Question text="Leave?" onClose={on('close')} />);
+  await screen.rerender(<AlertDialog text="Leave?" onClose={on('close')} />);
   expect(buttons()).toEqual(['Close']);
 });
 
 test('a notice shows a number that the service gives for a text', async () => {
-  await render(<Question text={JSON.parse('500')} />);
+  await render(<AlertDialog text={JSON.parse('500')} />);
   screen.getByText('500');
 });
 

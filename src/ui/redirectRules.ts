@@ -1,5 +1,5 @@
 import { escapeHtml } from '#/core/html';
-import { safeAddress } from '#/core/address';
+import { safeUrl } from '#/core/url';
 
 export type RedirectOutcome = { is: 'back'; address?: string } | { is: 'failed' } | undefined;
 
@@ -8,7 +8,7 @@ export type RedirectOutcome = { is: 'back'; address?: string } | { is: 'failed' 
  * in its path, as a partner's own address may have the return address in its query.
  */
 export function redirectOutcome(address: string, isTrustly = false): RedirectOutcome {
-  const safe = safeAddress(address);
+  const safe = safeUrl(address);
   if (!safe) return undefined;
   const { pathname, search } = new URL(safe);
   if (pathname.endsWith('thankYouPage') && search.startsWith('?id')) return { is: 'back' };
@@ -35,12 +35,12 @@ export function appAddress(link: string): string | undefined {
   const scheme = /(?:^|;)scheme=([^;]+)/.exec(intent)?.[1];
   if (!scheme || /(^|;)(component=|SEL;)/.test(intent)) return undefined;
   const address = `${scheme}:${place}`;
-  return safeAddress(address) ?? appAddress(address);
+  return safeUrl(address) ?? appAddress(address);
 }
 
 /** A page that posts itself to a partner once it has loaded; undefined for an unsafe address. */
 export function formPage(address: string): string | undefined {
-  const safe = safeAddress(address);
+  const safe = safeUrl(address);
   return (
     safe &&
     `<!doctype html>

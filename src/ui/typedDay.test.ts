@@ -1,5 +1,5 @@
 import { messages } from '#/core/tables/messages';
-import { objectionTo, pastedDay, withCentury } from './typedDay';
+import { dateError, pastedDay, withCentury } from './typedDay';
 
 const today = '2026-12-24';
 const past = { maximumDate: today };
@@ -36,5 +36,5 @@ it.each([
   ['0199-05-03', past, messages.DOB_INCORRECT_ERROR],
   ['', past, undefined],
 ])('says why %p cannot be chosen', (day, limits, objection) => {
-  expect(objectionTo(day, limits)).toBe(objection);
+  expect(dateError(day, limits)).toBe(objection);
 });

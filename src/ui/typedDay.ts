@@ -27,7 +27,7 @@ export function pastedDay(text: string): string {
 }
 
 /** Why a typed day (YYYY-MM-DD) can't be chosen. `isHalf` means that part of it is missing. */
-export function objectionTo(day: string, { minimumDate, maximumDate }: DayLimits, isHalf = false) {
+export function dateError(day: string, { minimumDate, maximumDate }: DayLimits, isHalf = false) {
   if (isHalf || (day && (!readDate(day) || day < '1900' || day > '9999-12-31')))
     return messages.DOB_INCORRECT_ERROR;
   if (!day) return undefined;

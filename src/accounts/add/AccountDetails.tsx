@@ -3,8 +3,8 @@ import { Platform, type TextInput } from 'react-native';
 import bank from '#/assets/images/bankingStep1.png';
 import { FormStep } from '#/chrome/FormStep';
 import { readCustomer } from '#/core/customer';
-import { askOrNothing, type AskOptions } from '#/core/screen/ask';
-import { type Form, formOf, newForm } from '#/core/screen/form';
+import { tryAsk, type AskOptions } from '#/core/screen/ask';
+import { type Form, bindForm, newForm } from '#/core/screen/form';
 import { oneAtATime } from '#/core/screen/oneAtATime';
 import { waitForCheck } from '#/core/screen/waitForCheck';
 import { messages } from '#/core/tables/messages';
@@ -37,7 +37,7 @@ const texts = messages.SENDER_DETAILS;
 class AccountDetails extends Component<NewAccountStepProps, State> {
   override state: State = { form: this.openForm() };
 
-  form = formOf(this, accountRules);
+  form = bindForm(this, accountRules);
   once = oneAtATime();
   /** The latest check of an account number by the service. */
   check?: { accountNumber: string; answer: Promise<ApiResponse | undefined> };
@@ -86,14 +86,14 @@ class AccountDetails extends Component<NewAccountStepProps, State> {
       await readCurrencyId(),
       account,
     );
-    return askOrNothing(this.props.makeAPICall, request, options);
+    return tryAsk(this.props.makeAPICall, request, options);
   }
 
   onPressReview = () =>
     this.once(async () => {
       // The account was registered after the customer had gone back from the last step.
       if ((await readNewAccount()).isRegistered) {
-        this.props.navigation.leadOn('ManageMyAccounts');
+        this.props.navigation.replace('ManageMyAccounts');
         return;
       }
       // Text typed during the checks below is unchecked, and must not be used.
@@ -106,7 +106,7 @@ class AccountDetails extends Component<NewAccountStepProps, State> {
       const sent = await readSent({ ...this.props.account, accountNumber });
       if (sent?.nickName !== nickName) {
         const request = checkDuplicateNick(await readCustomer(), nickName);
-        const reply = await askOrNothing(this.props.makeAPICall, request);
+        const reply = await tryAsk(this.props.makeAPICall, request);
         if (!reply) return;
         if (!isSuccess(reply.status)) {
           this.form.show({

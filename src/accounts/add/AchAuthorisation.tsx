@@ -5,7 +5,7 @@ import { AppText } from '#/ui/AppText';
 import { CheckBox } from '#/ui/CheckBox';
 import { FieldNote } from '#/ui/FieldFace';
 import { InfoTooltip } from '#/ui/InfoTooltip';
-import { OutsideLink } from '#/ui/OutsideLink';
+import { ExternalLink } from '#/ui/ExternalLink';
 import { fontSizes } from '#/ui/styles/palette';
 
 interface Props {
@@ -32,9 +32,9 @@ export const AchAuthorisation = ({ isChecked, error, onPress }: Props) => (
       <InfoTooltip accessibilityLabel="About the ACH authorisation" OptionsField={explanation}>
         <AppText style={styles.text}>(?)</AppText>
       </InfoTooltip>
-      <OutsideLink address={webPages.terms} style={styles.text}>
+      <ExternalLink url={webPages.terms} style={styles.text}>
         {messages.TERMS_AND_CONDITIONS}
-      </OutsideLink>
+      </ExternalLink>
     </View>
     <FieldNote id="ach_error" error={error} />
   </View>

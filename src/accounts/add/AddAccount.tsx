@@ -3,8 +3,8 @@ import { Platform, StyleSheet, View } from 'react-native';
 import { SignedInPage } from '#/chrome/SignedInPage';
 import { readCustomer } from '#/core/customer';
 import type { AppScreenProps } from '#/core/navigation/types';
-import { askOrNothing } from '#/core/screen/ask';
-import { type Form, formOf, newForm } from '#/core/screen/form';
+import { tryAsk } from '#/core/screen/ask';
+import { type Form, bindForm, newForm } from '#/core/screen/form';
 import { hocComponentWithFetcher, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { messages } from '#/core/tables/messages';
 import { isSuccess } from '#/core/transport/request';
@@ -13,7 +13,7 @@ import { AppText } from '#/ui/AppText';
 import { ExplainedField } from '#/ui/ExplainedField';
 import { Fields } from '#/ui/Fields';
 import { InputField } from '#/ui/InputField';
-import { ShownField } from '#/ui/ShownField';
+import { ReadOnlyField } from '#/ui/ReadOnlyField';
 import { StepButtons } from '#/ui/StepButtons';
 import { contentStyles } from '#/ui/styles/contentStyles';
 import { formStyles } from '#/ui/styles/formStyles';
@@ -59,7 +59,7 @@ class AddAccount extends Component<Props, State> {
     canSubmit: false,
   };
 
-  form = formOf(this, localAccountRules, ({ values }) => localAccountErrors(values));
+  form = bindForm(this, localAccountRules, ({ values }) => localAccountErrors(values));
 
   onChangeNumber = (text: string) => {
     this.form.field('bankABANumber').onChangeText(text);
@@ -69,7 +69,7 @@ class AddAccount extends Component<Props, State> {
   async findBank(number: string) {
     const { resCountryId } = await readCustomer();
     const request = retrieveBankNameByRtno(lookUpCountries[String(resCountryId)], number);
-    const reply = await askOrNothing(this.props.makeAPICall, request, { isSilent: true });
+    const reply = await tryAsk(this.props.makeAPICall, request, { isSilent: true });
     if (number !== this.state.form.values.bankABANumber || !isSuccess(reply?.status)) return;
     const { bankName, yodleeFlag1 } = { ...reply };
     if (yodleeFlag1 !== 'Y' || !bankName || bankName === messages.FLAG_NA) return;
@@ -139,7 +139,7 @@ class AddAccount extends Component<Props, State> {
           keyboardType="number-pad"
           maxLength={texts.ABA_NUMBER_LEN}
         />
-        <ShownField label={texts.REMITTER_BANK_NAME} value={this.state.remitterBankName} />
+        <ReadOnlyField label={texts.REMITTER_BANK_NAME} value={this.state.remitterBankName} />
         <InputField
           {...field('accountNumber')}
           placeholder={texts.ACCOUNT_NUMBER}

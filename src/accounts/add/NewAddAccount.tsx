@@ -3,9 +3,9 @@ import { Platform } from 'react-native';
 import { FormStep } from '#/chrome/FormStep';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { readCustomer } from '#/core/customer';
-import { askOrNothing } from '#/core/screen/ask';
+import { tryAsk } from '#/core/screen/ask';
 import { errorToast } from '#/core/screen/failures';
-import { type Form, formOf, newForm } from '#/core/screen/form';
+import { type Form, bindForm, newForm } from '#/core/screen/form';
 import { oneAtATime } from '#/core/screen/oneAtATime';
 import { waitForCheck } from '#/core/screen/waitForCheck';
 import { getPrefData, removePrefData } from '#/core/store/deviceStore';
@@ -14,7 +14,7 @@ import { messages } from '#/core/tables/messages';
 import { isSuccess } from '#/core/transport/request';
 import { ExplainedField } from '#/ui/ExplainedField';
 import { Fields } from '#/ui/Fields';
-import { ShownField } from '#/ui/ShownField';
+import { ReadOnlyField } from '#/ui/ReadOnlyField';
 import { AccountTypeField } from './AccountTypeField';
 import {
   type BankEntries,
@@ -45,7 +45,7 @@ class NewAddAccount extends Component<NewAccountStepProps, State> {
     }),
   };
 
-  form = formOf(this, bankRules, bankErrors);
+  form = bindForm(this, bankRules, bankErrors);
   once = oneAtATime();
   yodleeFlag = this.props.account.yodleeFlag ?? '';
   /** The routing number for which the service has responded; `lookUp` is the latest request. */
@@ -55,7 +55,7 @@ class NewAddAccount extends Component<NewAccountStepProps, State> {
   override async componentDidMount() {
     const snapshot = await getPrefData(StorageKey.PREF_CURRENCY_CON);
     // Accounts are added in order to send an amount from them.
-    if (!Number(snapshot?.senderAmt)) this.props.navigation.leadOn('SendMoneyForRegUser');
+    if (!Number(snapshot?.senderAmt)) this.props.navigation.replace('SendMoneyForRegUser');
     else if (!this.knownNumber) this.lookUpBank(this.state.form.values.bankABANumber);
   }
 
@@ -88,7 +88,7 @@ class NewAddAccount extends Component<NewAccountStepProps, State> {
   async findBank(number: string) {
     const { resCountryCode } = await readCustomer();
     const request = retrieveBankNameByRtno(resCountryCode || 'USA', number);
-    const reply = await askOrNothing(this.props.makeAPICall, request, { isSilent: true });
+    const reply = await tryAsk(this.props.makeAPICall, request, { isSilent: true });
     // The response is stale if the number has changed since.
     if (number !== this.state.form.values.bankABANumber) return;
     if (!reply && number === this.knownNumber) return;
@@ -119,7 +119,7 @@ class NewAddAccount extends Component<NewAccountStepProps, State> {
         this.context.ShowToast(errorToast());
         return;
       }
-      const reply = await askOrNothing(this.props.makeAPICall, achAccLimit(await readCustomer()));
+      const reply = await tryAsk(this.props.makeAPICall, achAccLimit(await readCustomer()));
       if (reply && !isSuccess(reply.status)) this.context.ShowToast(errorToast(reply.message));
       if (!isSuccess(reply?.status)) return;
       noteNewAccount({
@@ -169,7 +169,7 @@ class NewAddAccount extends Component<NewAccountStepProps, State> {
             autoFocus
             returnKeyType={Platform.OS === 'ios' ? 'done' : 'next'}
           />
-          <ShownField
+          <ReadOnlyField
             label={texts.REMITTER_BANK_NAME}
             value={field('remitterBankName').value}
             error={field('remitterBankName').error}

@@ -14,7 +14,7 @@ import { ask } from '#/core/screen/ask';
 import { sendChange } from '#/core/screen/changes';
 import { errorToast, TECHNICAL_FAILURE } from '#/core/screen/failures';
 import { oneAtATime } from '#/core/screen/oneAtATime';
-import { PageLeft } from '#/core/screen/PageVisits';
+import { PageLeftError } from '#/core/screen/PageVisits';
 import { waitForCheck } from '#/core/screen/waitForCheck';
 import {
   getPrefData,
@@ -185,7 +185,7 @@ class SenderReceipt extends Component<NewAccountStepProps, State> {
 
   /** Reports a failure in a toast. Returns false if the page was left: nobody is waiting. */
   tellOf(failure: unknown) {
-    if (failure instanceof PageLeft) return false;
+    if (failure instanceof PageLeftError) return false;
     this.context.ShowToast(errorToast(TECHNICAL_FAILURE));
     return true;
   }

@@ -12,10 +12,10 @@ const current = steps.length - 1;
 export const SignUpProgress = ({ measure }: { measure: Measure }) => (
   <View style={styles.progress}>
     <View style={styles.steps}>
-      {steps.map((label, place) => (
-        <View key={label} style={styles.step} aria-current={place === current ? 'step' : undefined}>
-          <View style={[styles.dot, place === current && styles.currentDot]} />
-          <AppText style={[styles.label, place === current && styles.currentLabel]}>
+      {steps.map((label, index) => (
+        <View key={label} style={styles.step} aria-current={index === current ? 'step' : undefined}>
+          <View style={[styles.dot, index === current && styles.currentDot]} />
+          <AppText style={[styles.label, index === current && styles.currentLabel]}>
             {label}
           </AppText>
         </View>

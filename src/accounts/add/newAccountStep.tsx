@@ -31,7 +31,7 @@ export function newAccountStep(
       }
       // The browser's Back also leads here from the partner's pages, after the registration.
       const isDone = isRegistered || (await readOpenVisit());
-      this.props.navigation.leadOn(isDone ? 'ManageMyAccounts' : (steps[stepsDone] ?? name));
+      this.props.navigation.replace(isDone ? 'ManageMyAccounts' : (steps[stepsDone] ?? name));
     }
 
     override render() {

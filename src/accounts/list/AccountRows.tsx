@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { messages } from '#/core/tables/messages';
 import { PersonRow } from '#/recipients/list/PersonRow';
 import { AppText } from '#/ui/AppText';
-import { GrowingList } from '#/ui/GrowingList';
+import { InfiniteList } from '#/ui/InfiniteList';
 import { isolate } from '#/ui/isolate';
 import type { RowAction } from '#/ui/RowMenu';
 import { fontSizes, palette } from '#/ui/styles/palette';
@@ -27,7 +27,7 @@ interface Props {
 
 /** Renders some of the customer's own accounts, with the actions for each. */
 export const AccountRows = ({ rows, empty, ...actions }: Props) => (
-  <GrowingList
+  <InfiniteList
     rows={rows}
     empty={empty}
     keyOf={({ ACHACNID }, index) => ACHACNID ?? index}

@@ -25,14 +25,14 @@ import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { type Customer, readCustomer } from '#/core/customer';
 import type { PartnerHandOff } from '#/core/navigation/start';
 import type { AppScreenProps } from '#/core/navigation/types';
-import { askOrNothing, orNothing, type AskOptions } from '#/core/screen/ask';
-import { afterChange, loadAfter, sendChange } from '#/core/screen/changes';
+import { tryAsk, ignoreRequestFailure, type AskOptions } from '#/core/screen/ask';
+import { silentReload, reloadAfterChange, sendChange } from '#/core/screen/changes';
 import { errorToast } from '#/core/screen/failures';
-import { followVisits } from '#/core/screen/followVisits';
+import { subscribeToVisits } from '#/core/screen/subscribeToVisits';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { LatestRequest } from '#/core/screen/LatestRequest';
 import { oneAtATime } from '#/core/screen/oneAtATime';
-import { PageLeft } from '#/core/screen/PageVisits';
+import { PageLeftError } from '#/core/screen/PageVisits';
 import { settings } from '#/core/settings';
 import { storePrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
@@ -99,9 +99,9 @@ class ManageMyAccounts extends Component<Props, State> {
   once = oneAtATime();
 
   override componentDidMount() {
-    this.stopVisits = followVisits(this.props.navigation, {
+    this.stopVisits = subscribeToVisits(this.props.navigation, {
       onEnter: this.loadWithResult,
-      onLateChange: () => void this.load(afterChange),
+      onInvalidate: () => void this.load(silentReload),
     });
   }
 
@@ -111,7 +111,7 @@ class ManageMyAccounts extends Component<Props, State> {
 
   /** Returns undefined if the response is lost, which the usual toast reports. */
   get = <Answer extends ApiResponse>(request: Request<Answer>, options?: AskOptions) =>
-    askOrNothing(this.props.makeAPICall, request, options);
+    tryAsk(this.props.makeAPICall, request, options);
 
   loadWithResult = () => {
     this.isResultDue = !this.isResultOnItsWay;
@@ -137,14 +137,14 @@ class ManageMyAccounts extends Component<Props, State> {
         this.setState({ online: accountsOf(reply.achAcc), offline: accountsOf(reply.bankAcc) });
       }
     } catch (failure) {
-      if (!(failure instanceof PageLeft)) this.setState({ isHidden: false, hasFailed: true });
+      if (!(failure instanceof PageLeftError)) this.setState({ isHidden: false, hasFailed: true });
     }
   };
 
   async finishVisit(customer: Customer, visit: OpenVisit) {
     this.isResultOnItsWay = true;
     this.setState({ isHidden: true });
-    const result = await this.get(yodleePostService(customer, visit), { runsToEnd: true });
+    const result = await this.get(yodleePostService(customer, visit), { outlivesPage: true });
     this.isResultOnItsWay = false;
     // Otherwise the next visit to the page would request the result again.
     if (result) await forgetVisit();
@@ -195,7 +195,7 @@ class ManageMyAccounts extends Component<Props, State> {
         'reregister',
         ...[ACHACNID, details?.emailId, custId, instId],
       );
-      await orNothing(sendChange(this.props.makeAPICall, request));
+      await ignoreRequestFailure(sendChange(this.props.makeAPICall, request));
       await this.load();
     });
 
@@ -242,7 +242,7 @@ class ManageMyAccounts extends Component<Props, State> {
       this.setState({ toDelete: undefined });
       if (!toDelete) return;
       const request = deleteMyAccounts(await readCustomer(), toDelete);
-      const reply = await orNothing(sendChange(this.props.makeAPICall, request));
+      const reply = await ignoreRequestFailure(sendChange(this.props.makeAPICall, request));
       if (reply && isDeleted(reply)) {
         this.context.ShowToast({ message: 'Account deleted successfully' });
         const stays = (account: SenderAccountRow) => account !== toDelete;
@@ -253,7 +253,7 @@ class ManageMyAccounts extends Component<Props, State> {
       } else if (reply) {
         this.context.ShowToast(errorToast(reply.message));
       }
-      await loadAfter(reply, this.load);
+      await reloadAfterChange(reply, this.load);
     });
 
   addAccount = () => {

@@ -6,7 +6,7 @@ import { messages } from '#/core/tables/messages';
 import { AppText } from '#/ui/AppText';
 import { FileField } from '#/ui/FileField';
 import type { PickedFile } from '#/ui/pickFile';
-import { OutsideLink } from '#/ui/OutsideLink';
+import { ExternalLink } from '#/ui/ExternalLink';
 import { PopupCard } from '#/ui/PopupCard';
 import { StepButtons } from '#/ui/StepButtons';
 import { fontSizes, palette } from '#/ui/styles/palette';
@@ -99,9 +99,9 @@ export class BankStatementUploadPopup extends Component<Props, State> {
           )}
           <AppText style={styles.text}>
             {messages.TIMELINE_EXCLUDE}
-            <OutsideLink address={webPages.bankingHolidays} style={styles.text}>
+            <ExternalLink url={webPages.bankingHolidays} style={styles.text}>
               {messages.BANKING_HOLIDAYS_LIST_TITLE}
-            </OutsideLink>
+            </ExternalLink>
           </AppText>
         </View>
       </PopupCard>

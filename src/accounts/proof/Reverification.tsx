@@ -8,7 +8,7 @@ import type { AppScreenProps } from '#/core/navigation/types';
 import { ask } from '#/core/screen/ask';
 import { errorToast, TECHNICAL_FAILURE } from '#/core/screen/failures';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
-import { PageLeft } from '#/core/screen/PageVisits';
+import { PageLeftError } from '#/core/screen/PageVisits';
 import { messages } from '#/core/tables/messages';
 import { isSuccess, type ApiResponse, type Request } from '#/core/transport/request';
 import { AppText } from '#/ui/AppText';
@@ -16,7 +16,7 @@ import { BackKey } from '#/ui/BackKey';
 import { Fields } from '#/ui/Fields';
 import { FormCard } from '#/ui/FormCard';
 import { RadioButtons } from '#/ui/RadioButtons';
-import { ShownField } from '#/ui/ShownField';
+import { ReadOnlyField } from '#/ui/ReadOnlyField';
 import { fontSizes, palette } from '#/ui/styles/palette';
 import { laptop, responsive, variants } from '#/ui/styles/responsive';
 import { partnerAddress, storeHandOff } from './handOff';
@@ -61,7 +61,7 @@ class Reverification extends Component<Props, State> {
   timer?: ReturnType<typeof setTimeout>;
 
   override componentDidMount() {
-    if (!this.account) this.props.navigation.leadOn('ManageMyAccounts');
+    if (!this.account) this.props.navigation.replace('ManageMyAccounts');
   }
 
   override componentWillUnmount() {
@@ -94,7 +94,7 @@ class Reverification extends Component<Props, State> {
       if (isSuccess(reply.status)) return reply;
       this.context.ShowToast(errorToast('Unable to process your request'));
     } catch (failure) {
-      if (!(failure instanceof PageLeft)) {
+      if (!(failure instanceof PageLeftError)) {
         this.context.ShowToast(errorToast(TECHNICAL_FAILURE));
       }
     }
@@ -205,7 +205,7 @@ class Reverification extends Component<Props, State> {
     return (
       <Fields pairsFrom={1024} style={styles.account}>
         {facts.map(([label, value = '']) => (
-          <ShownField key={label} label={label} value={value} />
+          <ReadOnlyField key={label} label={label} value={value} />
         ))}
       </Fields>
     );

@@ -25,9 +25,9 @@ export const SubDollarProcessInfo = ({ measure }: { measure: Measure }) => (
     </View>
     <AppText style={[styles.heading, styles.accent]}>{messages.THREE_STEPS}</AppText>
     <View style={responsive(styles, 'steps', measure)}>
-      {steps.map((text, place) => (
+      {steps.map((text, index) => (
         <View key={text} style={responsive(styles, 'step', measure)}>
-          <AppText style={styles.label}>Step {place + 1}</AppText>
+          <AppText style={styles.label}>Step {index + 1}</AppText>
           <AppText style={styles.text}>{text}</AppText>
         </View>
       ))}

@@ -6,9 +6,9 @@ import { readCustomer } from '#/core/customer';
 import type { AppScreenProps } from '#/core/navigation/types';
 import { sendChange } from '#/core/screen/changes';
 import { errorToast } from '#/core/screen/failures';
-import { type Form, formOf, newForm, type Rules } from '#/core/screen/form';
+import { type Form, bindForm, newForm, type Rules } from '#/core/screen/form';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
-import { PageLeft } from '#/core/screen/PageVisits';
+import { PageLeftError } from '#/core/screen/PageVisits';
 import { messages } from '#/core/tables/messages';
 import { isSuccess, type ApiResponse } from '#/core/transport/request';
 import { AppText } from '#/ui/AppText';
@@ -54,14 +54,14 @@ class SubDollarVerification extends Component<Props, State> {
 
   override state: State = { form: newForm({ amountOne: '', amountTwo: '' }), showPopup: false };
 
-  form = formOf(this, rules, ({ values }) => ({
+  form = bindForm(this, rules, ({ values }) => ({
     amountOne: values.amountOne ? undefined : messages.ENTER_AMOUNT_1,
     amountTwo: values.amountTwo ? undefined : messages.ENTER_AMOUNT_2,
   }));
   isSending = false;
 
   override componentDidMount() {
-    if (!this.props.params.achid) this.props.navigation.leadOn('ManageMyAccounts');
+    if (!this.props.params.achid) this.props.navigation.replace('ManageMyAccounts');
   }
 
   onCancel = () => {
@@ -81,7 +81,7 @@ class SubDollarVerification extends Component<Props, State> {
       const request = subDollarVerification('validate', ...owner, amountOne, amountTwo);
       this.onDataReceived(await sendChange(this.props.makeAPICall, request));
     } catch (failure) {
-      if (!(failure instanceof PageLeft)) {
+      if (!(failure instanceof PageLeftError)) {
         this.context.ShowToast(errorToast('Some network issue please try after sometime'));
       }
     } finally {

@@ -3,7 +3,7 @@ import { SignedInPage } from '#/chrome/SignedInPage';
 import type { AppScreenProps } from '#/core/navigation/types';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { AppText } from '#/ui/AppText';
-import { LoneButton } from '#/ui/LoneButton';
+import { StandaloneButton } from '#/ui/StandaloneButton';
 import { contentStyles } from '#/ui/styles/contentStyles';
 import { fontSizes } from '#/ui/styles/palette';
 import { responsive } from '#/ui/styles/responsive';
@@ -19,12 +19,12 @@ const YodleeThankYouPage = ({ navigation, makeAPICall, measure }: Props) => (
         it will be active for transferring funds to India. Or you can continue with another
         Registered account to complete this transfer.
       </AppText>
-      <LoneButton
+      <StandaloneButton
         nativeID="yodlee_account_thank_you_page"
         onPress={() => navigation.navigate('ManageMyAccounts')}
       >
         Continue
-      </LoneButton>
+      </StandaloneButton>
     </View>
   </SignedInPage>
 );

@@ -1,5 +1,5 @@
 import type { AccountVerificationTarget } from '#/accounts/accountTarget';
-import { safeAddress } from '#/core/address';
+import { safeUrl } from '#/core/url';
 import type { PartnerHandOff } from '#/core/navigation/start';
 import {
   getPrefData,
@@ -31,7 +31,7 @@ declare module '#/core/store/deviceStore' {
 
 /** Returns the address of the partner's first page; undefined if it's missing or unsafe. */
 export const partnerAddress = ({ urlDetails }: PartnerHandOff) =>
-  safeAddress(urlDetails?.baseUrl ?? '');
+  safeUrl(urlDetails?.baseUrl ?? '');
 
 /** A visit to the partner whose result hasn't been received yet, with the account concerned. */
 export interface OpenVisit extends Pick<

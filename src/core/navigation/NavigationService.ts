@@ -12,7 +12,7 @@ import {
   withUndrawn,
   type Visit,
 } from './navigationState';
-import { changeOwnSession, ownSession } from '#/core/store/ownSession';
+import { updateTabSession, tabSession } from '#/core/store/tabSession';
 import { firstPages, type RouteName, type Side } from './pages';
 import { tree } from './tree';
 import type { AppNavigation, ParamsOf, ScreenNavigation } from './types';
@@ -52,8 +52,8 @@ function apply(change: Change) {
   if (!state) return;
   const opensSignedIn = state.routes[0]?.name === signedIn;
   // A response can still lead here after the sign-out.
-  if (opensSignedIn && !ownSession.isSignedIn) return;
-  changeOwnSession({ isSignedIn: opensSignedIn });
+  if (opensSignedIn && !tabSession.isSignedIn) return;
+  updateTabSession({ isSignedIn: opensSignedIn });
   container.dispatch({ type: 'RESET', payload: state, target: drawn.key, source: ownChange });
 }
 
@@ -72,7 +72,7 @@ export function navigate<Name extends RouteName>(name: Name, params?: ParamsOf<N
 }
 
 /** Like `navigate`, but replaces the current page. */
-function leadOn<Name extends RouteName>(name: Name, params?: ParamsOf<Name>) {
+function replace<Name extends RouteName>(name: Name, params?: ParamsOf<Name>) {
   apply((state) => openInPlace(tree, state, { name: pageFor(name), params }));
 }
 
@@ -93,7 +93,7 @@ export const goHome = () =>
 /** Navigation that works outside of pages, too. */
 export const appNavigation: AppNavigation = {
   navigate,
-  leadOn,
+  replace,
   goBack() {
     if (container?.canGoBack()) container.goBack();
     else goHome();

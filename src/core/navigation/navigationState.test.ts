@@ -166,7 +166,7 @@ test.each([
 });
 
 test('in the browser pages that nobody can go back to are forgotten, but counted', () => {
-  const pages = Array.from({ length: 150 }, (_, place) => (place % 2 ? 'ContactUs' : 'FeedBack'));
+  const pages = Array.from({ length: 150 }, (_, index) => (index % 2 ? 'ContactUs' : 'FeedBack'));
   const [side] = visit(webTree, ...pages).routes;
   expect(side?.state).toMatchObject({ index: 99, history: { length: 150 } });
   expect(side?.state?.routes).toHaveLength(100);

@@ -35,7 +35,7 @@ export interface RestartAction {
 export interface AppNavigation {
   navigate<Name extends RouteName>(name: Name, params?: ParamsOf<Name>): void;
   /** Like `navigate`, for a page that only redirects: it is replaced, so that Back skips it. */
-  leadOn<Name extends RouteName>(name: Name, params?: ParamsOf<Name>): void;
+  replace<Name extends RouteName>(name: Name, params?: ParamsOf<Name>): void;
   /** Opens the side's first page when there is nothing to go back to. */
   goBack(): void;
   dispatch(action: ReplaceScreenAction | RestartAction): void;
@@ -47,7 +47,7 @@ export interface AppNavigation {
 /** The navigation of a screen. Its `goBack` does nothing once the customer has left the screen. */
 export interface ScreenNavigation extends AppNavigation {
   /** In the browser, preloads the script of a page that is about to open. */
-  fetchPage(name: PageName): void;
+  prefetchPage(name: PageName): void;
   /**
    * Calls back whenever the page comes to the front or is covered, and once when it opens, as it
    * can open below another page. Returns the function that unsubscribes.

@@ -26,9 +26,9 @@ export function pushCustomEvent(action: string, label: string) {
   });
 }
 
-function pushAdStep(place: number) {
-  const pixelEvent = settings.adPixelEvents[place];
-  const conversion = settings.adConversions[place];
+function pushAdStep(index: number) {
+  const pixelEvent = settings.adPixelEvents[index];
+  const conversion = settings.adConversions[index];
   if (pixelEvent) push({ event: 'ad_pixel', pixelEvent });
   if (conversion) push({ event: 'ad_conversion', conversion });
 }

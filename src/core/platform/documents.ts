@@ -1,7 +1,7 @@
 import { File } from 'expo-file-system';
 import { printToFileAsync } from 'expo-print';
 import { Alert, Platform } from 'react-native';
-import { keepFile, mayKeepFiles, newPdf } from './keptFiles';
+import { saveFile, requestStoragePermissions, newPdf } from './keptFiles';
 
 export interface AppDocument {
   /** The file name without its extension. */
@@ -26,12 +26,12 @@ const paper = {
  */
 export async function deliverDocument(make: () => AppDocument, failureText: string): Promise<void> {
   try {
-    if (!(await mayKeepFiles('android.permission.WRITE_EXTERNAL_STORAGE'))) return;
+    if (!(await requestStoragePermissions('android.permission.WRITE_EXTERNAL_STORAGE'))) return;
     const { name, html, isQuiet } = make();
     const { uri } = await printToFileAsync({ html, ...paper });
     const file = new File(uri);
     await file.move(newPdf(name), { overwrite: true });
-    const path = await keepFile(file);
+    const path = await saveFile(file);
     if (isQuiet) return;
     Alert.alert(
       Platform.OS === 'android'

@@ -1,5 +1,5 @@
 /** Tells other browser tabs that the customer's records have changed. Phone apps have no tabs. */
-export const tellOtherTabs = () => {};
+export const notifyOtherTabs = () => {};
 
-/** Calls back when another tab calls `tellOtherTabs`. */
-export function followOtherTabs(_onChange: () => void) {}
+/** Calls back when another tab calls `notifyOtherTabs`. */
+export function subscribeToOtherTabs(_onChange: () => void) {}

@@ -2,9 +2,9 @@
 const changes = 'BroadcastChannel' in window ? new BroadcastChannel('changes') : undefined;
 
 /** Tells other browser tabs that the customer's records have changed. */
-export const tellOtherTabs = () => changes?.postMessage('');
+export const notifyOtherTabs = () => changes?.postMessage('');
 
-/** Calls back when another tab calls `tellOtherTabs`. */
-export function followOtherTabs(onChange: () => void) {
+/** Calls back when another tab calls `notifyOtherTabs`. */
+export function subscribeToOtherTabs(onChange: () => void) {
   if (changes) changes.onmessage = onChange;
 }

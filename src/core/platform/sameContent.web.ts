@@ -6,5 +6,5 @@ const read = async (file: object) =>
 
 export const haveSameContent: typeof compare = async (one, other) => {
   const [bytes, others] = await Promise.all([read(one), read(other)]);
-  return bytes.length === others.length && bytes.every((byte, place) => byte === others[place]);
+  return bytes.length === others.length && bytes.every((byte, index) => byte === others[index]);
 };

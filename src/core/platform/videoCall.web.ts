@@ -1,4 +1,4 @@
-import { safeAddress } from '#/core/address';
+import { safeUrl } from '#/core/url';
 import { Refusal } from '#/core/screen/failures';
 import type { prepareVideoCall as prepareOnPhone } from './videoCall';
 
@@ -16,7 +16,7 @@ export const prepareVideoCall: typeof prepareOnPhone = () => {
   opened.document.body.textContent = 'Your video identification will open here in a moment…';
   return {
     wayTo({ redirect_url: address = '' }) {
-      const safe = safeAddress(address);
+      const safe = safeUrl(address);
       if (!safe || opened.closed) return undefined;
       return async () => {
         if (opened.closed) throw new Refusal(WINDOW_CLOSED);

@@ -31,7 +31,7 @@ test('only the answer to the latest question counts, in whatever order they arri
 test('a question falls silent when it is overtaken, also when it fails', async () => {
   const { requests, question, asked } = openRequests();
   const overtaken = question();
-  requests.overtake();
+  requests.discardPending();
   asked[0]?.fail(new Error('late'));
   expect(await overtaken).toBeUndefined();
 

@@ -11,7 +11,7 @@ export class LatestRequest {
   constructor(private readonly makeAPICall: MakeAPICall) {}
 
   /** Call when pending requests are out of date: drops their responses. */
-  overtake() {
+  discardPending() {
     this.latest += 1;
   }
 
@@ -20,7 +20,7 @@ export class LatestRequest {
     request: Request<Answer>,
     options?: AskOptions,
   ): Promise<Answer | undefined> {
-    this.overtake();
+    this.discardPending();
     const turn = this.latest;
     try {
       const answer = await ask(this.makeAPICall, request, options);

@@ -1,5 +1,5 @@
 /** Stops a chain of steps because the customer has left its page. Not an error to report. */
-export class PageLeft extends Error {}
+export class PageLeftError extends Error {}
 
 /** Tracks whether the customer is still on the same visit to a page as when a step began. */
 export class PageVisits {

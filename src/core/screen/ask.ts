@@ -1,6 +1,6 @@
-import { ownSession } from '#/core/store/ownSession';
+import { tabSession } from '#/core/store/tabSession';
 import type { ApiError, ApiResponse, MakeAPICall, Request } from '#/core/transport/request';
-import { PageLeft } from './PageVisits';
+import { PageLeftError } from './PageVisits';
 
 /** A request without a response. Unless it was silent, a toast reports it. */
 export class RequestFailure extends Error {
@@ -13,12 +13,12 @@ export interface AskOptions {
   /** Shows neither the app-wide loader nor the fallback toast for an unexplained failure. */
   isSilent?: boolean;
   /** Continues after the page is left: for signing out, moving money or registering something. */
-  runsToEnd?: boolean;
+  outlivesPage?: boolean;
   /** Shows no toast for a server error or a lost connection either. Use with `isSilent`. */
-  isUntold?: boolean;
+  hidesConnectionError?: boolean;
 }
 
-const signedInAs = () => ownSession.isSignedIn && ownSession.authToken;
+const signedInAs = () => tabSession.isSignedIn && tabSession.authToken;
 
 /**
  * Sends one request of a chain of steps; throws a `RequestFailure` if there is no response. The
@@ -27,12 +27,12 @@ const signedInAs = () => ownSession.isSignedIn && ownSession.authToken;
 export function ask<Answer extends ApiResponse>(
   makeAPICall: MakeAPICall,
   request: Request<Answer>,
-  { isSilent = false, runsToEnd = false, isUntold = false }: AskOptions = {},
+  { isSilent = false, outlivesPage = false, hidesConnectionError = false }: AskOptions = {},
 ): Promise<Answer> {
   return new Promise((resolve, reject) => {
-    const visits = runsToEnd ? undefined : makeAPICall.visits;
+    const visits = outlivesPage ? undefined : makeAPICall.visits;
     const session = signedInAs();
-    const end = () => reject(new PageLeft());
+    const end = () => reject(new PageLeftError());
     const onVisit = visits?.begin(end) ?? ((goOn) => goOn());
     const settle = (goOn: () => void) => onVisit(() => (signedInAs() === session ? goOn() : end()));
     if (visits?.isAway) {
@@ -40,7 +40,7 @@ export function ask<Answer extends ApiResponse>(
       return;
     }
     makeAPICall(
-      isUntold ? { ...request, textIfLost: '' } : request,
+      hidesConnectionError ? { ...request, textIfLost: '' } : request,
       (answer) => settle(() => resolve(answer)),
       (error) => settle(() => reject(new RequestFailure(error))),
       isSilent ? () => {} : undefined,
@@ -51,19 +51,21 @@ export function ask<Answer extends ApiResponse>(
 
 /**
  * Like `ask`, but the chain continues without a response: resolves to undefined on any failure. If
- * the page was left, it continues when the customer is back; with `orNothing` it stops.
+ * the page was left, it continues when the customer is back; with `ignoreRequestFailure` it stops.
  */
-export const askOrNothing = <Answer extends ApiResponse>(
+export const tryAsk = <Answer extends ApiResponse>(
   makeAPICall: MakeAPICall,
   request: Request<Answer>,
   options?: AskOptions,
 ): Promise<Answer | undefined> => ask(makeAPICall, request, options).catch(() => undefined);
 
 /**
- * Resolves to undefined if there was no response. Unlike with `askOrNothing`, the chain stops if
+ * Resolves to undefined if there was no response. Unlike with `tryAsk`, the chain stops if
  * its page was left.
  */
-export async function orNothing<Answer>(answer: Promise<Answer>): Promise<Answer | undefined> {
+export async function ignoreRequestFailure<Answer>(
+  answer: Promise<Answer>,
+): Promise<Answer | undefined> {
   try {
     return await answer;
   } catch (failure) {
@@ -78,7 +80,7 @@ export function whileOnPage<Value>(
   step: Promise<Value>,
 ): Promise<Value> {
   return new Promise((resolve, reject) => {
-    const settle = visits?.begin(() => reject(new PageLeft())) ?? ((goOn) => goOn());
+    const settle = visits?.begin(() => reject(new PageLeftError())) ?? ((goOn) => goOn());
     step.then(
       (value) => settle(() => resolve(value)),
       (failure) => settle(() => reject(failure)),

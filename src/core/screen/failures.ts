@@ -1,5 +1,5 @@
 import type { AppContextValue, ToastRequest } from '#/core/AppContext';
-import { PageLeft } from './PageVisits';
+import { PageLeftError } from './PageVisits';
 
 /** Shown for a failure without a message of its own. */
 export const USUAL_FAILURE = 'Unable to process the request, please try after some time';
@@ -37,6 +37,6 @@ export function showFailure(
   failure: unknown,
   usualText?: string,
 ): void {
-  if (failure instanceof PageLeft) return;
+  if (failure instanceof PageLeftError) return;
   ShowToast(errorToast(failureText(failure, usualText)));
 }

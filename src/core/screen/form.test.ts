@@ -1,4 +1,4 @@
-import { type Form, formOf, newForm, type Rules } from './form';
+import { type Form, bindForm, newForm, type Rules } from './form';
 
 interface Entries {
   name: string;
@@ -22,7 +22,7 @@ const rules: Rules<Entries> = {
 };
 
 /** A form on a minimal stand-in for a screen. */
-function openForm(check?: Parameters<typeof formOf<Entries>>[2]) {
+function openForm(check?: Parameters<typeof bindForm<Entries>>[2]) {
   const values = { name: '', code: '', account: '', repeated: '', isAgreed: false };
   const screen = {
     state: { form: newForm(values) },
@@ -30,7 +30,7 @@ function openForm(check?: Parameters<typeof formOf<Entries>>[2]) {
       screen.state = update(screen.state);
     },
   };
-  return { screen, form: formOf(screen, rules, check) };
+  return { screen, form: bindForm(screen, rules, check) };
 }
 
 test('a change is taken with its message, refused with one, or ignored', () => {

@@ -1,4 +1,9 @@
-import { addedBehindBlank, followLoss, isShortened, type Loss } from './lostLetters';
+import {
+  textAfterSpace,
+  trackRejectedCharacter,
+  isShortened,
+  type RejectedCharacter,
+} from './rejectedCharacters';
 
 export type Errors<Values> = { [Name in keyof Values]?: string };
 
@@ -7,7 +12,7 @@ export interface Form<Values> {
   values: Values;
   errors: Errors<Values>;
   /** Characters that fields refused. They don't block the form. */
-  lost?: { [Name in keyof Values]?: Loss };
+  rejected?: { [Name in keyof Values]?: RejectedCharacter };
 }
 
 export const newForm = <Values>(values: Values): Form<Values> => ({ values, errors: {} });
@@ -45,7 +50,7 @@ export function changeField<Values, Name extends keyof Values>(
 ): Form<Values> {
   const changed = changeOnce(form, rules, name, value);
   const before = form.values[name];
-  const added = addedBehindBlank(before, value);
+  const added = textAfterSpace(before, value);
   if (!added || changed.values[name] !== before) return changed;
   const withoutBlank = refuseBlank(form, rules, name);
   if (!withoutBlank) return changed;
@@ -61,7 +66,7 @@ function refuseBlank<Values>(form: Form<Values>, rules: Rules<Values>, name: key
 }
 
 /** Whether a field refuses a second word. Some accept one, but no trailing space. */
-function isOneWord<Values>(form: Form<Values>, rules: Rules<Values>, name: keyof Values) {
+function rejectsSpaces<Values>(form: Form<Values>, rules: Rules<Values>, name: keyof Values) {
   const text: unknown = form.values[name];
   if (typeof text !== 'string' || !text || !refuseBlank(form, rules, name)) return false;
   const words = `${text} ${text.slice(-1)}`;
@@ -85,9 +90,14 @@ function changeOnce<Values, Name extends keyof Values>(
   return {
     values: { ...form.values, [name]: taken, ...change.values },
     errors: { ...form.errors, [name]: change.error, ...change.errors },
-    lost: {
-      ...form.lost,
-      [name]: followLoss(form.lost?.[name], { before, typed: value, taken, error: change.error }),
+    rejected: {
+      ...form.rejected,
+      [name]: trackRejectedCharacter(form.rejected?.[name], {
+        before,
+        typed: value,
+        taken,
+        error: change.error,
+      }),
     },
   };
 }
@@ -95,8 +105,8 @@ function changeOnce<Values, Name extends keyof Values>(
 const isRefused = (change?: object) => !change || !('value' in change);
 
 /** The field's error, or the one about a refused character that is still missing. */
-function errorOf<Values>({ values, errors, lost }: Form<Values>, name: keyof Values) {
-  const loss = lost?.[name];
+function errorOf<Values>({ values, errors, rejected }: Form<Values>, name: keyof Values) {
+  const loss = rejected?.[name];
   return errors[name] ?? (loss?.text === values[name] ? loss?.error : undefined);
 }
 
@@ -118,7 +128,7 @@ interface FormScreen<Values> {
  * Ties a form to its screen. `rules` run on each change, `check` when the customer presses the
  * button; by default it applies the same rules.
  */
-export function formOf<Values extends object>(
+export function bindForm<Values extends object>(
   screen: FormScreen<Values>,
   rules: Rules<Values>,
   check = (form: Form<Values>) => errorsByRules(form, rules),
@@ -130,16 +140,16 @@ export function formOf<Values extends object>(
     field: <Name extends keyof Values>(name: Name) => ({
       value: screen.state.form.values[name],
       error: errorOf(screen.state.form, name),
-      isOneWord: isOneWord(screen.state.form, rules, name),
+      rejectsSpaces: rejectsSpaces(screen.state.form, rules, name),
       onChangeText: (text: Values[Name]) => update((form) => changeField(form, rules, name, text)),
     }),
     /** Sets values that were chosen or came from the service, and clears their errors. */
     set: (values: Partial<Values>) =>
       update((form) => {
         const errors = { ...form.errors };
-        const lost: Form<Values>['lost'] = { ...form.lost };
-        for (const name in values) errors[name] = lost[name] = undefined;
-        return { values: { ...form.values, ...values }, errors, lost };
+        const rejected: Form<Values>['rejected'] = { ...form.rejected };
+        for (const name in values) errors[name] = rejected[name] = undefined;
+        return { values: { ...form.values, ...values }, errors, rejected };
       }),
     /** Shows errors that the rules don't know, such as the service's. */
     show: (errors: Errors<Values>) =>

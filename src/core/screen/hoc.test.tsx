@@ -2,12 +2,12 @@ import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { AppContext, initialContext } from '#/core/AppContext';
 import { navigate } from '#/core/navigation/NavigationService';
-import { changeOwnSession } from '#/core/store/ownSession';
+import { updateTabSession } from '#/core/store/tabSession';
 import { post, type MakeAPICall } from '#/core/transport/request';
 import { serviceForTests, signInAsha } from '../../../service/serviceForTests';
 import { ask, type AskOptions } from './ask';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from './hoc';
-import { PageLeft } from './PageVisits';
+import { PageLeftError } from './PageVisits';
 
 jest.mock('#/core/navigation/NavigationService');
 
@@ -141,7 +141,7 @@ describe('a chain of steps', () => {
     await act(async () => {
       void ask(makeAPICall, post(path, { instanceId: 1771601921 }), options).then(
         () => outcome('answered'),
-        (failure: unknown) => outcome(failure instanceof PageLeft ? 'left' : 'failed'),
+        (failure: unknown) => outcome(failure instanceof PageLeftError ? 'left' : 'failed'),
       );
     });
     return outcome;
@@ -164,18 +164,18 @@ describe('a chain of steps', () => {
     await waitFor(() => expect(next).toHaveBeenCalledWith('answered'));
   });
 
-  it.each([{}, { runsToEnd: true }])('ends with the session, %j', async (options) => {
+  it.each([{}, { outlivesPage: true }])('ends with the session, %j', async (options) => {
     await openKeptPage();
-    changeOwnSession({ isSignedIn: true });
+    updateTabSession({ isSignedIn: true });
     const outcome = await begin(options);
-    changeOwnSession({ isSignedIn: false });
+    updateTabSession({ isSignedIn: false });
     await waitFor(() => expect(outcome).toHaveBeenCalledWith('left'));
   });
 
   it('ends when the service says that the session is over', async () => {
     const tell = await openKeptPage();
     service().refuse(path, 401);
-    const [outcome, sent] = [await begin(), await begin({ runsToEnd: true })];
+    const [outcome, sent] = [await begin(), await begin({ outlivesPage: true })];
     await waitFor(() => expect(sent).toHaveBeenCalledWith('left'));
     expect(outcome).not.toHaveBeenCalled();
     await tell('blur');
@@ -185,7 +185,7 @@ describe('a chain of steps', () => {
 
   it('runs to its end where it has to', async () => {
     const tell = await openKeptPage();
-    const outcome = await begin({ runsToEnd: true });
+    const outcome = await begin({ outlivesPage: true });
     await tell('blur');
     await waitFor(() => expect(outcome).toHaveBeenCalledWith('answered'));
   });

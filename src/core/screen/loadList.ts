@@ -4,7 +4,7 @@ import { refusesList, rowsOf, type ListReply } from '#/core/transport/rows';
 import type { AskOptions } from './ask';
 import { Refusal, showFailure } from './failures';
 import type { LatestRequest } from './LatestRequest';
-import { PageLeft } from './PageVisits';
+import { PageLeftError } from './PageVisits';
 
 /** A page's list, as kept in its state. */
 export interface LoadedList<Row> {
@@ -36,8 +36,8 @@ export async function loadList<Row extends object>(
     return { rows: rowsOf(reply.result, texts), hasFailed: false };
   } catch (failure) {
     // The next visit to the page reloads the list.
-    if (failure instanceof PageLeft) return undefined;
-    if (!options?.isUntold) showFailure(context, failure);
+    if (failure instanceof PageLeftError) return undefined;
+    if (!options?.hidesConnectionError) showFailure(context, failure);
     return { hasFailed: true };
   }
 }

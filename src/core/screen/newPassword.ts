@@ -1,7 +1,7 @@
 import { messages } from '#/core/tables/messages';
-import { foreignError, isEmpty, matchesNot, messageOf } from './textRules';
+import { unsupportedCharacterError, isEmpty, doesNotMatch, messageOf } from './textRules';
 
-const breaksRule = matchesNot(
+const breaksRule = doesNotMatch(
   /^(?=.*[A-Z])(?=.*[a-z])(?=.*[0-9])(?=.*[!^()*@#$%&{}=_+|])(?=.{8,})/,
 );
 
@@ -11,7 +11,7 @@ export function newPasswordError(
   emptyText: string = messages.ERROR_NEW_PASSWORD_EMPTY,
 ): string | undefined {
   const error = messageOf([isEmpty, emptyText], [breaksRule, messages.ERROR_INVALID_PASSWORD]);
-  return foreignError(password, 'a password') ?? error(password);
+  return unsupportedCharacterError(password, 'a password') ?? error(password);
 }
 
 export const confirmationError = (confirmation: string, password: string): string | undefined =>
@@ -21,5 +21,5 @@ export const confirmationError = (confirmation: string, password: string): strin
   )(confirmation);
 
 /** Shown when the response to a new password or MPIN is lost: it may already be valid. */
-export const mayBeChanged = (secret: 'password' | 'MPIN') =>
+export const unconfirmedChangeText = (secret: 'password' | 'MPIN') =>
   `Your ${secret} may have been changed, but we could not confirm it. Please check your connection and try the new one.`;

@@ -1,4 +1,4 @@
-import { PageLeft } from './PageVisits';
+import { PageLeftError } from './PageVisits';
 
 /** Runs one action at a time and ignores presses meanwhile. Ends quietly if the page was left. */
 export function oneAtATime() {
@@ -9,7 +9,7 @@ export function oneAtATime() {
     try {
       await action();
     } catch (failure) {
-      if (!(failure instanceof PageLeft)) throw failure;
+      if (!(failure instanceof PageLeftError)) throw failure;
     } finally {
       isBusy = false;
     }

@@ -1,4 +1,4 @@
-import { changeOwnSession } from '#/core/store/ownSession';
+import { updateTabSession } from '#/core/store/tabSession';
 import { callApi } from '#/core/transport/callApi';
 import { Types, type ApiResponse, type Request } from '#/core/transport/request';
 import { RequestRunner } from './requestRunner';
@@ -112,7 +112,7 @@ test.each([
     [['toast', 'Logged out due to inactivity'], ['signOut']],
   ],
 ])('%s', async (_case, isSignedIn, expected) => {
-  changeOwnSession({ isSignedIn });
+  updateTabSession({ isSignedIn });
   const { runner, calls, note } = start({ isLeft: true });
   send.mockResolvedValue({ code: 401 });
   await runner.run(request(), { onError: note('onError') });

@@ -1,5 +1,5 @@
 import type { ToastRequest } from '#/core/AppContext';
-import { ownSession } from '#/core/store/ownSession';
+import { tabSession } from '#/core/store/tabSession';
 import { callApi } from '#/core/transport/callApi';
 import {
   INTERNET_NOT_CONNECTED,
@@ -91,7 +91,7 @@ export class RequestRunner {
     const { onError, onLoading, onSignedOut } = callbacks;
     const { code } = error;
     // Don't bother customers who have left a sign-in page or signed out.
-    const isOver = this.host.isLeft() && !ownSession.isSignedIn;
+    const isOver = this.host.isLeft() && !tabSession.isSignedIn;
     if (code && refusals.includes(code) && !isOver) {
       if (!onLoading) this.host.setLoading(false);
       this.showError(error.message || IDLE_SIGN_OUT);

@@ -3,7 +3,7 @@ import { Platform } from 'react-native';
 /** Returns true if the text breaks the rule. */
 type Breaks = (text: string) => boolean;
 
-/** Also rules out addresses that the service can't receive intact; see `foreignError`. */
+/** Also rules out addresses that the service can't receive intact; see `unsupportedCharacterError`. */
 export const emailAddress =
   /^(?![^]*[^\0-\xff])(([^<>()[\]\\.,;:\s@"]+(\.[^<>()[\]\\.,;:\s@"]+)*)|(".+"))@((\[[0-9]{1,3}\.[0-9]{1,3}\.[0-9]{1,3}\.[0-9]{1,3}])|(([a-zA-Z\-0-9]+\.)+[a-zA-Z]{2,12}))$/;
 
@@ -20,7 +20,7 @@ export const matches =
   (pattern: RegExp): Breaks =>
   (text) =>
     pattern.test(text);
-export const matchesNot =
+export const doesNotMatch =
   (pattern: RegExp): Breaks =>
   (text) =>
     !pattern.test(text);
@@ -29,7 +29,10 @@ export const matchesNot =
  * Reports a character that can't be sent. The service reads one byte per character, so any other
  * would arrive as a different one, and an email address might become somebody else's.
  */
-export function foreignError(text: string, what = 'an email address'): string | undefined {
+export function unsupportedCharacterError(
+  text: string,
+  what = 'an email address',
+): string | undefined {
   const foreign = /[^\0-\xff]/u.exec(text)?.[0];
   return foreign && `The character “${foreign}” cannot be used in ${what}`;
 }
@@ -62,7 +65,7 @@ export interface Checked {
 }
 
 /** A form rule for a field that accepts only `characters`, a pattern for the whole text. */
-export const textOf = (characters: RegExp, ...rules: Rule[]) => {
+export const typingRule = (characters: RegExp, ...rules: Rule[]) => {
   const error = messageOf(...rules);
   return (text: string): Checked =>
     isEmpty(text) || characters.test(text)

@@ -2,7 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { Platform } from 'react-native';
 import { clearForNext, clearStorage } from './clearStorage';
 import { getPrefData, storePrefData, storeValues } from './deviceStore';
-import { changeOwnSession } from './ownSession';
+import { updateTabSession } from './tabSession';
 
 /** One value of each group in `storageKeys.ts`. */
 const stored = {
@@ -31,7 +31,7 @@ test.each([
 test('the session of another tab stays', async () => {
   storePrefData('auth_token', 'of another tab');
   storePrefData('cust_id', 1);
-  changeOwnSession({ authToken: 'of this tab' });
+  updateTabSession({ authToken: 'of this tab' });
   await clearStorage();
   expect(await getPrefData('cust_id')).toBe(1);
 });

@@ -2,7 +2,7 @@ import { Platform } from 'react-native';
 import { forgetTraces } from '#/core/platform/customerTraces';
 import { removeSession } from '#/core/platform/sessionStorage';
 import { getPrefData, removeStoredValues, storePrefData, type StoredValues } from './deviceStore';
-import { isOfAnother } from './ownSession';
+import { belongsToOtherSession } from './tabSession';
 import { StorageKey, storedKeys } from './storageKeys';
 
 // Decides which customer data is removed from the device store, and when.
@@ -20,7 +20,7 @@ const sessionKeys = () => [
  */
 export const clearStorage: (label?: string) => Promise<void> = async () => {
   void forgetTab();
-  await clear((authToken) => !authToken || !isOfAnother(authToken));
+  await clear((authToken) => !authToken || !belongsToOtherSession(authToken));
 };
 
 /** Like `clearStorage`, for the session with this token, whichever tab began it. */

@@ -4,7 +4,7 @@ import {
   forgetCredential,
   getBiometry,
   hasCredentialOf,
-  keepCredential,
+  saveCredential,
   releaseCredential,
 } from './credentialStore';
 import { fakeKeychain } from './keychainForTests';
@@ -23,7 +23,7 @@ beforeEach(() => {
 
 test('a password is kept and released behind the biometrics', async () => {
   expect(await getBiometry()).toBe('TouchID');
-  expect(await keepCredential(credential)).toBe(true);
+  expect(await saveCredential(credential)).toBe(true);
   expect(await releaseCredential()).toEqual(credential);
   const [[, kept, guard] = []] = jest.mocked(SecureStore.setItemAsync).mock.calls;
   expect(kept).toContain('secret');
@@ -38,11 +38,11 @@ test('a password is kept and released behind the biometrics', async () => {
 });
 
 test('without a match nothing is kept and nothing is released', async () => {
-  await keepCredential({ userId: 'a', password: 'earlier' });
+  await saveCredential({ userId: 'a', password: 'earlier' });
   jest
     .mocked(LocalAuthentication.authenticateAsync)
     .mockResolvedValue({ success: false, error: 'user_cancel' });
-  expect(await keepCredential(credential)).toBe(false);
+  expect(await saveCredential(credential)).toBe(false);
   expect(await releaseCredential()).toBeUndefined();
   jest
     .mocked(SecureStore.getItemAsync)
@@ -53,6 +53,6 @@ test('without a match nothing is kept and nothing is released', async () => {
 test('a device without biometrics keeps nothing', async () => {
   jest.mocked(SecureStore.canUseBiometricAuthentication).mockReturnValue(false);
   expect(await getBiometry()).toBeUndefined();
-  expect(await keepCredential(credential)).toBe(false);
+  expect(await saveCredential(credential)).toBe(false);
   expect(entries.size).toBe(0);
 });

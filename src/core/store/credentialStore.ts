@@ -44,7 +44,7 @@ const guardedBy = (biometry: Biometry): SecureStore.SecureStoreOptions => ({
  * Asks for a biometric match and stores the customer's password behind it, in place of an earlier
  * one. Returns false, and stores nothing, if the device has no biometrics or the match fails.
  */
-export async function keepCredential(credential: Credential): Promise<boolean> {
+export async function saveCredential(credential: Credential): Promise<boolean> {
   const biometry = await getBiometry();
   if (!biometry) return false;
   await forgetCredential();

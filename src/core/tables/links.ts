@@ -1,4 +1,4 @@
-import { joinAddress } from '#/core/address';
+import { joinUrl } from '#/core/url';
 
 /** Addresses outside the app. Deployments can set each of them; the defaults lead nowhere. */
 export const externalLinks = {
@@ -45,23 +45,23 @@ const { DAZAROVEZAZ_EUROPE, DAZAROVEZAZ_USA } = externalLinks;
 export const webPages = {
   howItWorks: DAZAROVEZAZ_EUROPE,
   howItWorksVideos:
-    process.env.EXPO_PUBLIC_VIDEOS_PAGE || joinAddress(DAZAROVEZAZ_EUROPE, 'en/how-it-works'),
-  faq: joinAddress(DAZAROVEZAZ_EUROPE, `en/faqs?_ga=${faqLinker}`),
-  contact: joinAddress(DAZAROVEZAZ_EUROPE, 'en/index#contactfaq'),
+    process.env.EXPO_PUBLIC_VIDEOS_PAGE || joinUrl(DAZAROVEZAZ_EUROPE, 'en/how-it-works'),
+  faq: joinUrl(DAZAROVEZAZ_EUROPE, `en/faqs?_ga=${faqLinker}`),
+  contact: joinUrl(DAZAROVEZAZ_EUROPE, 'en/index#contactfaq'),
   /** The contact page that the narrow menu of the signed-in header opens. */
-  contactForm: joinAddress(DAZAROVEZAZ_EUROPE, 'contact.page'),
-  imprint: joinAddress(DAZAROVEZAZ_EUROPE, 'en/sociallink#gototab1'),
-  privacy: joinAddress(DAZAROVEZAZ_EUROPE, 'en/sociallink#gototab3'),
+  contactForm: joinUrl(DAZAROVEZAZ_EUROPE, 'contact.page'),
+  imprint: joinUrl(DAZAROVEZAZ_EUROPE, 'en/sociallink#gototab1'),
+  privacy: joinUrl(DAZAROVEZAZ_EUROPE, 'en/sociallink#gototab3'),
   /** The same page, by the anchor that the signed-in footer uses. */
-  privacySignedIn: joinAddress(DAZAROVEZAZ_EUROPE, 'en/sociallink#tab3'),
-  terms: joinAddress(DAZAROVEZAZ_EUROPE, 'en/sociallink#gototab4'),
-  security: joinAddress(DAZAROVEZAZ_EUROPE, 'en/sociallink#gototab5'),
-  holidays: joinAddress(DAZAROVEZAZ_EUROPE, 'en/sociallink#gototab6'),
-  aboutUs: joinAddress(DAZAROVEZAZ_EUROPE, 'en/sociallink#gototab7'),
+  privacySignedIn: joinUrl(DAZAROVEZAZ_EUROPE, 'en/sociallink#tab3'),
+  terms: joinUrl(DAZAROVEZAZ_EUROPE, 'en/sociallink#gototab4'),
+  security: joinUrl(DAZAROVEZAZ_EUROPE, 'en/sociallink#gototab5'),
+  holidays: joinUrl(DAZAROVEZAZ_EUROPE, 'en/sociallink#gototab6'),
+  aboutUs: joinUrl(DAZAROVEZAZ_EUROPE, 'en/sociallink#gototab7'),
 
-  privacyUsa: joinAddress(DAZAROVEZAZ_USA, 'privacy_policy.page'),
-  disclosureUsa: joinAddress(DAZAROVEZAZ_USA, 'remittance_services/tarvelo/disclosure.page'),
-  termsUsa: joinAddress(
+  privacyUsa: joinUrl(DAZAROVEZAZ_USA, 'privacy_policy.page'),
+  disclosureUsa: joinUrl(DAZAROVEZAZ_USA, 'remittance_services/tarvelo/disclosure.page'),
+  termsUsa: joinUrl(
     DAZAROVEZAZ_USA,
     'remittance_services/tarvelo/terms-and-conditions.page?id=terms-and-conditions',
   ),
@@ -70,22 +70,22 @@ export const webPages = {
   /** Where the app looks up which version the stores have. */
   playStoreListing: `${externalLinks.GOOGLE_PLAY_STORE}${playStoreId}&hl=en`,
   appStoreRecord: appStoreLookup + appStoreBundleId,
-  appStore: joinAddress(externalLinks.APPLE_STORE, appStorePath),
-  appStoreNew: joinAddress(externalLinks.APPLE_STORE_NEW, appStorePath),
+  appStore: joinUrl(externalLinks.APPLE_STORE, appStorePath),
+  appStoreNew: joinUrl(externalLinks.APPLE_STORE_NEW, appStorePath),
 
   /** A PDF for trying out printers. */
-  samplePdf: process.env.EXPO_PUBLIC_SAMPLE_PDF || joinAddress(DAZAROVEZAZ_EUROPE, 'sample.pdf'),
+  samplePdf: process.env.EXPO_PUBLIC_SAMPLE_PDF || joinUrl(DAZAROVEZAZ_EUROPE, 'sample.pdf'),
 
   /** Bank holidays in India and Europe, linked from receipts. */
-  bankingHolidays: joinAddress(externalLinks.BANKING_HOLIDAYS, 'RHStemp/holiday.page?'),
-  bankingLogin: joinAddress(
+  bankingHolidays: joinUrl(externalLinks.BANKING_HOLIDAYS, 'RHStemp/holiday.page?'),
+  bankingLogin: joinUrl(
     externalLinks.ALTAVUE_QUORLAN,
     `corp/AuthenticationController?${portalQuery}`,
   ),
   /** The inquiry form for an NRI or NRO account. */
-  accountOpening: joinAddress(inquirySite, `ucj/leadform/product?${inquiryReferral}`),
+  accountOpening: joinUrl(inquirySite, `ucj/leadform/product?${inquiryReferral}`),
   /** Where residents of countries outside Europe recover their user id. */
-  forgottenUserIdOldSite: joinAddress(
+  forgottenUserIdOldSite: joinUrl(
     externalLinks.OLD_WEBSITE_LINK_NON_US,
     'getHintqForPasswdNew.misc',
   ),

@@ -4,7 +4,7 @@ import { keyValueStore } from '#/core/platform/keyValueStore';
 import { setTraceService } from '#/core/platform/performanceTraces';
 import { settings } from '#/core/settings';
 import { storePrefData } from '#/core/store/deviceStore';
-import { changeOwnSession } from '#/core/store/ownSession';
+import { updateTabSession } from '#/core/store/tabSession';
 import { callApi } from './callApi';
 import { decrypt, encrypt } from './envelope';
 import { Types, type Request } from './request';
@@ -37,7 +37,7 @@ beforeEach(async () => {
   jest.clearAllMocks();
   await AsyncStorage.clear();
   storePrefData('auth_token', 'bearer');
-  changeOwnSession({ authToken: 'bearer', isSignedIn: false });
+  updateTabSession({ authToken: 'bearer', isSignedIn: false });
   storePrefData('csrf_token', 'csrf');
   answer(sealed({ status: 'success' }));
 });
@@ -69,7 +69,7 @@ test.each<[string, Partial<Request>, object]>([
 test('a request goes out enciphered, as it was when it was made', async () => {
   const payload = { a: 1, requestId: 'r1' };
   storePrefData('auth_token', 'newest');
-  changeOwnSession({ authToken: 'newest' });
+  updateTabSession({ authToken: 'newest' });
   const answered = call({ payload, url: 'login/x' });
   payload.requestId = 'r2';
   expect(await answered).toEqual({ tag: 'X', data: { status: 'success' } });
@@ -122,7 +122,7 @@ test.each([
   ['another session has taken the store', 'new'],
   ['another tab has signed out', undefined],
 ])('nothing is sent once %s', async (_case, token) => {
-  changeOwnSession({ isSignedIn: true });
+  updateTabSession({ isSignedIn: true });
   await keyValueStore.removeItem('auth_token');
   if (token) storePrefData('auth_token', token);
   expect(await call()).toEqual({ code: 9999 });

@@ -1,10 +1,10 @@
-import { joinAddress } from '#/core/address';
+import { joinUrl } from '#/core/url';
 import { fromJson, toJson } from '#/core/json';
 import { setPerformanceConfig, type HttpClient } from '#/core/platform/performanceTraces';
 import { getDomainURL } from '#/core/serviceIds';
 import { settings } from '#/core/settings';
 import { getAuthToken, getPrefData } from '#/core/store/deviceStore';
-import { isOfAnother } from '#/core/store/ownSession';
+import { belongsToOtherSession } from '#/core/store/tabSession';
 import { StorageKey } from '#/core/store/storageKeys';
 import { decrypt, encrypt, type WireEnvelope } from './envelope';
 import {
@@ -47,7 +47,7 @@ export async function callApi<Answer extends ApiResponse>(
   ]);
   const { authRequired = true, authToken = storedToken } = request;
   // The session has ended in another tab, or somebody else has signed in. This tab will sign out.
-  if (authRequired && !request.authToken && isOfAnother(storedToken)) {
+  if (authRequired && !request.authToken && belongsToOtherSession(storedToken)) {
     return { code: SOMETHING_WRONG };
   }
   const init: RequestInit & { headers: Record<string, string> } = {
@@ -63,7 +63,7 @@ export async function callApi<Answer extends ApiResponse>(
 
   const baseAddress = getDomainURL(countryId);
   const client = setPerformanceConfig((path, options) =>
-    fetch(joinAddress(baseAddress, path), options),
+    fetch(joinUrl(baseAddress, path), options),
   );
   const answer = await exchange(client, url, init);
   if ('code' in answer) return answer;

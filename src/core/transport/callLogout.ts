@@ -1,4 +1,4 @@
-import { joinAddress } from '#/core/address';
+import { joinUrl } from '#/core/url';
 import { getDomainURL } from '#/core/serviceIds';
 import type { Session } from '#/core/session';
 import { encodeBase64 } from './encodeBase64';
@@ -11,15 +11,12 @@ import { refusals } from './request';
 export async function callLogout(session: Session): Promise<boolean> {
   const { loginId, custId, countryId, userId, authToken } = session;
   try {
-    const response = await fetch(
-      joinAddress(getDomainURL(countryId), '/signup/logoutApplication'),
-      {
-        method: 'POST',
-        headers: { 'Content-Type': 'application/json', Authorization: `Bearer ${authToken}` },
-        credentials: 'omit',
-        body: JSON.stringify({ loginId, custId, countryId, emailId: encodeBase64(userId) }),
-      },
-    );
+    const response = await fetch(joinUrl(getDomainURL(countryId), '/signup/logoutApplication'), {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/json', Authorization: `Bearer ${authToken}` },
+      credentials: 'omit',
+      body: JSON.stringify({ loginId, custId, countryId, emailId: encodeBase64(userId) }),
+    });
     // The service no longer knows the session, so it has ended, whatever the body says.
     if (!refusals.includes(response.status)) await response.json();
     return true;

@@ -4,9 +4,9 @@ import { SignedInPage } from '#/chrome/SignedInPage';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { readCustomer } from '#/core/customer';
 import type { AppScreenProps } from '#/core/navigation/types';
-import { askOrNothing } from '#/core/screen/ask';
+import { tryAsk } from '#/core/screen/ask';
 import { errorToast } from '#/core/screen/failures';
-import { type Form, formOf, newForm } from '#/core/screen/form';
+import { type Form, bindForm, newForm } from '#/core/screen/form';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { oneAtATime } from '#/core/screen/oneAtATime';
 import { messages } from '#/core/tables/messages';
@@ -24,7 +24,7 @@ class ChangeMpin extends Component<Props, { form: Form<ChangedMpin> }> {
   declare context: AppContextValue;
 
   override state = { form: newForm({ current: '', mpin: '', confirmation: '' }) };
-  form = formOf(this, changedMpinRules, changedMpinErrors);
+  form = bindForm(this, changedMpinRules, changedMpinErrors);
   once = oneAtATime();
   mpinField = createRef<TextInput>();
   confirmationField = createRef<TextInput>();
@@ -34,7 +34,7 @@ class ChangeMpin extends Component<Props, { form: Form<ChangedMpin> }> {
       if (!this.form.check()) return;
       const request = changeMpin(await readCustomer(), this.state.form.values);
       const { makeAPICall, navigation } = this.props;
-      const reply = await askOrNothing(makeAPICall, request, { runsToEnd: true });
+      const reply = await tryAsk(makeAPICall, request, { outlivesPage: true });
       if (!reply) return;
       if (!isSuccess(reply.status)) {
         this.context.ShowToast(errorToast(wrongMpin));

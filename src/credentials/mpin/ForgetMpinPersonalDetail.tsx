@@ -3,7 +3,7 @@ import type { TextInput } from 'react-native';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import type { AppScreenProps } from '#/core/navigation/types';
 import { showFailure } from '#/core/screen/failures';
-import { type Form, formOf, newForm } from '#/core/screen/form';
+import { type Form, bindForm, newForm } from '#/core/screen/form';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { oneAtATime } from '#/core/screen/oneAtATime';
 import { getPrefData } from '#/core/store/deviceStore';
@@ -46,7 +46,7 @@ class ForgetMpinPersonalDetail extends Component<Props, State> {
 
   override state: State = { form: newForm<Entries>({ userId: '', ...noDetails }) };
 
-  form = formOf(
+  form = bindForm(
     this,
     {
       userId: typeUserId,

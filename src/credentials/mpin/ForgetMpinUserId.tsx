@@ -2,7 +2,7 @@ import { Component } from 'react';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import type { AppScreenProps } from '#/core/navigation/types';
 import { showFailure } from '#/core/screen/failures';
-import { type Form, formOf, newForm } from '#/core/screen/form';
+import { type Form, bindForm, newForm } from '#/core/screen/form';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { oneAtATime } from '#/core/screen/oneAtATime';
 import { messages } from '#/core/tables/messages';
@@ -24,7 +24,7 @@ class ForgetMpinUserId extends Component<Props, State> {
   declare context: AppContextValue;
 
   override state: State = { form: newForm({ userId: '' }) };
-  form = formOf(this, { userId: typeUserId });
+  form = bindForm(this, { userId: typeUserId });
   once = oneAtATime();
 
   onConfirm = () =>

@@ -6,10 +6,10 @@ import { SignedOutPage } from '#/chrome/SignedOutPage';
 import { AppContext, type AppContextValue, type ToastRequest } from '#/core/AppContext';
 import { readCustomer } from '#/core/customer';
 import type { AppScreenProps } from '#/core/navigation/types';
-import { ask, askOrNothing } from '#/core/screen/ask';
+import { ask, tryAsk } from '#/core/screen/ask';
 import { errorToast, Refusal, showFailure } from '#/core/screen/failures';
-import { followVisits } from '#/core/screen/followVisits';
-import { type Form, formOf, newForm } from '#/core/screen/form';
+import { subscribeToVisits } from '#/core/screen/subscribeToVisits';
+import { type Form, bindForm, newForm } from '#/core/screen/form';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { oneAtATime } from '#/core/screen/oneAtATime';
 import { makeSessionId } from '#/core/serviceIds';
@@ -62,13 +62,13 @@ class SetMpin extends Component<Props, State> {
   declare context: AppContextValue;
 
   override state: State = { form: emptyForm };
-  form = formOf(this, newMpinRules, newMpinErrors);
+  form = bindForm(this, newMpinRules, newMpinErrors);
   once = oneAtATime();
   confirmationField = createRef<TextInput>();
   stopVisits = () => {};
 
   override componentDidMount() {
-    this.stopVisits = followVisits(this.props.navigation, {
+    this.stopVisits = subscribeToVisits(this.props.navigation, {
       onEnter: this.onEnter,
       // Disables the phone's back key.
       onBackKey: () => true,
@@ -126,7 +126,7 @@ class SetMpin extends Component<Props, State> {
     const { userId } = await readMpinOwner();
     try {
       const request = saveMpin(this.state.form.values.mpin, userId);
-      const { status, message } = await ask(makeAPICall, request, { runsToEnd: true });
+      const { status, message } = await ask(makeAPICall, request, { outlivesPage: true });
       if (!isSuccess(status)) throw new Refusal(message);
       storeValues({ Mpin_status_Check: true, 'pref mpin check': true });
       this.context.ShowToast(doneToast(message));
@@ -163,7 +163,7 @@ class SetMpin extends Component<Props, State> {
         verify={async (code) =>
           ask(makeAPICall, verifyMpinOtp(await readMpinOwner(), sessionId, code))
         }
-        resend={async () => askOrNothing(makeAPICall, await this.codeRequest(sessionId))}
+        resend={async () => tryAsk(makeAPICall, await this.codeRequest(sessionId))}
         onVerified={this.onVerified}
         onClose={this.closeCode}
       />

@@ -3,7 +3,7 @@ import {
   isEmpty,
   isLongerThan,
   isShorterThan,
-  matchesNot,
+  doesNotMatch,
   messageOf,
   plainZip,
 } from '#/core/screen/textRules';
@@ -11,7 +11,7 @@ import { messages } from '#/core/tables/messages';
 
 const userIdError = messageOf(
   [isEmpty, messages.ERROR_EMPTY_USER_ID],
-  [matchesNot(/^[\w@.-]*$/), messages.EMAIL_INVALID_ERROR],
+  [doesNotMatch(/^[\w@.-]*$/), messages.EMAIL_INVALID_ERROR],
 );
 
 export function typeUserId(text: string): Checked {

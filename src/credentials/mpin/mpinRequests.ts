@@ -1,5 +1,5 @@
 import { readCustomer, type Customer } from '#/core/customer';
-import { mayBeChanged } from '#/core/screen/newPassword';
+import { unconfirmedChangeText } from '#/core/screen/newPassword';
 import { INSTANCE_ID_EUROPE } from '#/core/tables/appConstants';
 import { countryIds } from '#/core/tables/countries';
 import { serviceNames } from '#/core/tables/serviceNames';
@@ -40,7 +40,7 @@ export const changeMpin = (
     },
     serviceNames.MPIN_CHANGES,
   ),
-  textIfLost: mayBeChanged('MPIN'),
+  textIfLost: unconfirmedChangeText('MPIN'),
 });
 
 const regFlag = 'MOBILEMPIN';
@@ -83,7 +83,7 @@ export const saveMpin = (mpin: string, login: string): Request => ({
     },
     serviceNames.MPIN_SAVE,
   ),
-  textIfLost: mayBeChanged('MPIN'),
+  textIfLost: unconfirmedChangeText('MPIN'),
 });
 
 /**

@@ -1,7 +1,7 @@
 import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import * as LocalAuthentication from 'expo-local-authentication';
 import { openScreen } from '#/app/screenForTests';
-import { keepCredential } from '#/core/store/credentialStore';
+import { saveCredential } from '#/core/store/credentialStore';
 import { storePrefData, storeValues } from '#/core/store/deviceStore';
 import { fakeKeychain } from '#/core/store/keychainForTests';
 import { messages } from '#/core/tables/messages';
@@ -20,7 +20,7 @@ async function replacePassword(lastUserId: string) {
   jest.mocked(LocalAuthentication.authenticateAsync).mockResolvedValue({ success: true });
   storeValues({ user_id: lastUserId, email_Id: `${lastUserId}@example.com` });
   storePrefData('Touch_id_flag', 'true');
-  await keepCredential({ userId: lastUserId, password: 'old' });
+  await saveCredential({ userId: lastUserId, password: 'old' });
 
   const host = {
     updateParentState: jest.fn(),

@@ -1,7 +1,7 @@
 import { Component } from 'react';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { Refusal, showFailure } from '#/core/screen/failures';
-import { type Form, formOf, newForm } from '#/core/screen/form';
+import { type Form, bindForm, newForm } from '#/core/screen/form';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { oneAtATime } from '#/core/screen/oneAtATime';
 import { messages } from '#/core/tables/messages';
@@ -66,7 +66,7 @@ class ForgotPasswordForm extends Component<ForgotPasswordFormProps & ScreenWrapp
     isUnregistered: false,
   };
 
-  form = formOf(this, { otp: typeUserId, email: typeUserId });
+  form = bindForm(this, { otp: typeUserId, email: typeUserId });
   once = oneAtATime();
 
   onSubmit = () =>
@@ -143,7 +143,7 @@ class ForgotPasswordForm extends Component<ForgotPasswordFormProps & ScreenWrapp
         <TabBar
           tabs={ways}
           selected={ways.indexOf(way)}
-          onSelect={(place) => this.setState({ way: ways[place] ?? way })}
+          onSelect={(index) => this.setState({ way: ways[index] ?? way })}
         />
         <FadeIn key={way.name}>{this.renderWay(way)}</FadeIn>
         <ClickHereMessagePopup

@@ -2,7 +2,7 @@ import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { Refusal, showFailure } from '#/core/screen/failures';
-import { type Form, formOf, newForm } from '#/core/screen/form';
+import { type Form, bindForm, newForm } from '#/core/screen/form';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { oneAtATime } from '#/core/screen/oneAtATime';
 import { countryPhoneCodes } from '#/core/tables/countries';
@@ -40,7 +40,7 @@ class ForgotUserIdForm extends Component<RecoveryProps & ScreenWrapperProps, Sta
       mobileNumber: '',
     }),
   };
-  form = formOf(this, { mobileNumber: typeMobileNumber }, ({ values }) => ({
+  form = bindForm(this, { mobileNumber: typeMobileNumber }, ({ values }) => ({
     mobileNumber: mobileNumberError(values.mobileNumber),
   }));
   once = oneAtATime();

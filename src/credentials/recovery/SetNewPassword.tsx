@@ -3,7 +3,7 @@ import { forgetTouchId } from '#/chrome/touchId';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { isLastCustomer } from '#/core/customer';
 import { Refusal, showFailure } from '#/core/screen/failures';
-import { type Form, formOf, newForm, type Rules } from '#/core/screen/form';
+import { type Form, bindForm, newForm, type Rules } from '#/core/screen/form';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { confirmationError, newPasswordError } from '#/core/screen/newPassword';
 import { oneAtATime } from '#/core/screen/oneAtATime';
@@ -44,7 +44,7 @@ class SetNewPassword extends Component<Props, { form: Form<Entries> }> {
   declare context: AppContextValue;
 
   override state = { form: newForm({ password: '', confirmation: '' }) };
-  form = formOf(this, rules, ({ values: { password, confirmation } }) => ({
+  form = bindForm(this, rules, ({ values: { password, confirmation } }) => ({
     password: newPasswordError(password),
     confirmation: confirmationError(confirmation, password),
   }));

@@ -1,7 +1,7 @@
 import { makeSessionId } from '#/core/serviceIds';
 import { ask } from '#/core/screen/ask';
 import { Refusal } from '#/core/screen/failures';
-import { mayBeChanged } from '#/core/screen/newPassword';
+import { unconfirmedChangeText } from '#/core/screen/newPassword';
 import { emailAddress } from '#/core/screen/textRules';
 import type { ServiceId } from '#/core/store/deviceStore';
 import { INSTANCE_ID_EUROPE } from '#/core/tables/appConstants';
@@ -184,8 +184,8 @@ export async function saveNewPassword(
     },
   );
   const request = postAs<RecoveryReply>(userLogin, 'Unlock/enterNewPassword', payload, tag);
-  const wish = { ...request, textIfLost: mayBeChanged('password') };
-  return ask(makeAPICall, wish, { runsToEnd: true });
+  const wish = { ...request, textIfLost: unconfirmedChangeText('password') };
+  return ask(makeAPICall, wish, { outlivesPage: true });
 }
 
 /** Unlocks a user id by its code. No page uses it: `saveNewPassword` also unlocks the user id. */

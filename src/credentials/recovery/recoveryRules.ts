@@ -1,6 +1,6 @@
 import {
   type Checked,
-  foreignError,
+  unsupportedCharacterError,
   isEmpty,
   isLongerThan,
   isShorterThan,
@@ -36,7 +36,7 @@ export const typeMobileNumber = (text: string): Checked =>
 /** Ignores spaces around a user id. */
 export function typeUserId(text: string): Checked {
   const value = text.trim();
-  return { value, error: foreignError(value, 'a user ID') ?? userIdError(value) };
+  return { value, error: unsupportedCharacterError(value, 'a user ID') ?? userIdError(value) };
 }
 
 const userIdError = messageOf(

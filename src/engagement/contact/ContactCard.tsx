@@ -1,11 +1,11 @@
 import { type ReactNode, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
-import { openAddress } from '#/core/platform/openAddress';
+import { openUrl } from '#/core/platform/openUrl';
 import { AppText, type AppTextProps } from '#/ui/AppText';
 import { FittedPanel } from '#/ui/FittedPanel';
 import { Icon, type GlyphName } from '#/ui/Icon';
-import { mailText } from '#/ui/mailText';
-import { OutsideLink } from '#/ui/OutsideLink';
+import { breakableEmail } from '#/ui/breakableEmail';
+import { ExternalLink } from '#/ui/ExternalLink';
 import { contentStyles } from '#/ui/styles/contentStyles';
 import { fontSizes, palette } from '#/ui/styles/palette';
 import type { Contact } from './contacts';
@@ -14,7 +14,7 @@ import type { Contact } from './contacts';
 function dial(number: string): AppTextProps | undefined {
   if (Platform.OS === 'web') return undefined;
   const scheme = Platform.OS === 'ios' ? 'telprompt' : 'tel';
-  return { accessibilityRole: 'link', onPress: () => openAddress(`${scheme}:${number}`) };
+  return { accessibilityRole: 'link', onPress: () => openUrl(`${scheme}:${number}`) };
 }
 
 /** One way to contact the bank, on a collapsible card. */
@@ -25,9 +25,9 @@ export function ContactCard({ title, email, numbers, dialled, address, note }: C
       <FittedPanel title={title} minHeight={50} expanded={expanded} onExpand={setExpanded}>
         <View style={styles.body}>
           <Row glyph="letter">
-            <OutsideLink address={`mailto:${email}`} style={[styles.text, styles.email]}>
-              {mailText(email)}
-            </OutsideLink>
+            <ExternalLink url={`mailto:${email}`} style={[styles.text, styles.email]}>
+              {breakableEmail(email)}
+            </ExternalLink>
           </Row>
           <Row glyph="phone">
             <AppText {...dial(dialled)} style={styles.text}>

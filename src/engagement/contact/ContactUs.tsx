@@ -3,9 +3,9 @@ import { openLogin, openSignUp } from '#/chrome/openRegistration';
 import { SignedInPage } from '#/chrome/SignedInPage';
 import { SignedOutPage } from '#/chrome/SignedOutPage';
 import type { AppScreenProps } from '#/core/navigation/types';
-import { openAddress } from '#/core/platform/openAddress';
+import { openUrl } from '#/core/platform/openUrl';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
-import { ownSession } from '#/core/store/ownSession';
+import { tabSession } from '#/core/store/tabSession';
 import { webPages } from '#/core/tables/links';
 import { messages } from '#/core/tables/messages';
 import { PageMeta } from '#/ui/PageMeta';
@@ -19,7 +19,7 @@ type Props = AppScreenProps<'ContactUs'> & ScreenWrapperProps;
 const { SEO_DATA, CONTACT_US } = messages;
 
 const visitorActions = {
-  onPressHowItWorks: () => openAddress(webPages.howItWorksVideos),
+  onPressHowItWorks: () => openUrl(webPages.howItWorksVideos),
   onPressLogin: openLogin,
   onPressSignUp: openSignUp,
 };
@@ -38,7 +38,7 @@ function ContactUs({ navigation, makeAPICall, measure }: Props) {
       <ContactCard {...newYorkContact} />
     </View>
   );
-  return ownSession.isSignedIn ? (
+  return tabSession.isSignedIn ? (
     <SignedInPage {...page}>{content}</SignedInPage>
   ) : (
     <SignedOutPage {...page} {...visitorActions}>

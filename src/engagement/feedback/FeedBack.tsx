@@ -5,9 +5,9 @@ import { SignedOutPage } from '#/chrome/SignedOutPage';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { readCustomer } from '#/core/customer';
 import type { AppScreenProps } from '#/core/navigation/types';
-import { openAddress } from '#/core/platform/openAddress';
+import { openUrl } from '#/core/platform/openUrl';
 import { Refusal, showFailure } from '#/core/screen/failures';
-import { type Form, formOf, newForm } from '#/core/screen/form';
+import { type Form, bindForm, newForm } from '#/core/screen/form';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { oneAtATime } from '#/core/screen/oneAtATime';
 import { INSTANCE_ID_EUROPE } from '#/core/tables/appConstants';
@@ -47,7 +47,7 @@ class FeedBack extends Component<Props, State> {
 
   override state: State = { form: newForm(noFeedback) };
 
-  form = formOf(this, feedbackRules, checkFeedback);
+  form = bindForm(this, feedbackRules, checkFeedback);
   once = oneAtATime();
 
   onSubmit = () => {
@@ -67,7 +67,7 @@ class FeedBack extends Component<Props, State> {
       if (!isSuccess(status)) throw new Refusal(message);
       if (message) this.context.ShowToast({ message, align: 'center' });
       if (feedback.stars >= GOOD) {
-        openAddress(Platform.OS === 'android' ? webPages.playStore : webPages.appStore);
+        openUrl(Platform.OS === 'android' ? webPages.playStore : webPages.appStore);
       }
       openLogin();
     } catch (failure) {

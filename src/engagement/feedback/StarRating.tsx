@@ -21,8 +21,8 @@ export function StarRating({ question, stars, onChoose }: Props) {
         {question}
       </AppText>
       <View role="radiogroup" accessibilityLabel={question} style={styles.stars}>
-        {ratings.map((rating, place) => {
-          const isLit = place < stars;
+        {ratings.map((rating, index) => {
+          const isLit = index < stars;
           return (
             <View key={rating} style={styles.star}>
               <Icon
@@ -33,9 +33,9 @@ export function StarRating({ question, stars, onChoose }: Props) {
               <ChoiceInput
                 role="radio"
                 group={group}
-                label={`${place + 1} of ${ratings.length} stars: ${rating}`}
-                isChecked={place + 1 === stars}
-                onPress={() => onChoose(place + 1)}
+                label={`${index + 1} of ${ratings.length} stars: ${rating}`}
+                isChecked={index + 1 === stars}
+                onPress={() => onChoose(index + 1)}
               />
             </View>
           );

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '#/ui/AppText';
 import { getParsedDate } from '#/ui/dateFormat';
-import { mailText } from '#/ui/mailText';
+import { breakableEmail } from '#/ui/breakableEmail';
 import { fontSizes } from '#/ui/styles/palette';
 import { WhiteButton } from '#/ui/WhiteButton';
 import type { Referral } from './referralRequests';
@@ -16,7 +16,7 @@ interface Props {
 export const ReferralItem = ({ referral, onRemind }: Props) => (
   <View style={styles.row}>
     <View style={styles.texts}>
-      <AppText style={styles.email}>{mailText(referral.REFEMAIL)}</AppText>
+      <AppText style={styles.email}>{breakableEmail(referral.REFEMAIL)}</AppText>
       <AppText style={styles.text}>Referral sent on {getParsedDate(referral.REFDATE)}</AppText>
       <Status label="Registration Status:" flag={referral.REGISTERED_FLAG} />
       <Status label="Transaction Completion Status:" flag={referral.REM_FLAG} />

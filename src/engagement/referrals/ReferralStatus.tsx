@@ -2,12 +2,12 @@ import { Component } from 'react';
 import { StyleSheet } from 'react-native';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { readCustomer } from '#/core/customer';
-import { askOrNothing } from '#/core/screen/ask';
+import { tryAsk } from '#/core/screen/ask';
 import { errorToast } from '#/core/screen/failures';
 import type { ScreenWrapperProps } from '#/core/screen/hoc';
 import { isSuccess } from '#/core/transport/request';
 import { AppText } from '#/ui/AppText';
-import { GrowingList } from '#/ui/GrowingList';
+import { InfiniteList } from '#/ui/InfiniteList';
 import { RetryNotice } from '#/ui/RetryNotice';
 import { fontSizes } from '#/ui/styles/palette';
 import { ReferralItem } from './ReferralItem';
@@ -41,17 +41,17 @@ export class ReferralStatus extends Component<Props, State> {
   load = async () => {
     const { makeAPICall } = this.props;
     const { custId } = await readCustomer();
-    void askOrNothing(makeAPICall, myRegReferralsStatusList(custId)).then((reply) =>
+    void tryAsk(makeAPICall, myRegReferralsStatusList(custId)).then((reply) =>
       this.setState({ registrations: reply ? newestFirst(referralsOf(reply)) : null }),
     );
-    void askOrNothing(makeAPICall, myTxnReferralsStatusList(custId)).then((reply) =>
+    void tryAsk(makeAPICall, myTxnReferralsStatusList(custId)).then((reply) =>
       this.setState({ transactions: reply ? referralsOf(reply) : null }),
     );
   };
 
   remind = async ({ REFEMAIL = '' }: Referral) => {
     const request = referralSendReminder(await readCustomer(), REFEMAIL);
-    const reply = await askOrNothing(this.props.makeAPICall, request, { runsToEnd: true });
+    const reply = await tryAsk(this.props.makeAPICall, request, { outlivesPage: true });
     if (!reply) return;
     const { status, emailId } = reply;
     this.context.ShowToast(
@@ -67,7 +67,7 @@ export class ReferralStatus extends Component<Props, State> {
     const isLost = registrations === null || transactions === null;
     const isEmpty = registrations && transactions && !referrals.length;
     return (
-      <GrowingList
+      <InfiniteList
         rows={referrals}
         renderRow={(referral) => (
           <ReferralItem referral={referral} onRemind={() => this.remind(referral)} />

@@ -3,9 +3,9 @@ import { Image, StyleSheet, View } from 'react-native';
 import picture from '#/assets/images/referral.png';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { readCustomer } from '#/core/customer';
-import { askOrNothing } from '#/core/screen/ask';
+import { tryAsk } from '#/core/screen/ask';
 import { errorToast } from '#/core/screen/failures';
-import { type Form, formOf, newForm } from '#/core/screen/form';
+import { type Form, bindForm, newForm } from '#/core/screen/form';
 import type { ScreenWrapperProps } from '#/core/screen/hoc';
 import { messages } from '#/core/tables/messages';
 import { isSuccess } from '#/core/transport/request';
@@ -42,7 +42,7 @@ export class SendReferrals extends Component<Props, State> {
 
   override state: State = { form: newForm(noInvitations), referralCode: '' };
 
-  form = formOf(this, invitationRules, checkInvitations);
+  form = bindForm(this, invitationRules, checkInvitations);
 
   override componentDidMount() {
     void this.loadCode();
@@ -51,7 +51,7 @@ export class SendReferrals extends Component<Props, State> {
   async loadCode() {
     const { custId } = await readCustomer();
     const request = myReferralsUniqueCode(custId);
-    const reply = await askOrNothing(this.props.makeAPICall, request, { isSilent: true });
+    const reply = await tryAsk(this.props.makeAPICall, request, { isSilent: true });
     const [row] = rowsOf(reply?.result, ['REFERCODE']);
     this.setState({ referralCode: row?.REFERCODE ?? 'NA' });
   }
@@ -65,7 +65,7 @@ export class SendReferrals extends Component<Props, State> {
   onSendReferral = async () => {
     if (!this.form.check()) return;
     const request = sendReferal(await readCustomer(), emailsOf(this.state.form.values));
-    const reply = await askOrNothing(this.props.makeAPICall, request, { runsToEnd: true });
+    const reply = await tryAsk(this.props.makeAPICall, request, { outlivesPage: true });
     if (!reply) return;
     const isSent = isSuccess(reply.message);
     this.context.ShowToast(
@@ -132,7 +132,7 @@ export class SendReferrals extends Component<Props, State> {
           autoFocus
           canSelect
           canPaste
-          hasBlankEnds
+          keepsTrailingSpaces
           autoCapitalize="none"
           returnKeyType="next"
           blurOnSubmit={false}

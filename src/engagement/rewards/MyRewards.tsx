@@ -5,10 +5,10 @@ import { SignedInPage } from '#/chrome/SignedInPage';
 import { readCustomer } from '#/core/customer';
 import type { AppScreenProps } from '#/core/navigation/types';
 import { USUAL_FAILURE } from '#/core/screen/failures';
-import { followVisits } from '#/core/screen/followVisits';
+import { subscribeToVisits } from '#/core/screen/subscribeToVisits';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { LatestRequest } from '#/core/screen/LatestRequest';
-import { PageLeft } from '#/core/screen/PageVisits';
+import { PageLeftError } from '#/core/screen/PageVisits';
 import { messages } from '#/core/tables/messages';
 import { isSuccess } from '#/core/transport/request';
 import { AppText } from '#/ui/AppText';
@@ -39,7 +39,7 @@ class MyRewards extends Component<Props, State> {
   stopVisits?: () => void;
 
   override componentDidMount() {
-    this.stopVisits = followVisits(this.props.navigation, { onEnter: this.load });
+    this.stopVisits = subscribeToVisits(this.props.navigation, { onEnter: this.load });
   }
 
   override componentWillUnmount() {
@@ -53,7 +53,7 @@ class MyRewards extends Component<Props, State> {
       if (answer) this.onAnswer(answer);
     } catch (failure) {
       // If the customer has left the page, it loads again when they are back.
-      if (!(failure instanceof PageLeft)) this.setState({ isLost: true });
+      if (!(failure instanceof PageLeftError)) this.setState({ isLost: true });
     }
   };
 

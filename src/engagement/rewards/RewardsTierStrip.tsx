@@ -53,12 +53,12 @@ export function RewardsTierStrip({ summary }: Props) {
             />
           ))}
         </View>
-        {cards.map((card, place) => (
+        {cards.map((card, index) => (
           <Card
             key={card.name}
             {...card}
             medalHeight={medalHeight}
-            note={place === current + 1 ? nextTierNote(summary, card.name) : undefined}
+            note={index === current + 1 ? nextTierNote(summary, card.name) : undefined}
           />
         ))}
       </View>

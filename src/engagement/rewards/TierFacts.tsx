@@ -34,14 +34,14 @@ export function TierFacts({ summary, measure }: Props) {
         </View>
       )}
       <View style={[styles.facts, isWide && styles.sideBySide]}>
-        {facts.map(({ label, value }, place) => (
+        {facts.map(({ label, value }, index) => (
           <View
             key={label}
             style={
               isWide && [
                 styles.fact,
-                place === 0 && styles.period,
-                place < facts.length - 1 && styles.divided,
+                index === 0 && styles.period,
+                index < facts.length - 1 && styles.divided,
               ]
             }
           >

@@ -27,14 +27,14 @@ export interface TierCard {
 
 export function tierCards(summary: RewardsSummary): TierCard[] {
   const current = tierNames.findIndex((name) => name === summary.current_class);
-  return tierNames.map((name, place) => {
+  return tierNames.map((name, index) => {
     const count = summary[`${name}NoOfTxn`];
     const value = summary[`${name}TxnValue`];
     const paise = name === 'Blue' ? undefined : summary[`${name}cat`];
     return {
       name,
-      status: statusOf(place, current),
-      isReached: place <= current,
+      status: statusOf(index, current),
+      isReached: index <= current,
       transactions: areKnown(count, value) ? `${count} Transactions worth $${value}` : undefined,
       benefit:
         name === 'Blue'
@@ -46,10 +46,10 @@ export function tierCards(summary: RewardsSummary): TierCard[] {
   });
 }
 
-function statusOf(place: number, current: number) {
+function statusOf(index: number, current: number) {
   if (current < 0) return undefined;
-  if (place === current) return 'active';
-  return place === current + 1 ? 'pending' : undefined;
+  if (index === current) return 'active';
+  return index === current + 1 ? 'pending' : undefined;
 }
 
 const areKnown = (...figures: (Figure | undefined)[]) => figures.every((figure) => figure != null);

@@ -6,7 +6,7 @@ import { useMeasure } from '#/core/screen/useMeasure';
 import { FileField } from '#/ui/FileField';
 import type { PickedFile } from '#/ui/pickFile';
 import { isNarrow } from '#/ui/styles/responsive';
-import { type DocumentRow, objectionTo } from './documentRows';
+import { type DocumentRow, fileError } from './documentRows';
 
 interface Props<Row extends DocumentRow> {
   rows: readonly Row[];
@@ -30,7 +30,7 @@ export function DocumentList<Row extends DocumentRow>({
   const { ShowToast } = use(AppContext);
   const isStacked = isNarrow(useMeasure());
   const choose = async (file: PickedFile, index: number) => {
-    const objection = await objectionTo(file, rows, megabytes);
+    const objection = await fileError(file, rows, megabytes);
     if (objection) ShowToast(errorToast(objection));
     else onChange(index, { file, error: undefined });
   };

@@ -5,7 +5,7 @@ import type { AppNavigation } from '#/core/navigation/types';
 import type { ScreenWrapperProps } from '#/core/screen/hoc';
 import { AppText } from '#/ui/AppText';
 import { FormCard } from '#/ui/FormCard';
-import { LoneButton } from '#/ui/LoneButton';
+import { StandaloneButton } from '#/ui/StandaloneButton';
 import { StepButtons, type StepButtonsProps } from '#/ui/StepButtons';
 import { formStyles } from '#/ui/styles/formStyles';
 import { fontSizes, palette } from '#/ui/styles/palette';
@@ -63,7 +63,7 @@ const Done = ({ onPressHome }: { onPressHome: () => void }) => (
     <AppText role="status" style={styles.done}>
       You are not required to upload any more document.
     </AppText>
-    <LoneButton onPress={onPressHome}>Back to Home</LoneButton>
+    <StandaloneButton onPress={onPressHome}>Back to Home</StandaloneButton>
   </>
 );
 

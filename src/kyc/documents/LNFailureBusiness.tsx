@@ -5,7 +5,7 @@ import type { AppScreenProps } from '#/core/navigation/types';
 import { ask } from '#/core/screen/ask';
 import { errorToast } from '#/core/screen/failures';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
-import { PageLeft } from '#/core/screen/PageVisits';
+import { PageLeftError } from '#/core/screen/PageVisits';
 import { messages } from '#/core/tables/messages';
 import { encodeBase64 } from '#/core/transport/encodeBase64';
 import { isSuccess } from '#/core/transport/request';
@@ -52,7 +52,7 @@ class LNFailureBusiness extends Component<Props, State> {
       if (isSuccess(reply.status)) this.setState({ rows: remediesFor(reply) });
       else this.setState({ hasFailed: true });
     } catch (failure) {
-      if (!(failure instanceof PageLeft)) this.setState({ hasFailed: true });
+      if (!(failure instanceof PageLeftError)) this.setState({ hasFailed: true });
     }
   };
 

@@ -2,7 +2,7 @@ import { Component } from 'react';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { readCustomer } from '#/core/customer';
 import type { AppScreenProps } from '#/core/navigation/types';
-import { askOrNothing } from '#/core/screen/ask';
+import { tryAsk } from '#/core/screen/ask';
 import { errorToast } from '#/core/screen/failures';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { getPrefData } from '#/core/store/deviceStore';
@@ -48,7 +48,7 @@ class LNSuccessBusiness extends Component<Props, State> {
 
   async load() {
     const { custId } = await readCustomer();
-    const reply = await askOrNothing(this.props.makeAPICall, lnBusinessSucessCheck(custId));
+    const reply = await tryAsk(this.props.makeAPICall, lnBusinessSucessCheck(custId));
     if (!reply) return;
     const isKnown = isSuccess(reply.status);
     if (!isKnown) {

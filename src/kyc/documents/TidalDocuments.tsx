@@ -44,7 +44,7 @@ class TidalDocuments extends Component<Props, State> {
     const { makeAPICall, navigation } = this.props;
     const request = uploadTidalDocument(form);
     if (!(await sendDocuments(makeAPICall, this.context, request, { thanks }))) return;
-    if (!makeAPICall.visits?.isAway) navigation.leadOn('SelectAccountDetails');
+    if (!makeAPICall.visits?.isAway) navigation.replace('SelectAccountDetails');
   };
 
   override render() {

@@ -54,7 +54,7 @@ async function isSame(one: PickedFile, other: PickedFile) {
 }
 
 /** Returns why a file can't be accepted, or undefined if it can. */
-export async function objectionTo(
+export async function fileError(
   file: PickedFile,
   rows: readonly DocumentRow[],
   megabytes: number,

@@ -6,7 +6,7 @@ import {
   remediesFor,
   withStatuses,
 } from './businessDocuments';
-import { objectionTo, type DocumentRow } from './documentRows';
+import { fileError, type DocumentRow } from './documentRows';
 import {
   chooseKind,
   freeDocuments,
@@ -51,7 +51,7 @@ test.each<[PickedFile, string | undefined]>([
     { name: 'Passport', label: 'dob', file: file('passport.pdf') },
     { name: 'typed', file: file('own.exe') },
   ];
-  await expect(objectionTo(picked, rows, 3)).resolves.toBe(objection);
+  await expect(fileError(picked, rows, 3)).resolves.toBe(objection);
 });
 
 test('what is missing of documents that the customer names', () => {

@@ -1,7 +1,7 @@
 import type { AppContextValue } from '#/core/AppContext';
 import type { AppNavigation } from '#/core/navigation/types';
 import { forgetUploaded } from '#/core/platform/customerTraces';
-import { askOrNothing } from '#/core/screen/ask';
+import { tryAsk } from '#/core/screen/ask';
 import { errorToast } from '#/core/screen/failures';
 import type { ScreenWrapperProps } from '#/core/screen/hoc';
 import { getPrefData } from '#/core/store/deviceStore';
@@ -30,7 +30,7 @@ export async function sendDocuments(
   request: Request<UploadReply>,
   { thanks, isBrief = false }: Options = {},
 ): Promise<boolean> {
-  const reply = await askOrNothing(makeAPICall, request, { runsToEnd: true });
+  const reply = await tryAsk(makeAPICall, request, { outlivesPage: true });
   // The request has already shown a toast; the form keeps its files.
   if (!reply) return false;
   const { status, success, message } = reply;

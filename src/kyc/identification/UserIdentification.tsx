@@ -10,7 +10,7 @@ import type { AppScreenProps } from '#/core/navigation/types';
 import { pushCustomEvent, pushIdentificationStep, pushPageView } from '#/core/platform/dataLayer';
 import { askBeforeLeaving } from '#/core/platform/leavingPage';
 import { NO_VIDEO_CALL, prepareVideoCall, type VideoCall } from '#/core/platform/videoCall';
-import { ask, askOrNothing } from '#/core/screen/ask';
+import { ask, tryAsk } from '#/core/screen/ask';
 import { Refusal, showFailure } from '#/core/screen/failures';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { LatestRequest } from '#/core/screen/LatestRequest';
@@ -20,7 +20,7 @@ import { encodeBase64 } from '#/core/transport/encodeBase64';
 import { isSuccess } from '#/core/transport/request';
 import { rowsOf } from '#/core/transport/rows';
 import { AppText } from '#/ui/AppText';
-import { LoneButton } from '#/ui/LoneButton';
+import { StandaloneButton } from '#/ui/StandaloneButton';
 import { RetryNotice } from '#/ui/RetryNotice';
 import { contentStyles } from '#/ui/styles/contentStyles';
 import { fontSizes } from '#/ui/styles/palette';
@@ -71,7 +71,7 @@ class UserIdentification extends Component<Props, State> {
   load = async () => {
     const { userId } = await readCustomer();
     if (!(await this.isSignedIn()) || !userId) return;
-    const reply = await askOrNothing(this.props.makeAPICall, getKycData(userId));
+    const reply = await tryAsk(this.props.makeAPICall, getKycData(userId));
     if (!reply) {
       this.setState({ hasFailed: true });
       return;
@@ -103,7 +103,7 @@ class UserIdentification extends Component<Props, State> {
   };
 
   close = () => {
-    this.starts.overtake();
+    this.starts.discardPending();
     this.call?.cancel();
     this.setState({ popup: undefined, isPreparing: false });
   };
@@ -143,7 +143,7 @@ class UserIdentification extends Component<Props, State> {
   async signOut() {
     const { loginId, custId, resCountryId, userId } = await readCustomer();
     const request = logout(loginId, custId, resCountryId, encodeBase64(userId));
-    const { status, message } = await ask(this.props.makeAPICall, request, { runsToEnd: true });
+    const { status, message } = await ask(this.props.makeAPICall, request, { outlivesPage: true });
     if (!isSuccess(status)) throw new Refusal(message);
     await clearStorage();
   }
@@ -170,9 +170,9 @@ class UserIdentification extends Component<Props, State> {
           {hasFailed && <RetryNotice onPress={() => void this.load()} />}
           {/* Rendered after loading, as the methods would push it down. */}
           {(ways || hasFailed) && (
-            <LoneButton onPress={() => navigation.navigate('SendMoneyForRegUser')}>
+            <StandaloneButton onPress={() => navigation.navigate('SendMoneyForRegUser')}>
               {messages.BUTTON_TITLE.BACK}
-            </LoneButton>
+            </StandaloneButton>
           )}
         </View>
         {popup === 'video' && (

@@ -4,7 +4,7 @@ import { messages } from '#/core/tables/messages';
 import { AppText } from '#/ui/AppText';
 import { DialogLoader } from '#/ui/DialogLoader';
 import { OrangeGradientButton } from '#/ui/OrangeGradientButton';
-import { Question } from '#/ui/Question';
+import { AlertDialog } from '#/ui/AlertDialog';
 import { commonStyles } from '#/ui/styles/commonStyles';
 
 interface Props {
@@ -17,7 +17,7 @@ interface Props {
 
 /** Explains what the video identification requires before it starts. */
 export const VideoNotice = ({ measure, isBusy, onClose, onAccept }: Props) => (
-  <Question
+  <AlertDialog
     measure={measure}
     text={
       <>
@@ -39,7 +39,7 @@ export const VideoNotice = ({ measure, isBusy, onClose, onAccept }: Props) => (
     onClose={onClose}
   >
     <OrangeGradientButton onPress={onAccept}>OK</OrangeGradientButton>
-  </Question>
+  </AlertDialog>
 );
 
 const styles = StyleSheet.create({ bold: { fontWeight: 'bold' } });

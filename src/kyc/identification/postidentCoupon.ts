@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
-import { joinAddress } from '#/core/address';
+import { joinUrl } from '#/core/url';
 import { readCustomer } from '#/core/customer';
 import { getDomainURL } from '#/core/serviceIds';
 import { getAuthToken, type ServiceId } from '#/core/store/deviceStore';
@@ -22,7 +22,7 @@ export async function loadCoupon(): Promise<ArrayBuffer> {
   const controller = new AbortController();
   const timer = setTimeout(() => controller.abort(), TIME_LIMIT);
   try {
-    const response = await fetch(joinAddress(getDomainURL(), '/moneytransfer/offlineKycPdf'), {
+    const response = await fetch(joinUrl(getDomainURL(), '/moneytransfer/offlineKycPdf'), {
       method: 'POST',
       headers: {
         Authorization: `Bearer ${(await getAuthToken()) ?? ''}`,

@@ -1,9 +1,9 @@
 import { Component } from 'react';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import type { AppScreenProps } from '#/core/navigation/types';
-import { ask, askOrNothing } from '#/core/screen/ask';
+import { ask, tryAsk } from '#/core/screen/ask';
 import { Refusal, showFailure } from '#/core/screen/failures';
-import { type Form, formOf, newForm } from '#/core/screen/form';
+import { type Form, bindForm, newForm } from '#/core/screen/form';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { oneAtATime } from '#/core/screen/oneAtATime';
 import { getPrefData, type ServiceId } from '#/core/store/deviceStore';
@@ -11,7 +11,7 @@ import { StorageKey } from '#/core/store/storageKeys';
 import { appConstants } from '#/core/tables/appConstants';
 import { messages } from '#/core/tables/messages';
 import { isSuccess } from '#/core/transport/request';
-import { DuringSignUp, type SignUpStepProps } from '#/onboarding/DuringSignUp';
+import { RequireSignUp, type SignUpStepProps } from '#/onboarding/RequireSignUp';
 import { customerOf } from '#/onboarding/registration';
 import { SignUpStep, StepHeading } from '#/onboarding/SignUpStep';
 import { getRecipientState } from '#/recipients/recipientRequests';
@@ -56,7 +56,7 @@ class PersonalDetailAddress extends Component<Props, State> {
   };
 
   isForLater = false;
-  form = formOf(this, addressRules, (form) => addressErrors(form, this.isForLater));
+  form = bindForm(this, addressRules, (form) => addressErrors(form, this.isForLater));
   once = oneAtATime();
   /** The address with which the fields were filled in. */
   known = noAddress;
@@ -84,7 +84,7 @@ class PersonalDetailAddress extends Component<Props, State> {
         countryid: partner.countryres,
       });
     }
-    const address = await askOrNothing(this.props.makeAPICall, getCurrentAddress(custId));
+    const address = await tryAsk(this.props.makeAPICall, getCurrentAddress(custId));
     if (address && isSuccess(address.status)) this.fill(address);
   }
 
@@ -265,7 +265,9 @@ class PersonalDetailAddress extends Component<Props, State> {
 }
 
 const PersonalDetailAddressPage = (props: PageProps) => (
-  <DuringSignUp {...props}>{(step) => <PersonalDetailAddress {...props} {...step} />}</DuringSignUp>
+  <RequireSignUp {...props}>
+    {(step) => <PersonalDetailAddress {...props} {...step} />}
+  </RequireSignUp>
 );
 
 export default hocComponentFetcherWithLoader()(PersonalDetailAddressPage);

@@ -15,7 +15,7 @@ import { messages } from '#/core/tables/messages';
 import { encodeBase64 } from '#/core/transport/encodeBase64';
 import { expressDelivery } from '#/login/loginRequests';
 import type { TransferTypeRecord } from '#/login/signIn';
-import { DuringSignUp, type SignUpStepProps } from '#/onboarding/DuringSignUp';
+import { RequireSignUp, type SignUpStepProps } from '#/onboarding/RequireSignUp';
 import {
   customerOf,
   explain,
@@ -31,7 +31,7 @@ import { CheckBox } from '#/ui/CheckBox';
 import { getParsedFullDate } from '#/ui/dateFormat';
 import { FieldNote } from '#/ui/FieldFace';
 import { Fields } from '#/ui/Fields';
-import { OutsideLink } from '#/ui/OutsideLink';
+import { ExternalLink } from '#/ui/ExternalLink';
 import { ReadMoreText } from '#/ui/ReadMoreText';
 import { StepButtons } from '#/ui/StepButtons';
 import { isBelowLaptop } from '#/ui/styles/responsive';
@@ -57,7 +57,7 @@ class PersonalDetailReview extends Component<Props, State> {
   once = oneAtATime();
 
   override componentDidMount() {
-    if (!this.props.params.personalDetails) this.props.navigation.leadOn('PersonalDetail');
+    if (!this.props.params.personalDetails) this.props.navigation.replace('PersonalDetail');
   }
 
   onChangeCheckBox = () =>
@@ -182,27 +182,29 @@ const isWeb = Platform.OS === 'web';
 const consent = (
   <AppText>
     {messages.I_AGREE_TO}{' '}
-    <OutsideLink address={webPages.termsUsa}>
+    <ExternalLink url={webPages.termsUsa}>
       {isWeb ? messages.TERMS_AND_CONDITIONS : 'Terms & Conditions'}
-    </OutsideLink>{' '}
+    </ExternalLink>{' '}
     {isWeb
       ? messages.PRIVACY_PART_ONE
       : 'and authorize Quorlan Bank Tarvelo to verify details provided by me. I also agree to the'}{' '}
-    <OutsideLink address={webPages.disclosureUsa}>
+    <ExternalLink url={webPages.disclosureUsa}>
       {isWeb ? messages.ESIGN_ACT_DISCLOSURE.trim() : 'E-sign Act Disclosure.'}
-    </OutsideLink>
+    </ExternalLink>
     {isWeb ? '. ' : ' '}
     {messages.DISCLOSURE}
-    <OutsideLink address={webPages.privacyUsa}>
+    <ExternalLink url={webPages.privacyUsa}>
       {isWeb ? messages.PRIVACY_POLICY.trim() : 'Privacy policy.'}
-    </OutsideLink>
+    </ExternalLink>
   </AppText>
 );
 
 const styles = StyleSheet.create({ sections: { marginBottom: 24 }, section: { gap: 16 } });
 
 const PersonalDetailReviewPage = (props: PageProps) => (
-  <DuringSignUp {...props}>{(step) => <PersonalDetailReview {...props} {...step} />}</DuringSignUp>
+  <RequireSignUp {...props}>
+    {(step) => <PersonalDetailReview {...props} {...step} />}
+  </RequireSignUp>
 );
 
 export default hocComponentFetcherWithLoader()(PersonalDetailReviewPage);

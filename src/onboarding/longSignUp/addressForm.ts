@@ -1,5 +1,5 @@
 import { errorsByRules, type Errors, type Form, type Rules } from '#/core/screen/form';
-import { isLongerThan, matchesNot, messageOf } from '#/core/screen/textRules';
+import { isLongerThan, doesNotMatch, messageOf } from '#/core/screen/textRules';
 import type { ServiceId } from '#/core/store/deviceStore';
 import { residenceOf } from '#/core/tables/countryFlags';
 import { messages } from '#/core/tables/messages';
@@ -61,7 +61,7 @@ export const countryOf = (id?: ServiceId | null): Country | undefined => {
 
 const addressLine = (line: 1 | 2) => {
   const error = messageOf(
-    [matchesNot(/^[A-Za-z0-9 ./,-]*$/), addressLineTexts.characters],
+    [doesNotMatch(/^[A-Za-z0-9 ./,-]*$/), addressLineTexts.characters],
     [isLongerThan(100), addressLineTexts.tooLong[line]],
   );
   return (typed = '') => ({ value: typed, error: error(typed) });

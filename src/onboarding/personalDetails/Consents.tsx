@@ -5,7 +5,7 @@ import { messages } from '#/core/tables/messages';
 import { AppText } from '#/ui/AppText';
 import { CheckBox } from '#/ui/CheckBox';
 import { FieldNote } from '#/ui/FieldFace';
-import { OutsideLink } from '#/ui/OutsideLink';
+import { ExternalLink } from '#/ui/ExternalLink';
 import { fontSizes } from '#/ui/styles/palette';
 import type { PersonalForm } from './personalForm';
 
@@ -14,7 +14,7 @@ export const Consents = ({ form }: { form: PersonalForm }) => (
   <View style={styles.consents}>
     <Consent form={form} name="isTermsAccepted">
       {messages.I_AGREE_TO}{' '}
-      <OutsideLink address={webPages.terms}>{messages.TERMS_AND_CONDITIONS}</OutsideLink>{' '}
+      <ExternalLink url={webPages.terms}>{messages.TERMS_AND_CONDITIONS}</ExternalLink>{' '}
       {messages.PRIVACY_PART_ONE}
     </Consent>
     <Consent form={form} name="isSharingAccepted">

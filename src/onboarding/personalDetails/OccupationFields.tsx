@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Occupation } from '#/profile/profileRequests';
 import { Fields } from '#/ui/Fields';
 import { InputField } from '#/ui/InputField';
-import { PendingBar } from '#/ui/PendingBar';
+import { Skeleton } from '#/ui/Skeleton';
 import { RetryNotice } from '#/ui/RetryNotice';
 import { SelectField } from '#/ui/SelectField';
 import { choicesOf, detailNames, noQuestions, type OccupationForm } from './occupation';
@@ -62,13 +62,13 @@ export const OccupationFields = ({
       />
       {!questions && (
         <View style={styles.waiting}>
-          {isStuck ? <RetryNotice onPress={onRetry} /> : <PendingBar style={styles.pending} />}
+          {isStuck ? <RetryNotice onPress={onRetry} /> : <Skeleton style={styles.pending} />}
         </View>
       )}
       {isIncomeFirst && income}
       {questions &&
-        detailNames.map((name, place) => {
-          const caption = questions.captions[place];
+        detailNames.map((name, index) => {
+          const caption = questions.captions[index];
           const choices = choicesOf(name, questions);
           if (!caption) return null;
           return choices ? (

@@ -3,7 +3,7 @@ import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { openScreen } from '#/app/screenForTests';
 import { readCustomer } from '#/core/customer';
 import { getPrefData } from '#/core/store/deviceStore';
-import { ownSession } from '#/core/store/ownSession';
+import { tabSession } from '#/core/store/tabSession';
 import { encodeBase64 } from '#/core/transport/encodeBase64';
 import { beginSignUp } from '#/onboarding/begunSignUp';
 import { serviceForTests } from '../../../service/serviceForTests';
@@ -77,7 +77,7 @@ test('a registration goes out until it is accepted, and then only the sign-in is
   await tryAgain('Login Unsuccessful');
   expect([sent(register), sent(postLogin)]).toEqual([3, 1]);
   expect(navigate).not.toHaveBeenCalled();
-  expect(ownSession.isSignedIn).toBe(false);
+  expect(tabSession.isSignedIn).toBe(false);
 
   service().delay(postLogin, 300, { times: 1 });
   await signUp();
@@ -85,7 +85,7 @@ test('a registration goes out until it is accepted, and then only the sign-in is
   await waitFor(() => expect(navigate).toHaveBeenCalledWith('SendMoneyForRegUser'));
   expect([sent(register), sent(postLogin)]).toEqual([3, 2]);
   await waitFor(() => expect(context().showTouchId).toBe(true));
-  expect(ownSession.isSignedIn).toBe(true);
+  expect(tabSession.isSignedIn).toBe(true);
   // All pages rely on these values, whichever way the customer signed in.
   expect(await readCustomer()).toMatchObject({
     ...{ custId: imran.custId, name: 'Imran Ali', accountType: 'INDIVIDUAL' },

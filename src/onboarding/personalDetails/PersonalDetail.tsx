@@ -4,8 +4,8 @@ import type { PageHandle } from '#/chrome/PageFrame';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import type { AppScreenProps } from '#/core/navigation/types';
 import { pushPageView } from '#/core/platform/dataLayer';
-import { askOrNothing } from '#/core/screen/ask';
-import { type Form, formOf, newForm } from '#/core/screen/form';
+import { tryAsk } from '#/core/screen/ask';
+import { type Form, bindForm, newForm } from '#/core/screen/form';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { LatestRequest } from '#/core/screen/LatestRequest';
 import { oneAtATime } from '#/core/screen/oneAtATime';
@@ -14,7 +14,7 @@ import { StorageKey } from '#/core/store/storageKeys';
 import { messages } from '#/core/tables/messages';
 import { rowsOf } from '#/core/transport/rows';
 import { noteSignUp } from '#/onboarding/begunSignUp';
-import { DuringSignUp, type SignUpStepProps } from '#/onboarding/DuringSignUp';
+import { RequireSignUp, type SignUpStepProps } from '#/onboarding/RequireSignUp';
 import type { AddressEntries } from '#/onboarding/longSignUp/addressForm';
 import {
   customerOf,
@@ -77,7 +77,7 @@ class PersonalDetail extends Component<Props, State> {
     isStuck: false,
   };
 
-  form = formOf(this, personalRules, personalErrors);
+  form = bindForm(this, personalRules, personalErrors);
   questions = new LatestRequest(this.props.makeAPICall);
   once = oneAtATime();
   page = createRef<PageHandle>();
@@ -118,7 +118,7 @@ class PersonalDetail extends Component<Props, State> {
   loadOccupations = async () => {
     this.setState({ occupations: undefined });
     const request = occupationData('', '');
-    const reply = await askOrNothing(this.props.makeAPICall, request, { isSilent: true });
+    const reply = await tryAsk(this.props.makeAPICall, request, { isSilent: true });
     const [list] = rowsOf(reply?.result, []);
     const rows = rowsOf(list?.Occupation, ['OCCUPNAME']);
     const occupations = rows.filter(({ OCCUPID }) => OCCUPID != null);
@@ -257,9 +257,9 @@ class PersonalDetail extends Component<Props, State> {
 const styles = StyleSheet.create({ person: { alignItems: 'flex-end', rowGap: 16 } });
 
 const PersonalDetailPage = (props: PageProps) => (
-  <DuringSignUp {...props} needsPassword>
+  <RequireSignUp {...props} needsPassword>
     {(step) => <PersonalDetail {...props} {...step} />}
-  </DuringSignUp>
+  </RequireSignUp>
 );
 
 export default hocComponentFetcherWithLoader()(PersonalDetailPage);

@@ -1,4 +1,4 @@
-import type { Errors, formOf } from '#/core/screen/form';
+import type { Errors, bindForm } from '#/core/screen/form';
 import type { ServiceId } from '#/core/store/deviceStore';
 import { rowsOf } from '#/core/transport/rows';
 import type { IncomeBand, OccupationCatalog } from '#/profile/profileRequests';
@@ -44,7 +44,7 @@ export interface OccupationEntries extends OccupationDetails {
   incomeID: ServiceId;
 }
 
-export type OccupationForm = ReturnType<typeof formOf<OccupationEntries>>;
+export type OccupationForm = ReturnType<typeof bindForm<OccupationEntries>>;
 
 export const noDetails: OccupationDetails = {
   paramName1: '',
@@ -133,9 +133,9 @@ export function detailErrors(
     'Please enter expected amount',
   ];
   return Object.fromEntries(
-    detailNames.map((name, place) => {
-      const isMissing = questions?.captions[place] && !details[name];
-      return [name, isMissing ? missing[place] : undefined];
+    detailNames.map((name, index) => {
+      const isMissing = questions?.captions[index] && !details[name];
+      return [name, isMissing ? missing[index] : undefined];
     }),
   );
 }

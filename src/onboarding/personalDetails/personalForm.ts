@@ -1,4 +1,4 @@
-import type { Errors, Form, formOf, Rules } from '#/core/screen/form';
+import type { Errors, Form, bindForm, Rules } from '#/core/screen/form';
 import { isShorterThan, messageOf, onlyLetters, plainZip } from '#/core/screen/textRules';
 import type { ServiceId } from '#/core/store/deviceStore';
 import { messages } from '#/core/tables/messages';
@@ -149,4 +149,4 @@ export function birthDateOf(told?: DateLike): string {
   return day <= latestBirthDate() ? day : '';
 }
 
-export type PersonalForm = ReturnType<typeof formOf<PersonalEntries>>;
+export type PersonalForm = ReturnType<typeof bindForm<PersonalEntries>>;

@@ -3,7 +3,7 @@ import { webPages } from '#/core/tables/links';
 import { messages } from '#/core/tables/messages';
 import { AppText } from '#/ui/AppText';
 import { CheckBox } from '#/ui/CheckBox';
-import { OutsideLink } from '#/ui/OutsideLink';
+import { ExternalLink } from '#/ui/ExternalLink';
 import { fontSizes } from '#/ui/styles/palette';
 
 interface Props {
@@ -15,9 +15,9 @@ interface Props {
 /** The terms, and the optional newsletter and phone call. */
 export const Consents = ({ wantsNews, wantsCall, onChange }: Props) => (
   <View style={styles.consents}>
-    <OutsideLink address={webPages.terms} style={styles.terms}>
+    <ExternalLink url={webPages.terms} style={styles.terms}>
       Terms & Conditions
-    </OutsideLink>
+    </ExternalLink>
     <CheckBox
       isChecked={wantsNews}
       onClick={() => onChange({ wantsNews: !wantsNews })}

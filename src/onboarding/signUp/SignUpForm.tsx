@@ -3,9 +3,9 @@ import { StyleSheet, type TextInput, View } from 'react-native';
 import { openLogin } from '#/chrome/openRegistration';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { pushPageView } from '#/core/platform/dataLayer';
-import { askOrNothing } from '#/core/screen/ask';
+import { tryAsk } from '#/core/screen/ask';
 import { showFailure } from '#/core/screen/failures';
-import { type Errors, type Form, formOf, newForm } from '#/core/screen/form';
+import { type Errors, type Form, bindForm, newForm } from '#/core/screen/form';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { countryArray, germany, type CountryOption, residenceOf } from '#/core/tables/countryFlags';
 import { messages } from '#/core/tables/messages';
@@ -14,7 +14,7 @@ import { isSuccess } from '#/core/transport/request';
 import { rowsOf } from '#/core/transport/rows';
 import type { SignUpFormProps } from '#/login/registrationPanes';
 import type { UserDetail } from '#/login/signUpDetails';
-import { getSignUp, noteSignUp, takeUpSignUp } from '#/onboarding/begunSignUp';
+import { getSignUp, noteSignUp, resumeSignUp } from '#/onboarding/begunSignUp';
 import { AppText } from '#/ui/AppText';
 import { ClickHereMessagePopup } from '#/ui/ClickHereMessagePopup';
 import { FieldFace } from '#/ui/FieldFace';
@@ -22,7 +22,7 @@ import { isFocusFree } from '#/ui/focus';
 import { InputField } from '#/ui/InputField';
 import { MobileField } from '#/ui/MobileField';
 import { OrangeGradientButton } from '#/ui/OrangeGradientButton';
-import { OutsideLink } from '#/ui/OutsideLink';
+import { ExternalLink } from '#/ui/ExternalLink';
 import { PageMeta } from '#/ui/PageMeta';
 import { fontSizes } from '#/ui/styles/palette';
 import { isBelowLaptop } from '#/ui/styles/responsive';
@@ -78,7 +78,7 @@ class SignUpForm extends Component<Props, State> {
     isPaused: false,
   };
 
-  form = formOf(
+  form = bindForm(
     this,
     entryRules(() => this.state.country),
     ({ values }) => entryErrors(values, this.state.country),
@@ -108,7 +108,7 @@ class SignUpForm extends Component<Props, State> {
   loadCountries = async () => {
     this.setState({ countries: undefined });
     const request = getCountryList();
-    const reply = await askOrNothing(this.props.makeAPICall, request, { isSilent: true });
+    const reply = await tryAsk(this.props.makeAPICall, request, { isSilent: true });
     const rows = rowsOf(isSuccess(reply?.status) ? reply?.result : [], ['COUNTRYCODE']);
     const codes = rows.map(({ COUNTRYCODE }) => COUNTRYCODE);
     const countries = countryArray.filter(({ resCountryCode }) => codes.includes(resCountryCode));
@@ -117,7 +117,7 @@ class SignUpForm extends Component<Props, State> {
 
   /** Fills in what was typed before, then what a partner knows where a field is still empty. */
   async fillIn() {
-    const visitor = (await takeUpSignUp())?.visitor;
+    const visitor = (await resumeSignUp())?.visitor;
     const country = residenceOf(visitor?.resCountryId);
     if (country) this.chooseCountry(country);
     if (visitor) this.form.set(entriesOf(visitor));
@@ -286,9 +286,9 @@ class SignUpForm extends Component<Props, State> {
         </OrangeGradientButton>
         <AppText style={styles.help}>
           {messages.NEED_HELP_GIVE_MISSCALL_ON}{' '}
-          <OutsideLink address={`mailto:${operatorDetails.supportEmail}`} style={styles.mail}>
+          <ExternalLink url={`mailto:${operatorDetails.supportEmail}`} style={styles.mail}>
             {operatorDetails.supportEmail}
-          </OutsideLink>
+          </ExternalLink>
         </AppText>
         <ClickHereMessagePopup
           isVisible={Boolean(known)}

@@ -10,7 +10,7 @@ import { messages } from '#/core/tables/messages';
 import { isSuccess } from '#/core/transport/request';
 import type { SignupOtpVerificationProps } from '#/login/registrationPanes';
 import { getSignUp, noteSignUp } from '#/onboarding/begunSignUp';
-import { callFor } from '#/onboarding/callFor';
+import { withSignUpToken } from '#/onboarding/withSignUpToken';
 import { CodeDialog } from '#/ui/CodeDialog';
 import { CODE_SENT_TO_BOTH, CodeEnded, type CodeRules } from '#/ui/codeRules';
 import { isNew, sendCode } from './signUpChain';
@@ -41,7 +41,7 @@ function SignupOtpVerification({ makeAPICall, dismissOTPView1, showPasswordView1
 
   const verify = async (code: string) => {
     const { visitor, values } = signUp;
-    const call = callFor(signUp, makeAPICall);
+    const call = withSignUpToken(signUp, makeAPICall);
     if (!signUp.isProved) {
       const { status } = await ask(call, signupVerifyOTP(visitor, code, values.sessionId));
       if (!isSuccess(status)) throw new Refusal(messages.ERROR_MSG_INVALID_OTP);

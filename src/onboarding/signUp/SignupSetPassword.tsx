@@ -3,8 +3,8 @@ import { Image, StyleSheet, View } from 'react-native';
 import otpPicture from '#/assets/images/otp.png';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { pushCustomEvent, pushPageView, pushSignUpStep } from '#/core/platform/dataLayer';
-import { askOrNothing } from '#/core/screen/ask';
-import { type Form, formOf, newForm, type Rules } from '#/core/screen/form';
+import { tryAsk } from '#/core/screen/ask';
+import { type Form, bindForm, newForm, type Rules } from '#/core/screen/form';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { confirmationError, newPasswordError } from '#/core/screen/newPassword';
 import { oneAtATime } from '#/core/screen/oneAtATime';
@@ -14,14 +14,14 @@ import { messages } from '#/core/tables/messages';
 import { isSuccess, type Request } from '#/core/transport/request';
 import type { SignupSetPasswordProps } from '#/login/registrationPanes';
 import { wrapPassword } from '#/login/signUpDetails';
-import { getSignUp, giveUpSignUp, noteSignUp, takeUpSignUp } from '#/onboarding/begunSignUp';
-import { callFor } from '#/onboarding/callFor';
+import { getSignUp, giveUpSignUp, noteSignUp, resumeSignUp } from '#/onboarding/begunSignUp';
+import { withSignUpToken } from '#/onboarding/withSignUpToken';
 import { AppText } from '#/ui/AppText';
 import { BackKey } from '#/ui/BackKey';
 import { DarkBlueButton } from '#/ui/DarkBlueButton';
 import { NewPasswordFields } from '#/ui/NewPasswordFields';
 import { OrangeButton } from '#/ui/OrangeButton';
-import { Question } from '#/ui/Question';
+import { AlertDialog } from '#/ui/AlertDialog';
 import { StepButtons } from '#/ui/StepButtons';
 import { fontSizes, palette } from '#/ui/styles/palette';
 import { isBelowLaptop } from '#/ui/styles/responsive';
@@ -62,20 +62,20 @@ class SignupSetPassword extends Component<Props, State> {
 
   override state: State = { form: newForm(typedEarlier()), isLeaving: false };
 
-  form = formOf(this, rules);
+  form = bindForm(this, rules);
   once = oneAtATime();
 
   override componentDidMount() {
     this.props.scrollTop();
     pushPageView('sign-up/set-password');
     // Preload the last form, so that it opens even if the connection is lost.
-    this.props.navigation.fetchPage('PersonalDetail');
+    this.props.navigation.prefetchPage('PersonalDetail');
     void this.enter();
   }
 
   /** Leaves if there is no password to set, as after Back, Forward or opening the address. */
   async enter() {
-    const signUp = await takeUpSignUp();
+    const signUp = await resumeSignUp();
     if (!isNew(signUp) || !signUp.isProved) this.props.onCancelClick();
   }
 
@@ -95,8 +95,8 @@ class SignupSetPassword extends Component<Props, State> {
 
   /** Saves the password in the background. Failures do no harm: the registration sends it again. */
   async save(signUp: NewSignUp, request: Request) {
-    const options = { isSilent: true, runsToEnd: true };
-    const reply = await askOrNothing(callFor(signUp, this.props.makeAPICall), request, options);
+    const options = { isSilent: true, outlivesPage: true };
+    const reply = await tryAsk(withSignUpToken(signUp, this.props.makeAPICall), request, options);
     if (isSuccess(reply?.status)) noteSignUp(signUp, { hasLogin: true });
   }
 
@@ -141,13 +141,13 @@ class SignupSetPassword extends Component<Props, State> {
           }}
         />
         {this.state.isLeaving && (
-          <Question
+          <AlertDialog
             text="Click on Ok to abort registration ."
             measure={measure}
             onCancel={this.hideQuestion}
           >
             <OrangeButton onPress={this.giveUp}>OK</OrangeButton>
-          </Question>
+          </AlertDialog>
         )}
       </View>
     );

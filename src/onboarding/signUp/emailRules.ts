@@ -1,4 +1,4 @@
-import { foreignError } from '#/core/screen/textRules';
+import { unsupportedCharacterError } from '#/core/screen/textRules';
 import { settings } from '#/core/settings';
 import { messages } from '#/core/tables/messages';
 
@@ -10,7 +10,7 @@ const anyAddress = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
 export function emailError(email: string): string | undefined {
   if (!email) return messages.FIELD_EMAIL_IS_REQUIRED;
   if (email.length > 50) return messages.EMAIL_INVALID_ERROR_MAX_LENGTH;
-  if (goodAddress.test(email)) return foreignError(email);
+  if (goodAddress.test(email)) return unsupportedCharacterError(email);
   const hasWrongForm = anyAddress.test(email) || email.includes('.@');
   return hasWrongForm ? messages.FIELD_EMAIL_IS_REQUIRED : messages.EMAIL_INVALID_ERROR1;
 }

@@ -14,7 +14,7 @@ import { isSuccess, type MakeAPICall } from '#/core/transport/request';
 import { getCSRF } from '#/core/transport/sessionRequests';
 import type { UserDetail } from '#/login/signUpDetails';
 import { beginSignUp, noteSignUp, type SignUp } from '#/onboarding/begunSignUp';
-import { callFor } from '#/onboarding/callFor';
+import { withSignUpToken } from '#/onboarding/withSignUpToken';
 import { otpStatus, signup, signupOtp } from './signUpRequests';
 
 declare module '#/core/store/deviceStore' {
@@ -114,7 +114,7 @@ export const pauseLeft = () => Math.min(PAUSE, Math.max(0, pauseEnd - Date.now()
 /** Tells the service who is signing up. Returns a note for the customer, or an empty string. */
 export async function saveContact(makeAPICall: MakeAPICall, signUp: NewSignUp): Promise<string> {
   const request = signup(signUp.visitor, await getPrefData(StorageKey.UTM_ARRAY));
-  const reply = await ask(callFor(signUp, makeAPICall), request);
+  const reply = await ask(withSignUpToken(signUp, makeAPICall), request);
   pauseEnd = Date.now() + PAUSE;
   if (!isSuccess(reply.status)) throw new Refusal(reply.message);
   const { custIdNew, RESCOUNTRYCODE, leadNumber } = reply;

@@ -3,9 +3,9 @@ import {
   isEmpty,
   isLongerThan,
   isShorterThan,
-  matchesNot,
+  doesNotMatch,
   messageOf,
-  textOf,
+  typingRule,
 } from '#/core/screen/textRules';
 import { countryIds } from '#/core/tables/countries';
 import type { CountryOption } from '#/core/tables/countryFlags';
@@ -41,10 +41,10 @@ const letters = /^[A-Za-z]+$/;
  * any characters, as a partner may have filled in the name.
  */
 const nameRules = (texts: { none: string; short: string; long: string; signs: string }) => ({
-  typed: textOf(
+  typed: typingRule(
     /^[A-Za-z]{1,20}$/,
     [isEmpty, texts.none],
-    [matchesNot(letters), texts.signs],
+    [doesNotMatch(letters), texts.signs],
     [isLongerThan(20), texts.long],
     [isShorterThan(3), texts.short],
   ),

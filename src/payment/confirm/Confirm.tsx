@@ -10,7 +10,7 @@ import { oneAtATime } from '#/core/screen/oneAtATime';
 import { messages } from '#/core/tables/messages';
 import { isSuccess } from '#/core/transport/request';
 import { refusalToast } from '#/payment/confirmation';
-import { OutcomeNotice, type Standing } from '#/payment/OutcomeNotice';
+import { TransferStandingNotice, type Standing } from '#/payment/TransferStandingNotice';
 import { wasSent } from '#/payment/sentTransfers';
 import type { RecipientAccount } from '#/sendmoney/details/transactionDetailsRequests';
 import { ButtonRow } from '#/ui/ButtonRow';
@@ -19,10 +19,10 @@ import { PageMeta } from '#/ui/PageMeta';
 import { PageTitle } from '#/ui/PageTitle';
 import { contentStyles } from '#/ui/styles/contentStyles';
 import { isNarrow, responsive } from '#/ui/styles/responsive';
-import { UnseenTitle } from '#/ui/UnseenTitle';
+import { VisuallyHiddenTitle } from '#/ui/VisuallyHiddenTitle';
 import { WhiteOrangeButton } from '#/ui/WhiteOrangeButton';
-import { contentOfCode, readCodeTransfer, type CodeTransfer } from './codeTransfer';
-import { askRecipient, confirmByCode, sendTransferCode } from './confirmByCode';
+import { contentOfCode, readCodeTransfer, type OtpTransfer } from './codeTransfer';
+import { fetchRecipient, confirmByCode, sendTransferCode } from './confirmByCode';
 import { CurrencyConverterHeader } from './CurrencyConverterHeader';
 import { SampleTransfer } from './SampleTransfer';
 import { TransactionOtpPopup } from './TransactionOtpPopup';
@@ -31,7 +31,7 @@ type Props = AppScreenProps<'Confirm'> & ScreenWrapperProps;
 
 interface State {
   /** The transfer that is waiting for its one-time password. */
-  toConfirm?: { transfer: CodeTransfer; recipient: RecipientAccount };
+  toConfirm?: { transfer: OtpTransfer; recipient: RecipientAccount };
   isSending: boolean;
   /** Nothing can be sent while the price on screen is out of date. */
   isPricing: boolean;
@@ -63,7 +63,7 @@ class Confirm extends Component<Props, State> {
         return;
       }
       try {
-        const recipient = await askRecipient(makeAPICall, transfer);
+        const recipient = await fetchRecipient(makeAPICall, transfer);
         const { status, message } = await ask(makeAPICall, sendTransferCode(transfer.sender));
         if (!isSuccess(status)) throw new Refusal(message);
         this.setState({ toConfirm: { transfer, recipient } });
@@ -108,7 +108,7 @@ class Confirm extends Component<Props, State> {
         <Band {...this.props} isOpen={!isSending && !standing} onPricing={this.onPricing} />
         <View style={responsive(contentStyles, 'page', measure)}>
           {standing ? (
-            <OutcomeNotice
+            <TransferStandingNotice
               standing={standing}
               onPressTransactions={() => navigation.navigate('MyTransaction')}
             />
@@ -169,7 +169,7 @@ function Band({ isOpen, ...props }: BandProps) {
   const title = messages.SEND_MONEY;
   return isWide && isOpen ? (
     <>
-      <UnseenTitle title={title} />
+      <VisuallyHiddenTitle title={title} />
       <CurrencyConverterHeader {...props} />
     </>
   ) : (

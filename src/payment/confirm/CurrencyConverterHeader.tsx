@@ -4,7 +4,7 @@ import landmark from '#/assets/images/indiaGate.png';
 import { twoDecimals, typedAmount } from '#/core/amounts';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { readCustomer, type Customer } from '#/core/customer';
-import { askOrNothing } from '#/core/screen/ask';
+import { tryAsk } from '#/core/screen/ask';
 import { Refusal, showFailure } from '#/core/screen/failures';
 import type { ScreenWrapperProps } from '#/core/screen/hoc';
 import { LatestRequest } from '#/core/screen/LatestRequest';
@@ -72,7 +72,7 @@ export class CurrencyConverterHeader extends Component<Props, State> {
   }
 
   override componentWillUnmount() {
-    this.prices.overtake();
+    this.prices.discardPending();
     this.props.onPricing?.(false);
   }
 
@@ -100,7 +100,7 @@ export class CurrencyConverterHeader extends Component<Props, State> {
   /** Without an amount, the service returns only the rate. */
   async readRate({ resCountryCode }: Customer) {
     const request = currencyConverter({ resCountryCode }, { amount: '' });
-    const reply = await askOrNothing(this.props.makeAPICall, request);
+    const reply = await tryAsk(this.props.makeAPICall, request);
     this.setState(({ rate = reply?.obj?.oldExchangeRate }) => ({ rate }));
   }
 
@@ -133,7 +133,7 @@ export class CurrencyConverterHeader extends Component<Props, State> {
   changeAmount = (typed: keyof Amounts, text: string) => {
     const amount = typedAmount(text);
     if (amount === undefined) return;
-    this.prices.overtake();
+    this.prices.discardPending();
     this.props.onPricing?.(true);
     this.setState(({ amounts }) => ({ typed, amounts: { ...amounts, [typed]: amount } }));
   };

@@ -9,7 +9,7 @@ import { AppText } from '#/ui/AppText';
 import { OtpPinInput } from '#/ui/OtpPinInput';
 import { PopupCard } from '#/ui/PopupCard';
 import { StepButtons } from '#/ui/StepButtons';
-import { UnseenTitle } from '#/ui/UnseenTitle';
+import { VisuallyHiddenTitle } from '#/ui/VisuallyHiddenTitle';
 import { fontSizes } from '#/ui/styles/palette';
 import { isBelowLaptop } from '#/ui/styles/responsive';
 
@@ -24,7 +24,7 @@ export default function NewOtp({ navigation }: AppScreenProps<'NewOtp'>) {
   };
   return (
     <>
-      <UnseenTitle title={messages.CONFIRM_WITH_OTP} />
+      <VisuallyHiddenTitle title={messages.CONFIRM_WITH_OTP} />
       <PopupCard
         title={messages.CONFIRM_WITH_OTP}
         backdropColor="white"

@@ -10,11 +10,11 @@ import { recipientText } from '#/sendmoney/details/transferDetails';
 import { CodeDialog } from '#/ui/CodeDialog';
 import { CODE_NOT_VERIFIED, type CodeRules } from '#/ui/codeRules';
 import { isBelowLaptop } from '#/ui/styles/responsive';
-import type { CodeTransfer } from './codeTransfer';
+import type { OtpTransfer } from './codeTransfer';
 import { sendTransferCode, verifyTransferCode } from './confirmByCode';
 
 interface Props {
-  transfer: CodeTransfer;
+  transfer: OtpTransfer;
   recipient: RecipientAccount;
   makeAPICall: MakeAPICall;
   /** Called when the code was right. */

@@ -24,7 +24,7 @@ declare module '#/core/navigation/types' {
 }
 
 /** A transfer to confirm with a one-time password, as the earlier steps have stored it. */
-export interface CodeTransfer extends StoredTransfer {
+export interface OtpTransfer extends StoredTransfer {
   chosen: ConfirmParams;
   custType?: string;
   deliveryMode?: ServiceId;
@@ -39,7 +39,7 @@ export interface CodeTransfer extends StoredTransfer {
 }
 
 /** Returns undefined if the transfer has no price, no recipient or no purpose. */
-export async function readCodeTransfer(chosen: ConfirmParams): Promise<CodeTransfer | undefined> {
+export async function readCodeTransfer(chosen: ConfirmParams): Promise<OtpTransfer | undefined> {
   const transfer = await readStoredTransfer();
   const purposeId = await getPrefData(StorageKey.PURPOSEID);
   if (!transfer?.recipientId || !purposeId) return undefined;
@@ -59,7 +59,7 @@ export async function readCodeTransfer(chosen: ConfirmParams): Promise<CodeTrans
 }
 
 /** What is sent to whom: identifies a sent transfer on the device. */
-export const contentOfCode = ({ snapshot, recipientId }: CodeTransfer) => ({
+export const contentOfCode = ({ snapshot, recipientId }: OtpTransfer) => ({
   amount: snapshot.senderAmt,
   recipient: recipientId,
 });

@@ -1,9 +1,9 @@
 import { snapshotOf } from '#/core/transfer/conversionSnapshot';
 import { priceOf, sender } from '#/sendmoney/transferForTests';
-import type { CodeTransfer, ConfirmParams } from './codeTransfer';
+import type { OtpTransfer, ConfirmParams } from './codeTransfer';
 import { codeCheckObject, codeConfirmObject } from './codeTransferObjects';
 
-const transfer: CodeTransfer = {
+const transfer: OtpTransfer = {
   sender: { ...sender, userId: 'Anna', sessionId: 's1' },
   snapshot: { ...snapshotOf(priceOf(1005)), oldExchangeRate: 90 },
   recipientId: 'P12',
@@ -100,7 +100,7 @@ test('both requests name the customer, the recipient and the price that was show
   });
 });
 
-test.each<[string, Partial<CodeTransfer>, object, object]>([
+test.each<[string, Partial<OtpTransfer>, object, object]>([
   [
     'express',
     {},

@@ -5,7 +5,7 @@ import { encodeBase64 } from '#/core/transport/encodeBase64';
 import type { PreTransactionAnswer } from '#/sendmoney/details/transactionDetailsRequests';
 import { getParsedDate } from '#/ui/dateFormat';
 import { readSchedule } from './codeSchedule';
-import type { CodeTransfer } from './codeTransfer';
+import type { OtpTransfer } from './codeTransfer';
 
 /** Gives all the named fields one value. The service expects them, in this order. */
 const all = <Value>(value: Value, names: string): Record<string, Value> =>
@@ -15,7 +15,7 @@ const all = <Value>(value: Value, names: string): Record<string, Value> =>
 const textOf = (value?: number | string) => (value === undefined ? undefined : String(value));
 
 /** The payment step stores the fee as a string. */
-const feeOf = ({ commissionVal: fee }: CodeTransfer['snapshot']) =>
+const feeOf = ({ commissionVal: fee }: OtpTransfer['snapshot']) =>
   fee === undefined ? undefined : Number(fee);
 
 const idOf = (value?: number | string) => parseInt(String(value), 10) || null;
@@ -29,7 +29,7 @@ const flag = (isSet: boolean) => (isSet ? 'Y' : 'N');
  * Builds the service's check of a transfer whose one-time password was right. The app doesn't know
  * the customer's own account, so its fields are empty or left out, here and in the confirmation.
  */
-export function codeCheckObject(transfer: CodeTransfer) {
+export function codeCheckObject(transfer: OtpTransfer) {
   const { sender, snapshot: price, chosen, promoDetail } = transfer;
   const schedule = readSchedule(chosen);
   const login = encodeBase64(sender.userId?.toUpperCase());
@@ -144,7 +144,7 @@ const productFields =
   'sourceDescription customerType fromdatepickerPopup5 radio1Popup5 radio2Popup5 convsrvtaxamt ' +
   'orloPolicyNo orloChannel SplRateFlag promoCode';
 
-const priceOf = ({ sender, snapshot: price }: CodeTransfer) => ({
+const priceOf = ({ sender, snapshot: price }: OtpTransfer) => ({
   l_fcyAmt: price.landingBeanObj?.l_fcyAmt,
   l_lcyAmt: price.receiverAmtWithoutCharge,
   l_fcyAmtWtChrgs: price.senderAmt,
@@ -173,7 +173,7 @@ const statusIds: Record<string, number | undefined> = { '100002': 1001, [EXPRESS
 export type CodeConfirmRequest = ReturnType<typeof codeConfirmObject>;
 
 /** Builds the request that registers a transfer after the check with `codeCheckObject`. */
-export function codeConfirmObject(transfer: CodeTransfer, checked: PreTransactionAnswer) {
+export function codeConfirmObject(transfer: OtpTransfer, checked: PreTransactionAnswer) {
   const { sender, snapshot: price, chosen, promoDetail, declaration } = transfer;
   const schedule = readSchedule(chosen);
   const { isRecurring, isLater } = schedule;

@@ -1,6 +1,6 @@
 import { twoDecimals, inCurrency } from '#/core/amounts';
 import type { Customer } from '#/core/customer';
-import { ask, orNothing } from '#/core/screen/ask';
+import { ask, ignoreRequestFailure } from '#/core/screen/ask';
 import { Refusal } from '#/core/screen/failures';
 import { removePrefData, storePrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
@@ -10,14 +10,14 @@ import type { LandingInfoBean } from '#/core/transfer/landingInfoBean';
 import { encodeBase64 } from '#/core/transport/encodeBase64';
 import { isSuccess, post, type MakeAPICall } from '#/core/transport/request';
 import { askToRegister } from '#/payment/confirmation';
-import type { Standing } from '#/payment/OutcomeNotice';
+import type { Standing } from '#/payment/TransferStandingNotice';
 import { CHECK_FAILED, CONFIRMATION_REFUSED } from '#/payment/method/sendTransfer';
 import { forgetPayment } from '#/payment/payments';
 import {
   forgetSentTransfer,
-  keepSentTransfer,
-  nameSentTransfer,
-  tellSentTransfer,
+  saveSentTransfer,
+  markSentTransferRegistered,
+  acknowledgeSentTransfer,
   wasSent,
 } from '#/payment/sentTransfers';
 import {
@@ -29,7 +29,7 @@ import {
 } from '#/sendmoney/details/transactionDetailsRequests';
 import { priceByCheck, recipientListProduct } from '#/sendmoney/details/transferDetails';
 import { readSchedule } from './codeSchedule';
-import { contentOfCode, type CodeTransfer } from './codeTransfer';
+import { contentOfCode, type OtpTransfer } from './codeTransfer';
 import { codeCheckObject, codeConfirmObject } from './codeTransferObjects';
 
 const regflag = 'Step5OTP';
@@ -56,9 +56,9 @@ export const verifyTransferCode = ({ sessionId, userId }: Customer, code: string
   );
 
 /** Looks up the recipient, of whom the device stores only the id. */
-export async function askRecipient(
+export async function fetchRecipient(
   makeAPICall: MakeAPICall,
-  { sender, snapshot, recipientId: id }: CodeTransfer,
+  { sender, snapshot, recipientId: id }: OtpTransfer,
 ): Promise<RecipientAccount> {
   const request = selectRecipientList(recipientListProduct(snapshot.productId), sender);
   const { result } = await ask(makeAPICall, request);
@@ -67,7 +67,7 @@ export async function askRecipient(
   return recipient;
 }
 
-const checkTransfer = (transfer: CodeTransfer) =>
+const checkTransfer = (transfer: OtpTransfer) =>
   readSchedule(transfer.chosen).isRecurring
     ? post<PreTransactionAnswer>(
         '/signup/confirmRecurringTransaction',
@@ -82,7 +82,7 @@ const checkTransfer = (transfer: CodeTransfer) =>
 
 /** Returns the price from the service's check if it's worse than the one the customer has seen. */
 function worsePrice(
-  { snapshot }: CodeTransfer,
+  { snapshot }: OtpTransfer,
   checked: PreTransactionAnswer,
 ): LandingInfoBean | undefined {
   const bean = priceByCheck(snapshot.landingBeanObj ?? {}, checked);
@@ -97,9 +97,9 @@ type Outcome = { standing: Standing } | { refusal: string };
 /** Checks a transfer and confirms it. Throws a `Refusal` if nothing was sent. */
 export async function confirmByCode(
   makeAPICall: MakeAPICall,
-  transfer: CodeTransfer,
+  transfer: OtpTransfer,
 ): Promise<Outcome> {
-  const checked = await orNothing(ask(makeAPICall, checkTransfer(transfer)));
+  const checked = await ignoreRequestFailure(ask(makeAPICall, checkTransfer(transfer)));
   if (!checked || !isSuccess(checked.status)) throw new Refusal(checked?.message || CHECK_FAILED);
   const worse = worsePrice(transfer, checked);
   if (worse) {
@@ -116,15 +116,15 @@ export async function confirmByCode(
   // Reloading the page, or coming back to it, must not offer the transfer a second time.
   await removePrefData(StorageKey.PREF_CURRENCY_CON);
   void forgetPayment();
-  const sent = await keepSentTransfer(transfer.sender.custId, content);
+  const sent = await saveSentTransfer(transfer.sender.custId, content);
   const payload = codeConfirmObject(transfer, checked);
-  const confirmed = await orNothing(askToRegister(makeAPICall, payload));
+  const confirmed = await ignoreRequestFailure(askToRegister(makeAPICall, payload));
   if (!confirmed) return { standing: 'unknown' };
   const isLeft = makeAPICall.visits?.isAway;
   if (isSuccess(confirmed.status)) {
-    void nameSentTransfer(sent, confirmed.trackNo);
+    void markSentTransferRegistered(sent, confirmed.trackNo);
     // Customers who have left the page still need the reminder.
-    if (!isLeft) void tellSentTransfer(sent.id);
+    if (!isLeft) void acknowledgeSentTransfer(sent.id);
     return { standing: 'registered' };
   }
   void forgetSentTransfer(sent);

@@ -6,14 +6,14 @@ import type { Customer } from '#/core/customer';
 import type { AppScreenProps } from '#/core/navigation/types';
 import { pushPageView } from '#/core/platform/dataLayer';
 import { errorToast, showFailure } from '#/core/screen/failures';
-import { followVisits } from '#/core/screen/followVisits';
+import { subscribeToVisits } from '#/core/screen/subscribeToVisits';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { LatestRequest } from '#/core/screen/LatestRequest';
-import { PageLeft } from '#/core/screen/PageVisits';
+import { PageLeftError } from '#/core/screen/PageVisits';
 import { messages } from '#/core/tables/messages';
 import type { LandingInfoBean } from '#/core/transfer/landingInfoBean';
 import { confirmationOf } from '#/payment/confirmation';
-import { OutcomeNotice } from '#/payment/OutcomeNotice';
+import { TransferStandingNotice } from '#/payment/TransferStandingNotice';
 import type { Gateway } from '#/payment/payments';
 import type { Rate } from '#/sendmoney/currencyConverter';
 import { readTransfer } from '#/sendmoney/details/transferDetails';
@@ -26,7 +26,7 @@ import { breakupOfPayment } from './paymentBreakup';
 import { countAccept, countChoice, countClose, countPress } from './paymentEvents';
 import { PaymentMethodList } from './PaymentMethodList';
 import {
-  askPaymentMethods,
+  fetchPaymentMethods,
   hasNoWay,
   isPending,
   methodsAtRateOf,
@@ -35,7 +35,7 @@ import {
   type PaymentMethods,
 } from './paymentMethods';
 import { PaymentPopup, type PopupName } from './PaymentPopup';
-import { askPrice, feesWith, rateOf, type ProcessingFees } from './paymentPrice';
+import { fetchPrice, feesWith, rateOf, type ProcessingFees } from './paymentPrice';
 import { SendAmountSummary } from './SendAmountSummary';
 import { sendTransfer, type GatewayVisit, type Outcome } from './sendTransfer';
 
@@ -79,7 +79,9 @@ class ModeOfTransfer extends Component<Props, State> {
 
   override componentDidMount() {
     pushPageView('Mode of Payment');
-    this.stopVisits = followVisits(this.props.navigation, { onEnter: () => void this.loadData() });
+    this.stopVisits = subscribeToVisits(this.props.navigation, {
+      onEnter: () => void this.loadData(),
+    });
   }
 
   override componentWillUnmount() {
@@ -104,7 +106,7 @@ class ModeOfTransfer extends Component<Props, State> {
     if (this.isGone) return;
     const { selectedRecipientAccount, isUnreviewed } = this.context;
     if (!transfer || !selectedRecipientAccount || isUnreviewed) {
-      this.props.navigation.leadOn(isUnreviewed ? 'SelectAccountDetails' : 'SendMoneyForRegUser');
+      this.props.navigation.replace(isUnreviewed ? 'SelectAccountDetails' : 'SendMoneyForRegUser');
       return;
     }
     const { sender, bean: firstBean } = transfer;
@@ -127,9 +129,9 @@ class ModeOfTransfer extends Component<Props, State> {
     const { deliveryModeId: deliveryMode } = this.context;
     try {
       const request = { sender: transfer.sender, bean: this.bean, deliveryMode };
-      change(await askPaymentMethods(this.props.makeAPICall, request));
+      change(await fetchPaymentMethods(this.props.makeAPICall, request));
     } catch (failure) {
-      if (!(failure instanceof PageLeft)) change({ isComplete: false });
+      if (!(failure instanceof PageLeftError)) change({ isComplete: false });
     }
   };
 
@@ -143,7 +145,7 @@ class ModeOfTransfer extends Component<Props, State> {
     this.pricedRate = undefined;
     try {
       const request = { ...transfer, amount, bean: last, hasBetterRate };
-      const bean = await askPrice(this.prices, request, rate, { isChoice });
+      const bean = await fetchPrice(this.prices, request, rate, { isChoice });
       if (!bean) return;
       this.pricedRate = rate;
       this.context.setContext({ landingInfoBeanObj: bean });
@@ -206,7 +208,7 @@ class ModeOfTransfer extends Component<Props, State> {
     const { makeAPICall, showLoader, hideLoader } = this.props;
     const { transfer, ending } = this.state;
     if (!transfer) return;
-    this.prices.overtake();
+    this.prices.discardPending();
     // Clearing `visit` stops another gateway's page that is still loading. Nothing was paid there.
     this.setState({ popup: undefined, sendButton: 'used', ending: undefined, visit: undefined });
     showLoader();
@@ -217,7 +219,7 @@ class ModeOfTransfer extends Component<Props, State> {
       const wasUnpaid = ending === 'opening' || ending === 'unpaid';
       this.follow(wasUnpaid && outcome.is === 'registered' ? { is: 'unpaid' } : outcome);
     } catch (failure) {
-      if (failure instanceof PageLeft) {
+      if (failure instanceof PageLeftError) {
         this.setState({ sendButton: 'ready' });
         return;
       }
@@ -325,7 +327,7 @@ class ModeOfTransfer extends Component<Props, State> {
     const methods = isOnlyPaid ? methodsAtRateOf(bean, this.state.methods) : this.state.methods;
     const standing = ending ?? confirmation?.standing;
     const notice = standing && (
-      <OutcomeNotice
+      <TransferStandingNotice
         standing={standing}
         onPressTransactions={() => navigation.navigate('MyTransaction')}
         onPressBack={navigation.goBack}

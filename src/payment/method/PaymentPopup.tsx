@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import type { Measure } from '#/core/measure';
 import { AppText } from '#/ui/AppText';
 import { OrangeButton } from '#/ui/OrangeButton';
-import { Question } from '#/ui/Question';
+import { AlertDialog } from '#/ui/AlertDialog';
 import { commonStyles } from '#/ui/styles/commonStyles';
 import type { PricingBreakup } from '#/sendmoney/pricingBreakup';
 import { ViewBreakup } from '#/sendmoney/ViewBreakup';
@@ -32,7 +32,7 @@ export function PaymentPopup({ name, measure, chosen, onClose, onAccept, ...pric
       return <ViewBreakup {...price.breakup} visible measure={measure} update={onClose} />;
     case 'price':
       return (
-        <Question
+        <AlertDialog
           measure={measure}
           onRequestClose={onClose}
           text={
@@ -50,13 +50,17 @@ export function PaymentPopup({ name, measure, chosen, onClose, onAccept, ...pric
           }
         >
           <OrangeButton onPress={onClose}>Got it!</OrangeButton>
-        </Question>
+        </AlertDialog>
       );
     case 'cancel':
       return (
-        <Question text="Do you want to cancel the transfer? " measure={measure} onCancel={onClose}>
+        <AlertDialog
+          text="Do you want to cancel the transfer? "
+          measure={measure}
+          onCancel={onClose}
+        >
           <OrangeButton onPress={onAccept.cancel}>OK</OrangeButton>
-        </Question>
+        </AlertDialog>
       );
     case 'redirection':
       return (

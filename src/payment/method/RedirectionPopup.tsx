@@ -3,7 +3,7 @@ import type { Measure } from '#/core/measure';
 import { messages } from '#/core/tables/messages';
 import { AppText } from '#/ui/AppText';
 import { OrangeGradientButton } from '#/ui/OrangeGradientButton';
-import { Question } from '#/ui/Question';
+import { AlertDialog } from '#/ui/AlertDialog';
 import { commonStyles } from '#/ui/styles/commonStyles';
 import { fontSizes, palette } from '#/ui/styles/palette';
 
@@ -15,9 +15,9 @@ interface Props {
 
 /** Announces the redirection to a payment gateway. Render it only while it should be open. */
 export const RedirectionPopup = ({ measure, dismissPopup, submit }: Props) => (
-  <Question measure={measure} text={<Tip />} onClose={dismissPopup}>
+  <AlertDialog measure={measure} text={<Tip />} onClose={dismissPopup}>
     <OrangeGradientButton onPress={submit}>OK</OrangeGradientButton>
-  </Question>
+  </AlertDialog>
 );
 
 const Tip = () => (

@@ -13,7 +13,7 @@ import {
   getPaymentModes,
   type PaymentGatewayReply,
 } from '#/payment/paymentRequests';
-import type { BegunTransfer } from '#/sendmoney/details/transferDetails';
+import type { DraftTransfer } from '#/sendmoney/details/transferDetails';
 import { getLimit } from '#/sendmoney/sendMoneyRequests';
 
 /** A gateway, at the fixed rate, or payment by hand, at the floating rate. */
@@ -77,9 +77,9 @@ export const hasQuickwire = (reply: ApiResponse) =>
     .some((mode: { PRODUCTDESC?: unknown } | null) => mode?.PRODUCTDESC === 'Quickwire');
 
 /** Requests a transfer's payment methods. What is missing in the result hasn't changed. */
-export async function askPaymentMethods(
+export async function fetchPaymentMethods(
   makeAPICall: MakeAPICall,
-  { sender, bean, deliveryMode }: BegunTransfer & { deliveryMode?: ServiceId },
+  { sender, bean, deliveryMode }: DraftTransfer & { deliveryMode?: ServiceId },
 ): Promise<Partial<PaymentMethods>> {
   const countryId = sender.resCountryId;
   // The amount that the customer typed on the home page, which checks it with `getLimit` too.

@@ -43,7 +43,7 @@ export interface TransferToPrice {
  * Prices a transfer at a rate, and stores the price for the other steps. Returns undefined if a
  * later request has overtaken this one.
  */
-export async function askPrice(
+export async function fetchPrice(
   prices: LatestRequest,
   transfer: TransferToPrice,
   rate: Rate,

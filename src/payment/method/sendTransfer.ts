@@ -1,8 +1,8 @@
 import { twoDecimals } from '#/core/amounts';
-import { safeAddress } from '#/core/address';
+import { safeUrl } from '#/core/url';
 import type { AppContextValue } from '#/core/AppContext';
 import type { Customer } from '#/core/customer';
-import { ask, orNothing, whileOnPage } from '#/core/screen/ask';
+import { ask, ignoreRequestFailure, whileOnPage } from '#/core/screen/ask';
 import { Refusal } from '#/core/screen/failures';
 import { isSuccess, type MakeAPICall } from '#/core/transport/request';
 import type { LandingInfoBean } from '#/core/transfer/landingInfoBean';
@@ -76,7 +76,7 @@ export async function sendTransfer(
     if (await wasSent(contentOf(transfer))) return { is: 'sentBefore' };
     confirmation = await confirm(makeAPICall, { ...transfer, checked });
   }
-  const confirmed = await orNothing(whileOnPage(makeAPICall, confirmation.answer));
+  const confirmed = await ignoreRequestFailure(whileOnPage(makeAPICall, confirmation.answer));
   if (!confirmed) return { is: 'unknown' };
   if (!isSuccess(confirmed.status)) throw new Refusal(confirmed.message || CONFIRMATION_REFUSED);
   const { trackNo } = confirmed;
@@ -84,7 +84,7 @@ export async function sendTransfer(
   if (!trackNo) return { is: 'unpaid' };
   const { sender, bean } = confirmation.transfer;
   const question = askAddress(makeAPICall, method, { ...confirmation.transfer, confirmed });
-  const reply = await orNothing(question);
+  const reply = await ignoreRequestFailure(question);
   const visit = reply && visitOf(method, reply);
   if (!visit) {
     const payment = await findPayment();
@@ -111,7 +111,7 @@ async function check(makeAPICall: MakeAPICall, { sender, context, bean }: Transf
     { sender, bean },
     { ...recipient, BENENAME: recipient?.BENENAME?.split('A/c No.')[0] },
   );
-  const checked = await orNothing(
+  const checked = await ignoreRequestFailure(
     ask(makeAPICall, preOneTimeConfirmTransaction({ ...request, promoCode: '' }), {
       isSilent: true,
     }),
@@ -134,7 +134,7 @@ interface AddressReply {
 /** Returns undefined if the customer can't be sent to the gateway. */
 function visitOf(gateway: Gateway, reply: AddressReply): GatewayVisit | undefined {
   const { status, address = '', redirectValue = '', checkoutId = '' } = reply;
-  const paymentURL = safeAddress(address);
+  const paymentURL = safeUrl(address);
   if (!isSuccess(status) || !paymentURL) return undefined;
   return { gateway, paymentURL, redirectValue, checkoutId };
 }

@@ -1,4 +1,4 @@
-import { joinAddress } from '#/core/address';
+import { joinUrl } from '#/core/url';
 import { settings } from '#/core/settings';
 import { escapeHtml } from '#/core/html';
 import type { GatewayVisit } from './sendTransfer';
@@ -17,7 +17,7 @@ export const widgetOptions = {
 };
 
 /** The address to which Sofort redirects the customer. */
-export const returnAddress = () => joinAddress(settings.homePage, 'thankYouPage');
+export const returnAddress = () => joinUrl(settings.homePage, 'thankYouPage');
 
 /** The page that Sofort's script fills in the phone apps. */
 export const sofortPage = ({ paymentURL, redirectValue }: GatewayVisit) => `<!doctype html>

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '#/ui/AppText';
-import { LoneButton } from '#/ui/LoneButton';
+import { StandaloneButton } from '#/ui/StandaloneButton';
 import { ResultMark } from '#/ui/ResultMark';
 import { fontSizes, palette } from '#/ui/styles/palette';
 
@@ -61,9 +61,9 @@ interface ButtonProps {
 }
 
 export const ResultButton = ({ children, onPress }: ButtonProps) => (
-  <LoneButton nativeID="make_another_transaction" onPress={onPress}>
+  <StandaloneButton nativeID="make_another_transaction" onPress={onPress}>
     {children}
-  </LoneButton>
+  </StandaloneButton>
 );
 
 export const resultStyles = StyleSheet.create({

@@ -2,8 +2,12 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { openScreen } from '#/app/screenForTests';
 import { deliverDocument } from '#/core/platform/documents';
-import { leaveForPayment, takePayment } from '#/payment/payments';
-import { keepSentTransfer, nameSentTransfer, readSentTransfers } from '#/payment/sentTransfers';
+import { leaveForPayment, claimReturnedPayment } from '#/payment/payments';
+import {
+  saveSentTransfer,
+  markSentTransferRegistered,
+  readSentTransfers,
+} from '#/payment/sentTransfers';
 import type { Transfer } from '../../../service/bank/customer';
 import { currencyIds, transferNumbers } from '../../../service/bank/prices';
 import { serviceForTests, signInAsha } from '../../../service/serviceForTests';
@@ -43,8 +47,8 @@ async function comeBack(
   });
   const payment = { custId: owner, trackNo, gateway: 'sofort', question, declaration: {} } as const;
   await leaveForPayment(payment);
-  await nameSentTransfer(await keepSentTransfer(owner), trackNo);
-  if (wasRefused) await takePayment('TrustlyFailure');
+  await markSentTransferRegistered(await saveSentTransfer(owner), trackNo);
+  if (wasRefused) await claimReturnedPayment('TrustlyFailure');
   return { ...(await openScreen((props) => <ThankYouPage {...props} />)), transfer: last };
 }
 

@@ -11,10 +11,10 @@ import { ask } from '#/core/screen/ask';
 import { errorToast, TECHNICAL_FAILURE } from '#/core/screen/failures';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { oneAtATime } from '#/core/screen/oneAtATime';
-import { PageLeft } from '#/core/screen/PageVisits';
+import { PageLeftError } from '#/core/screen/PageVisits';
 import { messages } from '#/core/tables/messages';
 import type { Payment } from '#/payment/payments';
-import { tellSentTransfer } from '#/payment/sentTransfers';
+import { acknowledgeSentTransfer } from '#/payment/sentTransfers';
 import { receiptDocument } from '#/receipts/documents/receiptDocument';
 import { changeFavourite } from '#/receipts/favourite';
 import { withTrackNo } from '#/receipts/receiptFacts';
@@ -102,7 +102,7 @@ class ThankYouPage extends Component<Props, State> {
   onOutcome({ trackNo }: Payment, outcome?: PaymentOutcome) {
     if (!outcome) return;
     this.context.ShowToolBarHeader({ header: headerModes[outcome] });
-    void tellSentTransfer(trackNo);
+    void acknowledgeSentTransfer(trackNo);
   }
 
   /** Returns undefined if there is no receipt, or one without the payment. */
@@ -115,7 +115,7 @@ class ThankYouPage extends Component<Props, State> {
   }
 
   onError(failure: unknown) {
-    if (failure instanceof PageLeft) return;
+    if (failure instanceof PageLeftError) return;
     this.setState({ lacks: 'answer' });
     this.context.ShowToast(errorToast(TECHNICAL_FAILURE));
   }

@@ -6,14 +6,14 @@ import type { AppScreenProps } from '#/core/navigation/types';
 import { ask } from '#/core/screen/ask';
 import { errorToast, TECHNICAL_FAILURE } from '#/core/screen/failures';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
-import { PageLeft } from '#/core/screen/PageVisits';
+import { PageLeftError } from '#/core/screen/PageVisits';
 import { messages } from '#/core/tables/messages';
 import { viewReceipt, type ReceiptData } from '#/receipts/receiptRequests';
 import { doRepeatTransaction } from '#/sendmoney/repeatTransfer';
 import { contentStyles } from '#/ui/styles/contentStyles';
 import { responsive } from '#/ui/styles/responsive';
 import type { Payment } from '#/payment/payments';
-import { tellSentTransfer } from '#/payment/sentTransfers';
+import { acknowledgeSentTransfer } from '#/payment/sentTransfers';
 import { amountSent, gatewayNames } from './paymentOutcome';
 import { NoPayment, RefusedNotice, resultStyles } from './ResultNotice';
 import { returnFromGateway } from './returnFromGateway';
@@ -42,18 +42,18 @@ class TrustlyFailure extends Component<Props, State> {
     const { customer, payment } = await returnFromGateway(this.context, 'TrustlyFailure');
     if (payment && !payment.isItsPage) {
       // That page asks the service what became of the payment.
-      this.props.navigation.leadOn('ThankYouPage');
+      this.props.navigation.replace('ThankYouPage');
       return;
     }
     this.setState({ refused: payment ?? null });
     if (!payment) return;
-    void tellSentTransfer(payment.trackNo);
+    void acknowledgeSentTransfer(payment.trackNo);
     try {
       const request = viewReceipt(customer, payment.trackNo);
       const receipt = await ask(this.props.makeAPICall, request, { isSilent: true });
       if (receipt.status !== 'fail') this.setState({ receipt });
     } catch (failure) {
-      if (failure instanceof PageLeft) return;
+      if (failure instanceof PageLeftError) return;
       this.context.ShowToast(errorToast(TECHNICAL_FAILURE));
     }
   }

@@ -2,7 +2,7 @@ import type { AppContextValue } from '#/core/AppContext';
 import { readCustomer } from '#/core/customer';
 import { trackAnalytics } from '#/core/platform/analytics';
 import { newTransfer } from '#/core/transfer/newTransfer';
-import { takePayment } from '#/payment/payments';
+import { claimReturnedPayment } from '#/payment/payments';
 
 /**
  * Returns the signed-in customer, and the payment that they come back from. The app context only
@@ -10,10 +10,10 @@ import { takePayment } from '#/payment/payments';
  */
 export async function returnFromGateway(
   { setContext }: Pick<AppContextValue, 'setContext'>,
-  page: Parameters<typeof takePayment>[0],
+  page: Parameters<typeof claimReturnedPayment>[0],
 ) {
   const customer = await readCustomer();
-  const payment = await takePayment(page);
+  const payment = await claimReturnedPayment(page);
   if (payment) {
     const { trackNo, declaration } = payment;
     setContext({ ...newTransfer, ...declaration, trackNo });

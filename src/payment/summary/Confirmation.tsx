@@ -8,12 +8,12 @@ import type { AppScreenProps } from '#/core/navigation/types';
 import { trackAnalytics } from '#/core/platform/analytics';
 import { pushCustomEvent, pushPageView } from '#/core/platform/dataLayer';
 import { errorToast } from '#/core/screen/failures';
-import { followVisits } from '#/core/screen/followVisits';
+import { subscribeToVisits } from '#/core/screen/subscribeToVisits';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { messages } from '#/core/tables/messages';
 import { readSchedule } from '#/payment/confirm/codeSchedule';
 import { confirmationOf } from '#/payment/confirmation';
-import { noticeStyles, OutcomeNotice } from '#/payment/OutcomeNotice';
+import { noticeStyles, TransferStandingNotice } from '#/payment/TransferStandingNotice';
 import { AnalyticsTouchable } from '#/ui/AnalyticsTouchable';
 import { AppText } from '#/ui/AppText';
 import { StepButtons } from '#/ui/StepButtons';
@@ -45,7 +45,9 @@ class Confirmation extends Component<Props, State> {
 
   override componentDidMount() {
     pushPageView('confirmation');
-    this.stopVisits = followVisits(this.props.navigation, { onEnter: () => void this.loadData() });
+    this.stopVisits = subscribeToVisits(this.props.navigation, {
+      onEnter: () => void this.loadData(),
+    });
   }
 
   override componentWillUnmount() {
@@ -61,7 +63,7 @@ class Confirmation extends Component<Props, State> {
       // Only the scheduling page leads here without a transfer, as it doesn't need a complete one.
       const isUnknown = transfer === 'SendMoneyForRegUser' && this.props.params.standardCheck;
       if (isUnknown) this.context.ShowToast(errorToast(messages.NO_TRANSFER));
-      this.props.navigation.leadOn(transfer);
+      this.props.navigation.replace(transfer);
       return;
     }
     trackAnalytics(customer.custId);
@@ -91,7 +93,7 @@ class Confirmation extends Component<Props, State> {
         {typeof transfer === 'object' && (
           <View style={responsive(contentStyles, 'page', measure)}>
             {confirmation && (
-              <OutcomeNotice
+              <TransferStandingNotice
                 standing={confirmation.standing}
                 onPressTransactions={() => navigation.navigate('MyTransaction')}
               />

@@ -1,7 +1,7 @@
 import { Component } from 'react';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { errorToast } from '#/core/screen/failures';
-import { type Form, formOf, newForm } from '#/core/screen/form';
+import { type Form, bindForm, newForm } from '#/core/screen/form';
 import type { ScreenWrapperProps } from '#/core/screen/hoc';
 import type { ServiceId } from '#/core/store/deviceStore';
 import { appConstants } from '#/core/tables/appConstants';
@@ -35,7 +35,7 @@ export class AddressEditor extends Component<Props, State> {
   declare context: AppContextValue;
 
   override state: State = { form: newForm(this.props.address) };
-  form = formOf(this, addressRules, addressErrors);
+  form = bindForm(this, addressRules, addressErrors);
 
   override componentDidUpdate(_props: Props, { form: earlier }: State) {
     const { form } = this.state;

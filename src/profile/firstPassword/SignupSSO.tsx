@@ -5,7 +5,7 @@ import { SignedOutPage } from '#/chrome/SignedOutPage';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import type { AppScreenProps } from '#/core/navigation/types';
 import { Refusal, showFailure } from '#/core/screen/failures';
-import { type Form, formOf, newForm } from '#/core/screen/form';
+import { type Form, bindForm, newForm } from '#/core/screen/form';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { oneAtATime } from '#/core/screen/oneAtATime';
 import { makeSessionId } from '#/core/serviceIds';
@@ -49,7 +49,7 @@ class SignupSSO extends Component<Props, State> {
     isDone: false,
     form: newForm({ email: '', otp: '', password: '', confirmation: '' }),
   };
-  form = formOf(this, typingRules, ({ values }) => stepErrors[this.state.step](values));
+  form = bindForm(this, typingRules, ({ values }) => stepErrors[this.state.step](values));
   once = oneAtATime();
   /** The app's own id for the latest code. */
   codeId = '';

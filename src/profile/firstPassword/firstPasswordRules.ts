@@ -5,7 +5,7 @@ import {
   isEmpty,
   isLongerThan,
   isShorterThan,
-  matchesNot,
+  doesNotMatch,
   messageOf,
 } from '#/core/screen/textRules';
 import { messages } from '#/core/tables/messages';
@@ -27,7 +27,7 @@ const typedEmailError = messageOf(
 );
 const emailError = messageOf(
   [...noEmail],
-  [matchesNot(emailAddress), messages.EMAIL_INVALID_ERROR],
+  [doesNotMatch(emailAddress), messages.EMAIL_INVALID_ERROR],
 );
 const codeError = messageOf([isShorterThan(6), 'please enter the otp']);
 const passwordError = (password: string) =>

@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { openScreen } from '#/app/screenForTests';
-import { endLateChange } from '#/core/screen/lateChangeForTests';
+import { invalidateFromLeftPage } from '#/core/screen/invalidateForTests';
 import { messages } from '#/core/tables/messages';
 import { serviceForTests, signInAsha } from '../../../service/serviceForTests';
 import { pressInTime } from '../pressForTests';
@@ -142,7 +142,7 @@ test('what an earlier visit has saved in the end is not undone by the next save'
   await press('Edit');
   await fireEvent.changeText(screen.getByDisplayValue('Rhine Engineering'), 'Atelier du Nord');
   asha.profile.wantsNews = true;
-  await endLateChange();
+  await invalidateFromLeftPage();
   await screen.findByText(messages.YES, { includeHiddenElements: true });
   await press('Save');
   await waitFor(() => expect(asha.occupation?.details[0]).toBe('Atelier du Nord'));

@@ -3,7 +3,7 @@ import { Platform, StyleSheet, View } from 'react-native';
 import { SignedInPage } from '#/chrome/SignedInPage';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import type { AppScreenProps } from '#/core/navigation/types';
-import { followVisits } from '#/core/screen/followVisits';
+import { subscribeToVisits } from '#/core/screen/subscribeToVisits';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { messages } from '#/core/tables/messages';
 import { AppText } from '#/ui/AppText';
@@ -25,7 +25,7 @@ class MyProfile extends Component<Props> {
 
   override componentDidMount() {
     // Disables the back key, which would lose what was typed. The menu still leads to other pages.
-    this.stopVisits = followVisits(this.props.navigation, { onBackKey: () => {} });
+    this.stopVisits = subscribeToVisits(this.props.navigation, { onBackKey: () => {} });
   }
 
   override componentWillUnmount() {

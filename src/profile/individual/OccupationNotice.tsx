@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { ScreenNavigation } from '#/core/navigation/types';
 import { OrangeButton } from '#/ui/OrangeButton';
-import { Question } from '#/ui/Question';
+import { AlertDialog } from '#/ui/AlertDialog';
 import type { ProfileDetails } from '../profileRequests';
 import { lacksOccupation } from './profileValues';
 
@@ -22,14 +22,14 @@ export function OccupationNotice({ profile, isSaved, onLeave, navigation }: Prop
   };
   if (isSaved) {
     return (
-      <Question text="Occupation details saved successfully, Kindly update the Beneficiary relationship">
+      <AlertDialog text="Occupation details saved successfully, Kindly update the Beneficiary relationship">
         <OrangeButton onPress={openRecipients}>My Recipients</OrangeButton>
-      </Question>
+      </AlertDialog>
     );
   }
   if (!lacksOccupation(profile) || profile === closedFor) return null;
   return (
-    <Question
+    <AlertDialog
       text="As a regulatory mandate you are requested to provide the below information for completing your profile and using Tarvelo Europe service."
       onClose={() => setClosedFor(profile)}
     />

@@ -3,10 +3,10 @@ import { Platform } from 'react-native';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import type { Customer } from '#/core/customer';
 import type { ScreenNavigation } from '#/core/navigation/types';
-import { ask, askOrNothing, RequestFailure } from '#/core/screen/ask';
+import { ask, tryAsk, RequestFailure } from '#/core/screen/ask';
 import { sendChange } from '#/core/screen/changes';
 import { errorToast, Refusal, showFailure } from '#/core/screen/failures';
-import { type Form, formOf, newForm } from '#/core/screen/form';
+import { type Form, bindForm, newForm } from '#/core/screen/form';
 import type { ScreenWrapperProps } from '#/core/screen/hoc';
 import { LatestRequest } from '#/core/screen/LatestRequest';
 import { oneAtATime } from '#/core/screen/oneAtATime';
@@ -85,7 +85,7 @@ export class ProfileCards extends Component<Props, State> {
     hasFailedCheck: false,
     isOccupationNew: false,
   };
-  form = formOf(this, profileRules);
+  form = bindForm(this, profileRules);
   /** Enter can submit again while a save is pending. */
   once = oneAtATime();
   codes = new LatestRequest(this.props.makeAPICall);
@@ -125,7 +125,7 @@ export class ProfileCards extends Component<Props, State> {
     const { customer, makeAPICall } = this.props;
     const { custId, userId, resCountryCode } = customer;
     const request = postLoginCalculation(custId, userId, resCountryCode);
-    const reply = await askOrNothing(makeAPICall, request, { isSilent: true });
+    const reply = await tryAsk(makeAPICall, request, { isSilent: true });
     if (reply) this.context.setContext({ kycVerified: isUnidentified(reply) });
   }
 
@@ -140,7 +140,7 @@ export class ProfileCards extends Component<Props, State> {
     }));
 
   cancel = (card: Card) => {
-    if (card === 'contact') this.codes.overtake();
+    if (card === 'contact') this.codes.discardPending();
     this.form.set(cardValues[card](this.state.saved));
     this.setState(({ edited, isPersonEdited }) => ({
       edited: leaveCard(edited, card),

@@ -1,5 +1,5 @@
 import { Component } from 'react';
-import { askOrNothing } from '#/core/screen/ask';
+import { tryAsk } from '#/core/screen/ask';
 import type { ScreenWrapperProps } from '#/core/screen/hoc';
 import { LatestRequest } from '#/core/screen/LatestRequest';
 import { messages } from '#/core/tables/messages';
@@ -12,7 +12,7 @@ import {
 } from '#/onboarding/personalDetails/occupation';
 import { OccupationFields } from '#/onboarding/personalDetails/OccupationFields';
 import { Fields } from '#/ui/Fields';
-import { ShownField } from '#/ui/ShownField';
+import { ReadOnlyField } from '#/ui/ReadOnlyField';
 import { Fact, Facts } from '../Facts';
 import { buttonIds, CardButtons, type Editing } from '../ProfileCard';
 import { occupationData, type Occupation, type ProfileDetails } from '../profileRequests';
@@ -54,7 +54,7 @@ export class ProfileInformation extends Component<Props, State> {
   loadOccupations = async () => {
     this.setState({ occupations: undefined });
     const request = occupationData('', '');
-    const answer = await askOrNothing(this.props.makeAPICall, request, { isSilent: true });
+    const answer = await tryAsk(this.props.makeAPICall, request, { isSilent: true });
     const [list] = rowsOf(answer?.result, []);
     this.setState({ occupations: rowsOf(list?.Occupation, ['OCCUPNAME']) });
   };
@@ -67,7 +67,7 @@ export class ProfileInformation extends Component<Props, State> {
   /** Loads the service's questions about an occupation. Only the latest request counts. */
   loadQuestions = async (occupation: string) => {
     const { form, values } = this.props;
-    this.questions.overtake();
+    this.questions.discardPending();
     if (values.questions?.occupation === occupation) return;
     this.setState({ isStuck: false });
     form.set({ questions: occupation ? undefined : noQuestions });
@@ -75,7 +75,7 @@ export class ProfileInformation extends Component<Props, State> {
     try {
       const request = occupationData(occupation, '');
       // Runs to the end so that a customer who comes back to the page finds the questions there.
-      const answer = await this.questions.ask(request, { isSilent: true, runsToEnd: true });
+      const answer = await this.questions.ask(request, { isSilent: true, outlivesPage: true });
       if (!answer) return;
       const questions = questionsOf(occupation, answer);
       form.set({ questions });
@@ -141,11 +141,11 @@ export class ProfileInformation extends Component<Props, State> {
         />
         <Fact label="Occupation" value={occupation} isMissing={!occupation} />
         <Fact label="Annual Income" value={annualIncome} isMissing={!annualIncome} />
-        {detailNames.map((name, place) => {
+        {detailNames.map((name, index) => {
           const value = values[name];
           // A value holds the place of its caption while that loads, so that nothing moves.
           const isComing = !questions && !this.state.isStuck && value;
-          const caption = isComing ? NO_BREAK_SPACE : questions?.captions[place];
+          const caption = isComing ? NO_BREAK_SPACE : questions?.captions[index];
           return (
             caption && <Fact isLong key={name} label={caption} value={value} isMissing={!value} />
           );
@@ -159,8 +159,8 @@ export class ProfileInformation extends Component<Props, State> {
     return (
       <>
         <Fields pairsFrom={768}>
-          <ShownField label={messages.FIRST_NAME} value={profile.fname} />
-          <ShownField label={messages.LAST_NAME} value={profile.lname} />
+          <ReadOnlyField label={messages.FIRST_NAME} value={profile.fname} />
+          <ReadOnlyField label={messages.LAST_NAME} value={profile.lname} />
         </Fields>
         <OccupationFields
           form={form}

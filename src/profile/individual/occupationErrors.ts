@@ -34,10 +34,10 @@ export function occupationErrors(entries: ProfileValues): Errors<OccupationEntri
   }
   const errors: Errors<OccupationEntries> = {};
   if (isMissing('annualIncome')) errors.annualIncome = 'Please enter annual income';
-  detailNames.forEach((name, place) => {
+  detailNames.forEach((name, index) => {
     const message = messages[name];
     // A detail without a caption has no field.
-    if (message && entries.questions?.captions[place] && isMissing(name)) errors[name] = message;
+    if (message && entries.questions?.captions[index] && isMissing(name)) errors[name] = message;
   });
   return errors;
 }

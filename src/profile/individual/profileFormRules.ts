@@ -1,10 +1,10 @@
 import type { Form, Rules } from '#/core/screen/form';
 import {
-  foreignError,
+  unsupportedCharacterError,
   isEmpty,
   isShorterThan,
   matches,
-  matchesNot,
+  doesNotMatch,
   messageOf,
   onlyLetters,
 } from '#/core/screen/textRules';
@@ -19,7 +19,7 @@ const validNumber = messages.MOBILE_NUMBER_INVALID;
 const mobileError = messageOf(
   [isEmpty, validNumber],
   [matches(/^0/), messages.MOBILE_NUMBER_INVALID_ERROR_STARTING_WITH_0_AND_1],
-  [matchesNot(/^\d+$/), validNumber],
+  [doesNotMatch(/^\d+$/), validNumber],
   [
     isShorterThan(6),
     'Mobile Number must contain atleast 6 digits.Please enter the valid mobile number',
@@ -75,7 +75,7 @@ export const profileRules: Rules<ProfileValues> = {
       values: { isMobileProved: false },
     };
   },
-  email: (text) => ({ value: text, error: foreignError(text) ?? emailError(text) }),
+  email: (text) => ({ value: text, error: unsupportedCharacterError(text) ?? emailError(text) }),
 };
 
 /** Some older profiles have no city. */

@@ -1,4 +1,4 @@
-import type { formOf } from '#/core/screen/form';
+import type { bindForm } from '#/core/screen/form';
 import type { ServiceId } from '#/core/store/deviceStore';
 import { appConstants } from '#/core/tables/appConstants';
 import { countryArray } from '#/core/tables/countryFlags';
@@ -31,7 +31,7 @@ export interface ProfileValues extends OccupationEntries, Mobile {
 }
 
 /** The form that all cards share. */
-export type ProfileForm = ReturnType<typeof formOf<ProfileValues>>;
+export type ProfileForm = ReturnType<typeof bindForm<ProfileValues>>;
 
 export const mobileOf = ({ countryCode, mobileNumber, isMobileProved }: Mobile): Mobile => ({
   countryCode,

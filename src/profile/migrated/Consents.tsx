@@ -1,17 +1,17 @@
 import { StyleSheet } from 'react-native';
-import type { formOf } from '#/core/screen/form';
+import type { bindForm } from '#/core/screen/form';
 import { webPages } from '#/core/tables/links';
 import { messages } from '#/core/tables/messages';
 import { AppText } from '#/ui/AppText';
 import { CheckBox } from '#/ui/CheckBox';
 import { FieldNote } from '#/ui/FieldFace';
-import { OutsideLink } from '#/ui/OutsideLink';
+import { ExternalLink } from '#/ui/ExternalLink';
 import { RadioButtons } from '#/ui/RadioButtons';
 import { fontSizes } from '#/ui/styles/palette';
 import type { Entries } from './confirmationRules';
 
 interface Props {
-  form: ReturnType<typeof formOf<Entries>>;
+  form: ReturnType<typeof bindForm<Entries>>;
 }
 
 /** The consents given along with the profile. Only the last one is optional. */
@@ -41,7 +41,7 @@ export function Consents({ form: { field } }: Props) {
         rightTextView={
           <AppText style={styles.text}>
             {messages.I_AGREE_TO}{' '}
-            <OutsideLink address={webPages.terms}>{messages.TERMS_AND_CONDITIONS}</OutsideLink>
+            <ExternalLink url={webPages.terms}>{messages.TERMS_AND_CONDITIONS}</ExternalLink>
             {messages.AUTHORIZE}
           </AppText>
         }

@@ -5,8 +5,8 @@ import { AppContext, type AppContextValue } from '#/core/AppContext';
 import type { AppScreenProps } from '#/core/navigation/types';
 import { ask } from '#/core/screen/ask';
 import { Refusal, showFailure } from '#/core/screen/failures';
-import { followVisits } from '#/core/screen/followVisits';
-import { type Form, formOf, newForm, type Rules } from '#/core/screen/form';
+import { subscribeToVisits } from '#/core/screen/subscribeToVisits';
+import { type Form, bindForm, newForm, type Rules } from '#/core/screen/form';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { confirmationError, newPasswordError } from '#/core/screen/newPassword';
 import { oneAtATime } from '#/core/screen/oneAtATime';
@@ -66,14 +66,14 @@ class D2dChangePassword extends Component<Props, State> {
     form: newForm({ loginId: '', password: '', confirmation: '' }),
     isCreated: false,
   };
-  form = formOf(this, rules, submitErrors);
+  form = bindForm(this, rules, submitErrors);
   once = oneAtATime();
   stopVisits?: () => void;
 
   override componentDidMount() {
     void this.enter();
     // Disables the phone's back key.
-    this.stopVisits = followVisits(this.props.navigation, { onBackKey: () => true });
+    this.stopVisits = subscribeToVisits(this.props.navigation, { onBackKey: () => true });
   }
 
   override componentWillUnmount() {
@@ -82,7 +82,7 @@ class D2dChangePassword extends Component<Props, State> {
 
   async enter() {
     // After a browser reload the confirmed profile is gone, and has to be confirmed again.
-    if (!this.context.payloadChangePasswordD2D) this.props.navigation.leadOn('MyProfileD2D');
+    if (!this.context.payloadChangePasswordD2D) this.props.navigation.replace('MyProfileD2D');
     this.form.set({ loginId: (await getPrefData(StorageKey.USER_ID)) ?? '' });
   }
 
@@ -98,7 +98,7 @@ class D2dChangePassword extends Component<Props, State> {
       if (!this.form.check()) return;
       const { loginId, password } = this.state.form.values;
       const wish = createPassword(INSTANCE_ID_EUROPE, loginId, password);
-      const created = await ask(makeAPICall, wish, { runsToEnd: true });
+      const created = await ask(makeAPICall, wish, { outlivesPage: true });
       if (!isSuccess(created.status)) throw new Refusal(created.message);
       if (!makeAPICall.visits?.isAway) this.setState({ isCreated: true });
       else this.context.ShowToast({ message: messages.PASSWORD_CHANGE_D2D, align: 'center' });

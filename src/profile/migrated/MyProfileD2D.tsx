@@ -4,7 +4,7 @@ import type { PageHandle } from '#/chrome/PageFrame';
 import { SignedInPage } from '#/chrome/SignedInPage';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import type { AppScreenProps } from '#/core/navigation/types';
-import { followVisits } from '#/core/screen/followVisits';
+import { subscribeToVisits } from '#/core/screen/subscribeToVisits';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { messages } from '#/core/tables/messages';
 import { LoadedProfile } from '#/profile/LoadedProfile';
@@ -32,7 +32,7 @@ class MyProfileD2D extends Component<Props> {
 
   override componentDidMount() {
     // Disables the back key, as the confirmation can't be skipped.
-    this.stopVisits = followVisits(this.props.navigation, { onBackKey: () => {} });
+    this.stopVisits = subscribeToVisits(this.props.navigation, { onBackKey: () => {} });
   }
 
   override componentWillUnmount() {

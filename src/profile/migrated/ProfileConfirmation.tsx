@@ -4,7 +4,7 @@ import { AppContext, type AppContextValue } from '#/core/AppContext';
 import type { Customer } from '#/core/customer';
 import { ask } from '#/core/screen/ask';
 import { Refusal, showFailure } from '#/core/screen/failures';
-import { type Form, formOf, newForm } from '#/core/screen/form';
+import { type Form, bindForm, newForm } from '#/core/screen/form';
 import type { ScreenWrapperProps } from '#/core/screen/hoc';
 import { oneAtATime } from '#/core/screen/oneAtATime';
 import { countryIds } from '#/core/tables/countries';
@@ -60,7 +60,7 @@ export class ProfileConfirmation extends Component<Props, State> {
     openCards: [],
     isCodeSent: false,
   };
-  form = formOf(this, entryRules, saveErrors);
+  form = bindForm(this, entryRules, saveErrors);
   once = oneAtATime();
 
   get residenceId() {

@@ -1,13 +1,13 @@
 import type { ServiceId } from '#/core/store/deviceStore';
 import type { Errors, Form, Rules } from '#/core/screen/form';
 import {
-  foreignError,
+  unsupportedCharacterError,
   isEmpty,
   isLongerThan,
-  matchesNot,
+  doesNotMatch,
   messageOf,
   onlyLetters,
-  textOf,
+  typingRule,
 } from '#/core/screen/textRules';
 import { messages } from '#/core/tables/messages';
 import { addressLine, isNoEmailAddress, zipCode } from '#/profile/profileRules';
@@ -39,7 +39,7 @@ const lineOf = (name: string, { isOptional = false } = {}) =>
 const mobileError = messageOf(
   [isEmpty, messages.ENTER_MOBILE_NO],
   [
-    matchesNot(/^\d{6,}$/),
+    doesNotMatch(/^\d{6,}$/),
     'Please enter the correct mobile number. Ensure it contains atleast 6 digits.',
   ],
 );
@@ -54,7 +54,7 @@ const emailError = messageOf(
 );
 
 /** Checks a typed login ID. Unused, as no page lets customers enter one. */
-export const validateEmailId = textOf(
+export const validateEmailId = typingRule(
   /^[0-9a-zA-Z@._'-]+$/,
   [isEmpty, 'Please enter login Id'],
   [isLongerThan(49), messages.ADD_RECIPIENT_VALIDATION.VALID_50_EMAIL_ID],
@@ -66,10 +66,10 @@ export const entryRules: Rules<Entries> = {
     ({ value, error: errors.citizenship, values: { isCitizenshipPicked: false } }),
   addressLineOne: lineOf('address line 1'),
   addressLineTwo: lineOf('address line 2', { isOptional: true }),
-  city: textOf(
+  city: typingRule(
     /^[a-zA-Z ]*$/,
     [isEmpty, 'Please enter the city of residence'],
-    [matchesNot(/^[a-zA-Z ]*$/), onlyLetters('City')],
+    [doesNotMatch(/^[a-zA-Z ]*$/), onlyLetters('City')],
     [
       isLongerThan(49),
       'Maximum length of city is 50 characters.Please enter valid ciy of residence',
@@ -81,7 +81,7 @@ export const entryRules: Rules<Entries> = {
     invalid: 'Please enter valid Zip code in Address',
   }),
   mobile: (text) => ({ value: text, error: mobileError(text) }),
-  email: (text) => ({ value: text, error: foreignError(text) ?? emailError(text) }),
+  email: (text) => ({ value: text, error: unsupportedCharacterError(text) ?? emailError(text) }),
   hasAcceptedTerms: (value) => ({
     value,
     error: value ? undefined : messages.TERMS_AND_CONDITIONS_ERROR,

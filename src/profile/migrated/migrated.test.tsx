@@ -2,7 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { BackHandler } from 'react-native';
 import { openScreen } from '#/app/screenForTests';
-import { mayBeChanged } from '#/core/screen/newPassword';
+import { unconfirmedChangeText } from '#/core/screen/newPassword';
 import { beginSession } from '#/core/session';
 import { messages } from '#/core/tables/messages';
 import { serviceForTests } from '../../../service/serviceForTests';
@@ -119,7 +119,7 @@ test('a password needs a confirmed profile, which is saved before the password i
   await fireEvent.changeText(confirmation, 'Uppsala#2026');
   service().refuse('/dtod/DtoDCreatePassword', 502, { times: 1 });
   await press('Submit');
-  await waitFor(() => expect(toasts()).toContain(mayBeChanged('password')));
+  await waitFor(() => expect(toasts()).toContain(unconfirmedChangeText('password')));
   await press('Submit');
   await screen.findByText(messages.PASSWORD_CHANGE_D2D);
   expect(hema.password).toBe('Uppsala#2026');

@@ -1,6 +1,6 @@
 import type { Customer } from '#/core/customer';
 import type { ServiceId } from '#/core/store/deviceStore';
-import { mayBeChanged } from '#/core/screen/newPassword';
+import { unconfirmedChangeText } from '#/core/screen/newPassword';
 import { INSTANCE_ID_EUROPE } from '#/core/tables/appConstants';
 import { serviceNames } from '#/core/tables/serviceNames';
 import { encodeBase64 } from '#/core/transport/encodeBase64';
@@ -91,7 +91,7 @@ export const createPassword = (
     },
     serviceNames.CREATE_PASSWORD_D2D,
   ),
-  textIfLost: mayBeChanged('password'),
+  textIfLost: unconfirmedChangeText('password'),
 });
 
 /** Follows a submitted profile. Unused. */

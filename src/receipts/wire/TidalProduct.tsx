@@ -6,9 +6,9 @@ import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { readCustomer } from '#/core/customer';
 import { routeToHead } from '#/core/navigation/NavigationService';
 import type { AppScreenProps } from '#/core/navigation/types';
-import { askOrNothing } from '#/core/screen/ask';
+import { tryAsk } from '#/core/screen/ask';
 import { errorToast, TECHNICAL_FAILURE } from '#/core/screen/failures';
-import { followVisits } from '#/core/screen/followVisits';
+import { subscribeToVisits } from '#/core/screen/subscribeToVisits';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { oneAtATime } from '#/core/screen/oneAtATime';
 import { changeFavourite } from '#/receipts/favourite';
@@ -17,7 +17,7 @@ import { withTrackNo } from '#/receipts/receiptFacts';
 import { viewWireReceipt, type ReceiptData } from '#/receipts/receiptRequests';
 import { GOLD, TransferActions } from '#/receipts/TransferActions';
 import { AppText } from '#/ui/AppText';
-import { LoneButton } from '#/ui/LoneButton';
+import { StandaloneButton } from '#/ui/StandaloneButton';
 import { contentStyles } from '#/ui/styles/contentStyles';
 import { fontSizes, palette } from '#/ui/styles/palette';
 import { responsive } from '#/ui/styles/responsive';
@@ -49,7 +49,7 @@ class TidalProduct extends Component<Props, State> {
   stopVisits?: () => void;
 
   override componentDidMount() {
-    this.stopVisits = followVisits(this.props.navigation, { onBackKey: this.closeForm });
+    this.stopVisits = subscribeToVisits(this.props.navigation, { onBackKey: this.closeForm });
   }
 
   override componentWillUnmount() {
@@ -67,7 +67,7 @@ class TidalProduct extends Component<Props, State> {
     this.once(async () => {
       const { trackingNo } = this.props.params;
       const request = viewWireReceipt(await readCustomer(), trackingNo);
-      const receipt = await askOrNothing(this.props.makeAPICall, request);
+      const receipt = await tryAsk(this.props.makeAPICall, request);
       if (!receipt) return;
       if (receipt.status === 'fail') {
         this.context.ShowToast(errorToast(TECHNICAL_FAILURE));
@@ -146,7 +146,9 @@ class TidalProduct extends Component<Props, State> {
           onPrint={this.print}
           onFavourite={this.changeFavourite}
         />
-        <LoneButton onPress={this.makeAnotherTransaction}>Make another Transfer</LoneButton>
+        <StandaloneButton onPress={this.makeAnotherTransaction}>
+          Make another Transfer
+        </StandaloneButton>
       </>
     );
   }

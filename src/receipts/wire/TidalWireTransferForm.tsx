@@ -8,7 +8,7 @@ import { ReceiptCard } from '#/receipts/ReceiptCard';
 import type { ReceiptData } from '#/receipts/receiptRequests';
 import { AppText } from '#/ui/AppText';
 import { getParsedDate } from '#/ui/dateFormat';
-import { OutsideLink } from '#/ui/OutsideLink';
+import { ExternalLink } from '#/ui/ExternalLink';
 import { fontSizes, palette } from '#/ui/styles/palette';
 import { isSmall } from '#/ui/styles/responsive';
 import { tidalDocument } from './tidalDocument';
@@ -113,9 +113,9 @@ const Notes = ({ facts, lastDay }: { facts: WireFacts; lastDay: string }) => (
     )}
     <AppText style={styles.text}>
       {[texts.Query, texts.consumer, texts.telephone_no, '(TTY/TDD)', ''].join('\n')}
-      <OutsideLink address={externalLinks.CONSUMER_FINANCE}>
+      <ExternalLink url={externalLinks.CONSUMER_FINANCE}>
         {externalLinks.CONSUMER_FINANCE}
-      </OutsideLink>
+      </ExternalLink>
     </AppText>
   </>
 );
@@ -132,8 +132,8 @@ const Title = ({ children }: { children: string }) => (
 
 const Texts = ({ texts, isIndented }: { texts: readonly string[]; isIndented?: boolean }) => (
   <View style={[styles.group, isIndented && styles.indented]}>
-    {texts.map((text, place) => (
-      <AppText key={place} style={styles.text}>
+    {texts.map((text, index) => (
+      <AppText key={index} style={styles.text}>
         {text}
       </AppText>
     ))}
@@ -146,8 +146,8 @@ const Tables = ({ facts }: { facts: WireFacts }) => (
     {wireTables(facts).map(({ title, rows }) => (
       <View key={title}>
         <AppText style={styles.band}>{title}</AppText>
-        {rows.map((cells, place) => (
-          <Row key={cells[0]} cells={cells} isShaded={place % 2 === 0} />
+        {rows.map((cells, index) => (
+          <Row key={cells[0]} cells={cells} isShaded={index % 2 === 0} />
         ))}
       </View>
     ))}

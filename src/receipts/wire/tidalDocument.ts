@@ -36,8 +36,8 @@ export function tidalDocument(receipt: ReceiptData) {
     customerCopy(facts),
     notes(facts, exact),
   ].map(
-    (content, place) =>
-      `<section id="contentToPrint${place}"><div class="number">${escapeHtml(facts.trackNo)}</div>${content}</section>`,
+    (content, index) =>
+      `<section id="contentToPrint${index}"><div class="number">${escapeHtml(facts.trackNo)}</div>${content}</section>`,
   );
   return { name: 'TidalReciept', html: documentPage(facts.trackNo, style + sections.join('\n')) };
 }

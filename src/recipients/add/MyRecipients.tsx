@@ -4,7 +4,7 @@ import { AppContext, type AppContextValue } from '#/core/AppContext';
 import type { AppScreenProps } from '#/core/navigation/types';
 import { pushCustomEvent, pushPageView } from '#/core/platform/dataLayer';
 import { showFailure } from '#/core/screen/failures';
-import { type Form, formOf, newForm } from '#/core/screen/form';
+import { type Form, bindForm, newForm } from '#/core/screen/form';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { waitForCheck } from '#/core/screen/waitForCheck';
 import { messages } from '#/core/tables/messages';
@@ -34,7 +34,7 @@ class MyRecipients extends Component<Props, State> {
 
   override state: State = { form: newForm(noEntries), isAdding: false };
 
-  form = formOf(this, entryRules, (form) => entryErrors(form, this.checks.refusal));
+  form = bindForm(this, entryRules, (form) => entryErrors(form, this.checks.refusal));
   additions = new RecipientAddition(this.props.makeAPICall);
   checks: RecipientChecks = new RecipientChecks(this);
   relationships = relationshipsOf(this);

@@ -1,5 +1,5 @@
 import { readCustomer } from '#/core/customer';
-import { askOrNothing } from '#/core/screen/ask';
+import { tryAsk } from '#/core/screen/ask';
 import type { Form } from '#/core/screen/form';
 import { LatestRequest } from '#/core/screen/LatestRequest';
 import { messages } from '#/core/tables/messages';
@@ -64,7 +64,7 @@ export class RecipientChecks {
   }
 
   private ask<Answer extends ApiResponse>(request: Request<Answer>) {
-    return askOrNothing(this.screen.props.makeAPICall, request, silent);
+    return tryAsk(this.screen.props.makeAPICall, request, silent);
   }
 
   /** Whether the service has been asked about the account in the form. */
@@ -92,7 +92,7 @@ export class RecipientChecks {
 
   changeIfscCode = (text: string) => {
     this.forgetAccount();
-    this.branches.overtake();
+    this.branches.discardPending();
     this.screen.form.field('ifscCode').onChangeText(text);
     this.branchSearch = undefined;
     this.findBranch(text).catch(() => {});

@@ -1,5 +1,5 @@
 import { isPasted } from '#/core/screen/textRules';
-import type { Errors, Form, formOf, Rules } from '#/core/screen/form';
+import type { Errors, Form, bindForm, Rules } from '#/core/screen/form';
 import { messages } from '#/core/tables/messages';
 import type { Branch, NewRecipient, RecipientBank } from '#/recipients/recipientRequests';
 import {
@@ -32,7 +32,7 @@ export interface Entries {
   isConfirmed: boolean;
 }
 
-export type RecipientForm = ReturnType<typeof formOf<Entries>>;
+export type RecipientForm = ReturnType<typeof bindForm<Entries>>;
 
 export const noEntries: Entries = {
   firstName: '',

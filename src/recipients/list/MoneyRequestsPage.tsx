@@ -3,10 +3,10 @@ import { SignedInPage } from '#/chrome/SignedInPage';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { readCustomer } from '#/core/customer';
 import type { AppScreenProps } from '#/core/navigation/types';
-import { askOrNothing, orNothing, type AskOptions } from '#/core/screen/ask';
-import { afterChange, loadAfter, sendChange } from '#/core/screen/changes';
+import { tryAsk, ignoreRequestFailure, type AskOptions } from '#/core/screen/ask';
+import { silentReload, reloadAfterChange, sendChange } from '#/core/screen/changes';
 import { errorToast } from '#/core/screen/failures';
-import { followVisits } from '#/core/screen/followVisits';
+import { subscribeToVisits } from '#/core/screen/subscribeToVisits';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { LatestRequest } from '#/core/screen/LatestRequest';
 import { loadList, type LoadedList } from '#/core/screen/loadList';
@@ -15,7 +15,7 @@ import { storePrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import { messages } from '#/core/tables/messages';
 import { isSuccess } from '#/core/transport/request';
-import { askRelationships } from '#/recipients/relationships';
+import { fetchRelationships } from '#/recipients/relationships';
 import { DeleteConfirmPopup } from '#/ui/DeleteConfirmPopup';
 import { EmptyList } from '#/ui/EmptyList';
 import { contentStyles } from '#/ui/styles/contentStyles';
@@ -46,13 +46,13 @@ class MoneyRequestsPage extends Component<Props, State> {
 
   override componentDidMount() {
     this.context.setContext({ lastLoginTime: undefined });
-    this.stopVisits = followVisits(this.props.navigation, {
+    this.stopVisits = subscribeToVisits(this.props.navigation, {
       onEnter: () => {
         void this.load();
         // The result isn't used here, but the request goes out with either of the two lists.
-        void askRelationships(this.props.makeAPICall);
+        void fetchRelationships(this.props.makeAPICall);
       },
-      onLateChange: () => void this.load(afterChange),
+      onInvalidate: () => void this.load(silentReload),
       // The back key does nothing on this page.
       onBackKey: () => true,
     });
@@ -76,7 +76,7 @@ class MoneyRequestsPage extends Component<Props, State> {
   acceptRequest = (request: RecipientRequestRow) =>
     this.once(async () => {
       const acceptance = acceptDetails(await readCustomer(), request, 'A');
-      const reply = await askOrNothing(this.props.makeAPICall, acceptance);
+      const reply = await tryAsk(this.props.makeAPICall, acceptance);
       if (!reply) {
         // The request may have been accepted although the response was lost.
         await this.load();
@@ -99,7 +99,7 @@ class MoneyRequestsPage extends Component<Props, State> {
       this.setState({ toReject: undefined });
       if (!toReject) return;
       const request = acceptDetails(await readCustomer(), toReject, 'R');
-      const reply = await orNothing(sendChange(this.props.makeAPICall, request));
+      const reply = await ignoreRequestFailure(sendChange(this.props.makeAPICall, request));
       if (reply && !isSuccess(reply.status)) {
         this.context.ShowToast(errorToast(reply.message));
         return;
@@ -111,7 +111,7 @@ class MoneyRequestsPage extends Component<Props, State> {
           ),
         }));
       }
-      await loadAfter(reply, this.load);
+      await reloadAfterChange(reply, this.load);
     });
 
   override render() {

@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { openScreen } from '#/app/screenForTests';
-import { endLateChange } from '#/core/screen/lateChangeForTests';
+import { invalidateFromLeftPage } from '#/core/screen/invalidateForTests';
 import { getPrefData } from '#/core/store/deviceStore';
 import { serviceForTests, signInAsha } from '../../../service/serviceForTests';
 import MyRecipientList from './MyRecipientList';
@@ -79,7 +79,7 @@ test('what a page has changed after it was left shows in the list', async () => 
   await screen.findByText('Meena Iyer');
   const [vikram] = asha.recipients;
   if (vikram) asha.recipients.push({ ...vikram, id: 'P9', name: 'Nisha Shah' });
-  await endLateChange();
+  await invalidateFromLeftPage();
   await screen.findByText('Nisha Shah');
 });
 

@@ -23,7 +23,7 @@ export const PersonRow = ({ name, facts, actions, end, children }: Props) => (
     <Avatar name={name ?? 'NA'} size={50} />
     <View style={styles.person}>
       <AppText style={styles.name}>{name}</AppText>
-      {facts.map((fact, place) => fact && <Fact key={place}>{fact}</Fact>)}
+      {facts.map((fact, index) => fact && <Fact key={index}>{fact}</Fact>)}
       {children}
     </View>
     {actions ? (

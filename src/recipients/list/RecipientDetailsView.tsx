@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { useMeasure } from '#/core/screen/useMeasure';
 import { messages } from '#/core/tables/messages';
 import { AppText } from '#/ui/AppText';
-import { mailText } from '#/ui/mailText';
-import { LoneButton } from '#/ui/LoneButton';
+import { breakableEmail } from '#/ui/breakableEmail';
+import { StandaloneButton } from '#/ui/StandaloneButton';
 import { contentStyles } from '#/ui/styles/contentStyles';
 import { fontSizes, palette } from '#/ui/styles/palette';
 import { isBelowLaptop, narrow, responsive, variants } from '#/ui/styles/responsive';
@@ -36,7 +36,7 @@ export const RecipientDetailsView = ({ viewDetail, onPressCancel }: Props) => (
       <Line label={texts.emailAddress} value={viewDetail.EMAIL} />
       {viewDetail.CITYDESC && <Line label={texts.city} value={viewDetail.CITYDESC} />}
     </Section>
-    <LoneButton onPress={onPressCancel}>Close</LoneButton>
+    <StandaloneButton onPress={onPressCancel}>Close</StandaloneButton>
   </View>
 );
 
@@ -53,7 +53,7 @@ const Line = ({ label, value }: { label: string; value?: string | number | null 
   <View style={!isBelowLaptop(useMeasure()) && styles.row}>
     <AppText style={styles.label}>{label}</AppText>
     <AppText selectable style={styles.value}>
-      {mailText(value)}
+      {breakableEmail(value)}
     </AppText>
   </View>
 );

@@ -2,7 +2,7 @@ import { Platform, StyleSheet, View } from 'react-native';
 import { messages } from '#/core/tables/messages';
 import { AppText } from '#/ui/AppText';
 import { Avatar } from '#/ui/Avatar';
-import type { GrowingListProps } from '#/ui/growingRows';
+import type { InfiniteListProps } from '#/ui/infiniteRows';
 import { IconButton } from '#/ui/IconButton';
 import { isolate } from '#/ui/isolate';
 import { RecordList } from '#/ui/RecordList';
@@ -13,7 +13,7 @@ import type { RecipientListRow } from './recipientListRequests';
 import type { Relationships } from './recipientRules';
 import { RelationshipField } from './RelationshipField';
 
-interface Props extends Omit<GrowingListProps<RecipientListRow>, 'renderRow' | 'keyOf'> {
+interface Props extends Omit<InfiniteListProps<RecipientListRow>, 'renderRow' | 'keyOf'> {
   chosen: Relationships;
   /** Undefined while loading. */
   relationships?: readonly string[];

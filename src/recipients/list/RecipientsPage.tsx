@@ -4,10 +4,10 @@ import { SignedInPage } from '#/chrome/SignedInPage';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { readCustomer } from '#/core/customer';
 import type { AppScreenProps } from '#/core/navigation/types';
-import { askOrNothing, orNothing, type AskOptions } from '#/core/screen/ask';
-import { afterChange, loadAfter, sendChange } from '#/core/screen/changes';
+import { tryAsk, ignoreRequestFailure, type AskOptions } from '#/core/screen/ask';
+import { silentReload, reloadAfterChange, sendChange } from '#/core/screen/changes';
 import { errorToast } from '#/core/screen/failures';
-import { followVisits } from '#/core/screen/followVisits';
+import { subscribeToVisits } from '#/core/screen/subscribeToVisits';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { LatestRequest } from '#/core/screen/LatestRequest';
 import { loadList, type LoadedList } from '#/core/screen/loadList';
@@ -17,8 +17,8 @@ import { isSuccess, type ApiResponse } from '#/core/transport/request';
 import { relationshipsOf } from '#/recipients/relationships';
 import { DeleteConfirmPopup } from '#/ui/DeleteConfirmPopup';
 import { EmptyList } from '#/ui/EmptyList';
-import { LoneButton } from '#/ui/LoneButton';
-import { Question } from '#/ui/Question';
+import { StandaloneButton } from '#/ui/StandaloneButton';
+import { AlertDialog } from '#/ui/AlertDialog';
 import { contentStyles } from '#/ui/styles/contentStyles';
 import { responsive } from '#/ui/styles/responsive';
 import { RecipientDetailsView } from './RecipientDetailsView';
@@ -67,12 +67,12 @@ class RecipientsPage extends Component<Props, State> {
 
   override componentDidMount() {
     this.context.setContext({ lastLoginTime: undefined });
-    this.stopVisits = followVisits(this.props.navigation, {
+    this.stopVisits = subscribeToVisits(this.props.navigation, {
       onEnter: () => {
         void this.load();
         void this.relationships.load();
       },
-      onLateChange: () => void this.load(afterChange),
+      onInvalidate: () => void this.load(silentReload),
       onBackKey: this.closeDetails,
     });
   }
@@ -102,7 +102,7 @@ class RecipientsPage extends Component<Props, State> {
   showDetails = (recipient: RecipientListRow) =>
     this.once(async () => {
       const request = GetViewDetails(await readCustomer(), recipient);
-      const details = await askOrNothing(this.props.makeAPICall, request);
+      const details = await tryAsk(this.props.makeAPICall, request);
       if (details) this.setState({ details });
     });
 
@@ -114,7 +114,7 @@ class RecipientsPage extends Component<Props, State> {
       this.setState({ toDelete: undefined });
       if (!toDelete) return;
       const request = deleteDetails(await readCustomer(), toDelete);
-      const reply = await orNothing(sendChange(this.props.makeAPICall, request));
+      const reply = await ignoreRequestFailure(sendChange(this.props.makeAPICall, request));
       if (reply) this.tell(reply, messages.RECIPIENT_DELETE);
       if (isSuccess(reply?.status)) {
         this.context.setContext(transferWithout(toDelete));
@@ -122,7 +122,7 @@ class RecipientsPage extends Component<Props, State> {
           rows: rows?.filter(({ BENEID }) => BENEID !== toDelete.BENEID),
         }));
       }
-      await loadAfter(reply, this.load);
+      await reloadAfterChange(reply, this.load);
     });
 
   chooseRelationship = ({ BENEID }: RecipientListRow, relationship: string) =>
@@ -136,7 +136,7 @@ class RecipientsPage extends Component<Props, State> {
         return;
       }
       const request = GetUpdateReceipent(rows);
-      const reply = await orNothing(sendChange(this.props.makeAPICall, request));
+      const reply = await ignoreRequestFailure(sendChange(this.props.makeAPICall, request));
       if (!reply) return;
       this.tell({ ...reply, status: reply.status ?? 'success' }, 'Updated successfully');
       if (isSuccess(reply.status ?? 'success')) this.setState({ rows, chosen: {} });
@@ -178,7 +178,7 @@ class RecipientsPage extends Component<Props, State> {
           onDeleteConfirm={this.deleteRecipient}
         />
         {isNoticeOpen && (
-          <Question
+          <AlertDialog
             measure={measure}
             text={relationshipsMissing}
             onClose={() => this.setState({ isNoticeOpen: false })}
@@ -215,9 +215,9 @@ class RecipientsPage extends Component<Props, State> {
         }
         footer={
           rows.length > 0 && takesRelationships ? (
-            <LoneButton nativeID="my_profile_contact_edit" onPress={this.saveRelationships}>
+            <StandaloneButton nativeID="my_profile_contact_edit" onPress={this.saveRelationships}>
               Submit
-            </LoneButton>
+            </StandaloneButton>
           ) : undefined
         }
         chosen={chosen}

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { messages } from '#/core/tables/messages';
-import type { GrowingListProps } from '#/ui/growingRows';
+import type { InfiniteListProps } from '#/ui/infiniteRows';
 import { OrangeButton } from '#/ui/OrangeButton';
 import { RecordList } from '#/ui/RecordList';
 import type { Column } from '#/ui/Table';
@@ -11,7 +11,7 @@ import type { RecipientRequestRow } from './recipientListRequests';
 import { isOpen } from './recipientRules';
 import { RequestStatus } from './RequestStatus';
 
-interface Props extends Omit<GrowingListProps<RecipientRequestRow>, 'renderRow' | 'keyOf'> {
+interface Props extends Omit<InfiniteListProps<RecipientRequestRow>, 'renderRow' | 'keyOf'> {
   onAccept: (request: RecipientRequestRow) => void;
   onReject: (request: RecipientRequestRow) => void;
 }

@@ -3,8 +3,8 @@ import { FormStep } from '#/chrome/FormStep';
 import { type TextInput } from 'react-native';
 import recipientInfo from '#/assets/images/recipientInfo.png';
 import type { AppScreenProps } from '#/core/navigation/types';
-import { askOrNothing } from '#/core/screen/ask';
-import { type Form, formOf, newForm, type Rules } from '#/core/screen/form';
+import { tryAsk } from '#/core/screen/ask';
+import { type Form, bindForm, newForm, type Rules } from '#/core/screen/form';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { appConstants } from '#/core/tables/appConstants';
 import { messages } from '#/core/tables/messages';
@@ -60,7 +60,7 @@ class RecipientAddress extends Component<Props, State> {
         : noAddress,
     ),
   };
-  form = formOf(this, addressRules, ({ values }) => addressErrors(values));
+  form = bindForm(this, addressRules, ({ values }) => addressErrors(values));
   secondLine = createRef<TextInput>();
   pinCode = createRef<TextInput>();
   city = createRef<TextInput>();
@@ -76,7 +76,7 @@ class RecipientAddress extends Component<Props, State> {
 
   async getState({ isSilent = false } = {}) {
     const request = getRecipientState(appConstants.INDIA_COUNTRY_ID);
-    const answer = await askOrNothing(this.props.makeAPICall, request, { isSilent });
+    const answer = await tryAsk(this.props.makeAPICall, request, { isSilent });
     const rows = isSuccess(answer?.status) ? answer?.result : [];
     this.setState({ stateList: rowsOf(rows, ['STATEDESC']) });
   }

@@ -5,8 +5,8 @@ import { FormStep } from '#/chrome/FormStep';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { readCustomer } from '#/core/customer';
 import type { AppScreenProps } from '#/core/navigation/types';
-import { askOrNothing } from '#/core/screen/ask';
-import { type Form, formOf, newForm } from '#/core/screen/form';
+import { tryAsk } from '#/core/screen/ask';
+import { type Form, bindForm, newForm } from '#/core/screen/form';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { oneAtATime } from '#/core/screen/oneAtATime';
 import { waitForCheck } from '#/core/screen/waitForCheck';
@@ -31,7 +31,7 @@ class RecipientBankDetails extends Component<Props, { form: Form<AccountEntries>
 
   /** Why the service refuses the account. */
   refusal?: string;
-  form = formOf(
+  form = bindForm(
     this,
     accountRules(() => this.isOwnBank),
     ({ values }) => accountErrors(values, this.refusal),
@@ -74,7 +74,7 @@ class RecipientBankDetails extends Component<Props, { form: Form<AccountEntries>
       const { accountNumber, nickName } = this.state.form.values;
       const { custId } = await readCustomer();
       const request = dupicateReceipentNickNameCheck(nickName, custId);
-      const answer = await askOrNothing(this.props.makeAPICall, request);
+      const answer = await tryAsk(this.props.makeAPICall, request);
       if (!answer) return;
       if (!isSuccess(answer.status)) {
         this.form.show({ nickName: messages.ADD_RECIPIENT_VALIDATION.EXISTNICKNAME });

@@ -3,7 +3,7 @@ import { FormStep } from '#/chrome/FormStep';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import recipientInfo from '#/assets/images/recipientInfo.png';
 import type { AppScreenProps } from '#/core/navigation/types';
-import { type Form, formOf, newForm, type Rules } from '#/core/screen/form';
+import { type Form, bindForm, newForm, type Rules } from '#/core/screen/form';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { messages } from '#/core/tables/messages';
 import {
@@ -64,7 +64,7 @@ class RecipientInfoBusiness extends Component<Props, { form: Form<BusinessDetail
   override state = {
     form: newForm(this.isFilled ? filledOf(noBusiness, this.data) : noBusiness),
   };
-  form = formOf(this, businessRules, ({ values }) => businessErrors(values));
+  form = bindForm(this, businessRules, ({ values }) => businessErrors(values));
   areaCode = createRef<TextInput>();
   landline = createRef<TextInput>();
   mobile = createRef<TextInput>();

@@ -4,7 +4,7 @@ import recipientInfo from '#/assets/images/recipientInfo.png';
 import { FormStep } from '#/chrome/FormStep';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import type { AppScreenProps } from '#/core/navigation/types';
-import { type Form, formOf, newForm } from '#/core/screen/form';
+import { type Form, bindForm, newForm } from '#/core/screen/form';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { messages } from '#/core/tables/messages';
 import {
@@ -35,7 +35,7 @@ class RecipientInfoIndividual extends Component<Props, { form: Form<PersonEntrie
   declare context: AppContextValue;
 
   override state = { form: newForm(noPerson) };
-  form = formOf(this, personRules, ({ values }) => personErrors(values));
+  form = bindForm(this, personRules, ({ values }) => personErrors(values));
   lastName = createRef<TextInput>();
   city = createRef<TextInput>();
   email = createRef<TextInput>();

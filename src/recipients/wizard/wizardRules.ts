@@ -5,9 +5,9 @@ import {
   isLongerThan,
   isShorterThan,
   matches,
-  matchesNot,
+  doesNotMatch,
   messageOf,
-  textOf,
+  typingRule,
   isPasted,
 } from '#/core/screen/textRules';
 import { messages } from '#/core/tables/messages';
@@ -28,13 +28,16 @@ export interface AccountEntries {
   nickName: string;
 }
 
-const ownAccount = textOf(digits, [isEmpty, accountTexts.ERROR_MSG_EMPTY_ACCOUNT_NUMBER]);
-const otherAccount = textOf(
+const ownAccount = typingRule(digits, [isEmpty, accountTexts.ERROR_MSG_EMPTY_ACCOUNT_NUMBER]);
+const otherAccount = typingRule(
   digits,
   [isEmpty, accountTexts.ERROR_MSG_EMPTY_ACCOUNT_NUMBER],
   [isShorterThan(3), accountTexts.ERROR_MSG_INVALID_ACCOUNT_NUMBER],
 );
-const confirmation = textOf(digits, [isEmpty, accountTexts.ERROR_MSG_EMPTY_CONFIRM_ACCOUNT_NUMBER]);
+const confirmation = typingRule(digits, [
+  isEmpty,
+  accountTexts.ERROR_MSG_EMPTY_CONFIRM_ACCOUNT_NUMBER,
+]);
 
 /** The rules for typing. Accounts at Quorlan Bank have no minimum length. */
 export const accountRules = (isOwnBank: () => boolean): Rules<AccountEntries> => ({
@@ -95,12 +98,12 @@ export const personErrors = (values: PersonEntries): Errors<PersonEntries> => ({
   firstName: messageOf(
     [isEmpty, messages.REQUIRED_FIRST_NAME],
     [isShorterThan(3), texts.FIRSTNAME_LENGTH],
-    [matchesNot(letters), texts.FIRST_NAME_ONLY_LETTERS],
+    [doesNotMatch(letters), texts.FIRST_NAME_ONLY_LETTERS],
     [isLongerThan(20), texts.FIRST_NAME_MAX_LENGTH],
   )(values.firstName),
   lastName: messageOf(
     [isEmpty, texts.LAST_NAME],
-    [matchesNot(letters), texts.LAST_NAME_ONLY_LETTERS],
+    [doesNotMatch(letters), texts.LAST_NAME_ONLY_LETTERS],
     [isShorterThan(3), texts.LAST_NAME_MIN_LENGTH],
     [isLongerThan(20), texts.LAST_NAME_MAX_LENGTH],
   )(values.lastName),
@@ -115,7 +118,7 @@ const mobileError = messageOf(
   [isEmpty, texts.MOBILE_NUMBER],
   [matches(/^(9876543210|0123456789|(\d)\2{9})$/), texts.VALID_MOBILE_NUMBER],
   [matches(/^[01]/), texts.VALID_US_MOBILE_NUMBER],
-  [matchesNot(/^.{10}$/), messages.VALID_MOBILE],
+  [doesNotMatch(/^.{10}$/), messages.VALID_MOBILE],
 );
 const landlineError = messageOf(
   [isEmpty, texts.PHONE_NUMBER],
@@ -140,8 +143,8 @@ export const businessErrors = (values: BusinessDetails): Errors<BusinessDetails>
   emailId: emailError(values.emailId),
   ieCode: values.ieCode
     ? messageOf(
-        [matchesNot(/^.{10}$/), texts.IECODE_LENGTH],
-        [matchesNot(lettersAndDigits), texts.IECODE_SPECIAL],
+        [doesNotMatch(/^.{10}$/), texts.IECODE_LENGTH],
+        [doesNotMatch(lettersAndDigits), texts.IECODE_SPECIAL],
       )(values.ieCode)
     : undefined,
 });

@@ -5,8 +5,8 @@ import { AppContext, type AppContextValue } from '#/core/AppContext';
 import type { AppScreenProps } from '#/core/navigation/types';
 import { trackAnalytics } from '#/core/platform/analytics';
 import { pushCustomEvent, pushPageView } from '#/core/platform/dataLayer';
-import { askOrNothing, type AskOptions } from '#/core/screen/ask';
-import { afterChange } from '#/core/screen/changes';
+import { tryAsk, type AskOptions } from '#/core/screen/ask';
+import { silentReload } from '#/core/screen/changes';
 import { errorToast } from '#/core/screen/failures';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import type { ServiceId } from '#/core/store/deviceStore';
@@ -14,7 +14,7 @@ import { messages } from '#/core/tables/messages';
 import { isSuccess } from '#/core/transport/request';
 import { confirmationOf } from '#/payment/confirmation';
 import { FixedRupeeAlert } from '#/sendmoney/FixedRupeeAlert';
-import { followVisits } from '#/core/screen/followVisits';
+import { subscribeToVisits } from '#/core/screen/subscribeToVisits';
 import type { PurposeSelection } from '#/sendmoney/sendMoneyContext';
 import { AppText } from '#/ui/AppText';
 import { contentStyles } from '#/ui/styles/contentStyles';
@@ -48,7 +48,7 @@ import {
   recipientText,
   reviewErrors,
   storeRecipient,
-  type BegunTransfer,
+  type DraftTransfer,
   type DetailsErrors,
 } from './transferDetails';
 
@@ -77,7 +77,7 @@ class SelectAccountDetails extends Component<Props, State> {
     didYouKnowPopup: true,
   };
 
-  transfer?: BegunTransfer;
+  transfer?: DraftTransfer;
   /** The customer has chosen since the last load. Nothing from an earlier visit replaces that. */
   hasChosen = false;
   /** The latest request for purposes. */
@@ -93,9 +93,9 @@ class SelectAccountDetails extends Component<Props, State> {
   override componentDidMount() {
     pushPageView('send-money02-Transaction Details');
     // The back key is disabled, as it would lose the choices; the page has its own Back button.
-    this.stopVisits = followVisits(this.props.navigation, {
+    this.stopVisits = subscribeToVisits(this.props.navigation, {
       onEnter: () => void this.loadData(),
-      onLateChange: () => void this.getRecipientList(afterChange),
+      onInvalidate: () => void this.getRecipientList(silentReload),
       onBackKey: () => {},
     });
   }
@@ -114,7 +114,7 @@ class SelectAccountDetails extends Component<Props, State> {
     // After a reload the page no longer knows the transfer, and a transfer that was sent can't be
     // changed.
     if (!transfer || confirmationOf(this.context)) {
-      this.props.navigation.leadOn('SendMoneyForRegUser');
+      this.props.navigation.replace('SendMoneyForRegUser');
       return;
     }
     this.transfer = transfer;
@@ -143,7 +143,7 @@ class SelectAccountDetails extends Component<Props, State> {
     if (!this.transfer) return;
     const { sender, bean } = this.transfer;
     const request = selectRecipientList(recipientListProduct(bean.l_prodID), sender);
-    const reply = await askOrNothing(this.props.makeAPICall, request, options);
+    const reply = await tryAsk(this.props.makeAPICall, request, options);
     if (reply) this.onReceiveRecipientListSuccess(reply);
   }
 
@@ -164,8 +164,7 @@ class SelectAccountDetails extends Component<Props, State> {
     const { cCodeId: countryId } = this.context;
     const request = purposeListFor(this.transfer, recipient, { isPicked, countryId });
     this.purposeList = request;
-    const reply =
-      request && (await askOrNothing(this.props.makeAPICall, request, { isSilent: true }));
+    const reply = request && (await tryAsk(this.props.makeAPICall, request, { isSilent: true }));
     // Too late: the customer has chosen another recipient, whose purposes may differ.
     if (request !== this.purposeList) return;
     this.setState(({ purposes = [] }) => ({
@@ -267,7 +266,7 @@ class SelectAccountDetails extends Component<Props, State> {
     const request = preOneTimeConfirmTransaction(
       checkRequest(this.transfer, selectedRecipientAccount),
     );
-    const answer = await askOrNothing(this.props.makeAPICall, request);
+    const answer = await tryAsk(this.props.makeAPICall, request);
     if (answer) this.onDataReceivedPreTransactions(answer);
   };
 

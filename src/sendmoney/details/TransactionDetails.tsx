@@ -4,10 +4,10 @@ import { SignedInPage } from '#/chrome/SignedInPage';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import type { AppScreenProps } from '#/core/navigation/types';
 import { trackAnalytics } from '#/core/platform/analytics';
-import { askOrNothing } from '#/core/screen/ask';
+import { tryAsk } from '#/core/screen/ask';
 import { errorToast } from '#/core/screen/failures';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
-import { followLoss, type Loss } from '#/core/screen/lostLetters';
+import { trackRejectedCharacter, type RejectedCharacter } from '#/core/screen/rejectedCharacters';
 import { oneAtATime } from '#/core/screen/oneAtATime';
 import { waitForCheck } from '#/core/screen/waitForCheck';
 import type { ServiceId } from '#/core/store/deviceStore';
@@ -83,7 +83,7 @@ class TransactionDetails extends Component<Props, State> {
   subPurposes?: Promise<void>;
   isGone = false;
   /** A letter that the field for the source of funds has rejected. */
-  loss?: Loss;
+  loss?: RejectedCharacter;
 
   isDeclaring = false;
 
@@ -100,7 +100,7 @@ class TransactionDetails extends Component<Props, State> {
     const transfer = await readTransferToSchedule();
     if (this.isGone) return;
     if (!transfer) {
-      this.props.navigation.leadOn('SendMoneyForRegUser');
+      this.props.navigation.replace('SendMoneyForRegUser');
       return;
     }
     trackAnalytics(transfer.custId);
@@ -114,7 +114,7 @@ class TransactionDetails extends Component<Props, State> {
 
   /** Returns the response, or undefined if the request fails, as the page can do without it. */
   async get<Answer extends ApiResponse>(request: Request<Answer>, options?: { isSilent: boolean }) {
-    const answer = await askOrNothing(this.props.makeAPICall, request, options);
+    const answer = await tryAsk(this.props.makeAPICall, request, options);
     return answer && isSuccess(answer.status) ? answer : undefined;
   }
 
@@ -210,7 +210,12 @@ class TransactionDetails extends Component<Props, State> {
   onChangeSourceText = (typed: string) => {
     const { sourceOfFundText, error } = typeSource(typed);
     const { sourceOfFundText: before } = this.state;
-    this.loss = followLoss(this.loss, { before, typed, taken: sourceOfFundText, error });
+    this.loss = trackRejectedCharacter(this.loss, {
+      before,
+      typed,
+      taken: sourceOfFundText,
+      error,
+    });
     this.choose({ sourceOfFundText }, { sourceText: error ?? this.loss?.error });
   };
 
@@ -246,7 +251,7 @@ class TransactionDetails extends Component<Props, State> {
     const declaration = declarationOf(answers, this.state.selectedPurposePopup);
     storeDeclared(this.state.selectedPurposeForTransfer, declaration);
     const request = purposeDeclaration(declaration);
-    const answer = await askOrNothing(this.props.makeAPICall, request, silent);
+    const answer = await tryAsk(this.props.makeAPICall, request, silent);
     this.isDeclaring = false;
     if (isSuccess(answer?.status)) this.setState({ selectedPurposePopup: undefined });
     else if (answer) this.context.ShowToast(errorToast(answer.message));

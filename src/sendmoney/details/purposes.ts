@@ -1,4 +1,4 @@
-import { askOrNothing } from '#/core/screen/ask';
+import { tryAsk } from '#/core/screen/ask';
 import {
   getPrefData,
   removePrefData,
@@ -98,7 +98,7 @@ export class PurposeCheck {
   private async ask(purposeId: ServiceId, options?: { isSilent: boolean }): Promise<boolean> {
     const question = GetPurposePopup(purposeId);
     this.lastQuestion = question;
-    const reply = await askOrNothing(this.makeAPICall, question, options);
+    const reply = await tryAsk(this.makeAPICall, question, options);
     if (!reply || question !== this.lastQuestion) return false;
     this.stop();
     const isOpen = this.onAnswer(declarationCode(reply));

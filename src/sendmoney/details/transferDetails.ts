@@ -20,7 +20,7 @@ import {
 } from './transactionDetailsRequests';
 
 /** The transfer that the customer has started. */
-export interface BegunTransfer {
+export interface DraftTransfer {
   sender: Customer;
   /** The transfer's price. */
   bean: LandingInfoBean;
@@ -32,12 +32,12 @@ export interface BegunTransfer {
 /** Returns undefined if the transfer has no price yet. */
 export async function readTransfer({
   landingInfoBeanObj: bean,
-}: Pick<AppContextValue, 'landingInfoBeanObj'>): Promise<BegunTransfer | undefined> {
+}: Pick<AppContextValue, 'landingInfoBeanObj'>): Promise<DraftTransfer | undefined> {
   return hasPrice(bean) ? { bean, ...(await readPeople()) } : undefined;
 }
 
 /** The transfer in the device store, for pages that can be opened by their address. */
-export interface StoredTransfer extends Omit<BegunTransfer, 'bean'> {
+export interface StoredTransfer extends Omit<DraftTransfer, 'bean'> {
   snapshot: ConversionSnapshot;
 }
 
@@ -87,7 +87,7 @@ const isQuorlanAccount = (recipient?: RecipientAccount) =>
  * as the recipient. They are then requested once the customer picks a recipient.
  */
 export function purposeListFor(
-  { sender, bean, recipientType }: BegunTransfer,
+  { sender, bean, recipientType }: DraftTransfer,
   recipient?: RecipientAccount,
   { isPicked = false, countryId }: { isPicked?: boolean; countryId?: ServiceId | null } = {},
 ) {
@@ -149,7 +149,7 @@ export function reviewErrors(
 
 /** Returns the data for the service's check, before the review and again before sending. */
 export const checkRequest = (
-  { sender, bean }: BegunTransfer,
+  { sender, bean }: DraftTransfer,
   { BENEID, BENENAME = '' }: RecipientAccount = {},
 ) =>
   preTransaction(sender, {

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '#/ui/AppText';
-import { PendingBar } from '#/ui/PendingBar';
+import { Skeleton } from '#/ui/Skeleton';
 import { RadioButtons } from '#/ui/RadioButtons';
 import { fontSizes, palette } from '#/ui/styles/palette';
 import { benefitNotice, type Benefit, type HomeTransfer } from './benefits';
@@ -25,8 +25,8 @@ export function BenefitOptions({ home, isPending, wanted, ...props }: Props) {
     return (
       isPending && (
         <View style={styles.pending}>
-          <PendingBar style={styles.pendingOption} />
-          <PendingBar style={styles.pendingOption} />
+          <Skeleton style={styles.pendingOption} />
+          <Skeleton style={styles.pendingOption} />
         </View>
       )
     );

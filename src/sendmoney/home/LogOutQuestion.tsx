@@ -3,7 +3,7 @@ import { signOut } from '#/chrome/signOut';
 import { AppContext } from '#/core/AppContext';
 import type { ScreenWrapperProps } from '#/core/screen/hoc';
 import { OrangeGradientButton } from '#/ui/OrangeGradientButton';
-import { Question } from '#/ui/Question';
+import { AlertDialog } from '#/ui/AlertDialog';
 
 interface Props extends Pick<ScreenWrapperProps, 'makeAPICall' | 'measure'> {
   onClose: () => void;
@@ -17,7 +17,7 @@ export function LogOutQuestion({ makeAPICall, measure, onClose }: Props) {
     onClose();
   };
   return (
-    <Question
+    <AlertDialog
       measure={measure}
       text="Are you sure you want to log out?"
       onClose={onClose}
@@ -26,6 +26,6 @@ export function LogOutQuestion({ makeAPICall, measure, onClose }: Props) {
       <OrangeGradientButton nativeID="app_close" onPress={logOut}>
         Ok
       </OrangeGradientButton>
-    </Question>
+    </AlertDialog>
   );
 }

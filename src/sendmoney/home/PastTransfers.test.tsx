@@ -2,7 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { openScreen } from '#/app/screenForTests';
 import { navigate } from '#/core/navigation/NavigationService';
-import { endLateChange } from '#/core/screen/lateChangeForTests';
+import { invalidateFromLeftPage } from '#/core/screen/invalidateForTests';
 import { messages } from '#/core/tables/messages';
 import { FakeService } from '#/core/transport/fakeServiceForTests';
 import { priceOf } from '#/sendmoney/transferForTests';
@@ -86,7 +86,7 @@ test('what a page has changed after it was left shows in the lists', async () =>
   await openList('Recent Favourite');
   await screen.findByText('Ravi Menon');
   service.answers.FavourateTransactionListService = { result: [] };
-  await endLateChange();
+  await invalidateFromLeftPage();
   await screen.findByText('No transaction set as favourite');
 });
 

@@ -4,12 +4,12 @@ import type { ScreenNavigation } from '#/core/navigation/types';
 import { showFailure } from '#/core/screen/failures';
 import type { ScreenWrapperProps } from '#/core/screen/hoc';
 import { useIsInFront } from '#/core/screen/useIsInFront';
-import { askDetails, type CustomerDetails } from '#/sendmoney/customerDetails';
+import { fetchDetails, type CustomerDetails } from '#/sendmoney/customerDetails';
 import { FixedRupeeAlert } from '#/sendmoney/FixedRupeeAlert';
 import { doRepeatTransaction } from '#/sendmoney/repeatTransfer';
 import type { PastTransfer } from '#/sendmoney/sendMoneyRequests';
 import { OrangeGradientButton } from '#/ui/OrangeGradientButton';
-import { Question } from '#/ui/Question';
+import { AlertDialog } from '#/ui/AlertDialog';
 import { MissingDetailsNotice } from './MissingDetailsNotice';
 import { PastTransferPanels } from './PastTransferPanels';
 import { usePastTransfers } from './usePastTransfers';
@@ -48,7 +48,7 @@ export function PastTransfers({ standing, ...props }: Props) {
   /** The loader blocks the page during the request, so the question can't interrupt typing. */
   const choose = async (transfer: PastTransfer, list: PastTransferList) => {
     try {
-      const details = standing ?? (await askDetails(makeAPICall, context));
+      const details = standing ?? (await fetchDetails(makeAPICall, context));
       setChosen({ transfer, isAllowed: mayRepeat(list, details) });
     } catch (failure) {
       showFailure(context, failure);
@@ -72,13 +72,13 @@ export function PastTransfers({ standing, ...props }: Props) {
       />
       {chosen?.isAllowed === false && <MissingDetailsNotice onClose={close} />}
       {chosen?.isAllowed && (
-        <Question
+        <AlertDialog
           title="Confirm Repeat Transaction"
           text="Promotion applied to the original transaction will not be applied to the new transaction"
           onClose={close}
         >
           <OrangeGradientButton onPress={() => repeat(chosen.transfer)}>OK</OrangeGradientButton>
-        </Question>
+        </AlertDialog>
       )}
       <FixedRupeeAlert />
     </>

@@ -6,7 +6,7 @@ import { openScreen } from '#/app/screenForTests';
 import type { AppScreenProps } from '#/core/navigation/types';
 import { storePrefData } from '#/core/store/deviceStore';
 import { FakeService } from '#/core/transport/fakeServiceForTests';
-import { keepSentTransfer, wasSent } from '#/payment/sentTransfers';
+import { saveSentTransfer, wasSent } from '#/payment/sentTransfers';
 import type { SendMoneyEntryParams } from '#/sendmoney/sendMoneyContext';
 import { priceOf } from '#/sendmoney/transferForTests';
 import SendMoneyForRegUser from './SendMoneyForRegUser';
@@ -66,7 +66,7 @@ test('a visit starts a new transfer, unless the customer comes back to the last 
   expect(service.payloadOf('IPBasedCountryService')).toMatchObject({ txnAmount: '250' });
 
   // The transfer has been sent from somewhere else.
-  await keepSentTransfer();
+  await saveSentTransfer();
   await enter({ fromSelectDetailsPage: true });
   expect(await screen.findByDisplayValue('1000')).toBeOnTheScreen();
   expect(await wasSent()).toBe(false);

@@ -9,27 +9,27 @@ import { pushPageView } from '#/core/platform/dataLayer';
 import { errorToast, showFailure } from '#/core/screen/failures';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { LatestRequest } from '#/core/screen/LatestRequest';
-import { PageLeft } from '#/core/screen/PageVisits';
+import { PageLeftError } from '#/core/screen/PageVisits';
 import { messages } from '#/core/tables/messages';
-import { followVisits } from '#/core/screen/followVisits';
+import { subscribeToVisits } from '#/core/screen/subscribeToVisits';
 import type { LandingInfoBean } from '#/core/transfer/landingInfoBean';
 import { SentTransferNotice } from '#/payment/SentTransferNotice';
-import { tellSentTransfers, wasSent, type SentTransfer } from '#/payment/sentTransfers';
+import { acknowledgeSentTransfers, wasSent, type SentTransfer } from '#/payment/sentTransfers';
 import { breakupOf } from '#/sendmoney/pricingBreakup';
 import { readCustomer } from '#/core/customer';
 import { detailsInContext } from '#/sendmoney/customerDetails';
 import { ViewBreakup } from '#/sendmoney/ViewBreakup';
 import { AppText } from '#/ui/AppText';
 import { OrangeGradientButton } from '#/ui/OrangeGradientButton';
-import { Question } from '#/ui/Question';
+import { AlertDialog } from '#/ui/AlertDialog';
 import { contentStyles } from '#/ui/styles/contentStyles';
 import { fontSizes, palette } from '#/ui/styles/palette';
 import { responsive } from '#/ui/styles/responsive';
 import { hasCurrentOffer, pressOption, type Benefit, type HomeTransfer } from './benefits';
 import { CustomerQuestions } from './CustomerQuestions';
 import {
-  askProposal,
-  askStanding,
+  fetchProposal,
+  fetchStanding,
   enterHome,
   firstConversion,
   forgetLastTransfer,
@@ -104,7 +104,7 @@ export class SendMoneyForRegUser extends Component<Props, State> {
 
   override componentDidMount() {
     pushPageView('send-money-promo');
-    this.stopVisits = followVisits(this.props.navigation, {
+    this.stopVisits = subscribeToVisits(this.props.navigation, {
       onEnter: this.loadData,
       onBackKey: this.toggleClosePopup,
     });
@@ -129,7 +129,7 @@ export class SendMoneyForRegUser extends Component<Props, State> {
 
   loadData = async () => {
     const { makeAPICall, params, navigation } = this.props;
-    this.prices.overtake();
+    this.prices.discardPending();
     this.carried = enterHome(this.context, params);
     // In the phone app the last visit's price still shows, but must not be used to proceed.
     this.change({ disableSendMoneyButton: true });
@@ -151,7 +151,7 @@ export class SendMoneyForRegUser extends Component<Props, State> {
     if (hasAmount(this.carried) && (await wasSent())) this.carried = enterHome(this.context, {});
     if (!hasAmount(this.carried)) void forgetLastTransfer();
     try {
-      const { proposal, kycVerified } = await askProposal(makeAPICall, sender);
+      const { proposal, kycVerified } = await fetchProposal(makeAPICall, sender);
       if (!this.context.kycVerified) this.context.setContext({ kycVerified });
       const pricing = { prices: this.prices, sender, proposal };
       this.setState({ pricing });
@@ -186,7 +186,7 @@ export class SendMoneyForRegUser extends Component<Props, State> {
   }
 
   offerRetry(failure: unknown, retry: () => void) {
-    if (failure instanceof PageLeft) return;
+    if (failure instanceof PageLeftError) return;
     showFailure(this.context, failure);
     this.setState({ isLoading: false, isPricing: false, retry });
   }
@@ -194,7 +194,7 @@ export class SendMoneyForRegUser extends Component<Props, State> {
   /** Loads the benefits on offer for a price, and what the customer still has to do. */
   askStanding = async (pricing: Pricing, bean: LandingInfoBean) => {
     try {
-      const standing = await askStanding(this.standings, pricing.sender, bean);
+      const standing = await fetchStanding(this.standings, pricing.sender, bean);
       if (!standing) return;
       const { offer } = standing;
       this.setState((state) => ({ standing: { ...state.standing, ...standing } }));
@@ -208,7 +208,7 @@ export class SendMoneyForRegUser extends Component<Props, State> {
   onChangeAmount = (text: string) => {
     const change = typeAmount(text);
     if (!change) return;
-    this.prices.overtake();
+    this.prices.discardPending();
     this.change(change);
     this.setState({ isPricing: false, retry: undefined });
     // An empty field gets no offer that a pressed option could wait for.
@@ -277,7 +277,7 @@ export class SendMoneyForRegUser extends Component<Props, State> {
       await forgetOtherRecipient(this.carried);
       const next = await registerTransfer(makeAPICall, pricing.sender, home, this.carried);
       if (next.page) {
-        void tellSentTransfers(this.remindedOf);
+        void acknowledgeSentTransfers(this.remindedOf);
         this.context.setContext(next.context, () => navigation.navigate(next.page));
         return;
       }
@@ -373,9 +373,9 @@ export class SendMoneyForRegUser extends Component<Props, State> {
           <MissingDetailsNotice onClose={() => this.setState({ showToastPopup: false })} />
         )}
         {limitNotice !== undefined && (
-          <Question title="Confirm  transaction " text={limitNotice} onClose={closeLimitNotice}>
+          <AlertDialog title="Confirm  transaction " text={limitNotice} onClose={closeLimitNotice}>
             <OrangeGradientButton onPress={closeLimitNotice}>OK</OrangeGradientButton>
-          </Question>
+          </AlertDialog>
         )}
         {this.state.showClosePopup && (
           <LogOutQuestion

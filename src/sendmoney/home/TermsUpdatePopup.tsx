@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { Measure } from '#/core/measure';
-import { openAddress } from '#/core/platform/openAddress';
+import { openUrl } from '#/core/platform/openUrl';
 import { webPages } from '#/core/tables/links';
 import { messages } from '#/core/tables/messages';
 import { AppText } from '#/ui/AppText';
@@ -27,7 +27,7 @@ export const TermsUpdatePopup = (props: Props) => <Terms {...props} />;
 /** The same for the browser, without dimming the page. */
 export const TermsUpdatePopupWeb = (props: Props) => <Terms {...props} backdropOpacity={0} />;
 
-const handleRedirect = () => openAddress(webPages.terms);
+const handleRedirect = () => openUrl(webPages.terms);
 
 function Terms({
   description,

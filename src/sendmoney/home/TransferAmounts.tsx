@@ -15,7 +15,7 @@ import { messages } from '#/core/tables/messages';
 import { AnalyticsTouchable } from '#/ui/AnalyticsTouchable';
 import { AppText } from '#/ui/AppText';
 import { InputField } from '#/ui/InputField';
-import { PendingBar } from '#/ui/PendingBar';
+import { Skeleton } from '#/ui/Skeleton';
 import { fontSizes, palette } from '#/ui/styles/palette';
 import { isBelowLaptop } from '#/ui/styles/responsive';
 import type { HomeTransfer } from './benefits';
@@ -55,8 +55,8 @@ export function TransferAmounts({ home, currency, measure, isFixed, isPricing, .
     >
       {isPricing ? (
         <View style={[styles.comingPrice, isWide && styles.centred]}>
-          <PendingBar style={styles.comingRate} />
-          <PendingBar />
+          <Skeleton style={styles.comingRate} />
+          <Skeleton />
         </View>
       ) : (
         <View style={isWide && styles.centred}>
@@ -103,7 +103,7 @@ export function TransferAmounts({ home, currency, measure, isFixed, isPricing, .
           returnKeyType="done"
           inputStyle={styles.figure}
         />
-        {isFirst && <PendingBar style={styles.comingFigure} />}
+        {isFirst && <Skeleton style={styles.comingFigure} />}
       </Amount>
       {isWeb && price}
       <Amount
@@ -118,7 +118,7 @@ export function TransferAmounts({ home, currency, measure, isFixed, isPricing, .
           editable={false}
           inputStyle={[styles.figure, !isCurrent && styles.outdated]}
         />
-        {isPricing && <PendingBar style={styles.comingFigure} />}
+        {isPricing && <Skeleton style={styles.comingFigure} />}
         {Number(pricedAmount) !== 0 && !isCurrent && !isPricing && hasReceived && (
           <AppText style={styles.origin}>{`for ${pricedAmount} ${currency}`}</AppText>
         )}

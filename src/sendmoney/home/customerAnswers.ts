@@ -1,5 +1,5 @@
 import type { AppContextValue } from '#/core/AppContext';
-import { ask, askOrNothing } from '#/core/screen/ask';
+import { ask, tryAsk } from '#/core/screen/ask';
 import { errorToast } from '#/core/screen/failures';
 import { removePrefData } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
@@ -10,7 +10,7 @@ import { getUpdateTerms, riskRatingLogin } from '#/sendmoney/sendMoneyRequests';
 /** Sends the acceptance of new terms. Failures are ignored, as the customer will be asked again. */
 export async function acceptTerms(makeAPICall: MakeAPICall) {
   const { custId, email = '' } = await readCustomer();
-  await ask(makeAPICall, getUpdateTerms(custId, email), { runsToEnd: true }).catch(() => {});
+  await ask(makeAPICall, getUpdateTerms(custId, email), { outlivesPage: true }).catch(() => {});
 }
 
 /** Sends whether the customer's work is cash-intensive. Returns whether the service saved it. */
@@ -21,7 +21,7 @@ export async function rateRisk(
   login?: string,
 ): Promise<boolean> {
   const request = riskRatingLogin(await readCustomer(), answer, login);
-  const reply = await askOrNothing(makeAPICall, request, { runsToEnd: true });
+  const reply = await tryAsk(makeAPICall, request, { outlivesPage: true });
   // The failed request shows its own toast.
   if (!reply) return false;
   if (!isSuccess(reply.status)) {

@@ -64,7 +64,7 @@ interface Proposal {
 }
 
 /** Requests what the home page starts from. Throws a `RequestFailure` if that is missing. */
-export async function askProposal(makeAPICall: MakeAPICall, sender: Customer): Promise<Proposal> {
+export async function fetchProposal(makeAPICall: MakeAPICall, sender: Customer): Promise<Proposal> {
   const { custId, userId, resCountryCode } = sender;
   const request = postLoginCalculation(custId, userId, resCountryCode);
   const reply = await ask(makeAPICall, request, { isSilent: true });
@@ -107,7 +107,7 @@ export interface CustomerStanding extends CustomerDetails {
  * Requests what the customer may do, and the benefits on offer for a price. Returns undefined if a
  * later request has replaced this one.
  */
-export async function askStanding(
+export async function fetchStanding(
   questions: LatestRequest,
   sender: Customer,
   bean: LandingInfoBean,

@@ -69,7 +69,7 @@ describe('a typed amount', () => {
     const answer = service.hold();
     const pricing = pricingBy(service);
     const outcome = priceTypedAmount(pricing, typed);
-    pricing.prices.overtake();
+    pricing.prices.discardPending();
     answer(0);
     expect(await outcome).toBeUndefined();
     expect(service.names).toEqual(['getLimit']);

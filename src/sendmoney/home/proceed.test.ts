@@ -4,7 +4,7 @@ import { RequestFailure } from '#/core/screen/ask';
 import { getPrefData, storePrefData } from '#/core/store/deviceStore';
 import { FakeService } from '#/core/transport/fakeServiceForTests';
 import { category, homeWith, priceOf, sender } from '#/sendmoney/transferForTests';
-import { askProposal, enterHome, firstConversion, readStanding } from './homeEntry';
+import { fetchProposal, enterHome, firstConversion, readStanding } from './homeEntry';
 import { forgetOtherRecipient, proceedObstacle, registerTransfer } from './proceed';
 
 beforeEach(() => AsyncStorage.clear());
@@ -80,7 +80,7 @@ test('the home takes a transfer over only on the way back', () => {
 
 test('the home does not start without a proposal', async () => {
   const ask = (postLoginCalculation: object) =>
-    askProposal(new FakeService({ postLoginCalculation }).makeAPICall, sender);
+    fetchProposal(new FakeService({ postLoginCalculation }).makeAPICall, sender);
   const obj = priceOf(1000);
   expect(await ask({ kycStatus: 'kycRedirect', obj })).toEqual({
     proposal: obj,

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useState } from 'react';
 import { readCustomer } from '#/core/customer';
-import { askOrNothing, type AskOptions } from '#/core/screen/ask';
-import { afterChange, followLateChanges } from '#/core/screen/changes';
+import { tryAsk, type AskOptions } from '#/core/screen/ask';
+import { silentReload, subscribeToInvalidation } from '#/core/screen/changes';
 import type { MakeAPICall } from '#/core/transport/request';
 import { rowsOf } from '#/core/transport/rows';
 import {
@@ -26,7 +26,7 @@ async function askTransfers(
   options: AskOptions = { isSilent: true },
 ) {
   const request = requests[list](await readCustomer());
-  const reply = await askOrNothing(makeAPICall, request, options);
+  const reply = await tryAsk(makeAPICall, request, options);
   return reply && rowsOf(reply.result, ['NAME', 'ACTDATE', 'PAYMENTNAME', 'TRACKNO', 'STATDESC']);
 }
 
@@ -54,7 +54,7 @@ export function usePastTransfers(makeAPICall: MakeAPICall, isInFront: boolean) {
       void load('favourite', options);
     };
     loadAll();
-    return followLateChanges(() => loadAll(afterChange));
+    return subscribeToInvalidation(() => loadAll(silentReload));
   }, [isInFront, load]);
 
   const tryAgain = (list: PastTransferList) => {

@@ -2,7 +2,7 @@ import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AppScreenProps } from '#/core/navigation/types';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
-import { ownSession } from '#/core/store/ownSession';
+import { tabSession } from '#/core/store/tabSession';
 import { hasDeliveryDate } from '#/receipts/receiptFacts';
 import { AppText } from '#/ui/AppText';
 import { Columns } from '#/ui/Columns';
@@ -10,7 +10,7 @@ import { Icon, type GlyphName } from '#/ui/Icon';
 import { contentStyles } from '#/ui/styles/contentStyles';
 import { fontSizes, palette } from '#/ui/styles/palette';
 import { responsive } from '#/ui/styles/responsive';
-import { LoneButton } from '#/ui/LoneButton';
+import { StandaloneButton } from '#/ui/StandaloneButton';
 import { WhiteOrangeButton } from '#/ui/WhiteOrangeButton';
 import { deliveryOf, descriptionOf, readTracking, stepsReached } from './trackingFacts';
 import { TrackingPage } from './TrackingPage';
@@ -32,11 +32,11 @@ const deliveryNote =
 class TrackConnection extends Component<Props> {
   override componentDidMount() {
     const { navigation, params } = this.props;
-    if (!readTracking(params.trackData)) navigation.leadOn('TrackTransfer');
+    if (!readTracking(params.trackData)) navigation.replace('TrackTransfer');
   }
 
   goHome = () =>
-    this.props.navigation.navigate(ownSession.isSignedIn ? 'SendMoneyForRegUser' : 'HomePage');
+    this.props.navigation.navigate(tabSession.isSignedIn ? 'SendMoneyForRegUser' : 'HomePage');
 
   override render() {
     const { navigation, makeAPICall, params } = this.props;
@@ -68,13 +68,13 @@ class TrackConnection extends Component<Props> {
             {deliveryOf(result)}
           </InfoBox>
         </Columns>
-        <LoneButton
+        <StandaloneButton
           Button={WhiteOrangeButton}
           nativeID="track_transaction_back_to_home"
           onPress={this.goHome}
         >
           BACK TO HOME
-        </LoneButton>
+        </StandaloneButton>
       </View>
     );
   }

@@ -24,15 +24,15 @@ const steps = [
 /** The steps of a transfer, with those that it has reached in green. */
 export const TrackStepList = ({ reached }: { reached: number }) => (
   <View role="list">
-    {steps.map(({ label, picture, active }, place) => {
-      const isReached = place < reached;
+    {steps.map(({ label, picture, active }, index) => {
+      const isReached = index < reached;
       return (
         <View
           key={label}
           role="listitem"
           aria-label={`${label}: ${isReached ? 'done' : 'still to come'}`}
         >
-          {place > 0 && <Connector isDone={isReached} isUnderWay={place === reached} />}
+          {index > 0 && <Connector isDone={isReached} isUnderWay={index === reached} />}
           <View style={styles.step}>
             <Image source={isReached ? active : picture} style={styles.picture} />
             <AppText style={[styles.label, isReached && styles.reached]}>{label}</AppText>

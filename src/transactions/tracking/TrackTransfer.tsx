@@ -3,7 +3,7 @@ import { StyleSheet, type TextInput, View } from 'react-native';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import type { AppScreenProps } from '#/core/navigation/types';
 import { Refusal, showFailure } from '#/core/screen/failures';
-import { type Form, formOf, newForm } from '#/core/screen/form';
+import { type Form, bindForm, newForm } from '#/core/screen/form';
 import { hocComponentFetcherWithLoader, type ScreenWrapperProps } from '#/core/screen/hoc';
 import { oneAtATime } from '#/core/screen/oneAtATime';
 import { INSTANCE_ID_EUROPE } from '#/core/tables/appConstants';
@@ -42,7 +42,7 @@ class TrackTransfer extends Component<Props, State> {
 
   override state: State = { form: newForm({ trackId: '', userId: '' }), showOtp: false };
 
-  form = formOf(this, typingRules, checkEntries);
+  form = bindForm(this, typingRules, checkEntries);
   userIdField = createRef<TextInput>();
   once = oneAtATime();
 

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { SignedInPage } from '#/chrome/SignedInPage';
 import { SignedOutPage } from '#/chrome/SignedOutPage';
 import type { AppNavigation } from '#/core/navigation/types';
-import { ownSession } from '#/core/store/ownSession';
+import { tabSession } from '#/core/store/tabSession';
 import type { MakeAPICall } from '#/core/transport/request';
 
 interface Props {
@@ -14,4 +14,4 @@ interface Props {
 
 /** The frame of the tracking pages, for customers and visitors. Customers stay signed in. */
 export const TrackingPage = (props: Props) =>
-  ownSession.isSignedIn ? <SignedInPage {...props} /> : <SignedOutPage {...props} hasCopyright />;
+  tabSession.isSignedIn ? <SignedInPage {...props} /> : <SignedOutPage {...props} hasCopyright />;

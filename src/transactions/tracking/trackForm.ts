@@ -1,5 +1,5 @@
 import type { Errors, Form, Rules } from '#/core/screen/form';
-import { isEmpty, matches, matchesNot, messageOf } from '#/core/screen/textRules';
+import { isEmpty, matches, doesNotMatch, messageOf } from '#/core/screen/textRules';
 
 export interface TrackEntries {
   trackId: string;
@@ -34,7 +34,7 @@ export const typingRules: Rules<TrackEntries> = {
 
 const numberError = messageOf(
   [isEmpty, 'Please enter transaction ID'],
-  [matchesNot(/^.{11}$/), 'Please enter 11 digit transaction ID'],
+  [doesNotMatch(/^.{11}$/), 'Please enter 11 digit transaction ID'],
   [matches(/^([A-Z]{11}|\d{11})$|[^A-Za-z0-9]/), invalidNumber],
 );
 

@@ -2,7 +2,7 @@ import { Component } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { ScreenWrapperProps } from '#/core/screen/hoc';
 import { LatestRequest } from '#/core/screen/LatestRequest';
-import { PageLeft } from '#/core/screen/PageVisits';
+import { PageLeftError } from '#/core/screen/PageVisits';
 import type { ServiceId } from '#/core/store/deviceStore';
 import { type ApiResponse, isSuccess, type Request } from '#/core/transport/request';
 import { rowsOf } from '#/core/transport/rows';
@@ -64,8 +64,8 @@ export class PlaceField extends Component<Props, State> {
   }
 
   override componentWillUnmount() {
-    this.lists.overtake();
-    this.searches.overtake();
+    this.lists.discardPending();
+    this.searches.discardPending();
   }
 
   /** Resolves to undefined if there is no usable response. */
@@ -76,7 +76,7 @@ export class PlaceField extends Component<Props, State> {
       const answer = await requests.ask(request, { isSilent: true });
       return isSuccess(answer?.status) ? placesOf(this.props.kind, answer?.result) : undefined;
     } catch (failure) {
-      if (!(failure instanceof PageLeft)) {
+      if (!(failure instanceof PageLeftError)) {
         this.props.onLost?.(searchTerm === undefined ? 'list' : 'search');
       }
       return undefined;
@@ -85,7 +85,7 @@ export class PlaceField extends Component<Props, State> {
 
   async load() {
     const { within } = this.props;
-    this.searches.overtake();
+    this.searches.discardPending();
     this.setState({ places: undefined, matches: undefined, isLoading: true });
     const places = await this.ask(this.lists);
     if (within !== this.props.within) return;
@@ -95,7 +95,7 @@ export class PlaceField extends Component<Props, State> {
 
   onOpen = (isFresh: boolean) => {
     if (isFresh) {
-      this.searches.overtake();
+      this.searches.discardPending();
       this.setState({ matches: undefined });
     }
     if (!this.state.places && !this.state.isLoading) void this.load();
@@ -105,7 +105,7 @@ export class PlaceField extends Component<Props, State> {
     this.props.onType(typed);
     const text = typed.trim();
     if (text.length < (this.props.searchLength ?? 0)) {
-      this.searches.overtake();
+      this.searches.discardPending();
       this.setState({ matches: undefined });
       return;
     }
@@ -118,7 +118,7 @@ export class PlaceField extends Component<Props, State> {
   };
 
   onSelect = (place: Place) => {
-    this.searches.overtake();
+    this.searches.discardPending();
     this.setState({ matches: undefined });
     this.props.onSelect(place);
   };

@@ -1,6 +1,6 @@
 import { type ComponentProps, type ReactNode, useRef } from 'react';
 import type { TextInput } from 'react-native';
-import type { formOf } from '#/core/screen/form';
+import type { bindForm } from '#/core/screen/form';
 import { messages } from '#/core/tables/messages';
 import { Fields } from '../Fields';
 import { InputField, type InputFieldProps } from '../InputField';
@@ -13,7 +13,7 @@ interface StreetEntries {
 }
 
 interface Props extends Pick<ComponentProps<typeof Fields>, 'pairsFrom'> {
-  form: ReturnType<typeof formOf<StreetEntries>>;
+  form: ReturnType<typeof bindForm<StreetEntries>>;
   /** Accepted ZIP codes differ between forms. */
   zipCode: Pick<InputFieldProps, 'maxLength' | 'keyboardType' | 'autoCapitalize'>;
   autoFocus?: boolean;

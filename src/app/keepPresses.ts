@@ -1,2 +1,0 @@
-/** Only browsers need this: phones already give a press to the control where it began. */
-export const keepPresses = () => {};

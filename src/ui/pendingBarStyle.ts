@@ -1,9 +1,0 @@
-import type { ViewStyle } from 'react-native';
-import { palette } from './styles/palette';
-
-export const pendingBarStyle: ViewStyle = {
-  width: 120,
-  height: 16,
-  borderRadius: 4,
-  backgroundColor: palette.greyButton,
-};
