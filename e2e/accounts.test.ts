@@ -41,7 +41,7 @@ async function pickStatement(page: Page) {
   await page.getByText(statement.name).waitFor();
 }
 
-test('an account is viewed and deleted, one is proved by its test deposits', async (t) => {
+test('a customer views and deletes an account, and validates another with its test deposits', async (t) => {
   const { page, service } = await openSignedIn(t, { path, width: 390 });
   await choose(page, 'Salary', 'View Details');
   const details = page.getByRole('dialog', { name: 'View Bank Account Details' });
@@ -74,7 +74,7 @@ test('an account is viewed and deleted, one is proved by its test deposits', asy
   assert.equal(account(service, 'savings')?.status, 'Active');
 });
 
-test('a bank statement arrives byte by byte, after one that was refused', async (t) => {
+test('a bank statement is uploaded intact after an earlier one was refused', async (t) => {
   const { page, service } = await openSignedIn(t, { path });
   await press(page, 'Statement Submission Pending');
   await press(page, 'Submit');
@@ -100,7 +100,7 @@ test('a bank statement arrives byte by byte, after one that was refused', async 
   assert.deepEqual(Object.keys(sent?.fields ?? {}), ['kycDetails']);
 });
 
-test('the browser leaves for the partner and comes back signed in', async (t) => {
+test("a customer verifies an account on the partner's pages and is still signed in afterwards", async (t) => {
   const { page, service } = await openSignedIn(t, { path, expected: /500|Failed to load/ });
   const visitPartner = async (finding: string) => {
     await page.getByRole('radio').first().click();
@@ -155,7 +155,7 @@ test('the browser leaves for the partner and comes back signed in', async (t) =>
   await page.getByText('Validate Your Account').nth(1).waitFor();
 });
 
-test('an account is added and goes on to its own proof, by the flag of its bank', async (t) => {
+test('a new account goes on to the kind of verification that its bank requires', async (t) => {
   const stored = { currencyConverter: { senderAmt: 100, currencyId: 458751 } };
   const expected = /500|Failed to load/;
   const { page, service } = await openSignedIn(t, { path, stored, width: 820, expected });
@@ -208,7 +208,7 @@ test('an account is added and goes on to its own proof, by the flag of its bank'
   await page.getByText('Holidays', { exact: true }).waitFor();
 });
 
-test('the partner proves a new account; one that was refused there is not registered twice', async (t) => {
+test('the partner verifies a new account, which is registered only once despite retries', async (t) => {
   const stored = { currencyConverter: { senderAmt: 100, currencyId: 458751 } };
   const { page, service } = await openSignedIn(t, { path, stored, width: 390 });
   await press(page, 'Add Bank Account');

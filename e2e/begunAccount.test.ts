@@ -34,7 +34,7 @@ async function reachReview(page: Page) {
   await page.waitForURL(/sender_receipt/);
 }
 
-test('what was typed of a new account stays through Back, Forward and a reload', async (t) => {
+test('a half-entered account survives Back, Forward and a reload', async (t) => {
   const { page, service } = await openSignedIn(t, { path: list, stored });
   await fillFirstStep(page);
   await page.reload();
@@ -81,7 +81,7 @@ test('what was typed of a new account stays through Back, Forward and a reload',
   assert.equal(count(service, register), 1);
 });
 
-test('a registration that is on its way is not sent again', async (t) => {
+test('an account is not registered again while its registration is pending', async (t) => {
   const { page, service } = await openSignedIn(t, { path: list, stored, width: 390 });
   await reachReview(page);
   await page.getByRole('checkbox').click();
@@ -96,7 +96,7 @@ test('a registration that is on its way is not sent again', async (t) => {
   assert.equal(count(service, register), 1);
 });
 
-test('a new account that was begun goes with the session', async (t) => {
+test('logging out discards a half-entered account', async (t) => {
   const { page } = await openSignedIn(t, { path: list, stored });
   await fillFirstStep(page);
   const isKept = async () => Boolean((await readStore(page, ['new_account'])).new_account);

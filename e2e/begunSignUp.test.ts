@@ -24,7 +24,7 @@ async function openLastForm(t: TestContext, options: Parameters<typeof openApp>[
   return { ...visit, sent };
 }
 
-test('a registration runs to its end when its page is left, and only the sign-in is repeated', async (t) => {
+test('a registration completes even if the customer leaves its page, and only a failed sign-in is retried', async (t) => {
   const { page, service, sent } = await openLastForm(t, { width: 390, expected: /status of 500/ });
   service.delay(registration, 1500, { times: 1 });
   service.refuse(signIn, 500, { times: 1 });
@@ -41,7 +41,7 @@ test('a registration runs to its end when its page is left, and only the sign-in
   assert.deepEqual([sent(registration), sent(signIn)], [1, 2]);
 });
 
-test('what was typed waits for the password, and after a lost answer the app looks first', async (t) => {
+test('sign-up details survive a login, and a lost response does not cause a second registration', async (t) => {
   const { page, service, sent } = await openLastForm(t, {
     stored: { email_Id: 'asha.rao@example.com' },
   });
@@ -68,7 +68,7 @@ test('what was typed waits for the password, and after a lost answer the app loo
   await page.waitForURL(/send-money-promo/);
 });
 
-test('a second tab leaves a sign-up alone, whatever it opens', async (t) => {
+test('a sign-up is unaffected by another tab, even by a login there', async (t) => {
   const { page, service } = await openApp(t, { path: '/sign-up' });
   const other = await page.context().newPage();
   const openLanding = async () => {
@@ -90,7 +90,7 @@ test('a second tab leaves a sign-up alone, whatever it opens', async (t) => {
   await other.getByText('Thank you for using').waitFor();
 });
 
-test('a sign-up that is not finished leaves the MPIN of this device to its owner', async (t) => {
+test('after an abandoned sign-up, the MPIN still signs in its owner', async (t) => {
   const { page, service } = await openApp(t, {
     path: '/sign-up',
     stored: { email_Id: 'asha.rao@example.com', Mpin_status_Check: true, 'pref mpin check': true },

@@ -16,7 +16,7 @@ const countLoading = (page: Page) =>
     }).observe(document.body, { subtree: true, childList: true });
   });
 
-test('a login with late answers is heard once, a wrong code with its field, a new page by its title', async (t) => {
+test('screen readers announce a slow login once, a wrong code with its field, and a new page by its title', async (t) => {
   const { page, service } = await openApp(t, { path: '/login' });
   await page.route('**/*', async (route) => {
     if (route.request().resourceType() === 'fetch') await page.waitForTimeout(1500);
@@ -39,7 +39,7 @@ test('a login with late answers is heard once, a wrong code with its field, a ne
   await page.getByRole('group', { name: 'Send money' }).and(page.locator(':focus')).waitFor();
 });
 
-test('the menu of a transfer scrolls in a window that is enlarged four times', async (t) => {
+test("a transfer's menu scrolls at 400% zoom", async (t) => {
   const { page } = await openSignedIn(t, { path: '/usa/my-transactions' });
   await page.setViewportSize({ width: 320, height: 256 });
   await page

@@ -17,7 +17,7 @@ const arrives = (page: Page, rupees: string) =>
 
 const shows = (page: Page, text: string) => page.getByText(text).first().waitFor();
 
-test('what is not confirmed with "Proceed" does not touch the transfer', async (t) => {
+test('changes that are not confirmed with "Proceed" do not affect the transfer', async (t) => {
   const { page, service } = await openSignedIn(t, { path: home });
   const transfers = service.bank.findCustomer('asha')?.transfers ?? [];
   await enterAmount(page, '500');
@@ -70,7 +70,7 @@ test('what is not confirmed with "Proceed" does not touch the transfer', async (
   assert.equal(count(service, confirmation), 1);
 });
 
-test('the menu leads from the settled amount of a repeated transfer to a new one', async (t) => {
+test('the "Send Money" link starts a new transfer instead of changing a repeated one', async (t) => {
   const { page } = await openSignedIn(t, { path: '/usa/my-transactions' });
   await press(page, 'Actions for G2N10000014');
   await page.getByRole('menuitem', { name: 'Repeat Transaction' }).click();
@@ -83,7 +83,7 @@ test('the menu leads from the settled amount of a repeated transfer to a new one
   await arrives(page, '26623.75');
 });
 
-test('the benefit that shows is the one that is sent, and only that of the amount', async (t) => {
+test('a transfer is sent with the benefit shown, and loses it if a new amount does not qualify', async (t) => {
   const { page, service } = await openSignedIn(t, { path: home });
   const transfers = service.bank.findCustomer('asha')?.transfers ?? [];
   const betterRate = page.getByRole('radio', { name: 'Get extra 25 paise pref rate' });
@@ -106,7 +106,7 @@ test('the benefit that shows is the one that is sent, and only that of the amoun
   assert(!(await page.getByRole('radio', { name: 'Apply Promo Code' }).isChecked()));
 });
 
-test('who jumps back to the home finds the transfer, or begins another one when it was sent', async (t) => {
+test('going back to the home page continues the transfer, or starts a new one if it was sent', async (t) => {
   const { page, service } = await openSignedIn(t, { path: home });
   const transfers = service.bank.findCustomer('asha')?.transfers ?? [];
   await enterAmount(page, '500');
@@ -129,7 +129,7 @@ test('who jumps back to the home finds the transfer, or begins another one when 
   assert.deepEqual([transfers[0]?.paid, transfers[1]?.paid], [300, 500]);
 });
 
-test('each tab has a transfer of its own', async (t) => {
+test('each tab has its own transfer', async (t) => {
   const { page, service } = await openSignedIn(t, { path: home });
   const transfers = service.bank.findCustomer('asha')?.transfers ?? [];
   await enterAmount(page, '2000');
@@ -173,7 +173,7 @@ test('each tab has a transfer of its own', async (t) => {
   assert.equal(await other.getByText('is registered').count(), 0);
 });
 
-test('a transfer that may be registered is called so before it can be sent again', async (t) => {
+test('before sending a transfer again, a customer is warned that it may already be registered', async (t) => {
   const { page, service } = await openSignedIn(t, { path: home });
   const sendByHand = async () => {
     await reachPayment(page);
@@ -224,7 +224,7 @@ test('a transfer that may be registered is called so before it can be sent again
   assert.equal(count(service, confirmation), 2);
 });
 
-test('nothing is confirmed at a price that the customer has not seen', async (t) => {
+test('a transfer is not confirmed at a price that the customer has not seen', async (t) => {
   const { page, service } = await openSignedIn(t, { path: home });
   await reachPayment(page);
   await pickMethod(page, 'Pay Manually Using Bank', '89798.75');

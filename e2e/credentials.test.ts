@@ -21,7 +21,7 @@ const goToRecovery = async (page: Page, name: string) => {
   await page.getByRole('menuitem', { name }).click();
 };
 
-test('a customer without the password gets a code, a new password and back in', async (t) => {
+test('a customer who has forgotten the password sets a new one and logs in with it', async (t) => {
   const { page, service } = await openApp(t, { path: '/login' });
   await goToRecovery(page, 'Forgot Password?');
   await press(page, 'Send OTP');
@@ -55,7 +55,7 @@ test('a customer without the password gets a code, a new password and back in', 
   await page.waitForURL(/send-money-promo/);
 });
 
-test('a forgotten user ID comes by e-mail, and a reset link too', async (t) => {
+test('a forgotten user ID is sent by e-mail, and so is a password reset link', async (t) => {
   const { page, service } = await openApp(t, { path: '/login', width: 390 });
   await goToRecovery(page, 'Forgot User ID?');
   await retype(page, 'Enter your registered mobile number', '0x151');
@@ -88,7 +88,7 @@ test('a forgotten user ID comes by e-mail, and a reset link too', async (t) => {
   await until(async () => assert.equal(await userId.inputValue(), ''));
 });
 
-test('a signed-in customer changes the password, once the old one is right', async (t) => {
+test('a signed-in customer needs the current password to change it', async (t) => {
   const { page, service } = await openSignedIn(t, { path: '/usa/change-password' });
   const asha = service.bank.findCustomer('asha');
   const old = asha?.password ?? '';
@@ -116,7 +116,7 @@ test('a signed-in customer changes the password, once the old one is right', asy
   await page.getByRole('dialog').waitFor({ state: 'detached' });
 });
 
-test('an MPIN is set, forgotten, set anew and changed', async (t) => {
+test('a customer sets an MPIN, resets it after forgetting it, and changes it', async (t) => {
   const { page, service } = await openSignedIn(t, { path: '/usa/set-Mpin' });
   const { bank } = service;
   const asha = bank.findCustomer('asha');
@@ -176,7 +176,7 @@ test('an MPIN is set, forgotten, set anew and changed', async (t) => {
   assert.equal(asha?.mpin, '4711');
 });
 
-test('personal details lead to another MPIN as well', async (t) => {
+test('a forgotten MPIN can also be reset with personal details', async (t) => {
   const stored = { email_Id: 'asha.rao@example.com', RESCOUNTRYID: 80 };
   const { page, service } = await openApp(t, {
     path: '/forget-mpin-personal-detail',

@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import { checkAccessibility } from './accessibility';
 import { field, openApp, openSignedIn, until } from './browser';
 
-test('a dialog takes the keyboard, keeps it, and gives it back', async (t) => {
+test('a dialog traps the focus and returns it to the field when it closes', async (t) => {
   const { page } = await openApp(t, { width: 390, path: '/login' });
   await page.setViewportSize({ width: 390, height: 450 });
   await (await field(page, 'User ID / Email ID')).pressSequentially('asha');
@@ -23,7 +23,7 @@ test('a dialog takes the keyboard, keeps it, and gives it back', async (t) => {
   await until(async () => assert(await password.evaluate((it) => it === document.activeElement)));
 });
 
-test('the focus stays with a button that is disabled for a moment, and goes on when one disappears', async (t) => {
+test('a button keeps the focus while briefly disabled, and the page takes it if the button disappears', async (t) => {
   const { page } = await openSignedIn(t, { path: '/usa/manage-recipients' });
   const press = (name: string) => page.getByRole('button', { name, exact: true }).press('Enter');
   await press('Delete Vikram Rao');
@@ -37,7 +37,7 @@ test('the focus stays with a button that is disabled for a moment, and goes on w
   await page.locator('#recipient_bank_selection_next:focus:not([aria-disabled])').waitFor();
 });
 
-test('what has opened a dialog has the keyboard again when that closes', async (t) => {
+test('closing a dialog returns the focus to the link or menu button that opened it', async (t) => {
   const { page } = await openSignedIn(t, { path: '/usa/my-transactions' });
   const question = page.getByRole('dialog');
   const account = page.getByRole('link', { name: 'Open NRI/NRO Account?' });

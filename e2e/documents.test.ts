@@ -40,7 +40,7 @@ async function proceed(page: Page) {
   await page.waitForURL(/select_account_details/);
 }
 
-test('documents for the identity check: wrong files, a lost answer, two presses', async (t) => {
+test('identity documents arrive once, despite a failed upload and a double press', async (t) => {
   const path = '/usa/upload-document-ln';
   const upload = '/signup/ActLnKycUploadService';
   const { page, service } = await openSignedIn(t, {
@@ -84,7 +84,7 @@ test('documents for the identity check: wrong files, a lost answer, two presses'
   assert.equal(service.requests.filter((request) => request.path === upload).length, 2);
 });
 
-test('documents that customers name themselves', async (t) => {
+test('a customer uploads documents under names of their own', async (t) => {
   const path = '/usa/upload-document';
   const { page, service } = await openSignedIn(t, { path });
   const names = page.getByRole('textbox');
@@ -124,7 +124,7 @@ test('documents that customers name themselves', async (t) => {
   assert.match(page.url(), /send-money-promo/);
 });
 
-test('a business uploads some documents now, and the rest later', async (t) => {
+test('a business uploads some documents and leaves the rest for later', async (t) => {
   const path = '/usa/ln-success-business';
   const { page, service } = await openSignedIn(t, {
     userId: 'farah',
@@ -159,7 +159,7 @@ test('a business uploads some documents now, and the rest later', async (t) => {
   assert.deepEqual(service.bank.findCustomer('farah')?.documentsDue, ['Article of Incorporation']);
 });
 
-test('a business makes good its failed check', async (t) => {
+test('a business that failed its check uploads the documents asked for', async (t) => {
   const path = '/usa/ln-failure-business';
   const expected = /status of 500/;
   const { page, service } = await openSignedIn(t, { userId: 'gopal', path, width: 390, expected });
@@ -188,7 +188,7 @@ test('a business makes good its failed check', async (t) => {
   await arrivedWith(service, '/signup/lnFailureKYC', ['phone2.pdf', 'passport.pdf']);
 });
 
-test('a proof of where the money comes from', async (t) => {
+test('a customer uploads proof of their source of funds', async (t) => {
   const { page, service } = await openSignedIn(t, { path: '/usa/my-transactions', width: 390 });
   await page.waitForURL(/my-transactions/);
   await page.goto(new URL('/usa/tidal-document', page.url()).href);

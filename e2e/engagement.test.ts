@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import { checkAccessibility } from './accessibility';
 import { field, openApp, openSignedIn, passToast, press, readToast, until } from './browser';
 
-test('a visitor says what went wrong, and ends at the login', async (t) => {
+test('a visitor gives feedback and is taken to the login', async (t) => {
   const { page, service } = await openApp(t, { path: '/feedback', width: 390 });
   const saved = () => service.requests.filter(({ path }) => path.endsWith('/saveFeedback'));
   await press(page, 'Submit');
@@ -34,7 +34,7 @@ test('a visitor says what went wrong, and ends at the login', async (t) => {
   assert.deepEqual(service.bank.feedback, [expected]);
 });
 
-test('the contact page keeps a customer signed in', async (t) => {
+test('a customer stays signed in on the contact page', async (t) => {
   const { page } = await openSignedIn(t, { path: '/contact-us' });
   const card = (name: RegExp, expanded: boolean) => page.getByRole('button', { name, expanded });
   const mail = page.getByRole('link', { name: 'customer.care@quorlan.example' });
@@ -46,7 +46,7 @@ test('the contact page keeps a customer signed in', async (t) => {
   await page.waitForURL(/send-money-promo/);
 });
 
-test('friends are invited and reminded', async (t) => {
+test('a customer invites friends and sends one a reminder', async (t) => {
   const { page, service } = await openSignedIn(t, {
     path: '/usa/refer-friend',
     width: 390,

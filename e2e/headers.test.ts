@@ -17,7 +17,7 @@ async function openByKey(page: Page, name: string, first: string) {
   await hasFocus(page, first);
 }
 
-test('a wide header leads to the pages, marks the one that shows, and signs out', async (t) => {
+test('a wide header links to the pages, marks the current one and has a logout button', async (t) => {
   const { page, service } = await openSignedIn(t, { path: '/usa/my-transactions' });
   const link = (name: string) => page.getByRole('banner').getByRole('link', { name, exact: true });
   const marked = page.locator('[aria-current=page]');
@@ -51,7 +51,7 @@ test('a wide header leads to the pages, marks the one that shows, and signs out'
   assert.equal(service.requests.filter(({ path }) => path === logoutPath).length, 2);
 });
 
-test('the keyboard skips the header, and a low window scrolls its bars away', async (t) => {
+test('the keyboard can skip the header, which scrolls away in a low window', async (t) => {
   const { page } = await openSignedIn(t, { path: '/usa/my-transactions' });
   await page
     .getByRole('button', { name: /^Actions for/ })
@@ -72,7 +72,7 @@ test('the keyboard skips the header, and a low window scrolls its bars away', as
   });
 });
 
-test('narrow headers have everything in one menu, between bars that cover nothing', async (t) => {
+test('a narrow header has a single menu, and neither header nor footer covers the content', async (t) => {
   const { page } = await openSignedIn(t, { width: 390, path: '/usa/my-transactions' });
   await openByKey(page, 'Menu', 'Send Money');
   await page.getByRole('button', { name: 'Profile' }).click();
@@ -106,7 +106,7 @@ test('narrow headers have everything in one menu, between bars that cover nothin
   });
 });
 
-test('news over the header stay closed', async (t) => {
+test('closed news stays closed after a reload', async (t) => {
   const { page } = await openSignedIn(t, {
     path: '/usa/all-notifications',
     stored: { login_ticker_text: 'The rate is up' },
@@ -119,7 +119,7 @@ test('news over the header stay closed', async (t) => {
   assert.equal(await page.getByText('The rate is up').count(), 0);
 });
 
-test('a visitor reaches help, login and sign-up from the header', async (t) => {
+test('a visitor reaches the sign-up and the help links from the header', async (t) => {
   const { page } = await openApp(t, { width: 390, path: '/contact-us' });
   await openByKey(page, 'Menu', 'How it works');
   await page.getByRole('button', { name: 'Sign Up' }).click();

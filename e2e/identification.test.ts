@@ -13,7 +13,7 @@ async function startTransfer(page: Page) {
   await page.waitForURL(/user-identification/);
 }
 
-test('an identification by video opens in a window of its own, and then money can be sent', async (t) => {
+test('a customer is identified by video in a separate window, and can then send money', async (t) => {
   const visit = await openSignedIn(t, { userId: 'jaya', path: home });
   const { page, service } = visit;
   await startTransfer(page);
@@ -64,7 +64,7 @@ test('an identification by video opens in a window of its own, and then money ca
   await page.waitForURL(/select_account_details/);
 });
 
-test('whoever loses the window of the video identification learns why', async (t) => {
+test('an expired session closes the video window, and a customer who closes it early is told so', async (t) => {
   const visit = await openSignedIn(t, {
     userId: 'jaya',
     path: '/usa/user-identification',
@@ -91,7 +91,7 @@ test('whoever loses the window of the video identification learns why', async (t
   assert.match(page.url(), /logout/);
 });
 
-test('the coupon for the post office is a file, unless the service refuses it', async (t) => {
+test('the post office coupon downloads as a PDF, unless the service refuses it', async (t) => {
   const { page, service } = await openSignedIn(t, {
     userId: 'jaya',
     path: home,

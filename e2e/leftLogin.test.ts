@@ -18,7 +18,7 @@ const knowsNobody = (page: Page) =>
 const openLogin = (page: Page) =>
   page.getByRole('main').getByRole('button', { name: 'Login' }).click();
 
-test('a login that was left ends without a trace', async (t) => {
+test('an abandoned login does not interfere with the next one', async (t) => {
   // The customer's second login invalidates the CSRF token of the first.
   const { page, service } = await openApp(t, { expected: /status of 403/ });
   await openLogin(page);
@@ -35,7 +35,7 @@ test('a login that was left ends without a trace', async (t) => {
   await page.getByText('Vikram Rao').first().waitFor();
 });
 
-test('a code view that closes ends the login, whatever is on its way', async (t) => {
+test('leaving the code dialog cancels the login, even with a request pending', async (t) => {
   // The service refuses requests for a login that has ended.
   const { page, service } = await openApp(t, { expected: /status of 401/ });
   const close = () => page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();

@@ -7,7 +7,7 @@ import { daysAfter, formatDate, today } from '../src/ui/dateFormat';
 import { checkAccessibility } from './accessibility';
 import { field, openList, openSignedIn, pickDay, press, until } from './browser';
 
-test('a list of a thousand rows grows as the page scrolls and draws only those near the window', async (t) => {
+test('a list of a thousand rows grows as the page scrolls, and renders only those near the viewport', async (t) => {
   const { page, service } = await openSignedIn(t, { width: 390 });
   const asha = service.bank.findCustomer('asha');
   assert(asha);
@@ -52,7 +52,7 @@ async function boxOf(locator: Locator) {
   return { ...box, right: box.x + box.width, bottom: box.y + box.height };
 }
 
-test('lists and tips stand at their field at every width and scroll', async (t) => {
+test('lists and tooltips open next to their field at every width, even on a scrolled page', async (t) => {
   const { page } = await openSignedIn(t, { path: '/usa/send-money-promo' });
   await openSchedule(page);
   const field = page.getByRole('button', { name: 'Source of Funds', exact: true });
@@ -95,7 +95,7 @@ test('lists and tips stand at their field at every width and scroll', async (t) 
   }
 });
 
-test('a day is typed into its field, or pasted', async (t) => {
+test('a date can be typed or pasted into its field', async (t) => {
   const { page } = await openSignedIn(t, { path: '/usa/send-money-promo' });
   await openSchedule(page);
   const inDays = (days: number) => daysAfter(today(), days);
@@ -116,7 +116,7 @@ test('a day is typed into its field, or pasted', async (t) => {
   await page.getByText(/The earliest possible date is/).waitFor({ state: 'detached' });
 });
 
-test('the keyboard goes through a list and back to its field, and a double press of its key closes it once', async (t) => {
+test('a list works by keyboard, returns the focus to its field, and is not reopened by a double key press', async (t) => {
   const { page, service } = await openSignedIn(t, { path: '/usa/send-money-promo' });
   const recipients = service.bank.findCustomer('asha')?.recipients;
   for (let id = 1; id <= 100; id++) {
@@ -155,7 +155,7 @@ test('the keyboard goes through a list and back to its field, and a double press
   }
 });
 
-test('a field for typing opens its list at every press, and typing replaces the choice', async (t) => {
+test('a combobox opens its list on every click, and typing replaces the choice', async (t) => {
   const { page, service } = await openSignedIn(t);
   const result = ['Brother', 'Mother', 'Friend'].map((RELATIONDESC) => ({ RELATIONDESC }));
   const list = '/managerecipients/relationshipList';
@@ -188,7 +188,7 @@ test('a field for typing opens its list at every press, and typing replaces the 
   await holds('Friend');
 });
 
-test('a press in the next field for typing opens its list in the place of the last one', async (t) => {
+test('clicking another combobox replaces the open list with its own', async (t) => {
   const { page } = await openSignedIn(t, { path: '/usa/profile', userId: 'gopal' });
   await page.locator('#my_profile_business_address_edit').click();
   for (const name of ['City', 'State', 'City', 'State', 'City']) {
@@ -199,7 +199,7 @@ test('a press in the next field for typing opens its list in the place of the la
   }
 });
 
-test("a list stays at its field, above the keyboard that a phone's browser opens over the page", async (t) => {
+test("a list stays next to its field and above a phone browser's on-screen keyboard", async (t) => {
   const { page } = await openSignedIn(t, { width: 390 });
   const free = 400;
   await page.addInitScript(() => {

@@ -15,7 +15,7 @@ const customers = {
   Hema: '/usa/my-profile-d2d',
 };
 
-test('every customer lands on the page that is due', async (t) => {
+test('login takes each customer to the page that they need first', async (t) => {
   const { page, service } = await openApp(t, { path: '/login' });
   for (const [name, path] of Object.entries(customers)) {
     await enterLogin(page, name);
@@ -29,7 +29,7 @@ test('every customer lands on the page that is due', async (t) => {
   await page.waitForURL(/personal-detail/);
 });
 
-test('wrong entries are told, and a lost answer leaves the customer on the form', async (t) => {
+test('login errors are shown, and a failed request leaves the customer on the form', async (t) => {
   const { page, service } = await openApp(t, {
     width: 390,
     path: '/login',
@@ -94,7 +94,7 @@ test('wrong entries are told, and a lost answer leaves the customer on the form'
   });
 });
 
-test('a browser that blocks site data has to allow it before anybody logs in', async (t) => {
+test('a customer whose browser blocks site data is asked to allow it at login', async (t) => {
   const { page } = await openApp(t, { path: '/login' });
   await page.addInitScript(() => {
     for (const name of ['localStorage', 'sessionStorage']) {
@@ -111,7 +111,7 @@ test('a browser that blocks site data has to allow it before anybody logs in', a
   assert.doesNotMatch(page.url(), /logout/);
 });
 
-test('an MPIN that was set in this browser signs in', async (t) => {
+test('a customer logs in with the MPIN that was set in this browser', async (t) => {
   const { page, service } = await openApp(t, {
     width: 390,
     path: '/login',

@@ -13,7 +13,7 @@ const enter = (page: Page, path: string) => page.goto(new URL(path, page.url()).
 const follow = (page: Page, name: string) =>
   page.getByRole('banner').getByRole('link', { name, exact: true }).click();
 
-test('a visitor finds the way by links, by address, and back', async (t) => {
+test('a visitor navigates by link, by address, and with Back and Forward', async (t) => {
   const { page } = await openApp(t, { path: '/de/contact-us/' });
   await isAt(page, '/contact-us');
 
@@ -41,7 +41,7 @@ test('a visitor finds the way by links, by address, and back', async (t) => {
   }
 });
 
-test('a customer keeps the session in the tab, and Back never leads out of it', async (t) => {
+test('a session survives navigation, and Back neither reopens it after a logout nor ends a new one', async (t) => {
   const { page, service } = await openSignedIn(t, { path: '/' });
   await isAt(page, '/usa/send-money-promo');
 
@@ -95,7 +95,7 @@ test('a customer keeps the session in the tab, and Back never leads out of it', 
   await page.getByRole('button', { name: 'Back To Login' }).waitFor();
 });
 
-test('a second tab ends the session of the first', async (t) => {
+test("entering a customer page's address in a new tab ends the session", async (t) => {
   const { page, service } = await openSignedIn(t, { path: '/usa/my-transactions' });
   await isAt(page, '/usa/my-transactions');
 
@@ -109,7 +109,7 @@ test('a second tab ends the session of the first', async (t) => {
   await isAt(page, '/registration');
 });
 
-test('a page that only leads on leaves no entry in the history', async (t) => {
+test('a page that only redirects leaves no history entry', async (t) => {
   const { page } = await openSignedIn(t, { path: '/usa/my-transactions' });
   const ways = {
     '/usa/select_account_details': '/usa/send-money-promo',

@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import { checkAccessibility } from './accessibility';
 import { field, openApp, passToast, until } from './browser';
 
-test('a new customer accepts the terms and tells where the income comes from', async (t) => {
+test('a new customer accepts the terms and answers the question about their occupation, only once', async (t) => {
   const { page, service } = await openApp(t, { width: 390, path: '/login' });
   const customer = service.bank.findCustomer('ravi');
   assert(customer);

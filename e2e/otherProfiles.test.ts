@@ -13,7 +13,7 @@ const openCard = async (page: Page, name: string) => {
 /** Uses the keyboard, as a card that opens above moves the button. */
 const save = (page: Page) => page.getByRole('button', { name: 'Save' }).press('Enter');
 
-test('a customer whom the bank has registered confirms the profile and gets a password', async (t) => {
+test('a customer registered by the bank confirms their profile and sets a password', async (t) => {
   const { page, service } = await openApp(t, { width: 390, path: '/login', expected: /500/ });
   const hema = service.bank.findCustomer('hema');
   assert(hema);
@@ -92,7 +92,7 @@ test('a customer whom the bank has registered confirms the profile and gets a pa
   assert.equal(hema.profile.citizenshipId, '751480');
 });
 
-test('a business saves each address by itself, and half of one harms nothing', async (t) => {
+test('a business saves each address separately, and a half-edited one is not saved', async (t) => {
   const { page, service } = await openApp(t, {
     path: '/usa/profile',
     userId: 'gopal',
@@ -146,7 +146,7 @@ test('a business saves each address by itself, and half of one harms nothing', a
   assert.equal(saves.length, 3);
 });
 
-test('a customer whom the bank knows by e-mail creates a password', async (t) => {
+test('a customer registered by the bank verifies their e-mail address and creates a password', async (t) => {
   const { page, service } = await openApp(t, { path: '/signup-sso', width: 820 });
   const hema = service.bank.findCustomer('hema');
   assert(hema);

@@ -7,7 +7,7 @@ import { confirmation, home as path, pickMethod, pricing, reachPayment } from '.
 const check = '/signup/confirmOnetimeTransaction';
 const trustlyAddress = '/paymentGateway/getTrustlyPaymentUrl';
 
-test('a customer pays through each gateway, and by hand', async (t) => {
+test('a customer pays through each gateway, and by manual bank transfer', async (t) => {
   const { page, service } = await openSignedIn(t, { path });
   const transfers = service.bank.findCustomer('asha')?.transfers ?? [];
   const startAgain = () => page.getByRole('link', { name: 'Send Money' }).click();
@@ -101,7 +101,7 @@ test('a customer pays through each gateway, and by hand', async (t) => {
   await page.waitForURL(/my-transactions/);
 });
 
-test('while a customer is at a gateway, no other tab says what became of the payment', async (t) => {
+test('other tabs show a payment as unconfirmed while the customer is at the gateway', async (t) => {
   const { page, service } = await openSignedIn(t, { path });
   const [transfers, other] = [
     service.bank.findCustomer('asha')?.transfers ?? [],
@@ -134,7 +134,7 @@ test('while a customer is at a gateway, no other tab says what became of the pay
   await other.getByText('Transfer initiated to Vikram Rao').waitFor();
 });
 
-test('a transfer is sent once, at the price that was shown', async (t) => {
+test('a transfer is sent only once, at the price shown', async (t) => {
   const { page, service } = await openSignedIn(t, { width: 390, path });
   await reachPayment(page);
   const send = page.getByRole('button', { name: 'Send Money', exact: true });
@@ -176,7 +176,7 @@ test('a transfer is sent once, at the price that was shown', async (t) => {
   assert.equal(count(service, confirmation), 1);
 });
 
-test('a customer learns what became of a transfer when an answer is refused or lost', async (t) => {
+test('a customer is told what happened to a transfer after a refused or failed request', async (t) => {
   const { page, service } = await openSignedIn(t, { path, expected: /status of 500/ });
   const send = page.getByRole('button', { name: 'Send Money', exact: true });
   const trustly = page.getByRole('radio', { name: 'Pay Using Trustly' });

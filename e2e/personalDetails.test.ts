@@ -19,7 +19,7 @@ import { pickMethod } from './transferSteps';
 
 const registration = '/signup/registerAboutDetails';
 
-test('whoever has not finished the registration does so, and is at home in the app', async (t) => {
+test('a customer completes an unfinished registration and is signed in', async (t) => {
   const { page, service } = await openApp(t, { path: '/login' });
   await enterLogin(page, 'Imran');
   await page.waitForURL(/personal-detail/);
@@ -90,7 +90,7 @@ test('whoever has not finished the registration does so, and is at home in the a
   await page.getByRole('button', { name: 'Profile' }).waitFor();
 });
 
-test('a page that is loaded again leads back through the login', async (t) => {
+test('reloading the personal details asks the customer to log in again', async (t) => {
   const { page } = await openApp(t, { path: '/login', width: 390 });
   await enterLogin(page, 'Imran');
   await page.waitForURL(/personal-detail/);
@@ -102,7 +102,7 @@ test('a page that is loaded again leads back through the login', async (t) => {
   await (await field(page, 'Employer name')).waitFor();
 });
 
-test('a visitor signs up, is at home and pays for a first transfer', async (t) => {
+test('a visitor signs up and pays for a first transfer', async (t) => {
   const { page, service } = await openApp(t, { path: '/sign-up', width: 390 });
   await askForCode(page);
   await setFirstPassword(page, service);

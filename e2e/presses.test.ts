@@ -5,7 +5,7 @@ import { choose, field, openSignedIn, type } from './browser';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
-test('a press counts while the field that it leaves asks about a recipient', async (t) => {
+test('buttons respond while a field of a new recipient is still being checked', async (t) => {
   const { page, service } = await openSignedIn(t, { path: '/usa/manage-recipients' });
   for (const question of [
     '/managerecipients/ifscCodeCheck',
@@ -30,7 +30,7 @@ test('a press counts while the field that it leaves asks about a recipient', asy
   assert.equal(added.length, 1);
 });
 
-test('a press counts while the field that it leaves asks about a bank account', async (t) => {
+test('buttons respond while a field of a new bank account is still being checked', async (t) => {
   const stored = { currencyConverter: { senderAmt: 100, currencyId: 458751 } };
   const { page, service } = await openSignedIn(t, { path: '/manage-my-account', stored });
   service.delay('/moneytransfer/RetrieveBankNameByRtnoService', 300);
@@ -53,7 +53,7 @@ test('a press counts while the field that it leaves asks about a bank account', 
   await page.getByText('Cedar Savings Bank').waitFor();
 });
 
-test('a press belongs to the control on which it began, and a double one to the first', async (t) => {
+test('a click works on a button that moves away, and a double click does not reach the menu it opens', async (t) => {
   const { page } = await openSignedIn(t, { path: '/usa/profile' });
   // Excludes closed cards, whose buttons stay on the page.
   const open = (name: string) => button(page, name).and(page.locator(':not([inert] *)'));

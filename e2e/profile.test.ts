@@ -23,7 +23,7 @@ const button = (page: Page, name: string) =>
 
 const press = (page: Page, name: string) => button(page, name).click();
 
-test('who has to name an occupation lands on the profile, and sends money afterwards', async (t) => {
+test('a customer without an occupation is taken to the profile, and can send money once it is saved', async (t) => {
   const { page, service } = await openApp(t, { width: 390, path: '/login' });
   await enterLogin(page, 'Leela');
   await enterCode(page, service.bank.oneTimePassword);
@@ -57,7 +57,7 @@ test('who has to name an occupation lands on the profile, and sends money afterw
   await page.waitForURL(/select_account_details/);
 });
 
-test('a new mobile number is saved after its code, and by no other card before', async (t) => {
+test('a new mobile number is saved only once its code is entered, not along with another card', async (t) => {
   const { page, service } = await openSignedIn(t, { path, stored: { ln_status: 'FAILURE' } });
   const asha = service.bank.findCustomer('asha');
   const [, ravi] = service.bank.customers;
@@ -136,7 +136,7 @@ test('a new mobile number is saved after its code, and by no other card before',
   await button(page, 'Cancel').waitFor();
 });
 
-test('whoever has to prove the identity can change the address', async (t) => {
+test('a customer who still has to be identified can change their address', async (t) => {
   const { page, service } = await openSignedIn(t, { userId: 'jaya' });
   const jaya = service.bank.findCustomer('jaya');
   await page

@@ -2,7 +2,7 @@ import { test } from 'node:test';
 import { checkAccessibility } from './accessibility';
 import { openSignedIn, press } from './browser';
 
-test('a customer who wires the money reads how, and prints the form for the own bank', async (t) => {
+test('a customer who pays by wire reads the instructions and prints the form for their bank', async (t) => {
   const entry = { path: '/usa/my-transactions', userId: 'karan', width: 390 };
   const { page } = await openSignedIn(t, entry);
   // The app prints an iframe. If it does so during the iframe's `load` event, browsers print later,
@@ -31,7 +31,7 @@ test('a customer who wires the money reads how, and prints the form for the own 
   await page.getByText('12500.00 EUR').waitFor();
 });
 
-test('the pages of receipts lead on when they are opened without a transfer', async (t) => {
+test('receipt pages that are opened without a transfer point to My Transactions', async (t) => {
   const { page } = await openSignedIn(t, { path: '/usa/tidalProduct' });
   await page.getByText('explains how to complete your transfer').waitFor();
   await page.goto(new URL('/usa/popup', page.url()).href);

@@ -16,7 +16,7 @@ import { home, reachSummary } from './transferSteps';
 
 const path = '/usa/manage-recipients';
 
-test('a recipient at another bank is added with all checks, found, viewed and deleted', async (t) => {
+test('a customer adds, finds, views and deletes a recipient at another bank', async (t) => {
   const { page, service } = await openSignedIn(t, { path });
   await page.getByText('Vikram Rao').waitFor();
   await press(page, 'Add');
@@ -77,7 +77,7 @@ test('a recipient at another bank is added with all checks, found, viewed and de
   assert.equal(service.bank.findCustomer('asha')?.recipients.length, 3);
 });
 
-test('missing relationships are filled in, and saved when the bank says so', async (t) => {
+test('a customer fills in missing relationships, and submits them again after a refusal', async (t) => {
   const { page, service } = await openSignedIn(t, { path, userId: 'karan', width: 390 });
   await page.getByText('Please update relationship for all the recipients.').waitFor();
   await press(page, 'Submit');
@@ -96,7 +96,7 @@ test('missing relationships are filled in, and saved when the bank says so', asy
   assert.equal(nisha?.relationship, 'Sister');
 });
 
-test('a list that does not come can be asked for again, and a long one comes in pages', async (t) => {
+test('a recipient list that fails to load can be retried, and a long one is split into pages', async (t) => {
   const list = '/managerecipients/myRecipientList';
   const { page, service } = await openSignedIn(t, { expected: /500|Failed to load/ });
   const asha = service.bank.findCustomer('asha');
@@ -120,7 +120,7 @@ test('a list that does not come can be asked for again, and a long one comes in 
   await page.getByText('Person 1000').waitFor();
 });
 
-test('who is added out of a transfer can be sent to at once', async (t) => {
+test('a recipient added during a transfer can be paid right away', async (t) => {
   const { page, service } = await openSignedIn(t, { path: '/usa/send-money-promo' });
   await press(page, 'Proceed');
   await press(page, 'Add recipient');
@@ -153,7 +153,7 @@ test('who is added out of a transfer can be sent to at once', async (t) => {
   await page.getByText(transfer.trackingNumber).waitFor();
 });
 
-test('a transfer does not keep a recipient who was deleted meanwhile', async (t) => {
+test('a transfer drops a recipient who has been deleted', async (t) => {
   const { page } = await openSignedIn(t, { path: home });
   await reachSummary(page);
   await page.getByRole('link', { name: 'Recipients' }).click();

@@ -15,7 +15,7 @@ async function receives(page: Page, amount: string) {
 
 const enterAmount = (page: Page, keys: string) => retype(page, 'You Send', keys);
 
-test('a visitor prices a transfer without signing in', async (t) => {
+test('a visitor sees the price of a transfer without signing in', async (t) => {
   const { page, service } = await openApp(t, { path: '/login' });
   await receives(page, '89798.75');
 
@@ -45,7 +45,7 @@ test('a visitor prices a transfer without signing in', async (t) => {
   await receives(page, '');
 });
 
-test('login, sign-up and recovery are pages of their own, for Back and Forward too', async (t) => {
+test('login, sign-up and recovery are separate pages that work with Back and Forward', async (t) => {
   const { page } = await openApp(t, { width: 390, path: '/login?utm_source=mail' });
   const tab = (name: string) => page.getByRole('tab', { name, exact: true });
   const shows = (name: string) => page.getByRole('tab', { name, selected: true }).waitFor();

@@ -26,7 +26,7 @@ async function enterAmount(page: Page, amount: string) {
   await page.keyboard.press('Tab');
 }
 
-test('a customer prices a transfer, tries its benefits and goes on with what shows', async (t) => {
+test('a customer enters an amount, tries out the benefits and proceeds with what is shown', async (t) => {
   const { page, service } = await openSignedIn(t, { path });
   const proceed = button(page, 'Proceed');
   await expectPrice(page, '89798.75', '5.00 EUR');
@@ -98,7 +98,7 @@ test('a customer prices a transfer, tries its benefits and goes on with what sho
   await expectPrice(page, '90047.5', '5.00 EUR');
 });
 
-test('the proposed amount can be typed over as soon as it shows, not before', async (t) => {
+test('the suggested amount can be overwritten as soon as its field is editable', async (t) => {
   const { page, service } = await openSignedIn(t, { path });
   await expectPrice(page, '89798.75', '5.00 EUR');
   service.delay(pricing, 1000, { times: 1 });
@@ -112,7 +112,7 @@ test('the proposed amount can be typed over as soon as it shows, not before', as
   await expectPrice(page, '44673.75', '5.00 EUR');
 });
 
-test('what gets lost on the way can be asked for again, and nothing is sent meanwhile', async (t) => {
+test('failed requests can be retried, and the customer cannot proceed until then', async (t) => {
   const { page, service } = await openSignedIn(t, { width: 390, expected: /status of 500/ });
   const proceed = button(page, 'Proceed');
   const tryAgain = page.getByText('Try again');
@@ -136,7 +136,7 @@ test('what gets lost on the way can be asked for again, and nothing is sent mean
   await expectPrice(page, '44673.75', '5.00 EUR');
 });
 
-test('a customer who cannot send money yet learns what to do', async (t) => {
+test('a customer who cannot send money yet is told what to do', async (t) => {
   const { page } = await openSignedIn(t, { userId: 'leela', path });
   await expectPrice(page, '89798.75', '5.00 EUR');
   await typeAmount(page, '');

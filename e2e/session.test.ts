@@ -9,7 +9,7 @@ import { home, pickMethod, reachPayment } from './transferSteps';
 const signOutsAt = (service: Service) =>
   service.requests.filter(({ path }) => path === '/signup/logoutApplication');
 
-test('ten idle minutes sign the customer out, at the service too', async (t) => {
+test('a customer is signed out after ten idle minutes, on the service too', async (t) => {
   const { page, service } = await openSignedIn(t, { path: '/usa/my-transactions' });
   await page.clock.install();
   await page.reload();
@@ -34,7 +34,7 @@ test('ten idle minutes sign the customer out, at the service too', async (t) => 
   );
 });
 
-test('a customer whose session the service has ended is told so', async (t) => {
+test('a customer is told when the service has ended their session', async (t) => {
   const { page, service } = await openSignedIn(t, {
     path: '/usa/my-transactions',
     expected: /status of 403/,
@@ -47,7 +47,7 @@ test('a customer whose session the service has ended is told so', async (t) => {
   await page.waitForURL(/registration/);
 });
 
-test('a customer whom every way leads to a page that fails can sign out', async (t) => {
+test('a customer can sign out even when pages fail to load', async (t) => {
   const { page, service } = await openSignedIn(t, {
     path: '/usa/my-transactions',
     expected: /Failed to|Loading the script/,
@@ -68,7 +68,7 @@ test('a customer whom every way leads to a page that fails can sign out', async 
   await page.getByRole('button', { name: 'Sign up' }).first().waitFor();
 });
 
-test('a tab acts for its own session alone', async (t) => {
+test('an idle login page does not end the session of another tab, but a new login there does', async (t) => {
   const { page: first, service } = await openApp(t, { path: '/login' });
   const second = await first.context().newPage();
   await second.goto(first.url());
@@ -93,7 +93,7 @@ test('a tab acts for its own session alone', async (t) => {
   assert.deepEqual(signOutsAt(service), []);
 });
 
-test('the tabs of a session are idle together, and end together', async (t) => {
+test('the tabs of a session share their idle time and are signed out together', async (t) => {
   const { page: first, service } = await openSignedIn(t, { path: '/usa/my-transactions' });
   await first.waitForURL(/my-transactions/);
   await first.clock.install();
@@ -141,7 +141,7 @@ const logInAsAnother = async (page: Page, service: Service, userId: string) => {
   await logIn(page, service, userId);
 };
 
-test('a payment that comes back in another tab keeps the session in both', async (t) => {
+test('a payment that returns in another tab keeps both tabs signed in', async (t) => {
   const { page, service } = await openSignedIn(t, { path: home });
   const result = await page.context().newPage();
   await result.goto(await leaveForTrustly(page));
@@ -151,7 +151,7 @@ test('a payment that comes back in another tab keeps the session in both', async
   assert.deepEqual(signOutsAt(service), []);
 });
 
-test('whoever comes back after ten idle minutes logs in, and hears of the payment', async (t) => {
+test('a customer who returns from a payment after ten idle minutes logs in and is told about the transfer', async (t) => {
   const { page, service } = await openSignedIn(t, { path: home });
   await comeBackLate(page, await leaveForTrustly(page));
   await page.getByRole('alert').getByText('Logged out due to inactivity').waitFor();
@@ -167,7 +167,7 @@ test('whoever comes back after ten idle minutes logs in, and hears of the paymen
   await page.waitForURL(/my-transactions/);
 });
 
-test('the next customer finds nothing of what the last one has begun', async (t) => {
+test('the next customer sees nothing that the previous one left unfinished', async (t) => {
   const accounts = '/manage-my-account';
   const { page, service } = await openSignedIn(t, {
     path: accounts,
@@ -201,7 +201,7 @@ test('the next customer finds nothing of what the last one has begun', async (t)
   await lastTransfer.waitFor();
 });
 
-test('an idle session ends on the device at once, and at the service when the line is back', async (t) => {
+test('an idle session ends on the device while offline, and on the service once back online', async (t) => {
   const { page, service } = await openSignedIn(t, {
     path: '/usa/my-transactions',
     expected: /ERR_INTERNET_DISCONNECTED|Loading the script/,

@@ -10,7 +10,7 @@ const path = '/sign-up?utm_source=mail';
 
 const signUp = (page: Page) => page.locator('#sign_up_verify_otp').click();
 
-test('a visitor signs up, proves the code and sets a password', async (t) => {
+test('a visitor signs up, enters the code and sets a password', async (t) => {
   const { page, service } = await openApp(t, { path, width: 390 });
   await signUp(page);
   for (const objection of [
@@ -114,7 +114,7 @@ test('a visitor signs up, proves the code and sets a password', async (t) => {
   });
 });
 
-test('a business that signs up stays one on its way through the login', async (t) => {
+test('a business is still signed up as a business after a detour through the login', async (t) => {
   const { page, service } = await openApp(t, {
     path: '/registration/business',
     expected: /ERR_FAILED/,
@@ -145,7 +145,7 @@ test('a business that signs up stays one on its way through the login', async (t
   await isBusiness();
 });
 
-test('a partner’s link fills in the form, and nobody becomes a customer twice', async (t) => {
+test("a partner's link fills in the form, and an existing customer cannot sign up again", async (t) => {
   const { page, service } = await openApp(t);
   const lead = service.bank.leads.get('L4711');
   assert(lead);

@@ -25,7 +25,7 @@ const choose = async (page: Page, menu: string, entry: string) => {
 
 const gone = { state: 'detached' } as const;
 
-test('a transfer is found, starred, viewed, cancelled and repeated, and a statement is ordered', async (t) => {
+test('a customer finds, stars, views, cancels and repeats transfers, and orders a statement', async (t) => {
   const { page, service } = await openSignedIn(t, { path });
   await page.getByText('250.00 EUR - Funds awaited').waitFor();
   const search = page.getByPlaceholder('Track ID / Beneficiary name');
@@ -81,7 +81,7 @@ test('a transfer is found, starred, viewed, cancelled and repeated, and a statem
   await page.waitForURL(/confirmation/);
 });
 
-test('a thousand transfers are searched, and wait behind a receipt', async (t) => {
+test('a list of a thousand transfers can be searched, and keeps its position behind a receipt', async (t) => {
   const { page, service } = await openSignedIn(t, { width: 390 });
   const asha = service.bank.findCustomer('asha');
   const [transfer] = asha?.transfers ?? [];
@@ -108,7 +108,7 @@ test('a thousand transfers are searched, and wait behind a receipt', async (t) =
   await page.getByText('G2N10000999').waitFor();
 });
 
-test('anybody who knows number and user ID can follow a transfer', async (t) => {
+test('anyone with the tracking ID and user ID can track a transfer', async (t) => {
   const { page, service } = await openApp(t, { path: '/track-Transfer', width: 390 });
   await press(page, 'Track');
   await page.getByText('Please enter transaction ID').waitFor();
@@ -137,7 +137,7 @@ test('anybody who knows number and user ID can follow a transfer', async (t) => 
   await page.waitForURL(/registration/);
 });
 
-test('a customer who follows a transfer stays signed in', async (t) => {
+test('a customer who tracks a transfer stays signed in', async (t) => {
   const { page } = await openSignedIn(t, { path: '/track-Transfer' });
   await (await field(page, 'Enter 11 Digit Tracking ID')).pressSequentially('G2N10000031');
   await (await field(page, 'User ID')).pressSequentially('asha');

@@ -11,7 +11,7 @@ const goOn = async (page: Page) => {
   await page.waitForURL(/select_account_details/);
 };
 
-test('a transfer for a property is declared, refused, changed and reviewed', async (t) => {
+test('a customer declares a property purchase, and changes the transfer after a refusal', async (t) => {
   const { page, service } = await openSignedIn(t, { width: 390, path });
   await goOn(page);
   await press(page, 'Review >');
@@ -65,7 +65,7 @@ test('a transfer for a property is declared, refused, changed and reviewed', asy
   assert.match(page.url(), /select_account_details/);
 });
 
-test('an objection to a repeated transfer stands under its field until it is put right', async (t) => {
+test('an error in a repeated transfer shows until it is corrected', async (t) => {
   const { page, service } = await openSignedIn(t, { path });
   const [transfer] = service.bank.findCustomer('asha')?.transfers ?? [];
   assert(transfer);
@@ -90,7 +90,7 @@ test('an objection to a repeated transfer stands under its field until it is put
   await page.waitForURL(/confirmation/);
 });
 
-test('lists with gaps can be used, a long tip can be read to its end, and a day is chosen', async (t) => {
+test('lists with missing values work, a long tooltip scrolls, and a start date can be chosen', async (t) => {
   const { page, service } = await openSignedIn(t, { width: 390, path });
   const nothing = { BENEID: null, BENENAME: null, MASKEDACCNO: null, BANK: null };
   const numbers = { BENENAME: 47, NICKNAME: 47, NAME: 47, ACTDATE: 47, PAYMENTNAME: 47 };

@@ -19,7 +19,7 @@ function translate() {
   }).observe(document, { childList: true, characterData: true, subtree: true });
 }
 
-test('a translated page goes on changing', async (t) => {
+test('pages keep updating while the browser translates them', async (t) => {
   const { page, service } = await openSignedIn(t);
   const asha = service.bank.findCustomer('asha');
   const karan = service.bank.findCustomer('karan');

@@ -24,7 +24,7 @@ afterAll(() => rmSync(folder, { recursive: true }));
 const asha = 'LKAbLD==';
 
 describe('the envelope', () => {
-  it('opens a request that another library enciphered', async () => {
+  it('decrypts a request that another library encrypted', async () => {
     const part1 =
       '000102030405060708090a0b0c0d0e0f101112131415161718191a1b1c1d1e1fJhY5aKPPqCaIrebF1bA5T7YbCmq6uBRkufKA3U7g6fc=';
     const response = await post('//commons/Ticker', JSON.stringify({ part1, part2 }));
@@ -34,14 +34,14 @@ describe('the envelope', () => {
     ]);
   });
 
-  it('refuses what it cannot open', async () => {
+  it('rejects a request that it cannot decrypt', async () => {
     const foreign = JSON.stringify({ part1: '00'.repeat(40), part2: 'AAAA' });
     for (const body of ['', 'null', foreign]) {
       expect((await post('/commons/Ticker', body)).status).toBe(400);
     }
   });
 
-  it('answers a request in clear in clear, a form with files among them', async () => {
+  it('answers unencrypted requests without encryption, including forms with files', async () => {
     const form = new FormData();
     const bytes = Uint8Array.from({ length: 256 }, (_, byte) => byte);
     form.append('file', new Blob([bytes], { type: 'image/png' }), 'Straße "1".png');
@@ -55,7 +55,7 @@ describe('the envelope', () => {
 });
 
 describe('sessions', () => {
-  it('takes the last CSRF token of a user id, and for this user id alone', async () => {
+  it('accepts only the latest CSRF token of a user ID, and only for that user ID', async () => {
     const issue = async () => (await ask('/commons/CsrfToken', { valueName: asha })).csrfToken;
     const check = (token: string, userId: string) =>
       ask('/mpin/getTouchId', {}, { 'X-Csrf-Token': token, 'User-Id': userId });
@@ -69,7 +69,7 @@ describe('sessions', () => {
     expect(await check(second, asha)).toMatchObject({ status: 'success' });
   });
 
-  it('ends one session at a sign-out, enciphered or in clear', async () => {
+  it('ends only one session on a sign-out, encrypted or not', async () => {
     const [first, second, third] = [bearer('asha'), bearer('asha'), bearer('asha')];
     const path = '/signup/logoutApplication';
     expect(await ask(path, {}, first)).toMatchObject({ status: 'success' });
@@ -81,14 +81,14 @@ describe('sessions', () => {
     expect(await ask('/commons/TICKEREUROLOGIN')).toMatchObject({ code: 401 });
   });
 
-  it('keeps the customers apart', async () => {
+  it("refuses access to another customer's data", async () => {
     const path = '/manageNotifications/notifications';
     expect((await ask(path, { custId: '700101' }, bearer('asha'))).result).toHaveLength(3);
     expect((await ask(path, { custId: 700102 }, bearer('ravi'))).result).toEqual([]);
     expect(await ask(path, { custId: '700101' }, bearer('ravi'))).toMatchObject({ code: 403 });
   });
 
-  it('accepts the code of a captcha once', async () => {
+  it('accepts a captcha code only once', async () => {
     const { csrfToken } = await ask('/commons/CsrfToken', { valueName: asha });
     const headers = { 'X-Csrf-Token': csrfToken, 'User-Id': asha };
     const { image, captcharefid } = await ask('/login/generateCaptcha', {}, headers);
@@ -102,7 +102,7 @@ describe('sessions', () => {
   });
 });
 
-describe('the switches for tests', () => {
+describe('the test switches', () => {
   const path = 'commons/Ticker';
   const ticker = () => ask(`/${path}`);
   /** Waits for this many requests, as those sent together may arrive in any order. */
@@ -110,7 +110,7 @@ describe('the switches for tests', () => {
     while (service.requests.length < count) await new Promise((done) => setTimeout(done, 5));
   };
 
-  it('refuses, replaces and changes answers, each as often as told', async () => {
+  it('refuses, replaces and changes responses, each as often as requested', async () => {
     service.refuse(path, 500, { times: 1 });
     service.answer(path, { status: 'fail' }, { times: 1 });
     service.answer(path, (answer) => ({ ...answer, value: null }));
@@ -120,7 +120,7 @@ describe('the switches for tests', () => {
     expect(await ticker()).toEqual({ status: 'success', value: expect.any(String) });
   });
 
-  it('spoils an answer, delays it past a later one, or never gives it', async () => {
+  it('damages a response, delays it past a later one, or never sends it', async () => {
     service.damage(path, 'part1', { times: 1 });
     await expect(ticker()).rejects.toThrow();
 
@@ -170,7 +170,7 @@ describe('the browser app', () => {
     '//',
   ])('answers %s with the page', async (path) => expect(await get(path)).toBe('<p>The app</p>'));
 
-  it('serves built files for good and packed, the page afresh and to a returning form', async () => {
+  it('serves built files compressed and cacheable, and the page uncached, also in response to a form', async () => {
     const script = await fetch(`${service.address}/_expo/app-1f.js`);
     expect(await script.text()).toBe('start()');
     expect(Object.fromEntries(script.headers)).toMatchObject({

@@ -19,7 +19,7 @@ const twins = readdirSync(__dirname, { recursive: true })
   .filter((file) => platform.test(file));
 
 // The compiler only reads the common file.
-test.each(twins)('%s offers what its common file does', (twin) => {
+test.each(twins)('%s exports the same names as its common file', (twin) => {
   const stem = join(__dirname, twin.replace(platform, '').replace(/x$/, ''));
   const common = [stem, `${stem}x`].find(existsSync);
   expect(common).toBeDefined();

@@ -29,7 +29,7 @@ export class Bank {
   readonly signUps = new SignUps(this.sessions);
   /**
    * One-time passwords, separate for each purpose: these are for a migrated customer's profile and
-   * first password, the others for credentials that were forgotten or are set anew.
+   * first password, the others for forgotten or changed credentials.
    */
   readonly contactProofs = new ContactProofs();
   readonly passwordProofs = new ContactProofs();

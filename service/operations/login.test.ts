@@ -42,7 +42,7 @@ const sendCode = (userId: string) =>
 const enterCode = (userId: string, id: number, code: string, session = sessionId) =>
   client.askAs(userId, '/signup/verifyOTP', { sessionId: session, otp: encodeBase64(code), id });
 
-it('signs in by password and code, and opens nothing before the code', async () => {
+it('signs in by password and code, and refuses other requests before the code', async () => {
   const { TokenId, ...login } = await logIn('asha.rao@example.com', 'Asha@2024');
   expect(login).toMatchObject({
     loginStatus: true,
@@ -68,7 +68,7 @@ it('signs in by password and code, and opens nothing before the code', async () 
   });
 });
 
-it('signs in by MPIN, and blocks it after three wrong ones', async () => {
+it('signs in by MPIN, and blocks it after three wrong attempts', async () => {
   const enter = (mpin: string) =>
     client.askAs('asha', '/mpin/verifympin', {
       mpin: encodeBase64(mpin),
@@ -82,7 +82,7 @@ it('signs in by MPIN, and blocks it after three wrong ones', async () => {
   expect((await enter('1357')).message).toContain('blocked');
 });
 
-it('counts wrong passwords, asks for a captcha, then locks; an unknown user sees the same', async () => {
+it('locks the account after four wrong passwords, with the same messages for an unknown user', async () => {
   for (const userId of ['asha', 'nobody']) {
     const messages = [];
     for (let i = 0; i < 5; i++) messages.push((await logIn(userId, 'wrong')).message);
@@ -97,7 +97,7 @@ it('counts wrong passwords, asks for a captcha, then locks; an unknown user sees
   expect(await logIn('asha', 'Asha@2024')).toMatchObject({ loginStatus: false });
 });
 
-it('takes a recorded login form no second time', async () => {
+it('rejects a replayed login form', async () => {
   const { ranstring } = await client.askAs('asha', '/login/PreLoginService');
   const recorded = form(ranstring, 'Asha@2024');
   const send = () => client.askAs('asha', '/login/LoginService', recorded);
@@ -107,7 +107,7 @@ it('takes a recorded login form no second time', async () => {
   expect(await send()).toMatchObject({ loginStatus: false });
 });
 
-it('ends a login whose captcha was answered wrongly', async () => {
+it('ends a login after a wrong captcha', async () => {
   const { TokenId } = await logIn('asha', 'Asha@2024');
   const { captcharefid } = await client.askAs('asha', '/login/generateCaptcha');
   const answer = { tvocustid: '700101', captcharefid, userCaptcha: 'x' };
@@ -123,7 +123,7 @@ describe('the one-time password', () => {
     id = (await sendCode('ravi')).result.id;
   });
 
-  it('holds for five minutes, for its own login, and only until the next one is sent', async () => {
+  it('is valid for five minutes, for its own login, and only until the next one is sent', async () => {
     expect(await enterCode('ravi', id, '246810', 'other')).toMatchObject({ status: 'fail' });
     const now = Date.now();
     jest.spyOn(Date, 'now').mockReturnValue(now + 301_000);
@@ -134,7 +134,7 @@ describe('the one-time password', () => {
     expect((await enterCode('ravi', result.id, '246810')).result.status).toBe('success');
   });
 
-  it('ends the login after three wrong ones', async () => {
+  it('ends the login after three wrong attempts', async () => {
     for (const isOTPCountExceed of [undefined, undefined, true]) {
       const { result } = await enterCode('ravi', id, '111111');
       expect(result).toEqual({ status: 'fail', message: expect.any(String), isOTPCountExceed });
@@ -142,13 +142,13 @@ describe('the one-time password', () => {
     expect(await enterCode('ravi', id, '246810')).toMatchObject({ status: 'fail' });
   });
 
-  it('is sent again three times at most', async () => {
+  it('can be resent at most three times', async () => {
     for (let i = 0; i < 3; i++) expect((await sendCode('ravi')).result.status).toBe('success');
     expect((await sendCode('ravi')).result.isResendOTPCountExceed).toBe(true);
   });
 });
 
-it('lets a customer who is still signing up in without a code', async () => {
+it('requires no code from a customer who is still signing up', async () => {
   const { TokenId } = await logIn('imran', 'Imran@2024', 'TempLoginService');
   const headers = { Authorization: `Bearer ${TokenId}` };
   expect(await client.ask('/login/PostLoginService', {}, headers)).toMatchObject({

@@ -31,7 +31,7 @@ const confirm = (change: object = {}) => ask('/signup/confirmTransaction', { ...
 const payThroughTrustly = (trackNo: string, askAs = ask) =>
   askAs('/paymentGateway/getTrustlyPaymentUrl', { objTxn: { trackNo } });
 
-it('confirms only what it has checked, and that once', async () => {
+it('confirms a transfer only as it was checked, and only once', async () => {
   const refused = { status: 'fail', message: 'Please review your transfer again.' };
   expect(await confirm()).toEqual(refused);
   await check();
@@ -46,7 +46,7 @@ it('confirms only what it has checked, and that once', async () => {
   expect(result[0]).toMatchObject({ TRACKNO: trackNo, NAME: 'Vikram Rao', AMOUNT1: 1000 });
 });
 
-it('lets a customer pay for their own transfers, and sends them back to the app', async () => {
+it('lets customers pay only for their own transfers, and returns them to the app', async () => {
   await check();
   const { trackNo } = await confirm();
   expect(await payThroughTrustly(trackNo, as('karan'))).toMatchObject({ code: 404 });

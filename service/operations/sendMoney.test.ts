@@ -25,7 +25,7 @@ const confirm = (beneId: string, bean: object = {}) =>
     landingInfoBeanDTO: { l_fcyAmtWtChrgs: 1000, ...bean },
   });
 
-it('prices an amount at the floating and the fixed rate, whatever the app says it costs', async () => {
+it('prices an amount at the floating and the fixed rate, ignoring the rate that the app sends', async () => {
   expect(await price('1000', { l_prodID: 100005, l_exchangeRt: 500, couponPaise: 900 })).toEqual({
     status: 'success',
     obj: expect.objectContaining({
@@ -51,7 +51,7 @@ it.each([
   ['350', 'success', 'Amount is valid'],
   ['15000', 'success', expect.stringMatching(/^A floating rate will be applied/)],
   ['15000.01', 'fail', expect.stringContaining('15000 EUR')],
-])('answers the limit check of %s with %s', async (amount, status, message) => {
+])('answers the limit check for %s with %s', async (amount, status, message) => {
   expect(await ask('/commons/getLimit', { amount })).toEqual({ status, message });
   const isSendable = Number(amount) >= 10 && status === 'success';
   expect(await send({ l_fcyAmtWtChrgs: amount })).toMatchObject({
@@ -59,7 +59,7 @@ it.each([
   });
 });
 
-it('gives the benefit of the category only for the amounts that it is meant for', async () => {
+it('applies the category benefit only to amounts that qualify', async () => {
   expect(await ask('/commons/getCustCategory')).toMatchObject({ diffrate: '25', termsFlag: true });
   const apply = (diffRate: string) =>
     ask('/signup/applyCategoryBenifit', {
@@ -72,14 +72,14 @@ it('gives the benefit of the category only for the amounts that it is meant for'
     finalSavedAmountCurrency: '248.75 INR',
   });
   expect(await apply('diffValueReset')).toMatchObject({ couponPaise: 0, prefRateFlag: 'N' });
-  // The benefit adds to the floating rate, which showed before, though the app names the fixed one.
+  // The benefit adds to the floating rate on screen, although the app sends the fixed rate's product.
   expect(await price(1000, { prefRateFlag: 'Y', l_prodID: 100026 }, '1')).toMatchObject({
     obj: { categoryRate: 248.75, l_lcyAmtWtChrgs: 90047.5 },
   });
   expect(await price(99, { prefRateFlag: 'Y' })).toMatchObject({ obj: { categoryRate: 0 } });
 });
 
-it('keeps a promo code for the transfer that it was entered for', async () => {
+it('applies a promo code only to the transfer that it was entered for', async () => {
   for (const promoCode of ['NOSUCH', 'constructor']) {
     expect(await send({ promoCode })).toMatchObject({
       findForward: 'fail',
@@ -103,7 +103,7 @@ it('keeps a promo code for the transfer that it was entered for', async () => {
   });
 });
 
-it('sends to the recipients of the customer alone, and repeats only own transfers', async () => {
+it("accepts only the customer's own recipients, and repeats only their own transfers", async () => {
   const { result } = await as('karan')('/moneytransfer/selectRecipientList');
   expect(result).toEqual([
     {
@@ -131,7 +131,7 @@ it('sends to the recipients of the customer alone, and repeats only own transfer
   }
 });
 
-it('reports a recipient that is gone when a transfer is repeated', async () => {
+it('reports a deleted recipient when a transfer is repeated', async () => {
   const asha = service.bank.findCustomer('asha');
   if (asha) asha.recipients = [];
   expect(
@@ -141,7 +141,7 @@ it('reports a recipient that is gone when a transfer is repeated', async () => {
   });
 });
 
-it('holds back who has details, documents or terms open, until they are done', async () => {
+it('blocks transfers while details or documents are missing, and saves the answers on terms and risk', async () => {
   const bean = { landingInfoBean: { l_fcyAmtWtChrgs: 1000 } };
   expect(await as('leela')('/signup/sendMoney', bean)).toMatchObject({ findForward: 'fail' });
   expect(await as('divya')('/signup/sendMoney', bean)).toEqual({
@@ -158,7 +158,7 @@ it('holds back who has details, documents or terms open, until they are done', a
   expect(await ravi('/login/PostLoginService')).toMatchObject({ custRiskFlag: 'N' });
 });
 
-it('asks for a declaration only when property is bought', async () => {
+it('asks for a declaration only for property purchases', async () => {
   const { result } = await ask('/commons/PurposeOfTransferList');
   const due = [];
   for (const { PURPOSEID, PURPOSEDESCRIPTION } of result) {
@@ -168,7 +168,7 @@ it('asks for a declaration only when property is bought', async () => {
   expect(due).toEqual(['Purchase of immovable property in India']);
 });
 
-it('prices for visitors', async () => {
+it('prices transfers for visitors', async () => {
   const client = new Client(service);
   const ask = (payload: object) => client.ask('/signup/NonLoginCalculation', payload);
   expect(await ask({ amount: 1000, currType: 'EUR', mode: '100005' })).toMatchObject({

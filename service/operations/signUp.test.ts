@@ -30,7 +30,7 @@ async function begin(email: string, freshFlag = true) {
   return { message, ask, enterCode, saveLead };
 }
 
-it('opens the sign-up by its code alone, and the account by the password that was set', async () => {
+it('continues a sign-up only after the right code, and saves the password that was set', async () => {
   const { ask, enterCode, saveLead } = await begin('nina@example.com');
   expect(await saveLead()).toMatchObject({ code: 401 });
   expect(await enterCode('111111')).toMatchObject({ status: 'fail' });
@@ -49,7 +49,7 @@ it('opens the sign-up by its code alone, and the account by the password that wa
   });
 });
 
-it('takes over a sign-up that was never finished, but nobody who is a customer', async () => {
+it('restarts an unfinished sign-up, but refuses an existing customer', async () => {
   for (const [email, status] of [
     ['imran.ali@example.com', 'success'],
     ['asha.rao@example.com', 'fail'],

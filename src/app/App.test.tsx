@@ -6,7 +6,7 @@ import { getPrefData } from '#/core/store/deviceStore';
 
 const service = serviceForTests();
 
-test('a cold start ends the session of an earlier run at the service, and keeps a newer one', async () => {
+test('a cold start ends the previous session at the service, but keeps a newer one', async () => {
   const { custId } = signInAsha(service());
   const oldToken = await getPrefData('auth_token');
   service().delay('/signup/logoutApplication', 300);

@@ -11,7 +11,7 @@ function start() {
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('reports when time runs out, and again at the next activity', () => {
+test('reports when the time runs out, and again at the next activity', () => {
   const { timer, report } = start();
   jest.advanceTimersByTime(9 * minute);
   timer.onActivity();
@@ -28,7 +28,7 @@ test('reports when time runs out, and again at the next activity', () => {
   expect(report).toHaveBeenCalledTimes(3);
 });
 
-test('notices the time that passed while its timer rested in the background', () => {
+test('counts the time that passes while its timer is suspended in the background', () => {
   const { timer, report } = start();
   jest.setSystemTime(Date.now() + 11 * minute);
   timer.check();
@@ -39,7 +39,7 @@ test('notices the time that passed while its timer rested in the background', ()
   expect(report).toHaveBeenCalledTimes(3);
 });
 
-test('a clock that is set back only lets the time begin anew', () => {
+test('setting the clock back only restarts the countdown', () => {
   const { timer, report } = start();
   jest.setSystemTime(Date.now() - 300 * minute);
   timer.onActivity();

@@ -31,7 +31,7 @@ async function pressBack() {
   return isTaken;
 }
 
-test('the back button closes the menu, then goes back as far as the side begins', async () => {
+test('the back button closes the menu, then goes back no further than the first signed-in page', async () => {
   await render(<Navigator start={{ endsSession: false }} onNavigate={() => {}} />);
   await act(async () => {
     navigate('Registration');

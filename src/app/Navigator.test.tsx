@@ -57,7 +57,7 @@ beforeEach(() => {
   seen.length = 0;
 });
 
-test('a customer signs in, moves about and signs out', async () => {
+test('a customer signs in, visits some pages and signs out', async () => {
   await open();
   await go('Registration', { showScreen: true });
   screen.getByText('Registration {"showScreen":true}');
@@ -80,7 +80,7 @@ test('a customer signs in, moves about and signs out', async () => {
   ]);
 });
 
-test('tabs keep their pages; the accounts begin afresh after a verification was left', async () => {
+test('tabs keep their pages, but the accounts page starts afresh after a verification', async () => {
   const user = userEvent.setup();
   await open();
   await go('SendMoneyForRegUser');
@@ -110,7 +110,7 @@ test('tabs keep their pages; the accounts begin afresh after a verification was 
   expect(mockEvents).toContain('YodleeThankYouPage in front');
 });
 
-test('a replaced screen is no step to go back to', async () => {
+test('going back skips a page that was replaced', async () => {
   await open();
   await go('SendMoneyForRegUser');
   await go('MyProfile');
@@ -125,7 +125,7 @@ test('a replaced screen is no step to go back to', async () => {
   screen.getByText('MyProfile {}');
 });
 
-test('navigations that come before the pages are ready are made up for', async () => {
+test('navigation requested before the pages are ready happens once they are', async () => {
   navigate('Registration');
   await open();
   updateTabSession({ isSignedIn: true });
@@ -142,7 +142,7 @@ test('navigations that come before the pages are ready are made up for', async (
   screen.getByText('SendMoneyForRegUser {}');
 });
 
-test('the menu opens from the header and closes when another page shows', async () => {
+test('the menu opens from the header and closes when another page opens', async () => {
   const user = userEvent.setup();
   await open();
   await go('ContactUs');
@@ -160,7 +160,7 @@ test('the menu opens from the header and closes when another page shows', async 
 const landing = 'HomePage';
 
 test.each<[string, RouteName[], Partial<AppContextValue>, string | undefined, string[]]>([
-  ['none on the landing page', [landing], {}, undefined, []],
+  ['nothing on the landing page', [landing], {}, undefined, []],
   [
     'the mode of the registration page',
     ['Registration'],
@@ -168,15 +168,15 @@ test.each<[string, RouteName[], Partial<AppContextValue>, string | undefined, st
     'Login',
     ['Menu'],
   ],
-  ['no title for feedback before a sign-in', [landing, 'FeedBack'], {}, '', ['Menu']],
+  ['no title for feedback before sign-in', [landing, 'FeedBack'], {}, '', ['Menu']],
   [
-    'a title for feedback after the sign-out',
+    'a title for feedback after sign-out',
     ['Logout', 'FeedBack'],
     { hideMenu: true },
     'Feedback',
     ['Menu'],
   ],
-  ['a way back from a forgotten MPIN', ['ForgetMpinUserId'], {}, 'Forgot MPIN', ['Back', 'Menu']],
+  ['a back button on Forgot MPIN', ['ForgetMpinUserId'], {}, 'Forgot MPIN', ['Back', 'Menu']],
   ['the title of the page in the tab', ['ManageMyAccounts'], {}, 'Manage My Accounts', ['Menu']],
   ['no menu while it is hidden', ['ChangeMpin'], { hideMenu: true }, 'Change MPIN', ['Back']],
 ])('the header shows %s', async (_rule, names, context, title, controls) => {

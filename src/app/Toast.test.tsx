@@ -18,7 +18,7 @@ async function openToast() {
   };
 }
 
-test('one toast shows at a time, each for the same time', async () => {
+test('only one toast shows at a time, always for the same duration', async () => {
   const { show, wait } = await openToast();
   await show({ message: 'first', duration: 16_000 });
   await wait(1000);
@@ -30,7 +30,7 @@ test('one toast shows at a time, each for the same time', async () => {
   screen.getByText('third');
 });
 
-test('what came while the app was out of sight shows to who comes back', async () => {
+test('a toast requested while the app is in the background shows when the customer returns', async () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
   const { show, wait } = await openToast();
   const turn = async (state: AppStateStatus) => {
@@ -47,7 +47,7 @@ test('what came while the app was out of sight shows to who comes back', async (
   expect(screen.queryByText('Not saved')).toBeNull();
 });
 
-test.each([100, 3100])('a failure takes the place of a success after %p ms', async (time) => {
+test.each([100, 3100])('an error replaces a success message after %p ms', async (time) => {
   const { show, wait } = await openToast();
   await show({ message: 'Login Successful' });
   await wait(time);
@@ -62,22 +62,22 @@ test.each([100, 3100])('a failure takes the place of a success after %p ms', asy
 });
 
 test.each<[string, ToastRequest, string | null, string | null]>([
-  ['no message', {}, 'Unable to process the request, please try after some time', '✓'],
-  ['a failure', { message: 'No', errortype: 'error' }, 'No', '✕'],
+  ['a missing message', {}, 'Unable to process the request, please try after some time', '✓'],
+  ['an error', { message: 'No', errortype: 'error' }, 'No', '✕'],
   ['a function', { message: () => 'Made now' }, 'Made now', '✓'],
   ['a view', { message: <Text>Own look</Text> }, 'Own look', null],
   ['an empty text', { message: '' }, null, null],
   // The service may send these instead of a text.
   ['a number', JSON.parse('{"message":7}'), '7', '✓'],
-  ['a record', JSON.parse('{"message":{"code":7}}'), null, null],
-])('%s', async (_case, request, text, mark) => {
+  ['an object', JSON.parse('{"message":{"code":7}}'), null, null],
+])('the toast shows the right text and icon for %s', async (_case, request, text, mark) => {
   const { show } = await openToast();
   await show(request);
   const texts = screen.queryAllByText(/./).map(({ props }) => props.children);
   expect(texts).toEqual([mark, text].filter(Boolean));
 });
 
-test('an open dialog shows the toast, which stays below the status bar when the dialog closes', async () => {
+test('a toast shows in an open dialog, and stays in place when the dialog closes', async () => {
   const toast = createRef<Toast>();
   const page = (isOpen: boolean) => (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>

@@ -37,7 +37,7 @@ test('a customer signs in, pays through a gateway and reads the receipt', async 
   await waitFor(() => expect(printed()).toMatch(/Vikram Rao[^]*89649\.5 INR/));
 });
 
-test('after a sign-out the login form waits for the customer, and the landing page for a finger', async () => {
+test('after a sign-out the landing page asks for a fingerprint, but the login form does not', async () => {
   const keychain = await openPhone();
   await press('Login');
   await signIn(service());
@@ -58,7 +58,7 @@ test('after a sign-out the login form waits for the customer, and the landing pa
   await screen.findByRole('button', { name: 'Proceed' });
 });
 
-test('the menu is away only while a partner has the page in front', async () => {
+test("the menu button is hidden only while a partner's page is in front", async () => {
   await openPhone();
   await press('Login');
   await signIn(service());
@@ -70,7 +70,7 @@ test('the menu is away only while a partner has the page in front', async () => 
   await screen.findByRole('button', { name: 'Menu' });
 });
 
-test('the menu leads from the requests for money to the recipients, also while their page shows', async () => {
+test('the menu leads from money requests to recipients, although both are on the same page', async () => {
   await openPhone();
   await press('Login');
   await signIn(service());

@@ -11,7 +11,7 @@ const tabs: TabBarProps['tabs'] = [
   { name: 'MyTransactions', title: 'My Txn', isActive: false },
 ];
 
-test('a press opens another tab and leaves the active one alone', async () => {
+test('pressing a tab opens it, unless it is already active', async () => {
   await render(<BottomTabBar navigation={appNavigation} tabs={tabs} />);
   expect(screen.getByRole('tab', { selected: true })).toHaveAccessibleName('Send Money');
   await userEvent.press(screen.getByLabelText('Send Money'));
@@ -24,7 +24,7 @@ test('a press opens another tab and leaves the active one alone', async () => {
   ]);
 });
 
-test('the bar makes room for the keyboard', async () => {
+test('the bar is hidden while the keyboard is open', async () => {
   await render(<BottomTabBar navigation={appNavigation} tabs={tabs} />);
   await act(async () => DeviceEventEmitter.emit('keyboardDidShow', {}));
   expect(screen.queryByRole('tab')).toBeNull();

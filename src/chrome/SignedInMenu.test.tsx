@@ -49,7 +49,7 @@ beforeEach(async () => {
 describe('the sign-out', () => {
   const path = '/signup/logoutApplication';
 
-  it('ends the session at the service and on the device, then leaves', async () => {
+  it('ends the session at the service and on the device, then opens the logout page', async () => {
     const customer = await openMenu();
     await press('Logout');
     await waitFor(() => expect(toasts()).toEqual(['Successfully logged out']));
@@ -69,10 +69,10 @@ describe('the sign-out', () => {
   });
 
   it.each([
-    ['is refused', () => service().answer(path, { status: 'fail' })],
-    ['cannot be read', () => service().damage(path, 'part1')],
-    ['finds no service', () => service().close()],
-  ])('leaves the customer signed in with a message when it %s', async (_case, spoil) => {
+    ['it is refused', () => service().answer(path, { status: 'fail' })],
+    ['the response cannot be read', () => service().damage(path, 'part1')],
+    ['the service is down', () => service().close()],
+  ])('keeps the customer signed in and shows an error if %s', async (_case, spoil) => {
     await openMenu();
     await spoil();
     await press('Logout');
@@ -93,7 +93,7 @@ describe('the biometric login', () => {
     jest.mocked(LocalAuthentication.authenticateAsync).mockResolvedValue({ success: true });
   });
 
-  it('is switched on by a match, and off again', async () => {
+  it('can be switched on with a match, and off again', async () => {
     const customer = await openMenu('MyProfile', { password: 'Secret#1' });
     await press('Profile', 'Enable Touch ID');
     await waitFor(() => expect(toasts()).toEqual(['Touch ID enabled successfully']));
@@ -125,9 +125,9 @@ describe('the biometric login', () => {
   });
 
   it.each([
-    ['own, once another device has switched it off', 'asha', undefined, 0],
-    ['that of the other person on this phone', 'ravi', 'true', 2],
-  ])('is for the customer to switch on: %s, goes or stays', async (_case, userId, flag, left) => {
+    ["deletes the customer's password if another device has switched it off", 'asha', undefined, 0],
+    ['keeps the password of another customer', 'ravi', 'true', 2],
+  ])('shows as off and %s', async (_case, userId, flag, left) => {
     storePrefData('Touch_id_flag', 'true');
     await saveCredential({ userId, password: 'Secret#1' });
     await openMenu('MyProfile');
@@ -137,7 +137,7 @@ describe('the biometric login', () => {
     expect(keychain.size).toBe(left);
   });
 
-  it('asks for a login by password when none is known', async () => {
+  it('asks the customer to log in with the password if the app does not have it', async () => {
     await openMenu('MyProfile', { iphoneX: true });
     await press('Profile', 'Enable Face ID');
     expect(toasts()).toEqual(['Please log in with your password to enable Face ID']);
@@ -146,7 +146,7 @@ describe('the biometric login', () => {
   });
 });
 
-test('rows lead to their pages; the page that shows is not opened again', async () => {
+test('rows open their pages, except for the page that is already open', async () => {
   findAsha(service()).accountType = 'BUSINESS';
   await openMenu('ChangePassword');
   await press('Send Money', 'My Transactions', 'Recipients', 'Profile', 'Change Password');
@@ -157,7 +157,7 @@ test('rows lead to their pages; the page that shows is not opened again', async 
   ]);
 });
 
-test('the account-opening form opens only after the question', async () => {
+test('the account-opening form opens only after a confirmation', async () => {
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
   await openMenu();
   await press('Open NRI/NRO Account?');
@@ -171,7 +171,7 @@ test('the account-opening form opens only after the question', async () => {
   expect(screen.queryByText('Ok')).toBeNull();
 });
 
-test('a customer who has to confirm the profile finds help and the sign-out only', async () => {
+test('a customer who has to confirm the profile sees only help and logout', async () => {
   await openMenu('MyProfileD2D');
   await waitFor(() => expect(screen.queryByText('Send Money')).toBeNull());
   const labels = screen.getAllByRole('button').map((row) => row.props.nativeID);

@@ -14,7 +14,7 @@ beforeEach(async () => {
   await AsyncStorage.clear();
 });
 
-test('Login and Sign Up open their panes of the registration page', async () => {
+test('Login and Sign Up open their own forms on the registration page', async () => {
   storePrefData('router', 'TrackTransfer');
   await render(menu());
   await userEvent.press(screen.getByText('Login'));
@@ -27,7 +27,7 @@ test('Login and Sign Up open their panes of the registration page', async () => 
   expect(appNavigation.closeDrawer).toHaveBeenCalledTimes(2);
 });
 
-test('a sign-up under way leaves only the help, until it is over', async () => {
+test('only help is available until a sign-up in progress is over', async () => {
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
   storePrefData('router', 'ContactUs');
   storePrefData('signup_otp_verified', true);

@@ -29,7 +29,7 @@ const forCustomers = '/commons/TICKEREUROLOGIN';
 
 beforeEach(() => AsyncStorage.clear());
 
-test('news come before the sign-in at each page, after it once in a run', async () => {
+test('visitors and customers get their own news, which is loaded only once after sign-in', async () => {
   const { bank, requests } = service();
   await render(<Run page="landing" />);
   expect(await screen.findByText(bank.news.forVisitors)).toBeOnTheScreen();
@@ -45,7 +45,7 @@ test('news come before the sign-in at each page, after it once in a run', async 
   expect(ShowLoader).not.toHaveBeenCalledWith(expect.objectContaining({ isLoading: true }));
 });
 
-test('closed news stay closed on every page until the next sign-out', async () => {
+test('closed news stays closed on every page until the next sign-out', async () => {
   const { bank } = service();
   await render(<Run page="landing" />);
   await screen.findByText(bank.news.forVisitors);
@@ -61,7 +61,7 @@ test('closed news stay closed on every page until the next sign-out', async () =
   expect(paths()).toEqual([forVisitors]);
 });
 
-test('without news there is no bar', async () => {
+test('no bar shows if there is no news', async () => {
   service().answer(forVisitors, { status: 'success', value: null });
   await render(<Run page="landing" />);
   await waitFor(() => expect(screen.queryByRole('button')).toBeNull());

@@ -6,11 +6,11 @@ test.each([
   [768, 'tablet'],
   [991, 'tablet'],
   [992, 'desktop'],
-])('a header %i points wide is laid out for %s', (width, layout) => {
+])('a header %i points wide has the %s layout', (width, layout) => {
   expect(layoutOf(width)).toBe(layout);
 });
 
-test('nothing is marked on a page that the header does not name', () => {
+test('no menu item is selected on a page that is not in the menu', () => {
   const items = [...helpItems(''), ...profileItems('', 'BUSINESS')];
   expect(items.some(({ isSelected }) => isSelected)).toBe(false);
 });

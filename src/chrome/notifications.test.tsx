@@ -32,7 +32,7 @@ test('the page shows all messages and says when there are none', async () => {
 test.each([
   [3, 3],
   [7, 5],
-])('of %i messages the short list shows %i and leads to the others', async (count, visible) => {
+])('with %i messages, the short list shows %i and links to all', async (count, visible) => {
   await signIn(count);
   await render(<NotificationsScreen {...screenProps({ navigate })} />);
   await screen.findByText('Message 3');

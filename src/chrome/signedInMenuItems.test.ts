@@ -7,7 +7,7 @@ const labelsOf = (items: MenuItem[]) => items.map(({ label }) => label);
 const itemsFor = (facts: Partial<MenuFacts>, iphoneX = false) =>
   labelsOf(drawerProfileItems({ isTouchIdOn: false, ...facts }, iphoneX));
 
-test('every Profile menu has the same rows; businesses and phones have more', () => {
+test('all Profile menus share the same rows, with more for businesses and on phones', () => {
   const [first, ...others] = ['My Profile', 'Change Password'];
   // The store may spell the account type in upper or lower case.
   const rowsOf = (stored?: string) => labelsOf(profileItems('', readAccountType(stored)));
@@ -19,17 +19,21 @@ test('every Profile menu has the same rows; businesses and phones have more', ()
 test.each<[string, Partial<MenuFacts>, string]>([
   ['an MPIN set elsewhere', { mpinStatus: 'mpin exists' }, 'Set MPIN'],
   ['an MPIN set here', { mpinStatus: 'mpin exists', isMpinSetHere: true }, 'Change MPIN'],
-  ['none any more', { mpinStatus: 'Mpin does not exist', isMpinSetHere: true }, 'Set MPIN'],
   [
-    'one set since the login',
+    'an MPIN that no longer exists',
+    { mpinStatus: 'Mpin does not exist', isMpinSetHere: true },
+    'Set MPIN',
+  ],
+  [
+    'an MPIN set since the login',
     { mpinStatus: 'Mpin does not exist', isMpinSetHere: true, hasMpin: true },
     'Change MPIN',
   ],
-])('MPIN: %s', (_case, facts, label) => {
+])('the MPIN row has the right label for %s', (_case, facts, label) => {
   expect(itemsFor(facts).filter((row) => row.includes('MPIN'))).toEqual([label]);
 });
 
-test('the biometry has the name that the phone gives it', () => {
+test("the biometric login has the phone's name for it", () => {
   expect(itemsFor({ isTouchIdOn: true })).toContain('Disable Touch ID');
   expect(itemsFor({ isTouchIdOn: true }, true)).toContain('Disable Face ID');
 });

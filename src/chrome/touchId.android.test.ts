@@ -21,13 +21,13 @@ beforeEach(async () => {
 test.each([
   ['the menu', false, 'Touch ID enabled successfully'],
   ['an offer', true, 'Fingerprint Enabled '],
-])('a match switches the biometric login on, from %s', async (_case, isOffered, message) => {
+])('a match switches on the biometric login from %s', async (_case, isOffered, message) => {
   expect(await enable(isOffered)).toBe(true);
   expect(await getPrefData('Touch_id_flag')).toBe('true');
   expect(ShowToast.mock.calls).toEqual([[{ message, align: 'center' }]]);
 });
 
-test('a cancelled prompt leaves it off, here and at the service, as the earlier password is gone too', async () => {
+test('cancelling the prompt switches the biometric login off here and at the service, as the earlier password is gone', async () => {
   storePrefData('Touch_id_flag', 'true');
   jest.mocked(SecureStore.setItemAsync).mockRejectedValue(new Error('User canceled'));
   expect(await enable()).toBe(false);
@@ -36,7 +36,7 @@ test('a cancelled prompt leaves it off, here and at the service, as the earlier 
   expect(makeAPICall.mock.calls.map(([{ payload }]) => payload.touchId)).toEqual(['Y', 'N']);
 });
 
-test('a phone without biometrics is told so before anything is registered', async () => {
+test('a phone without biometrics shows an error and registers nothing', async () => {
   jest.mocked(SecureStore.canUseBiometricAuthentication).mockReturnValue(false);
   expect(await enable()).toBe(false);
   expect(makeAPICall).not.toHaveBeenCalled();

@@ -8,7 +8,7 @@ test.each([
   [0.125, '0.13'],
   [1.005, '1.00'],
   ['0.075', '0.07'],
-])('checkZeroInDecimal(%j) gives %j', (amount, expected) => {
+])('checkZeroInDecimal(%j) returns %j', (amount, expected) => {
   expect(checkZeroInDecimal(amount)).toBe(expected);
 });
 
@@ -17,7 +17,7 @@ test.each([
   ['12', /^\d+$/, '12'],
   ['a1', /\d/g, 'a1'],
   ['ab', /\d/, 'before'],
-])('getRegex(%j, %s) gives %j', (value, pattern, expected) => {
+])('getRegex(%j, %s) returns %j', (value, pattern, expected) => {
   expect(getRegex(value, pattern, 'before')).toBe(expected);
 });
 
@@ -30,7 +30,7 @@ test.each([
   [0.0004, 0],
   [1234567.8916, 1234567.892],
   [89550.1 - 0.2, 89549.9],
-])('%s has the decimals of a rate: %s', (amount, expected) => {
+])('threeDecimals(%j) returns %j', (amount, expected) => {
   expect(threeDecimals(amount)).toBe(expected);
 });
 
@@ -57,6 +57,6 @@ test.each([
   ['1.234.5', undefined],
   ['-1', undefined],
   ['1e5', undefined],
-])('a field for an amount makes "%s" to "%s"', (text, expected) => {
+])('typedAmount(%j) returns %j', (text, expected) => {
   expect(typedAmount(text)).toBe(expected);
 });

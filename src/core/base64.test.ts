@@ -1,6 +1,6 @@
 import { fromBase64, toBase64 } from './base64';
 
-test('Base64 agrees with that of Node.js for every length and byte', () => {
+test('encodes and decodes every byte and length as Node.js does', () => {
   const all = Uint8Array.from({ length: 256 }, (_, i) => i);
   for (const length of [0, 1, 2, 3, 4, 5, 254, 255, 256]) {
     const bytes = all.slice(0, length);
@@ -10,6 +10,6 @@ test('Base64 agrees with that of Node.js for every length and byte', () => {
   }
 });
 
-test.each(['abc', 'ab=c', 'a===', 'ab-_', 'YWJj\n'])('%j is no Base64 text', (text) => {
+test.each(['abc', 'ab=c', 'a===', 'ab-_', 'YWJj\n'])('fromBase64(%j) throws', (text) => {
   expect(() => fromBase64(text)).toThrow();
 });

@@ -13,6 +13,6 @@ test.each([
   [false, mozilla('Macintosh; Intel Mac OS X 10_15_7', 'Version/17.4 Safari/605.1.15')],
   [false, mozilla('X11; Linux x86_64; rv:123.0', 'Gecko/20100101 Firefox/123.0')],
   [false, ''],
-])('%s for %s', (expected, userAgent) => {
+])('isMobileBrowser is %s for %s', (expected, userAgent) => {
   expect(isMobileBrowser(userAgent)).toBe(expected);
 });

@@ -18,17 +18,17 @@ test.each([
   ['p?__proto__=1&constructor=2&prototype=3', {}],
   ['p?__proto__[]=1&constructor[0]=2', {}],
   ['p?toString=1', { toString: '1' }],
-])('getAllUrlParams of %s', (url, expected) => {
+])('getAllUrlParams(%j) returns %j', (url, expected) => {
   expect(getAllUrlParams(url)).toEqual(expected);
 });
 
-test('a query cannot reach the prototype of other records', () => {
+test('a query cannot change the prototype of other objects', () => {
   getAllUrlParams('p?__proto__[polluted]=x&__proto__[]=x&__proto__[0]=x');
   expect(Object.keys(Object.prototype)).toEqual([]);
   expect(Array.isArray(Object.prototype)).toBe(false);
 });
 
-test('getUrlSSOVars decodes what it finds', () => {
+test('getUrlSSOVars decodes the parameters', () => {
   expect(getUrlSSOVars('?type=registration&leadId=a%20b')).toEqual({
     type: 'registration',
     leadId: 'a b',
@@ -36,7 +36,7 @@ test('getUrlSSOVars decodes what it finds', () => {
   expect(getUrlSSOVars('')).toEqual({});
 });
 
-test('filterUtmCodes fills in empty codes only when there are none at all', () => {
+test('filterUtmCodes returns empty codes only if there are no parameters', () => {
   const none = {
     ...{ utm_source: '', utm_medium: '', utm_term: '' },
     ...{ utm_content: '', utm_campaign: '', utm_adgroup: '' },

@@ -3,7 +3,7 @@ import { checkLN, makeSessionId } from './serviceIds';
 
 jest.mock('./platform/randomBytes', () => ({ randomBytes: jest.fn() }));
 
-test('a session id draws every character with the same chance', () => {
+test('every character is equally likely in a session id', () => {
   // Bytes from 248 on would favour the first letters, so new ones are drawn instead.
   jest
     .mocked(randomBytes)

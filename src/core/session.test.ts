@@ -9,7 +9,7 @@ const noLine = () => Promise.reject(new TypeError('Network request failed'));
 
 beforeEach(() => AsyncStorage.clear());
 
-test('a session takes the place of the one before, also when that was begun in another tab', async () => {
+test('a new session replaces the previous one, even if it began in another tab', async () => {
   storePrefData('auth_token', 'of another tab');
   storePrefData('cust_id', 1);
   beginSession({ auth_token: 'new', user_id: 'asha', cust_id: undefined });
@@ -19,7 +19,7 @@ test('a session takes the place of the one before, also when that was begun in a
   expect(await getPrefData('cust_id')).toBeUndefined();
 });
 
-test('a session ends at once on the device, and at the service when the line is back', async () => {
+test('a session ends at once on the device, and at the service once it can be reached', async () => {
   jest.useFakeTimers();
   beginSession({ auth_token: 'old', csrf_token: 'csrf' });
   fetchMock
@@ -56,7 +56,7 @@ test('a session ends at once on the device, and at the service when the line is 
   jest.useRealTimers();
 });
 
-test('what is left of bank accounts and of an MPIN is for the same customer alone', async () => {
+test('stored details of bank accounts and the MPIN are kept only for the same customer', async () => {
   const kept = ['aba_routing', 'Mpin_status', 'Mpin_status_Check', 'pref mpin check'];
   const signIn = async (custId: number, values = {}) => {
     beginSession({ auth_token: `session of ${custId}`, cust_id: custId, ...values });

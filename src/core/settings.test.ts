@@ -31,19 +31,22 @@ async function build(changes: Record<string, string>) {
 test.each([
   ['a service on the internet', {}],
   [
-    'the address that the page came from',
+    'a service at the address of the page',
     { EXPO_PUBLIC_SERVICE_URL: '', EXPO_PUBLIC_HOME_PAGE: '' },
   ],
   [
-    'a local service without the envelope',
+    'a local service without encryption',
     {
       EXPO_PUBLIC_SERVICE_URL: 'http://192.168.1.5:4000',
       EXPO_PUBLIC_HOME_PAGE: '',
       EXPO_PUBLIC_REMOVE_ENCRYPTION: 'true',
     },
   ],
-  ['this machine', { EXPO_PUBLIC_SERVICE_URL: 'http://[::1]:4000', EXPO_PUBLIC_HOME_PAGE: '' }],
-])('a build takes the settings for %s', async (_case, changes) => {
+  [
+    'a service on this machine',
+    { EXPO_PUBLIC_SERVICE_URL: 'http://[::1]:4000', EXPO_PUBLIC_HOME_PAGE: '' },
+  ],
+])('a build accepts the settings for %s', async (_case, changes) => {
   await expect(build(changes)).resolves.toBeUndefined();
 });
 
@@ -63,12 +66,12 @@ test.each([
   ['EXPO_PUBLIC_SERVICE_URL', 'http://10.bank.test'],
   ['EXPO_PUBLIC_SERVICE_URL', 'http://192.168.bank.test'],
   ['EXPO_PUBLIC_SERVICE_URL', 'http://[2001:db8::1]'],
-])('a build stops at a wrong %s', async (name, value) => {
+])('a build fails if %s is invalid', async (name, value) => {
   await expect(build({ [name]: value })).rejects.toThrow(name);
 });
 
 test.each(['EXPO_PUBLIC_SERVICE_URL', 'EXPO_PUBLIC_HOME_PAGE'])(
-  'a build with an https: address as %s stops at what was made up for the local service',
+  'a build with an https: address as %s rejects settings generated for the local service',
   async (name) => {
     const made = 'EXPO_PUBLIC_STORE_KEY=made-on-this-one\n';
     jest.spyOn(files, 'existsSync').mockReturnValue(true);

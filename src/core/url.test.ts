@@ -1,6 +1,6 @@
 import { joinUrl, safeUrl } from './url';
 
-test('one slash stands between base address and path', () => {
+test('exactly one slash separates the base address from the path', () => {
   for (const base of ['https://a.test/api', 'https://a.test/api/']) {
     for (const path of ['login/x', '/login/x', '//login/x']) {
       expect(joinUrl(base, path)).toBe('https://a.test/api/login/x');
@@ -21,6 +21,6 @@ test.each([
   ['data:text/html,x', false],
   ['/registration', false],
   ['', false],
-])('%j may be opened: %s', (address, isSafe) => {
+])('%j is safe to open: %s', (address, isSafe) => {
   expect(safeUrl(address)).toBe(isSafe ? address : undefined);
 });

@@ -41,7 +41,7 @@ async function changePassword() {
   return page;
 }
 
-test('on an iPhone the biometric login is off after a change', async () => {
+test('on an iPhone, changing the password turns off the biometric login', async () => {
   const { keychain, context } = await changePassword();
   await waitFor(() => expect(screen.queryByText('Password changed')).toBeNull());
   expect(keychain.size).toBe(0);
@@ -49,7 +49,7 @@ test('on an iPhone the biometric login is off after a change', async () => {
   expect(context().password).toBe(password);
 });
 
-test('on Android the biometric login can take the new password at once', async () => {
+test('on Android, the biometric login can be enabled for the new password at once', async () => {
   jest.replaceProperty(Platform, 'OS', 'android');
   const { keychain, customer, toasts } = await changePassword();
   await screen.findByText('Enable Touch Id');
@@ -59,7 +59,7 @@ test('on Android the biometric login can take the new password at once', async (
   expect([...keychain.values()].join()).toContain(password);
 });
 
-test('who has left the page by then learns that the new password holds', async () => {
+test('a toast confirms the change if the customer has left the page', async () => {
   service().delay('/changePass/changePassword', 300);
   const { keychain, tell, toasts } = await sendPassword();
   await tell('blur');

@@ -23,7 +23,7 @@ beforeEach(async () => {
   await AsyncStorage.clear();
 });
 
-test('a session that is still open ends at the service, and its customer is forgotten', async () => {
+test('an open session is ended at the service, and the customer data is cleared', async () => {
   signInAsha(service());
   const token = await getPrefData('auth_token');
   const passwords = { password: 'a', d2dPassword: 'b' };
@@ -42,7 +42,7 @@ test('a session that is still open ends at the service, and its customer is forg
   );
 });
 
-test('a session that another tab has begun stays, and nothing is sent', async () => {
+test('a session begun in another tab is kept, and no request is sent', async () => {
   storePrefData('auth_token', 'of the other tab');
   updateTabSession({ authToken: 'of an earlier session' });
   storePrefData('signin_otp_verified', true);
@@ -52,7 +52,7 @@ test('a session that another tab has begun stays, and nothing is sent', async ()
   expect(service().requests).toEqual([]);
 });
 
-test('after a sign-out in the menu nothing is sent, and the way back is open', async () => {
+test('after a sign-out from the menu, no request is sent and the links open their pages', async () => {
   storePrefData('csrf_token', 'old');
   await openPage();
   expect(await getPrefData('csrf_token')).toBeUndefined();

@@ -16,13 +16,13 @@ const service = serviceForTests();
 
 beforeEach(() => prepareDevice(service()));
 
-test('a match leads to the code', async () => {
+test('a biometric match opens the view for the code', async () => {
   await openHomePage();
   await screen.findByLabelText(messages.ENTER_SIX_DIGIT_OTP);
   expect(toasts()).toEqual(['Touch ID authenticated successfully']);
 });
 
-test('nothing is asked when the service instance is not known', async () => {
+test('no request is sent if the service instance is unknown', async () => {
   await removePrefData('INSTID');
   await openHomePage();
   await afterAWhile();

@@ -76,7 +76,7 @@ test('a cancelled prompt changes nothing', async () => {
   expect(SecureStore.deleteItemAsync).not.toHaveBeenCalled();
 });
 
-test('a password that no longer holds is forgotten, and the login opens', async () => {
+test('a password that is no longer valid is deleted, and the login opens', async () => {
   keep('Changed#1');
   await openHomePage();
   await waitFor(() =>
@@ -90,7 +90,7 @@ test('a password that no longer holds is forgotten, and the login opens', async 
   expect(await getPrefData('Touch_id_flag')).toBe('true');
 });
 
-test('without an answer about the MPIN the customer is back on the landing page', async () => {
+test('the landing page shows again if the MPIN check fails', async () => {
   service().answer('/mpin/mpinExists', { status: 'fail' });
   await openHomePage();
   await enterCode();
@@ -102,18 +102,15 @@ test('without an answer about the MPIN the customer is back on the landing page'
 test.each([
   ['the device is not enrolled', () => removePrefData('Touch_id_flag')],
   [
-    'the password is of somebody else',
+    'the password belongs to another customer',
     () => {
       storePrefData('user_id', 'ravi');
       Object.assign(service().bank.findCustomer('ravi') ?? {}, { hasTouchId: true });
     },
   ],
-  [
-    'the service knows of no enrolment',
-    () => service().answer('/mpin/getTouchId', { touchId: 'N' }),
-  ],
-  ['the service does not answer', () => service().refuse('/mpin/getTouchId', 500)],
-])('no prompt when %s', async (_case, change) => {
+  ['the service has no enrolment', () => service().answer('/mpin/getTouchId', { touchId: 'N' })],
+  ['the service fails', () => service().refuse('/mpin/getTouchId', 500)],
+])('no biometric prompt appears if %s', async (_case, change) => {
   await change();
   await openHomePage();
   await afterAWhile();
@@ -121,7 +118,7 @@ test.each([
   screen.getByText('Login');
 });
 
-test('a customer who has gone on to another page is not asked for a match', async () => {
+test('no biometric prompt appears after the customer has left the page', async () => {
   const answer = service().hold('/mpin/getTouchId');
   const leave = await openHomePage();
   await waitFor(() => expect(paths()).toContain('/mpin/getTouchId'));
@@ -131,7 +128,7 @@ test('a customer who has gone on to another page is not asked for a match', asyn
   expect(keptPassword).not.toHaveBeenCalled();
 });
 
-test('a login that is given up leaves a newer session alone', async () => {
+test('abandoning a login does not end a newer session', async () => {
   const leave = await openHomePage();
   await screen.findByLabelText(messages.ENTER_SIX_DIGIT_OTP);
   beginSession({ auth_token: 'newer' });
@@ -141,7 +138,7 @@ test('a login that is given up leaves a newer session alone', async () => {
   expect(await getPrefData('auth_token')).toBe('newer');
 });
 
-test('an outdated app shows the way to the store alone, on every page', async () => {
+test('an outdated app asks for an update on every page and opens the store', async () => {
   await removePrefData('Touch_id_flag');
   jest.mocked(checkForUpdate).mockResolvedValue(true);
   const leave = await openHomePage();

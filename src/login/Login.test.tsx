@@ -71,7 +71,7 @@ beforeEach(async () => {
   await AsyncStorage.clear();
 });
 
-test('the MPIN signs in as soon as it is complete and right', async () => {
+test('the MPIN is submitted once, as soon as it is complete', async () => {
   await openLoginPane({ hasMpin: true });
   await type(mpin, '135');
   await pressLogin();
@@ -89,7 +89,7 @@ test('the MPIN signs in as soon as it is complete and right', async () => {
   await screen.findByText('Send money');
 });
 
-test('a swipe changes the tab, and what was typed stays', async () => {
+test('swiping changes the tab and keeps what was typed', async () => {
   await openLoginPane({ hasMpin: true });
   let page = await screen.findByText('Please enter the 4-digit MPIN');
   while (page.parent && !page.props.onMomentumScrollEnd) page = page.parent;

@@ -27,7 +27,7 @@ async function send(...texts: string[]) {
 
 beforeEach(() => AsyncStorage.clear());
 
-test('who has to finish the registration goes on with it, and is not signed in by that', async () => {
+test('a customer with an unfinished registration continues it without being signed in', async () => {
   await openForm();
   await send('imran', 'Imran@2024');
   await waitFor(() => expect(navigate).toHaveBeenCalledWith('PersonalDetail'));
@@ -37,7 +37,7 @@ test('who has to finish the registration goes on with it, and is not signed in b
   expect(tabSession.isSignedIn).toBe(false);
 });
 
-test('a wrong captcha is told at once, also when no new picture comes', async () => {
+test('a wrong captcha is reported at once, even if no new one arrives', async () => {
   const { toasts } = await openForm();
   await send('asha', 'first');
   await userEvent.press(await screen.findByRole('button', { name: 'Close' }));

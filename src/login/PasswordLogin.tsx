@@ -34,7 +34,7 @@ import {
   LoginRefused,
   signInByPassword,
 } from './passwordSignIn';
-import { ClickHereMessagePopup, Question, VadBankingLoginPopup } from './panes';
+import { AlertDialog, ClickHereMessagePopup, VadBankingLoginPopup } from './panes';
 import { wrapPassword } from './signUpDetails';
 import { captchaErrorOf, passwordError, userIdError } from './userIdRules';
 
@@ -273,13 +273,13 @@ class PasswordLogin extends Component<Props, State> {
           />
         )}
         {popup === 'clearUserId' && (
-          <Question
+          <AlertDialog
             text="Are you sure you want to remove the loginId?"
             measure={measure}
             onCancel={this.hidePopup}
           >
             <OrangeButton onPress={this.clearEmailId}>OK</OrangeButton>
-          </Question>
+          </AlertDialog>
         )}
       </View>
     );

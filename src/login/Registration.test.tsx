@@ -82,7 +82,7 @@ async function openPage() {
 const press = async (name: string) => userEvent.press(await screen.findByText(name));
 const tab = (name: string) => screen.getByRole('tab', { name });
 
-test('a visitor changes between login and sign-up, and starts without earlier choices', async () => {
+test('a visitor starts without earlier values and can switch between login and sign-up', async () => {
   await openPage();
   expect(context).toMatchObject({ senderAmt: undefined, kycRefNo: undefined });
   expect(screen.getByRole('heading', { name: 'Login' })).toBeOnTheScreen();
@@ -100,7 +100,7 @@ test('a visitor changes between login and sign-up, and starts without earlier ch
   expect(tab('Login')).toBeSelected();
 });
 
-test('a new customer goes from the form over code and password to the personal details', async () => {
+test('sign-up leads from the form to the code, the password and the personal details', async () => {
   await openPage();
   // `currentScreen` is left over from a recovery, which must not react to the sign-up's code.
   const params = {
@@ -115,7 +115,7 @@ test('a new customer goes from the form over code and password to the personal d
   await screen.findByText('About you');
 });
 
-test('a recovery goes on when its code is closed, and its end leads to the login', async () => {
+test('a password recovery continues after the code view closes, and ends at the login', async () => {
   await openPage();
   await act(async () => navigate('Registration', { showForgotpassword: true }));
   await press('Close the code');

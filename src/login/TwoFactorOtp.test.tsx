@@ -55,7 +55,7 @@ beforeEach(async () => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('a code can be entered for five minutes, those in the background included', async () => {
+test('a code expires after five minutes, including time in the background', async () => {
   await pass(61);
   screen.getByText('OTP will expire in 04:00 mins');
   await spendInBackground(100);
@@ -67,7 +67,7 @@ test('a code can be entered for five minutes, those in the background included',
   expect(ShowToast).not.toHaveBeenCalled();
 });
 
-test('another code can be asked for after a while, and is the one that counts', async () => {
+test('a new code can be requested after a delay, and replaces the first one', async () => {
   await pass(20);
   expect(screen.getByRole('button', { name: 'Resend OTP in 01' })).toBeDisabled();
   await pass(1);
@@ -87,7 +87,7 @@ test('another code can be asked for after a while, and is the one that counts', 
   expect(screen.getByRole('button', { name: 'Submit' })).toBeDisabled();
 });
 
-test('a refused resend leaves the earlier code, and its clock stands still', async () => {
+test('a refused resend keeps the earlier code and stops its countdown', async () => {
   const result = { message: 'No further code', isResendOTPCountExceed: true };
   service.answers.sendOTP = { status: 'success', result };
   await pass(31);
@@ -99,7 +99,7 @@ test('a refused resend leaves the earlier code, and its clock stands still', asy
   expect(screen.getByRole('button', { name: 'Resend OTP' })).toBeDisabled();
 });
 
-test('the last try and the last resend may still be right', async () => {
+test('the last attempt and the last resend can still succeed', async () => {
   const counted = { status: 'success', isOTPCountExceed: true };
   service.answers.sendOTP = { status: 'success', result: { ...counted, id: 8 } };
   service.answers.verifyOTP = { status: 'success', result: counted };
@@ -111,7 +111,7 @@ test('the last try and the last resend may still be right', async () => {
   expect(onVerifyOTPSuccess).toHaveBeenCalledTimes(1);
 });
 
-test('a wrong code and a lost answer are told in the view, too many wrong codes close it', async () => {
+test('the view reports a wrong code or a lost response, and closes after too many wrong codes', async () => {
   const enter = async (result?: object) => {
     service.answers.verifyOTP = result && { status: 'success', result };
     await press('Submit');

@@ -12,7 +12,7 @@ function Host() {
   );
 }
 
-test('the way through internet banking shows its steps and opens the portal', async () => {
+test('the login by internet banking shows its steps and opens the portal', async () => {
   await render(<Host />);
   await userEvent.press(screen.getByText('Login using Internet Banking'));
   expect(screen.queryByText('How would you like to login?')).toBeNull();

@@ -15,7 +15,7 @@ beforeEach(async () => {
   settings.countryLookupUrl = 'https://country.test/';
 });
 
-test('the country is asked for until there is an answer', async () => {
+test('the country is looked up until a lookup succeeds', async () => {
   fetch.mockRejectedValueOnce(new TypeError('Network request failed'));
   fetch.mockResolvedValueOnce(Response.json({ error: 'Too many requests' }));
   fetch.mockResolvedValueOnce(Response.json({ country: 'UK' }));
@@ -28,7 +28,7 @@ test('the country is asked for until there is an answer', async () => {
   expect(fetch).toHaveBeenCalledTimes(3);
 });
 
-test('without an address nobody is asked', async () => {
+test('no request is sent without a lookup address', async () => {
   settings.countryLookupUrl = '';
   await lookUp();
   expect(fetch).not.toHaveBeenCalled();

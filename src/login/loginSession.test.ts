@@ -5,7 +5,7 @@ test.each([
   ['Asha Rao ', 'Asha', 'Rao'],
   ['Asha', 'Asha', undefined],
   [undefined, undefined, undefined],
-])('the name %j has its whole surname', (UNAME, firstName, lastName) => {
+])('the name %j is split into %j and %j', (UNAME, firstName, lastName) => {
   const { values } = passwordLogin({ UNAME }, 'token', 'session');
   expect(values.user_detail).toMatchObject({ firstName, lastName });
 });

@@ -27,7 +27,7 @@ beforeEach(async () => {
 const receive = (...ids: string[]) =>
   ids.forEach((messageId) => onPushMessage.mock.lastCall?.[0]({ messageId }));
 
-test('each message in front shows once, and a press on it leads to the login', () => {
+test('each push message shows one notification, which opens the login when pressed', () => {
   const stop = showIncomingMessages();
   receive('m1', 'm1', 'm2');
   expect(showLocalNotification).toHaveBeenCalledTimes(2);
@@ -45,15 +45,15 @@ test('each message in front shows once, and a press on it leads to the login', (
 });
 
 test.each([
-  ['a message', true, 1],
-  ['anything else', false, 0],
-])('the app started by %s', (_case, byPush, times) => {
+  ['opens the login after a start by push message', true, 1],
+  ['opens no page after any other start', false, 0],
+])('the app %s', (_case, byPush, times) => {
   wasStartedByPush.mockReturnValue(byPush);
   notificationListener();
   expect(navigate).toHaveBeenCalledTimes(times);
 });
 
-test('the device token is kept in clear, once there is one', async () => {
+test('the push token is stored unencrypted as soon as there is one', async () => {
   requestPushPermission.mockResolvedValueOnce(false).mockResolvedValue(true);
   getPushToken.mockResolvedValueOnce(undefined).mockResolvedValue('token');
   for (const kept of [null, null, 'token', 'token']) {

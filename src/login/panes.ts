@@ -36,7 +36,7 @@ export const CodeDialog = lazyView(async () => ({
 export const ClickHereMessagePopup = lazyView(async () => ({
   default: (await import('#/ui/ClickHereMessagePopup')).ClickHereMessagePopup,
 }));
-export const Question = lazyView(async () => ({
+export const AlertDialog = lazyView(async () => ({
   default: (await import('#/ui/AlertDialog')).AlertDialog,
 }));
 

@@ -61,7 +61,7 @@ test.each<[string, Partial<Customer>, typed: string[], released: string[]]>([
   ['nothing due', {}, [home], [home]],
   ['no occupation', { occupation: undefined }, ['MyProfile'], ['MyProfile']],
   [
-    'recipients without relationship',
+    'a recipient without a relationship',
     {
       recipients: [
         recipient('P1041', 'Nisha Shah', 'Axis Bank', '91701', { relationship: undefined }),
@@ -72,18 +72,18 @@ test.each<[string, Partial<Customer>, typed: string[], released: string[]]>([
   ],
   ['documents due', { identityCheck: 'documentsDue' }, ['UploadDocumentLN'], ['UploadDocument']],
   [
-    'documents of a business due',
+    'business documents due',
     { identityCheck: 'businessDocumentsDue' },
     ['LNSuccessBusiness'],
     ['LNSuccessBusiness'],
   ],
   [
-    'an older profile, and no occupation',
+    'a migrated profile without an occupation',
     { isMigrated: true, occupation: undefined },
     ['MyProfile'],
     ['MyProfile'],
   ],
-])('with %s the pages open in this order', async (_case, change, typed, released) => {
+])('with %s, every login method opens the right page', async (_case, change, typed, released) => {
   const ways: [LoginWay, string[]][] = [
     [password, typed],
     [mpin, typed],
@@ -97,7 +97,7 @@ test.each<[string, Partial<Customer>, typed: string[], released: string[]]>([
   expect(hideCode).toHaveBeenCalledTimes(3);
 });
 
-test('a profile that the staff has entered is confirmed with the password, if the login knows one', async () => {
+test('a profile entered by staff opens for confirmation, with the password if one was used', async () => {
   service().answer('/signup/ActConfirmDetailsVerify', {
     status: 'success',
     findForward: 'tvoVadConfirmDetailsAftMig',
@@ -110,14 +110,14 @@ test('a profile that the staff has entered is confirmed with the password, if th
   expect(pages()).toEqual(['MyProfileD2D', 'MyProfileD2D']);
 });
 
-test('documents of a business wait until the migrated customer is known', async () => {
+test('a migrated customer is not asked for business documents', async () => {
   const answer = { status: 'success', findForward: 'lnkycuploadBusiness' };
   service().answer('/signup/postLoginCalculation', answer);
   await goOn(password);
   expect(pages()).toEqual([home]);
 });
 
-test('what the answers say of the customer is kept', async () => {
+test('the customer details in the responses are stored', async () => {
   await goOn(mpin, { accountType: 'BUSINESS', riskFlag: undefined });
   expect(await getPrefData('signin_otp_verified')).toBe(true);
   expect(await getPrefData('account_type')).toBe('BUSINESS');
@@ -133,7 +133,7 @@ test('what the answers say of the customer is kept', async () => {
   );
 });
 
-test('every login keeps what is due of a business, and nothing of the customer before', async () => {
+test('every login method stores the documents due from a business, and clears earlier ones', async () => {
   for (const way of [password, mpin, biometry]) {
     await goOn(way, { documentsDue: ['Board Resolution'] });
     expect(await getPrefData('ln_success_file_status')).toHaveLength(6);
@@ -142,7 +142,7 @@ test('every login keeps what is due of a business, and nothing of the customer b
   }
 });
 
-test('every way in leaves the same of the customer, whatever becomes of the last answer', async () => {
+test('every login method stores the same customer details, even if the last request fails', async () => {
   const french = { residence: residences.france, identityCheck: 'passed' } as const;
   const { occupation } = findAsha(service());
   const read = async () => ({
@@ -181,12 +181,15 @@ test.each<[string, Partial<Customer>, firstToast: string, string[]]>([
     'Please fill occupation details',
     ['MyProfile'],
   ],
-])('after a refusal of %s only a page that is open signs in', async (path, change, toast, open) => {
-  service().answer(path, { status: 'error' });
-  await goOn(biometry, change);
-  expect(toasts()[0]).toBe(toast);
-  expect(pages()).toEqual(open);
-  expect(hideCode).toHaveBeenCalledTimes(1);
-  expect((await getPrefData('signin_otp_verified')) === true).toBe(open.length > 0);
-  expect((await AsyncStorage.getAllKeys()).length > 0).toBe(open.length > 0);
-});
+])(
+  'if %s fails, the customer is signed in only if a page has opened',
+  async (path, change, toast, open) => {
+    service().answer(path, { status: 'error' });
+    await goOn(biometry, change);
+    expect(toasts()[0]).toBe(toast);
+    expect(pages()).toEqual(open);
+    expect(hideCode).toHaveBeenCalledTimes(1);
+    expect((await getPrefData('signin_otp_verified')) === true).toBe(open.length > 0);
+    expect((await AsyncStorage.getAllKeys()).length > 0).toBe(open.length > 0);
+  },
+);

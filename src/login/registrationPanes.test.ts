@@ -11,6 +11,6 @@ test.each<[RegistrationParams, Partial<RegistrationPanes>, Pane]>([
   [{ showForgotpassword: true }, { showResetLink: true }, 'recoveryOutcome'],
   [{ showResetLink: true }, {}, 'login'],
   [{ showForgotpassword: true }, { confirmPasswordView: true }, 'setPassword'],
-])('opened with %j, then changed by %j: %s', (params, change, pane) => {
+])('the page opened with %j and changed by %j shows the pane %s', (params, change, pane) => {
   expect(paneOf({ ...panesOf(params), ...change })).toBe(pane);
 });

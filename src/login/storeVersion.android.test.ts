@@ -6,7 +6,7 @@ test.each([
   ['<script>data:[["x"],[[["2.0.10"]],[["1.0"]]]</script>', true],
   ['<script>data:[[["2.0.9"]]]</script>', false],
   ['<p>2.0.10</p>', false],
-])('the version is read from the page of the Play Store: %s', async (page, isOutdated) => {
+])('the Play Store page %s lists a newer version: %s', async (page, isOutdated) => {
   const fetch = jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response(page));
   expect(await checkForUpdate()).toBe(isOutdated);
   expect(fetch).toHaveBeenCalledWith(expect.stringContaining('id=com.tarvelo.app&hl=en'));

@@ -13,12 +13,28 @@ test.each([
 });
 
 test.each([
-  ['a newer version', () => Response.json({ results: [{ version: '2.0.10' }] }), true],
-  ['the same version', () => Response.json({ results: [{ version: '2.0.9' }] }), false],
-  ['no such app', () => Response.json({ results: [] }), false],
-  ['something else', () => new Response('<html>'), false],
-  ['no answer', () => Promise.reject(new TypeError('Network request failed')), false],
-])('the App Store has %s', async (_case, answer, isOutdated) => {
+  [
+    'finds an update if the App Store has a newer version',
+    () => Response.json({ results: [{ version: '2.0.10' }] }),
+    true,
+  ],
+  [
+    'finds no update if the App Store has the same version',
+    () => Response.json({ results: [{ version: '2.0.9' }] }),
+    false,
+  ],
+  [
+    'finds no update if the App Store does not list the app',
+    () => Response.json({ results: [] }),
+    false,
+  ],
+  ['finds no update if the response is not JSON', () => new Response('<html>'), false],
+  [
+    'finds no update without a response',
+    () => Promise.reject(new TypeError('Network request failed')),
+    false,
+  ],
+])('%s', async (_case, answer, isOutdated) => {
   jest.spyOn(globalThis, 'fetch').mockImplementation(async () => answer());
   expect(await checkForUpdate()).toBe(isOutdated);
 });

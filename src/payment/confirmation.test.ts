@@ -32,7 +32,7 @@ async function send(reply: object = { status: 'success', trackNo: 'G2N1' }) {
 
 const standingOf = (context: AppContextValue) => confirmationOf(context)?.standing;
 
-it('counts for the transfer that was sent, and for no other', async () => {
+it('applies only to the transfer that was sent', async () => {
   const { arrive, context } = await send();
   expect(standingOf(context())).toBe('underway');
   await arrive();
@@ -45,7 +45,7 @@ it('counts for the transfer that was sent, and for no other', async () => {
   for (const other of others) expect(standingOf({ ...context(), ...other })).toBeUndefined();
 });
 
-it('leaves the next transfer alone when its answer is late', async () => {
+it('does not affect the next transfer if the response is late', async () => {
   const { arrive, context } = await send();
   context().setContext(newTransfer);
   await arrive();
@@ -62,7 +62,7 @@ it.each([
   [undefined, { status: 'fail' }],
   [undefined, { message: 'Not now.', trackNo: '' }],
 ])(
-  'is %s after the answer %j, and can be sent again only after a refusal',
+  'is %s after the response %j, and allows a resend only after a refusal',
   async (standing, reply) => {
     const { arrive, context } = await send(reply);
     await arrive();

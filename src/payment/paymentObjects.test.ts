@@ -41,7 +41,7 @@ const withContext = (context: Partial<TransferToConfirm['context']>) =>
   confirmTransactionObject({ ...transfer, context: { ...transfer.context, ...context } });
 
 describe('the request that confirms a transfer', () => {
-  it('names the customer, the recipient, the price and what was checked', () => {
+  it('includes the customer, the recipient, the price and the result of the check', () => {
     expect(confirmTransactionObject({ ...transfer, gateway: 'ideal' })).toMatchObject({
       paymentName: 'ideal',
       beneficiaryId: 'P12',
@@ -72,7 +72,7 @@ describe('the request that confirms a transfer', () => {
       },
       [1, 'Residential', 'Yes', 'Accepted'],
     ],
-  ] as const)('says of the declaration %j: %j', (answers, expected) => {
+  ] as const)('sends the declaration %j as %j', (answers, expected) => {
     const payload = withContext(answers);
     const { radio1Popup5, radio2Popup5, agreeTermsPopup2, agreeTermsPopup3 } = payload;
     expect([radio1Popup5, radio2Popup5, agreeTermsPopup2, agreeTermsPopup3]).toEqual(expected);
@@ -82,7 +82,7 @@ describe('the request that confirms a transfer', () => {
     ['no benefit', undefined, ['N', '', '0.00']],
     ['a promo code', { kind: 'promoCode', code: 'DIWALI', isSaved: true }, ['N', 0, '0.00']],
     ['the better rate', { kind: 'betterRate', couponPaise: 25 }, ['Y', 248.75, 25]],
-  ] as const)('tells %s by its price, and no gateway while none was chosen', (...example) => {
+  ] as const)('includes %s in the price, and no gateway if none was chosen', (...example) => {
     const [, promoCodeData, expected] = example;
     const bean = { ...transfer.bean, categoryRate: 248.75 };
     const context = { ...transfer.context, promoCodeData };
@@ -93,8 +93,8 @@ describe('the request that confirms a transfer', () => {
   });
 });
 
-describe('the requests for the address of a gateway', () => {
-  it('tell Sofort the transfer, in numbers where it wants them', () => {
+describe("the requests for a gateway's address", () => {
+  it('send Sofort the transfer, with numbers where it expects them', () => {
     expect(getPaymentUrlObject({ ...transfer, gateway: 'sofort', confirmed })).toMatchObject({
       resCountryId: '80',
       paymentType: 'sofort',
@@ -114,7 +114,7 @@ describe('the requests for the address of a gateway', () => {
     });
   });
 
-  it('tell the others no more than they need', () => {
+  it('send the other gateways only what they need', () => {
     expect(getTrustlyPaymentUrlObject({ ...transfer, confirmed })).toEqual({
       resCountryId: '80',
       objTxn: {

@@ -26,7 +26,7 @@ beforeEach(async () => {
   storePrefData('cust_id', 700101);
 });
 
-it('brings each tab back to its own payment, and nobody to that of another customer', async () => {
+it("returns each tab to its own payment, and never to another customer's", async () => {
   await leaveFor('G2N1');
   const firstTab = await getPrefData('redirected to payment');
   await leaveFor('G2N2');
@@ -41,7 +41,7 @@ it('brings each tab back to its own payment, and nobody to that of another custo
   expect(await claimReturnedPayment('ThankYouPage')).toBeUndefined();
 });
 
-it('keeps the payment of a tab whose copy sends a newer transfer', async () => {
+it("keeps a tab's payment when a copy of the tab sends a newer transfer", async () => {
   await leaveFor('G2N1');
   const firstTab = await getPrefData('redirected to payment');
   await forgetPayment();
@@ -53,7 +53,7 @@ it('keeps the payment of a tab whose copy sends a newer transfer', async () => {
   });
 });
 
-it('lets another tab take the one payment from which the customer is still to come back', async () => {
+it('lets another tab find a recent open payment if it is the only one', async () => {
   const now = jest.spyOn(Date, 'now').mockReturnValue(0);
   await leaveFor('G2N1');
   await openOtherTab();
@@ -69,7 +69,7 @@ it('lets another tab take the one payment from which the customer is still to co
   expect(await findPayment()).toBeUndefined();
 });
 
-it('leaves a payment as it is for the tab at the gateway when another tab asks for it', async () => {
+it('keeps a payment unchanged for the tab at the gateway when another tab reads it', async () => {
   await leaveFor('G2N1');
   const firstTab = await getPrefData('redirected to payment');
   await openOtherTab();
@@ -83,7 +83,7 @@ it('leaves a payment as it is for the tab at the gateway when another tab asks f
   });
 });
 
-it('speaks of a payment only on the page to which the gateway has led', async () => {
+it('assigns a payment only to the page that the gateway redirected to', async () => {
   const isItsPage = async (page: Parameters<typeof claimReturnedPayment>[0]) =>
     (await claimReturnedPayment(page))?.isItsPage;
 
@@ -103,7 +103,7 @@ it('speaks of a payment only on the page to which the gateway has led', async ()
   expect(await claimReturnedPayment('ThankYouPage')).toBeUndefined();
 });
 
-it('survives what cannot be read, and what an earlier version has kept', async () => {
+it('ignores damaged data, and data from an earlier version', async () => {
   await keyValueStore.setItem('context storage', 'damaged');
   expect(await claimReturnedPayment('ThankYouPage')).toBeUndefined();
   storePrefData('context storage', JSON.parse('{"custId":700101,"trackNo":"G2N1"}'));

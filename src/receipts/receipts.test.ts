@@ -30,7 +30,7 @@ const receipt: ReceiptData = {
   rsPurposePayment: [],
 };
 
-test('the facts of a receipt come from the first and the last payment', () => {
+test('reads the facts of a receipt from its first and last payment', () => {
   expect(factsOf(receipt, 'ONMATCHING')).toMatchObject({
     initiated: '30 May 2024',
     deliveryLabel: 'Delivery Date:',
@@ -47,20 +47,20 @@ test('the facts of a receipt come from the first and the last payment', () => {
   expect(factsOf({ ...receipt, productId: '100001' }).delivery).toMatch(/^Post funding/);
 });
 
-test('a receipt without a benefit tells what the money was converted into, on the screen and on paper', () => {
+test('shows the converted amount of a receipt without a benefit, on screen and in print', () => {
   const plain = { ...receipt, rsPaymentDetails: [{ BENEAMOUNT: '900.5' }] };
   expect(factsOf(plain).converted).toBe('900.50 INR');
   expect(receiptDocument(plain, '').html).toContain('900.50 INR');
 });
 
-test('printed documents carry their pictures inside', () => {
+test('embeds the pictures in printed documents', () => {
   const picturesOf = ({ html }: { html: string }) => html.match(/<img src="[^"]{5}/g);
   const inside = '<img src="data:';
   expect(picturesOf(receiptDocument(receipt, ''))).toEqual([inside]);
   expect(picturesOf(quickwireDocument(receipt, 'SEK'))).toEqual([inside, inside, inside]);
 });
 
-test('a favourite that cannot be set leaves the star as it was, and says so', async () => {
+test('keeps the star unchanged and shows a toast if a favourite cannot be added', async () => {
   const ShowToast = jest.fn();
   const makeAPICall: MakeAPICall = (_request, _onSuccess, onError) => onError?.({ code: 9999 });
   expect(await changeFavourite(makeAPICall, { ShowToast }, 'G2N1', false)).toBe(false);
@@ -69,13 +69,13 @@ test('a favourite that cannot be set leaves the star as it was, and says so', as
   );
 });
 
-test('a receipt without values shows blanks, on the screen and on paper', () => {
+test('leaves missing values of a receipt blank, on screen and in print', () => {
   const texts = JSON.stringify(factsOf({}));
   const { html } = receiptDocument({ product: { trackNo: 'G2N1' } }, '');
   for (const text of [texts, html]) expect(text).not.toMatch(/NaN|undefined|null|Invalid/);
 });
 
-test('numbers in the place of texts, and rows that are none, do no harm', () => {
+test('accepts numbers instead of strings, and ignores invalid rows', () => {
   const damaged: ReceiptData = JSON.parse(
     '{"remiAccountDesc":12,"BANKACCNUM":1234567890,"transDate":5,"rsPaymentDetails":[null],"rsPurposePayment":{},"product":{"trackNo":77}}',
   );
@@ -86,7 +86,7 @@ test('numbers in the place of texts, and rows that are none, do no harm', () => 
   });
 });
 
-test('what people have typed stays text on paper, and names a file only as letters and digits', () => {
+test('escapes typed text in print, and removes slashes from file names', () => {
   const { html } = receiptDocument(receipt, '<script>');
   expect(html).not.toMatch(/<script>|<b>&/);
   expect(html).toContain('1.00 SEK = 84.12345 INR');
@@ -102,7 +102,7 @@ test.each([
   ['100002', true, 1],
   ['100001', true, 1],
   ['100026', false, 0],
-])('the notes of product %s (recurring: %s)', (productId, isRecurring, marks) => {
+])('selects the notes for product %s (recurring: %s)', (productId, isRecurring, marks) => {
   const product = { ...receipt, productId };
   const pieces = notesOf(product, factsOf(product), isRecurring);
   expect(pieces.filter((piece) => piece === HOLIDAY_LINK || piece === SUBHEADING)).toHaveLength(
@@ -112,7 +112,7 @@ test.each([
   expect(text.includes('250.00 SEK on or before 01 Jun 2024')).toBe(productId === '100001');
 });
 
-test('the notes for other countries mark their points, and only where these begin', () => {
+test('adds a bullet to the notes for other countries only where a point begins', () => {
   const { POINT1_A, POINT1_B, POINT4_AT_A, POINT4_NEFT_B } =
     KindlyNoteTexts.KN_RECEIPT_UK_QUICKWIRE_REG;
   expect([POINT1_A, POINT1_B, POINT4_AT_A, POINT4_NEFT_B].map((text) => text.slice(0, 3))).toEqual([

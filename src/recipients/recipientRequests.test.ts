@@ -27,7 +27,7 @@ const person = {
 };
 const branch = { ifscCode: 'HDFC0000001', BANKID: 12, BRANCHID: 1201, CITYID: 502 };
 
-test('the service takes recipients at the bank itself and at others, and no wrong branch', async () => {
+test('adds recipients at Quorlan and at other banks, and never sends a stale branch', async () => {
   signInAsha(service());
   const owner = await readCustomer();
   const own = recipientOf({ ...person, accountNumber: '001299998888' });

@@ -4,7 +4,7 @@ type Validator = Extract<keyof typeof validators, `validate${string}`>;
 
 const { validateMobileNumber } = validators;
 
-/** The typed text, the field's value after it, and the start of the error. */
+/** The typed text, the field's value after it, and a part of the error. */
 test.each<[Validator, typed: string, value: string | undefined, error?: string]>([
   ['validateIfscCode', 'HDFC0000001', 'HDFC0000001'],
   ['validateIfscCode', 'HDFC1000001', 'HDFC1000001', 'Please enter valid IFSC'],
@@ -36,14 +36,14 @@ test.each<[Validator, typed: string, value: string | undefined, error?: string]>
   ['validateABANumber', '9a', undefined],
   ['validateIECode', '', ''],
   ['validateIECode', '123456789', '123456789', 'IE code must be 10'],
-])('%s of "%s"', (validator, typed, value, error = '') => {
+])('%s checks "%s"', (validator, typed, value, error = '') => {
   const checked = validators[validator](typed, '+91');
   expect(checked?.value).toBe(value);
   if (error) expect(checked?.error).toContain(error);
   else expect(checked?.error).toBeUndefined();
 });
 
-test('mobile numbers of India and America', () => {
+test('checks Indian and American mobile numbers', () => {
   const error = (text: string, code: string) => validateMobileNumber(text, code).error;
   expect(error('9876543210', '+91')).toBe('Please enter valid mobile number');
   expect(error('2222222222', '+91')).toBe('Please enter valid mobile number');

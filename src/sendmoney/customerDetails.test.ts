@@ -15,17 +15,20 @@ const check = async (known: object, getCustCategory: object) => {
 };
 
 test.each([
-  ['a page that was loaded again', {}, complete, true],
-  ['a customer who has completed the details', { occupationFlag: false }, complete, true],
-  ['details that are missing', {}, { ...complete, allBeneFlag: false }, false],
-])('the service says it of %s', async (_case, known, answer, expected) => {
-  const { isComplete, service, context } = await check(known, answer);
-  expect(isComplete).toBe(expected);
-  expect(service.payloadOf('getCustCategory')).toMatchObject({ l_exchangeRt: 90, amount: 1000 });
-  expect(context).toEqual({ occupationFlag: true, allBeneRelFlag: expected });
-});
+  ['after a reload', {}, complete, true],
+  ['after the customer has completed them', { occupationFlag: false }, complete, true],
+  ['when some are missing', {}, { ...complete, allBeneFlag: false }, false],
+])(
+  'asks the service whether the details are complete: %s',
+  async (_case, known, answer, expected) => {
+    const { isComplete, service, context } = await check(known, answer);
+    expect(isComplete).toBe(expected);
+    expect(service.payloadOf('getCustCategory')).toMatchObject({ l_exchangeRt: 90, amount: 1000 });
+    expect(context).toEqual({ occupationFlag: true, allBeneRelFlag: expected });
+  },
+);
 
-test('it is not asked for what is known, and a refusal does not count as missing details', async () => {
+test('does not ask for known details, and throws if the service refuses', async () => {
   const known = { occupationFlag: true, allBeneRelFlag: true };
   const { isComplete, service } = await check(known, {});
   expect([isComplete, service.names]).toEqual([true, []]);

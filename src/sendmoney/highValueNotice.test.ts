@@ -21,7 +21,7 @@ test.each([
     'You can transfer upto USD 500  per transaction. As you are transferring an amount of more than USD 500 , you will be directed towards the high value transfer process ',
     'You can transfer upto USD 500  per transaction. You are transferring an amount of more than USD 500, hence kindly modify the transaction amount.',
   ],
-])('a limit "%s" is told', (frequency, forIndividual, forBusiness) => {
+])('describes the limit "%s"', (frequency, forIndividual, forBusiness) => {
   const limit = { maxAmount: 500, frequency };
   const [notice, whatFollows] = highValueMessage({ ...limit, accountType: 'INDIVIDUAL' }).split(
     '\n',
@@ -31,6 +31,6 @@ test.each([
   expect(highValueMessage({ ...limit, accountType: 'BUSINESS' })).toBe(forBusiness);
 });
 
-test('without a limit the customer is led on', () => {
+test('announces the redirect if there is no limit', () => {
   expect(highValueMessage({ accountType: 'BUSINESS' })).toMatch(/^You are being redirected/);
 });

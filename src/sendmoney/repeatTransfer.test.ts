@@ -65,7 +65,7 @@ beforeEach(async () => {
   storePrefData('RESCOUNTRYCODE', 'GER');
 });
 
-test('a valid transfer is priced anew and leads to the summary', async () => {
+test('requests a new price for a valid transfer, and opens the summary', async () => {
   const { service, context, toast } = await repeat();
   expect(service.payloadOf('IPBasedCountryService')).toMatchObject({
     txnAmount: 105,
@@ -103,7 +103,7 @@ test.each([
   [{ recipientAccountMessage: recAccError }, false],
   [{ sourceAccountMessage: sourceAccError }, false],
   [{ purposeMessage: purpooseOfTransferErr }, true],
-])('the objection %j leads to the details (checked: %s)', async (objection, isChecked) => {
+])('opens the details after the objection %j (checked: %s)', async (objection, isChecked) => {
   const message = { ...noObjections, ...objection };
   const validation = { status: 'success', message };
   const { service, context } = await repeat({ repeatTransactionValidation: validation });
@@ -113,7 +113,7 @@ test.each([
   expect(context.messageError?.purposeMessage).toBe(message.purposeMessage);
 });
 
-test('a purpose that needs a declaration asks for it, unless the same transfer is paid again', async () => {
+test('asks for a required declaration unless the customer pays for the same transfer again', async () => {
   const purpose = { GetPurposePopup: { status: 'success', purposeCode: 7 } };
   const declared = { isCheckedSecondTermsAndCondtions: true, selectedRemittance: 1 } as const;
   const other = await repeat(purpose, { ...declared, trackNo: 'T0' });
@@ -140,10 +140,10 @@ test.each([
     { repeatTransactionValidation: { status: 'fail', message: invalid } },
     purpooseOfTransferErr,
   ],
-  ['a validation refused in words', { repeatTransactionValidation: refusal }, 'Not now'],
+  ['a validation refused with a message', { repeatTransactionValidation: refusal }, 'Not now'],
   ['a refused check', { confirmOnetimeTransaction: refusal }, 'Not now'],
   ['a lost connection', { repeatTransactionDetails: undefined }, usual],
-])('%s ends on the page with a message', async (_case, changed, message) => {
+])('stays on the page and shows a message after %s', async (_case, changed, message) => {
   const { context, toast } = await repeat(changed);
   expect(toast).toBe(message);
   expect(navigate).not.toHaveBeenCalled();
@@ -151,7 +151,7 @@ test.each([
   expect(await getPrefData('currencyConverter')).toBeUndefined();
 });
 
-test('a refusal of fixed rupees is for the popup to explain', async () => {
+test('leaves it to the popup to explain a refusal of fixed rupees', async () => {
   const check = { status: 'fail', message: unable };
   const { context, toast } = await repeat({ confirmOnetimeTransaction: check });
   expect(context).toEqual({ ...onPage, showNoopPopUp: true });

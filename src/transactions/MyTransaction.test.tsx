@@ -36,7 +36,7 @@ const openMenu = async (number: string) =>
   userEvent.press(await screen.findByLabelText(`Actions for ${number}`));
 const asked = (path: string) => service().requests.filter((request) => request.path === path);
 
-test('a late answer of another view never shows, and coming back keeps the view', async () => {
+test('ignores a late response for another view, and keeps the view when the customer returns', async () => {
   const { tell } = await openHistory();
   service().delay(all, 300, { times: 1 });
   await tell('blur');
@@ -53,7 +53,7 @@ test('a late answer of another view never shows, and coming back keeps the view'
   expect(screen.queryByText(paid)).toBeNull();
 });
 
-test('after an emptied search whose list does not come, the customer can search again', async () => {
+test('lets the customer search again if the list fails to reload after clearing a search', async () => {
   await openHistory();
   const search = screen.getByPlaceholderText('Track ID / Beneficiary name');
   await userEvent.type(search, 'meena');
@@ -65,7 +65,7 @@ test('after an emptied search whose list does not come, the customer can search 
   await screen.findByText('Currently there are no transactions');
 });
 
-test('a search counts that is typed while the whole list is on its way', async () => {
+test('applies a search that is typed while the whole list is loading', async () => {
   await openHistory();
   const search = screen.getByPlaceholderText('Track ID / Beneficiary name');
   await userEvent.type(search, 'vikram');
@@ -77,7 +77,7 @@ test('a search counts that is typed while the whole list is on its way', async (
   screen.getByText('Currently there are no transactions');
 });
 
-test('a list that the service refuses can be asked for again, and takes no rows away', async () => {
+test('keeps the rows if a reload is refused, and offers a retry if there are none', async () => {
   const { tell, toasts } = await openHistory();
   const refusal = { status: 'fail', message: 'Not now.' };
   service().answer(all, refusal, { times: 1 });
@@ -91,7 +91,7 @@ test('a list that the service refuses can be asked for again, and takes no rows 
   await screen.findByText('G2N10000022');
 });
 
-test('who has sent a transfer has read of it once it is in the list that shows', async () => {
+test('clears the reminder of a sent transfer once the list on screen contains it', async () => {
   const { tell, asha } = await openHistory();
   const sent = await saveSentTransfer('700101');
   const look = async () => {
@@ -113,7 +113,7 @@ test('who has sent a transfer has read of it once it is in the list that shows',
   expect(await readSentTransfers()).toEqual([]);
 });
 
-test('a transfer that is still not in the list after some minutes was not registered', async () => {
+test('clears the reminder of a transfer that is not in the list after some minutes', async () => {
   const { tell } = await openHistory();
   await saveSentTransfer('700101');
   const later = Date.now() + 180_000;
@@ -126,7 +126,7 @@ test('a transfer that is still not in the list after some minutes was not regist
 test.each([
   ['Transaction cancelled successfully.', 'Transaction has been cancelled successfully'],
   ['Transaction cancelled successfully', 'Transaction cancelled successfully'],
-])('a cancelling that is answered with "%s" ends with "%s"', async (message, toast) => {
+])('shows a toast after the cancellation response "%s": "%s"', async (message, toast) => {
   const { toasts } = await openHistory();
   service().answer('/managetransactions/cancelTransaction', { status: 'success', message });
   await openMenu(unpaid);
@@ -135,7 +135,7 @@ test.each([
   await waitFor(() => expect(asked(all)).toHaveLength(2));
 });
 
-test('a cancelling whose answer is lost shows what has become of the transfer', async () => {
+test("shows the transfer's current status if the response to a cancellation is lost", async () => {
   const { asha } = await openHistory();
   service().answer('/managetransactions/cancelTransaction', () => {
     throw new Error('lost');
@@ -147,7 +147,7 @@ test('a cancelling whose answer is lost shows what has become of the transfer', 
   expect(asha.transfers[0]?.status).toBe('Request Cancelled');
 });
 
-test('nothing is repeated before occupation and relationships are known', async () => {
+test('repeats a transfer only if the occupation and relationships are known', async () => {
   const { asha, toasts } = await openHistory();
   const { occupation } = asha;
   asha.occupation = undefined;

@@ -150,7 +150,7 @@ class MyTransaction extends Component<Props, State> {
       } else if (reply) {
         this.context.ShowToast(errorToast(reply.message));
       }
-      await this.loadAfter(reply);
+      await this.reloadAfter(reply);
     });
 
   /** Shows a change at once, even if reloading the list fails. */
@@ -161,7 +161,7 @@ class MyTransaction extends Component<Props, State> {
   }
 
   /** Reloads the list after a change. It's unfiltered until the search changes. */
-  loadAfter(reply?: ApiResponse) {
+  reloadAfter(reply?: ApiResponse) {
     this.setState({ searched: '' });
     return reloadAfterChange(reply, this.load);
   }
@@ -216,7 +216,7 @@ class MyTransaction extends Component<Props, State> {
         this.context.ShowToast({ message: `Transaction ${change}` });
         this.showChange(transaction, { FAVOURITETXN: isAdded ? 'Y' : 'N' });
       }
-      await this.loadAfter(reply);
+      await this.reloadAfter(reply);
     });
 
   override render() {

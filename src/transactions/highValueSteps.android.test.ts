@@ -10,7 +10,7 @@ jest.mock('expo-print', () => ({
 }));
 jest.mock('expo-file-system', () => jest.requireActual('#/core/platform/filesForTests'));
 
-test('the sample instructions are saved, and only some of them say where', async () => {
+test('saves both sample instructions, but shows the location of only one', async () => {
   jest.spyOn(PermissionsAndroid, 'request').mockResolvedValue('granted');
   const alert = jest.spyOn(Alert, 'alert').mockImplementation();
   await saveHighValueSteps();

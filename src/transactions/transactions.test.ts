@@ -13,11 +13,11 @@ it.each([
   ['h7k', [meena, nameless]],
   ['nobody', []],
   ['  ', [vikram, meena, nameless]],
-])('searching "%s" finds numbers and recipients in any letter case', (text, found) => {
+])('finds numbers and recipients by "%s", ignoring case', (text, found) => {
   expect(findTransactions([vikram, meena, nameless], text)).toEqual(found);
 });
 
-it('shows amount and status together, and offers to cancel only what has not been paid', () => {
+it('shows the amount with the status, and offers to cancel only unpaid transfers', () => {
   const awaited = { TRACKNO: 'G2N10000031', AMOUNT: '250.00 EUR', STATDESC: 'Request Received' };
   expect(summaryOf(awaited)).toBe('250.00 EUR - Funds awaited');
   expect(summaryOf({ ...awaited, AMOUNT: '' })).toBe('');
@@ -34,11 +34,14 @@ it.each([
   ['QUICKWIRE', 'Paid', false],
   ['Online Transfer', 'Request Received', false],
   [undefined, undefined, false],
-])('a %s transfer in the state %s has instructions: %s', (PRODUCTDESC, STATDESC, expected) => {
-  expect(awaitsWire({ PRODUCTDESC, STATDESC })).toBe(expected);
-});
+])(
+  'offers instructions for the product %s in the state %s: %s',
+  (PRODUCTDESC, STATDESC, expected) => {
+    expect(awaitsWire({ PRODUCTDESC, STATDESC })).toBe(expected);
+  },
+);
 
-it('takes a statement of one day or more', () => {
+it('accepts a statement period of one day or more', () => {
   const day = '2024-05-02';
   expect(statementError({})).toBe('Please select from date and to date');
   expect(statementError({ to: day })).toBe('Please select from date');

@@ -29,7 +29,7 @@ const Page = ({ isInFront = true }) => (
   </MenuHost>
 );
 
-it('closes an open list before the page hears of the press, at every visit of the page', async () => {
+it('closes an open list first and calls `onPress` only after that, on every visit to the page', async () => {
   await render(<Page />);
   const layout = { x: 0, y: 0, width: 390, height: 800 };
   if (screen.root) await fireEvent(screen.root, 'layout', { nativeEvent: { layout } });

@@ -29,7 +29,7 @@ describe('a press', () => {
     [42, ['log 42', 'press']],
     ['', ['press']],
     [undefined, ['press']],
-  ])('of the control %p is counted once, before its handler runs', async (nativeID, expected) => {
+  ])('with the ID %p is logged first, if there is an ID', async (nativeID, expected) => {
     for (const Button of [BaseButton, OrangeGradientButton, WhiteButton, AnalyticsTouchable]) {
       calls.length = 0;
       await render(<Button nativeID={nativeID} onPress={onPress} />);
@@ -39,7 +39,7 @@ describe('a press', () => {
     }
   });
 
-  it('does its work when it cannot be counted', async () => {
+  it('still runs the handler when logging fails', async () => {
     logEvent.mockImplementationOnce(() => {
       throw new Error('offline');
     });
@@ -48,7 +48,7 @@ describe('a press', () => {
     expect(calls).toEqual(['press']);
   });
 
-  it('does nothing on a disabled button, which says that it is disabled and looks it', async () => {
+  it('does nothing on a disabled button, which looks disabled and is announced as such', async () => {
     await render(<OrangeGradientButton disabled nativeID="send" onPress={onPress} />);
     await press();
     expect(calls).toEqual([]);
@@ -60,7 +60,7 @@ describe('a press', () => {
   });
 });
 
-it('takes one press until what it has begun is done', async () => {
+it('ignores presses while its handler is still running', async () => {
   let finish = () => {};
   const begin = jest.fn(() => new Promise<void>((done) => (finish = done)));
   await render(<BaseButton onPress={begin} />);
@@ -72,7 +72,7 @@ it('takes one press until what it has begun is done', async () => {
   expect(begin).toHaveBeenCalledTimes(2);
 });
 
-it('draws texts that follow each other as one label, beside the other children', async () => {
+it('joins adjacent texts into one label, next to the other children', async () => {
   await render(
     <BaseButton disabled style={{ fontSize: 20 }} styleDisabled={{ color: 'grey' }}>
       Pay {12} EUR
@@ -93,7 +93,7 @@ it('draws texts that follow each other as one label, beside the other children',
   expect(screen.getByText('Alone').parent).toBe(button());
 });
 
-it("keeps its own shape or takes the caller's, as each variant says", async () => {
+it("keeps its own shape or takes the caller's, depending on the variant", async () => {
   const containerStyle = { borderRadius: 12, minHeight: 70, marginTop: 5 };
   await render(<WhiteOrangeButton containerStyle={containerStyle} />);
   expect(look()).toMatchObject({ borderRadius: 4, minHeight: 50, marginTop: 5 });

@@ -7,7 +7,7 @@ export interface ChoiceInputProps {
   /** The accessible name, or the id of the text that provides it. */
   label?: string;
   labelId?: string;
-  /** Radio buttons with the same name share the arrow keys. */
+  /** The arrow keys move between the radio buttons of the same group. */
   group?: string;
   /** The error, and the id of the text that shows it. */
   error?: string;

@@ -37,7 +37,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('the last digit submits, a wrong code can be corrected, and the right one is sent once', async () => {
+test('the last digit submits the code; a wrong code can be corrected, and the right one is sent only once', async () => {
   await open({ validity: 600, submitsWhenFilled: true });
   verify.mockRejectedValueOnce(new Refusal('Wrong'));
   await fireEvent.changeText(cells(), '123456');
@@ -51,7 +51,7 @@ test('the last digit submits, a wrong code can be corrected, and the right one i
   expect(onVerified.mock.calls).toEqual([['answer']]);
 });
 
-test('a clock that is set back holds nothing up', async () => {
+test('setting the clock back does not delay the resend', async () => {
   await open({ validity: 600, resendWait: 20 });
   await pass(10);
   screen.getByText('Resend OTP in 11');
@@ -60,7 +60,7 @@ test('a clock that is set back holds nothing up', async () => {
   screen.getByText(messages.RESEND_OTP);
 });
 
-test('a code whose answer is under way at the end still counts', async () => {
+test('a code that is being verified when the time runs out still counts', async () => {
   await open({ validity: 600, submitsWhenFilled: true });
   await pass(595);
   let accept = () => {};
@@ -72,7 +72,7 @@ test('a code whose answer is under way at the end still counts', async () => {
   expect(onVerified).toHaveBeenCalledTimes(1);
 });
 
-test('where the service decides about a late code, only a long stay in the background closes', async () => {
+test('with `staysAtEnd`, the dialog closes only after a long time in the background', async () => {
   const listen = jest.spyOn(AppState, 'addEventListener').mockReturnValue({ remove() {} });
   await open({ validity: 600, staysAtEnd: true, backgroundLimit: 900 });
   const tell = (state: 'active' | 'background') => act(() => listen.mock.calls[0]?.[1](state));
@@ -90,19 +90,16 @@ test('where the service decides about a late code, only a long stay in the backg
 test.each([
   [true, '9:30'],
   [undefined, '10:00'],
-])(
-  'after a refused resend the clock runs on where its end closes nothing',
-  async (staysAtEnd, clock) => {
-    await open({ validity: 600, staysAtEnd });
-    resend.mockRejectedValue(new Refusal('Not now'));
-    await fireEvent.press(screen.getByRole('button', { name: messages.RESEND_OTP }));
-    await pass(31);
-    screen.getByText('Not now');
-    screen.getByText(`OTP will expire in ${clock} mins`);
-  },
-);
+])('with `staysAtEnd` %p, the clock shows %s after a refused resend', async (staysAtEnd, clock) => {
+  await open({ validity: 600, staysAtEnd });
+  resend.mockRejectedValue(new Refusal('Not now'));
+  await fireEvent.press(screen.getByRole('button', { name: messages.RESEND_OTP }));
+  await pass(31);
+  screen.getByText('Not now');
+  screen.getByText(`OTP will expire in ${clock} mins`);
+});
 
-test('a refused code is emptied where the rules say so, but not one whose answer got lost', async () => {
+test('with `emptiesWrongCode`, a refused code is cleared, but not one whose response got lost', async () => {
   await open({ validity: 600, submitsWhenFilled: true, emptiesWrongCode: true });
   verify.mockRejectedValueOnce(new RequestFailure({}));
   await fireEvent.changeText(cells(), '123456');
@@ -112,7 +109,7 @@ test('a refused code is emptied where the rules say so, but not one whose answer
   expect(cells()).toHaveProp('value', '');
 });
 
-test('after a lost resend a refused code leads to a new one', async () => {
+test('if the response to a resend got lost, a refused code comes with a hint to request a new one', async () => {
   await open({ validity: 600, submitsWhenFilled: true });
   const askAgain = () => fireEvent.press(screen.getByRole('button', { name: messages.RESEND_OTP }));
   verify.mockRejectedValue(new Refusal('Wrong'));
@@ -126,7 +123,7 @@ test('after a lost resend a refused code leads to a new one', async () => {
   screen.getByText('Wrong');
 });
 
-test('a dialog that was closed while the code was checked goes no further', async () => {
+test('a dialog that closes while the code is being verified does not call `onVerified`', async () => {
   const { unmount } = await open({ validity: 600, submitsWhenFilled: true });
   let accept = () => {};
   verify.mockReturnValue(new Promise<void>((resolve) => (accept = resolve)));
@@ -136,7 +133,7 @@ test('a dialog that was closed while the code was checked goes no further', asyn
   expect(onVerified).not.toHaveBeenCalled();
 });
 
-test('a lost answer closes with a toast where the rules say so', async () => {
+test('with `closesWhenLost`, a lost response closes the dialog with a toast', async () => {
   await open({ validity: 600, submitsWhenFilled: true, closesWhenLost: true });
   verify.mockRejectedValue(new RequestFailure({}));
   await fireEvent.changeText(cells(), '123456');

@@ -9,7 +9,7 @@ jest.mock('@react-native-community/datetimepicker', () => ({
 const open = jest.mocked(DateTimePickerAndroid.open);
 const dismiss = jest.mocked(DateTimePickerAndroid.dismiss);
 
-it('stays as it is while the page is drawn again, and answers the page as it is by then', async () => {
+it('opens only once when the page re-renders, and calls the latest handlers', async () => {
   const [first, second, leave] = [jest.fn(), jest.fn(), jest.fn()];
   await render(<DatePickerField value={today()} onChange={first} onPressMaskIos={leave} />);
   await screen.rerender(

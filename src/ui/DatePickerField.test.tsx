@@ -18,7 +18,7 @@ interface Calendar {
   onValueChange: (event: object, date: Date) => void;
 }
 
-it('lets the customer pass through other years before the day is taken', async () => {
+it('reports a day only when the customer presses OK', async () => {
   const onChange = jest.fn();
   await render(<DatePickerField value="2000-01-01" onChange={onChange} />);
   await fireEvent.press(screen.getByText('A year back'));
@@ -28,7 +28,7 @@ it('lets the customer pass through other years before the day is taken', async (
   expect(onChange.mock.calls).toEqual([['1998-05-06']]);
 });
 
-it('opens at a day that may be chosen', async () => {
+it('opens on a day that can be chosen', async () => {
   const onChange = jest.fn();
   const latest = '2006-03-01';
   await render(<DateField label="Born" value="" maximumDate={latest} onChange={onChange} />);

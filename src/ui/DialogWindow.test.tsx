@@ -3,7 +3,7 @@ import { Text } from 'react-native';
 
 const { DialogWindow } = jest.requireActual<typeof import('./DialogWindow')>('./DialogWindow');
 
-test('dialogs open one after the other, and only what lies in one opens over it', async () => {
+test('dialogs open one at a time, and only a nested dialog opens on top of another', async () => {
   jest.useFakeTimers();
   const draw = ({ first = false, second = false, inner = false }) => (
     <>

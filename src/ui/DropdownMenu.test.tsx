@@ -48,7 +48,7 @@ async function show(options: Parameters<typeof page>[0]) {
 
 beforeEach(() => jest.clearAllMocks());
 
-it('opens at a press of its field, reports the choice with its position, and closes', async () => {
+it('opens when its field is pressed, reports the choice and its index, and closes', async () => {
   await show({});
   expect(screen.queryByRole('menuitem')).toBeNull();
   await fireEvent.press(screen.getByRole('button', { name: 'Country' }));
@@ -62,7 +62,7 @@ it('opens at a press of its field, reports the choice with its position, and clo
   await waitFor(() => expect(screen.queryByText('Belgium')).toBeNull());
 });
 
-it('takes the choice that was pressed, also when the list has changed under the finger', async () => {
+it('reports the entry that was pressed, even if the list has just changed', async () => {
   await show({});
   await fireEvent.press(screen.getByRole('button', { name: 'Country' }));
   const pressed = await screen.findByRole('menuitem', { name: 'Belgium' });
@@ -71,7 +71,7 @@ it('takes the choice that was pressed, also when the list has changed under the 
   expect(onSelectionOption.mock.calls).toEqual([[countries[1], 0]]);
 });
 
-it('shows what it showed for as long as a press lasts', async () => {
+it('does not update its entries during a press', async () => {
   await show({});
   await fireEvent.press(screen.getByRole('button', { name: 'Country' }));
   const pressed = await screen.findByRole('menuitem', { name: 'Belgium' });
@@ -83,7 +83,7 @@ it('shows what it showed for as long as a press lasts', async () => {
   expect(screen.getByText('Belgium')).toBeOnTheScreen();
 });
 
-it('is named by its label and the chosen entry', async () => {
+it('takes its accessible name from its label and the chosen entry', async () => {
   await show({ value: 'Austria' });
   expect(screen.getByRole('button', { name: 'Country Austria' })).toBeOnTheScreen();
   // An input inside a button can't be reached, so only its text is shown.
@@ -91,14 +91,14 @@ it('is named by its label and the chosen entry', async () => {
   expect(screen.queryByLabelText('See an informative alert')).toBeNull();
 });
 
-it('opens by name where it has no field', async () => {
+it('can be opened by name if it has no field', async () => {
   await show({ hasField: false });
   expect(screen.queryByRole('button')).toBeNull();
   await fireEvent.press(screen.getByText('Change the country'));
   expect(await screen.findByText('Austria')).toBeOnTheScreen();
 });
 
-it('opens an empty box where there is nothing to choose', async () => {
+it('opens an empty list if there is nothing to choose', async () => {
   await show({ entries: [] });
   await fireEvent.press(screen.getByRole('button', { name: 'Country' }));
   await waitFor(() => expect(onMenuOpen).toHaveBeenCalledTimes(1));

@@ -15,7 +15,7 @@ it.each([
   { version: 32, answer: GRANTED, opens: true },
   { version: 32, answer: DENIED, opens: false },
   { version: 32, answer: failure, opens: false },
-])('asks for access to the storage where Android needs it: $version, $answer', async (given) => {
+])('asks for storage permission only if Android needs it: $version, $answer', async (given) => {
   const { version, answer, opens } = given;
   jest.clearAllMocks();
   Object.defineProperty(Platform, 'Version', { value: version, configurable: true });

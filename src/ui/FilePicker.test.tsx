@@ -47,7 +47,7 @@ async function press() {
 }
 const settle = () => new Promise(process.nextTick);
 
-it('lets the customer of an iPhone choose between photos and files', async () => {
+it('lets the customer choose between photos and files on an iPhone', async () => {
   await press();
   choose(2);
   await settle();
@@ -64,14 +64,14 @@ it('lets the customer of an iPhone choose between photos and files', async () =>
   expect(selectedData).toHaveBeenLastCalledWith({ name, size, type, uri: document.uri });
 });
 
-it('opens the photos at once on an iPad', async () => {
+it('opens the photos directly on an iPad', async () => {
   setPad(true);
   await press();
   await settle();
   expect(selectedData).toHaveBeenCalledWith(expect.objectContaining({ name: 'IMG_1.jpg' }));
 });
 
-it('reports nothing of a picker that is cancelled or fails', async () => {
+it('reports nothing if a picker is cancelled or fails', async () => {
   jest.mocked(launchImageLibraryAsync).mockResolvedValue({ canceled: true, assets: null });
   jest.mocked(getDocumentAsync).mockRejectedValue(new Error('no such file'));
   await press();

@@ -118,8 +118,8 @@ export function FloatingLabel({
   const read = (entry: string) => {
     if (isPassword) return entry;
     const plain = normalizeCharacters(entry);
-    // If `normalizeCharacters` shortens a full field, `maxLength` may have cut off a number's last digit.
-    // Pass on the original, which the screen refuses.
+    // If `normalizeCharacters` shortens a full field, `maxLength` may have cut off a number's last
+    // digit. Pass on the original, which the screen refuses.
     if (entry.length === props.maxLength && plain.length < entry.length) return entry;
     if (keepsTrailingSpaces) return plain;
     if (isEmail) return plain.trim();

@@ -11,7 +11,7 @@ const drawn: GlyphName[] = [
   ...(['wallet', 'warning', 'watch', 'zoom'] as const),
 ];
 
-test('every glyph that pages draw has a character of its own', () => {
+test('every glyph in use has its own character', () => {
   expect(new Set(drawn.map((name) => glyphs[name] ?? name)).size).toBe(39);
   expect(drawn.filter((name) => !(glyphs[name] >= 0xe000 && glyphs[name] <= 0xf8ff))).toEqual([]);
 });
@@ -31,7 +31,7 @@ test('the glyphs with fixed code points keep them', () => {
   });
 });
 
-test('an icon takes its look from size and color alone and is hidden from screen readers', async () => {
+test('an icon is styled only by `size` and `color`, and is hidden from screen readers', async () => {
   const more = { style: { color: 'red' }, fontWeight: 'bold' };
   await render(<Icon name="star" size={20} color="#e77817" {...more} />);
   const icon = screen.getByText(String.fromCodePoint(glyphs.star), { includeHiddenElements: true });
@@ -40,7 +40,7 @@ test('an icon takes its look from size and color alone and is hidden from screen
   expect(screen.queryByText(String.fromCodePoint(glyphs.star))).toBeNull();
 });
 
-test('an unknown name draws nothing', async () => {
+test('an unknown name renders nothing', async () => {
   const name: string = 'no such glyph';
   await render(<Icon name={name as GlyphName} size={20} color="black" />);
   expect(screen.toJSON()).toBeNull();

@@ -23,7 +23,7 @@ function History() {
 
 const shown = () => screen.queryAllByText(/^Transfer/).length;
 
-it('grows as its end comes near, and starts again only when it gets other rows', async () => {
+it('shows more rows near its end, and starts over only when the rows change', async () => {
   await render(<History />);
   expect(shown()).toBe(4);
   const reachEnd = async () => {

@@ -35,7 +35,7 @@ it.each([
   ['a long tooltip', <InfoTooltip OptionsField={long} />, tooltip],
   ['a long tooltip that scrolls', <InfoTooltip scroll OptionsField={long} />, scrolling],
   ['a view that scrolls', <InfoTooltip scroll OptionsField={view} />, scrolling],
-])('opens %s in its box', async (_case, tip, box) => {
+])('opens %s in a box of the right size', async (_case, tip, box) => {
   const boxes = (await openTip(tip)).filter((style) => style.backgroundColor === '#000000');
   expect(boxes).toContainEqual(expect.objectContaining(box));
 });
@@ -43,7 +43,7 @@ it.each([
 it.each([
   ['above its icon', 400, { top: 306 }],
   ['below an icon at the top', 20, { top: 25 }],
-])('stays within the window, %s', async (_case, y, place) => {
+])('opens %s, within the window', async (_case, y, place) => {
   const layouts = {
     windowLayout: { x: 0, y: 0, width: 390, height: 800 },
     triggerLayout: { x: 300, y, width: 20, height: 20 },

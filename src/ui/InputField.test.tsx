@@ -33,7 +33,7 @@ function City(props: InputFieldProps) {
 }
 
 describe('the label', () => {
-  it('is up from the start over a value or a placeholder, else down', async () => {
+  it('starts raised above a value or a placeholder, and lowered otherwise', async () => {
     await render(<InputField placeholder="City" value="Berlin" />);
     expect(labelLook()).toEqual(up);
     await screen.rerender(<FloatingLabel placeholder="Where you live">City</FloatingLabel>);
@@ -42,7 +42,7 @@ describe('the label', () => {
     expect(labelLook()).toEqual(down);
   });
 
-  it('goes up on focus and comes down when an empty field is left', async () => {
+  it('rises on focus and drops back when the field is left empty', async () => {
     await render(<City />);
     await fireEvent(input(), 'focus');
     await settle();
@@ -58,7 +58,7 @@ describe('the label', () => {
     expect(labelLook()).toEqual(up);
   });
 
-  it('goes up over a value that the screen sets, and stays when the screen empties it', async () => {
+  it('rises when the screen sets a value, and stays up when the screen clears it', async () => {
     await render(<InputField placeholder="City" value="" />);
     for (const value of ['Berlin', '']) {
       await screen.rerender(<InputField placeholder="City" value={value} />);
@@ -68,7 +68,7 @@ describe('the label', () => {
     }
   });
 
-  it('stands above the first of several lines', async () => {
+  it('sits above the first line of a multiline field', async () => {
     await render(<InputField placeholder="City" value="Berlin" multiline numberOfLines={3} />);
     const label = StyleSheet.flatten(screen.getByText('City').props.style);
     const text = StyleSheet.flatten(input().props.style);
@@ -76,7 +76,7 @@ describe('the label', () => {
     expect(text.marginTop + text.paddingTop).toBeGreaterThan(endOfLabel);
   });
 
-  it('takes its colours from the screen', async () => {
+  it('uses the colours that the screen passes', async () => {
     await render(<InputField placeholder="City" value="Berlin" animatedTextColor="blue" />);
     expect(labelLook().color).toBe('blue');
     await screen.rerender(
@@ -91,7 +91,7 @@ describe('the label', () => {
   });
 });
 
-it('keeps what is typed when the screen holds no value', async () => {
+it('keeps the typed text if the screen passes no value', async () => {
   await render(<InputField placeholder="City" />);
   await fireEvent.changeText(input(), 'Bonn');
   expect(input().props.value).toBe('Bonn');
@@ -108,7 +108,7 @@ it.each([
   ['२४۶６', { keyboardType: 'number-pad', securetextentry: true }, '2466'],
   ['Pass٢', { securetextentry: true }, 'Pass٢'],
   ['Pass٢', { securetextentry: false }, 'Pass٢'],
-] as const)('takes %p with plain signs, but a password as it is', async (text, props, taken) => {
+] as const)('turns %p into plain characters only if that is safe', async (text, props, taken) => {
   await render(<InputField {...props} />);
   await fireEvent.changeText(input(), text);
   expect(input().props.value).toBe(taken);
@@ -121,7 +121,7 @@ test.each([
   ['Bad,Bad ,Bad 5,Bad O', 'Bad O', 'Bad O'],
   ['Bonn ,Bonn', 'Bonn', 'Bonn'],
   [' ', '', ''],
-])('after %p the screen has %p, the field %p', async (keys, held, shown) => {
+])('after typing %p, the screen holds %p and the field shows %p', async (keys, held, shown) => {
   const onChangeText = jest.fn();
   function Name() {
     const [name, setName] = useState('');
@@ -136,7 +136,7 @@ test.each([
   expect(input()).toHaveProp('value', held);
 });
 
-it('shows no blank where the screen takes none, but tells of it with the next letter', async () => {
+it('hides a space that the screen rejects, but reports it with the next character', async () => {
   const onChangeText = jest.fn();
   await render(<InputField value="1012" rejectsSpaces onChangeText={onChangeText} />);
   await fireEvent.changeText(input(), '1012 ');
@@ -145,7 +145,7 @@ it('shows no blank where the screen takes none, but tells of it with the next le
   expect(onChangeText.mock.calls).toEqual([['1012'], ['1012 A']]);
 });
 
-it('leaves letters small that the screen writes in capitals until the field is left', async () => {
+it('shows letters as typed until the field loses the focus, even if the screen capitalises them', async () => {
   function ZipCode() {
     const [zip, setZip] = useState('');
     const onChangeText = (text: string) => setZip(text.replace(' ', '').toUpperCase());
@@ -170,14 +170,14 @@ it('leaves letters small that the screen writes in capitals until the field is l
   }
 });
 
-it('takes no blanks around an e-mail address', async () => {
+it('trims the spaces around an e-mail address', async () => {
   await render(<InputField placeholder="Email" keyboardType="email-address" />);
   await fireEvent.changeText(input(), ' asha@example.com ');
   expect(input().props.value).toBe('asha@example.com');
 });
 
 it.each([InputField, PlainTextInput])(
-  'shows an error below and none for an empty text',
+  'shows an error below the field, and nothing for an empty error',
   async (Input) => {
     await render(<Input value="" error="Please enter the city" />);
     const error = screen.getByText('Please enter the city');
@@ -187,7 +187,7 @@ it.each([InputField, PlainTextInput])(
   },
 );
 
-it('masks a password only by the property in lower case', async () => {
+it('masks a password only if the prop is spelled in lower case', async () => {
   await render(<InputField value="" securetextentry />);
   expect(input().props.secureTextEntry).toBe(true);
   const mixedCase: object = { secureTextEntry: true };
@@ -195,7 +195,7 @@ it('masks a password only by the property in lower case', async () => {
   expect(input().props.secureTextEntry).toBe(false);
 });
 
-it('makes room for the keyboard after the screen has heard of the focus', async () => {
+it("calls the screen's focus and blur handlers before it adjusts the footer", async () => {
   const calls: string[] = [];
   jest
     .mocked(onTypingStart)

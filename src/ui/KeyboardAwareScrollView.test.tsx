@@ -13,7 +13,7 @@ const hostAt = (top: number, height: number) =>
     measure: (report: (...box: number[]) => void) => report(0, 0, 390, height, 0, top),
   }) as unknown as ReturnType<typeof TextInput.State.currentlyFocusedInput>;
 
-it('ends at the keyboard and scrolls its focused input above it', async () => {
+it('ends at the top of the keyboard and scrolls the focused input into view', async () => {
   jest.spyOn(Keyboard, 'addListener').mockImplementation((name, listener) => {
     listeners.set(name, listener);
     return { remove() {} } as ReturnType<typeof Keyboard.addListener>;

@@ -31,7 +31,7 @@ test.each([
   ['+47 412 34 567', 47, '41234567'],
   // May be a complete number that happens to start like the country code.
   ['47123456', 47, '47123456'],
-])('%p beside %p is the number %p, filled in or typed', async (text, countryCode, number) => {
+])('%p with country code %p gives %p, filled in or typed', async (text, countryCode, number) => {
   const { rerender } = await render(<Form key="filled" countryCode={countryCode} />);
   await fireEvent.changeText(input(), text);
   expect(onNumber).toHaveBeenLastCalledWith(number);
@@ -47,7 +47,7 @@ test.each([
   ['+44 20 7946 0000', 'a +49 number'],
   ['0044 20 7946 0000', 'a +49 number'],
   ['Mobile: 170 1234567', 'a +49 number'],
-])('%p is no number beside +49, and the field says why', async (text, reason) => {
+])('%p is rejected with the country code +49, and the field says why', async (text, reason) => {
   await render(<Form countryCode={49} />);
   await fireEvent.changeText(input(), '15');
   await fireEvent.changeText(input(), text);
@@ -61,7 +61,7 @@ test.each([
   expect(screen.queryByText(reason, { exact: false })).toBeNull();
 });
 
-test('a number of another country is taken once that country is chosen', async () => {
+test('a number from another country is accepted once that country is chosen', async () => {
   const { rerender } = await render(<Form countryCode={49} />);
   await fireEvent.changeText(input(), '+47 412 34 567');
   await rerender(<Form countryCode={47} />);
@@ -69,7 +69,7 @@ test('a number of another country is taken once that country is chosen', async (
   expect(input()).toHaveProp('value', '41234567');
 });
 
-test('a letter that is pressed by mistake changes nothing', async () => {
+test('letters typed by mistake are ignored', async () => {
   await render(<Form countryCode={49} />);
   for (const key of '0x1a5') {
     await fireEvent.changeText(input(), String(input().props.value) + key);
@@ -78,14 +78,14 @@ test('a letter that is pressed by mistake changes nothing', async () => {
   expect(input()).toHaveProp('value', '15');
 });
 
-test('a number that is too long is not cut', async () => {
+test('a number that is too long is rejected, not cut off', async () => {
   await render(<Form countryCode={49} />);
   await fireEvent.changeText(input(), '170 1234567 170 1234567');
   expect(onNumber).toHaveBeenLastCalledWith('');
   expect(screen.getByText('This mobile number is too long')).toBeOnTheScreen();
 });
 
-test('the first digits can be changed before a zero', async () => {
+test('the digits before a zero can be deleted and retyped', async () => {
   await render(<Form countryCode={49} />);
   for (const text of ['1701234567', '701234567', '01234567', '501234567']) {
     await fireEvent.changeText(input(), text);

@@ -20,7 +20,7 @@ async function openAndLeave(props: Partial<ModalProps>) {
   await pressBack();
 }
 
-it('leaves by the back button where a press beside the card leaves, or as it is told', async () => {
+it('calls `onRequestClose` on the back button, or `onBackdropPress` if there is none', async () => {
   const onBackdropPress = jest.fn();
   const onRequestClose = jest.fn();
   await openAndLeave({});
@@ -31,7 +31,7 @@ it('leaves by the back button where a press beside the card leaves, or as it is 
   expect(onRequestClose).toHaveBeenCalledTimes(1);
 });
 
-it('keeps a dialog whose list the back button closes, and hides it with its page', async () => {
+it('stays open when the back button closes a list in it, and is hidden along with its page', async () => {
   function Page({ isInFront = true }) {
     const [isVisible, setVisible] = useState(true);
     return (

@@ -29,7 +29,7 @@ const shown = () => cells().map((cell) => cell.props.children);
 
 beforeEach(() => jest.clearAllMocks());
 
-it('reports each change and, once the screen has taken it, the full code', async () => {
+it('reports each change, and the full code once the screen has stored it', async () => {
   await render(<Code />);
   for (const text of ['1', '12', '123', '1234', '12345']) await type(text);
   expect(onCodeFilled).not.toHaveBeenCalled();
@@ -42,7 +42,7 @@ it('reports each change and, once the screen has taken it, the full code', async
   expect(onCodeFilled).toHaveBeenLastCalledWith('123459', '123459');
 });
 
-it('takes the digits of a pasted message and no more than the cells hold', async () => {
+it('takes only as many digits from a pasted message as there are cells', async () => {
   await render(<Code />);
   await type('Code: 12 ٣٤ ५६ 78');
   expect(onCodeChanged.mock.calls).toEqual([['123456']]);
@@ -55,20 +55,20 @@ it.each([
   'EUR 5 246810 until 12:45',
   'On 25-12-2024 it is 246810',
   'For INR 500 000 it is 246810',
-])('finds the code among the other figures of %j', async (message) => {
+])('finds the code among the other numbers in %j', async (message) => {
   await render(<Code />);
   await type(message);
   expect(onCodeChanged.mock.calls).toEqual([['246810']]);
 });
 
-it('clears the code from the cell that is pressed', async () => {
+it('clears the code from the pressed cell onwards', async () => {
   await render(<Code />);
   await type('1234');
   await fireEvent.press(screen.getByText('3', { includeHiddenElements: true }));
   expect(onCodeChanged).toHaveBeenLastCalledWith('12');
 });
 
-it('goes on with an MPIN that iOS has emptied at the first key', async () => {
+it('continues an MPIN even if iOS clears the field at the first key press', async () => {
   await render(<Code mask pinCount={4} />);
   expect(input()).toHaveProp('secureTextEntry', true);
   await fireEvent(input(), 'focus');
@@ -81,7 +81,7 @@ it('goes on with an MPIN that iOS has emptied at the first key', async () => {
   expect(onCodeChanged.mock.calls.flat()).toEqual(['1', '12', '123', '1234']);
 });
 
-it('hides an MPIN, its last character after a moment, and leaves wrong characters to the screen', async () => {
+it('masks an MPIN, its last character after a moment, and leaves invalid characters to the screen', async () => {
   jest.useFakeTimers();
   await render(<Code mask pinCount={4} />);
   await type('1');

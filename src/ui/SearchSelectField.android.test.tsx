@@ -40,7 +40,7 @@ beforeEach(async () => {
   if (screen.root) await fireEvent(screen.root, 'layout', { nativeEvent: { layout } });
 });
 
-it('opens its list at every press, and typing then takes the place of the old choice', async () => {
+it('opens its list on every press, and typing then replaces the old choice', async () => {
   for (const country of ['Austria', 'Belgium']) {
     await press();
     await choose(country);
@@ -60,7 +60,7 @@ it('opens its list at every press, and typing then takes the place of the old ch
   expect(input()).toHaveDisplayValue('b');
 });
 
-it('takes a name that is typed to its end without a press', async () => {
+it('selects a choice when its full name is typed and submitted', async () => {
   const cases = [
     ['malta', 'Malta'],
     ['aus', 'aus'],
@@ -73,14 +73,14 @@ it('takes a name that is typed to its end without a press', async () => {
   }
 });
 
-it('keeps its choice when a scroll begins on it', async () => {
+it('keeps its choice when a scroll starts on the field', async () => {
   await press();
   await choose('Malta');
   await press(120);
   expect(input()).toHaveDisplayValue('Malta');
 });
 
-it('stays closed after a choice, however late the keys before it have opened the list', async () => {
+it('does not reopen after a choice when earlier key presses take effect late', async () => {
   const { setTimeout: start } = globalThis;
   const timers = jest.spyOn(globalThis, 'setTimeout');
   let lateness = 200;
@@ -95,7 +95,7 @@ it('stays closed after a choice, however late the keys before it have opened the
   expect(screen.queryByRole('menuitem')).toBeNull();
 });
 
-it('stays closed when its field is left before the list has opened', async () => {
+it('stays closed if the field is left before the list has opened', async () => {
   const { setTimeout: start } = globalThis;
   const timers = jest.spyOn(globalThis, 'setTimeout');
   timers.mockImplementation(((run: () => void) => start(run, 200)) as typeof setTimeout);
@@ -106,7 +106,7 @@ it('stays closed when its field is left before the list has opened', async () =>
   expect(screen.queryByRole('menuitem')).toBeNull();
 });
 
-it('closes when its field is left while the list is about to be drawn', async () => {
+it('closes if the field is left just before the list renders', async () => {
   await act(async () => {
     await fireEvent(input(), 'focus');
     await new Promise((resolve) => setTimeout(resolve, 20));

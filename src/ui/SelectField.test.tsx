@@ -27,7 +27,7 @@ async function show(props: Partial<SelectFieldProps<State>>) {
   if (screen.root) await fireEvent(screen.root, 'layout', { nativeEvent: { layout } });
 }
 
-it('tells what is chosen and what is wrong, and takes another choice', async () => {
+it('has its value and error in its accessible name, and accepts another choice', async () => {
   await show({ value: 'Bavaria', error: 'Not served yet' });
   expect(screen.getByText('Not served yet')).toBeOnTheScreen();
   await fireEvent.press(screen.getByRole('button', { name: 'State, Bavaria, Not served yet' }));
@@ -36,7 +36,7 @@ it('tells what is chosen and what is wrong, and takes another choice', async () 
   expect(onSelect.mock.calls).toEqual([[states[1], 1]]);
 });
 
-it('says while it is open that its choices are on their way, or why there are none', async () => {
+it('says in its open list that the choices are loading, or why there are none', async () => {
   await show({ choices: [], isLoading: true });
   await fireEvent.press(screen.getByRole('button', { name: 'State' }));
   expect(await screen.findByText('Loading…')).toBeOnTheScreen();

@@ -12,7 +12,7 @@ const steadily = (toValue: number, duration = 100) => ({
 });
 const pass = (time: number) => act(() => jest.advanceTimersByTime(time));
 
-test('a style follows what moves in it, and keeps the rest', async () => {
+test('a style follows its animated values and keeps the rest', async () => {
   const styles = StyleSheet.create({ still: { width: 5 } });
   const value = new animated.Value(0);
   const rotate = value.interpolate({ inputRange: [0, 1], outputRange: ['10deg', '-10deg'] });
@@ -32,7 +32,7 @@ test('a style follows what moves in it, and keeps the rest', async () => {
   expect(onEnd.mock.calls).toEqual([[{ finished: true }]]);
 });
 
-test('a new motion takes the place of the one before, which says that it was not finished', async () => {
+test('a new animation replaces the running one, which reports that it did not finish', async () => {
   const [one, other] = [new animated.Value(0), new animated.Value(0)];
   const [onFirst, onSecond] = [jest.fn(), jest.fn()];
   const both = (to: number) =>
@@ -50,7 +50,7 @@ test('a new motion takes the place of the one before, which says that it was not
   expect([other.read(), onSecond.mock.calls]).toEqual([0, [[{ finished: true }]]]);
 });
 
-test('a repeated sequence goes on until it is stopped, or as often as it should', async () => {
+test('a looped sequence runs until it is stopped, or for the given number of iterations', async () => {
   const value = new animated.Value(0);
   const there = () => animated.timing(value, steadily(1));
   const back = () => animated.timing(value, steadily(0));

@@ -13,17 +13,17 @@ const login: CodeRules = { validity: 300, resendWait: 20, hasTwoDigitMinutes: tr
 const profile: CodeRules = { validity: 600 };
 
 test.each<[string, CodeRules, number, string, string | undefined, boolean]>([
-  ['at opening', login, 0, '05:00', '20', false],
+  ['at the start', login, 0, '05:00', '20', false],
   ['in the first second', login, 1.9, '05:00', '20', false],
   ['after two seconds', login, 2, '04:59', '19', false],
-  ['a moment before a resend', login, 20.9, '04:41', '01', false],
-  ['when a resend is free', login, 21, '04:40', undefined, false],
-  ['a moment before the end', login, 300.9, '00:01', undefined, false],
+  ['just before a resend is allowed', login, 20.9, '04:41', '01', false],
+  ['when a resend is allowed', login, 21, '04:40', undefined, false],
+  ['just before the end', login, 300.9, '00:01', undefined, false],
   ['at the end', login, 301, '00:00', undefined, true],
   ['after a night in the background', login, 40_000, '00:00', undefined, true],
-  ['of ten minutes', profile, 0, '10:00', undefined, false],
-  ['of ten minutes after a while', profile, 56, '9:05', undefined, false],
-])('the clock of a code %s', (_when, rules, seconds, validity, resendWait, isOver) => {
+  ['for a ten-minute code', profile, 0, '10:00', undefined, false],
+  ['for a ten-minute code after a while', profile, 56, '9:05', undefined, false],
+])('the countdowns are correct %s', (_when, rules, seconds, validity, resendWait, isOver) => {
   expect(readCodeClock(rules, seconds * 1000)).toEqual({ validity, resendWait, isOver });
 });
 
@@ -33,17 +33,17 @@ test.each<[string, CodeRules, unknown, object]>([
   ['a wrong code', profile, new Refusal('Wrong'), { text: 'Wrong', closes: false }],
   ['an ended attempt', profile, new CodeEnded('Too often'), { text: 'Too often', closes: true }],
   ['the last code', profile, new NoFurtherCode('No more'), { text: 'No more', isLastResend: true }],
-  ['a lost answer', profile, lost, { text: USUAL_FAILURE, closes: false }],
+  ['a lost response', profile, lost, { text: USUAL_FAILURE, closes: false }],
   [
-    'a lost answer that closes',
+    'a lost response with `closesWhenLost`',
     { ...profile, closesWhenLost: true },
     lost,
     { text: 'Unable to verify OTP', closes: true },
   ],
-])('what the dialog does after %s', (_what, rules, failure, result) => {
+])('the dialog shows an error, or closes with one, after %s', (_what, rules, failure, result) => {
   expect(readCodeFailure(rules, failure)).toMatchObject(result);
 });
 
-test('nothing is said of a page that was left', () => {
+test('no message is shown if the customer has left the page', () => {
   expect(readCodeFailure(profile, new PageLeftError())).toEqual({});
 });

@@ -21,12 +21,12 @@ describe('getParsedDate', () => {
     ['', ''],
     [undefined, ''],
     [null, ''],
-  ])('writes %p as %p', (date, text) => {
+  ])('formats %p as %p', (date, text) => {
     expect(getParsedDate(date)).toBe(text);
     expect(getParsedFullDate(date)).toBe(text);
   });
 
-  it('writes the other forms that screens and requests need', () => {
+  it('supports the other formats that screens and requests need', () => {
     const date = '2024-03-05';
     expect(formatDate(date, 'DD/MM/YYYY')).toBe('05/03/2024');
     expect(formatDate(date, 'DD-MM-YYYY')).toBe('05-03-2024');

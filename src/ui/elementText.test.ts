@@ -5,6 +5,6 @@ test.each([
   ['It takes approx. 3 days. Go on?', 'It takes approx. 3 days.'],
   ['Are you sure?', 'Are you sure?'],
   ['No end', 'No end'],
-])('the first sentence of "%s"', (text, first) => {
+])('the first sentence of "%s" is "%s"', (text, first) => {
   expect(firstSentence(text)).toBe(first);
 });

@@ -1,7 +1,7 @@
 import { Component, type ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-/** Measured by the menu library, anew each time a menu opens. */
+/** Measured by the menu library each time a menu opens. */
 interface Measured {
   layouts: object;
 }

@@ -18,7 +18,7 @@ export const beforeKeys = (_run: () => void) => () => {};
 
 /**
  * Moves the screen reader into a menu that has opened, and makes Android's back button close it
- * before the page hears of the press. Ends when something is chosen, or when the menu unmounts.
+ * before the page gets the press. Ends when something is chosen, or when the menu unmounts.
  */
 export function trapFocus(box: View | null, close: () => void) {
   const timer = setTimeout(() => {

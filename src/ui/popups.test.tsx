@@ -26,7 +26,7 @@ const message = {
   closePopUp: on('closePopUp'),
 };
 
-test('the close control of a message tells a registration apart', async () => {
+test('the close button of a message calls a different handler during sign-up', async () => {
   await render(<ClickHereMessagePopup {...message} />);
   await press('Close');
   await screen.rerender(<ClickHereMessagePopup {...message} fromSignUp />);
@@ -36,7 +36,7 @@ test('the close control of a message tells a registration apart', async () => {
   expect(screen.toJSON()).toBeNull();
 });
 
-test('a question offers the ways out that its host names', async () => {
+test('a dialog shows Cancel and Close only if it gets their handlers', async () => {
   const answer = <OrangeButton onPress={on('ok')}>OK</OrangeButton>;
   await render(<AlertDialog text="Leave?">{answer}</AlertDialog>);
   expect(buttons()).toHaveLength(1);
@@ -52,12 +52,12 @@ test('a question offers the ways out that its host names', async () => {
   expect(buttons()).toEqual(['Close']);
 });
 
-test('a notice shows a number that the service gives for a text', async () => {
+test('a dialog shows a number that the service sends instead of a text', async () => {
   await render(<AlertDialog text={JSON.parse('500')} />);
   screen.getByText('500');
 });
 
-test('each "Click here" of a registration leads its own way', async () => {
+test('each "Click here" in a sign-up message has its own action', async () => {
   await render(<ClickHereMessagePopup {...message} fromSignUp />);
   for (const link of screen.getAllByText('Click here')) await fireEvent.press(link);
   expect(calls).toEqual(['submit', 'dismissPopup']);
@@ -66,7 +66,7 @@ test('each "Click here" of a registration leads its own way', async () => {
 test.each<[Measure, string, string[]]>([
   ['XHDPI', 'column', ['Confirm', 'Cancel']],
   ['XXHDPI', 'row', ['Cancel', 'Confirm']],
-])('at %s the answers to a deletion stand in a %s: %s', async (measure, direction, answers) => {
+])('at %s the buttons of a deletion are in a %s: %s', async (measure, direction, answers) => {
   await render(
     <DeleteConfirmPopup
       visible
@@ -87,7 +87,7 @@ test.each<[Measure, string, string[]]>([
   expect(calls).toEqual(['confirm', 'close']);
 });
 
-test('a check box takes a press on its text where it is told to, and a link in it only opens', async () => {
+test('pressing the text ticks a check box only with `isTextPressed`, and pressing a link in it never does', async () => {
   const text = (
     <AppText>
       I accept the <AppText onPress={on('terms')}>terms</AppText>
@@ -108,7 +108,7 @@ test('a check box takes a press on its text where it is told to, and a link in i
 test.each([
   [true, 'Enable Face ID', 'Click on ok to enable Face Id '],
   [false, 'Enable Touch Id', 'Click on ok to enable Touch Id '],
-])('the biometric login has its name on the device (notch: %s)', async (iphoneX, title, text) => {
+])("the popup names the device's biometric login (notch: %s)", async (iphoneX, title, text) => {
   await render(
     <AppContext value={{ ...initialContext, iphoneX }}>
       <EnableTouchIdPopup confirmEnableTouchId={on('ok')} rejectEnableTouchId={on('cancel')} />

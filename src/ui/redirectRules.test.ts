@@ -42,23 +42,23 @@ test.each([
   ['javascript:alert(1)', undefined],
   ['content://contacts/people', undefined],
   ['pay', undefined],
-])('the link %s opens the app at %s', (link, address) => {
+])('the link %s gives the app address %s', (link, address) => {
   expect(appAddress(link)).toBe(address);
 });
 
-test("a web view loads pages, and neither another app's address nor a file", () => {
+test('a web view loads web pages, but not app addresses or files', () => {
   const addresses = ['https://bank.test/', 'about:blank', 'mybank://pay', 'file:///data/app/store'];
   expect(addresses.filter(isWebPage)).toEqual(addresses.slice(0, 2));
 });
 
 describe('formPage', () => {
-  it('posts itself to the partner, with the query of the address kept', () => {
+  it('posts itself to the partner and keeps the query string', () => {
     const page = formPage('https://partner.test/start?a=1&b=2');
     expect(page).toContain('method="post" action="https://partner.test/start?a=1&#38;b=2"');
     expect(page).toContain('name="redirectReq" value="true"');
   });
 
-  it('lets no address out of its place', () => {
+  it('escapes the address', () => {
     const page = formPage(`https://partner.test/?a="><script>alert('x')</script>`) ?? '';
     expect(page.match(/<(?!\/?(body|form|input|!doctype)\b)/g)).toBeNull();
     expect(page.split('"')).toHaveLength(
@@ -67,7 +67,7 @@ describe('formPage', () => {
   });
 
   it.each(['javascript:alert(1)', 'http://partner.test/', 'data:text/html,x', 'partner', ''])(
-    'makes none for %s',
+    'returns no page for %s',
     (address) => expect(formPage(address)).toBeFalsy(),
   );
 });

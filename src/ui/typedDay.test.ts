@@ -13,7 +13,7 @@ it.each([
   ['1990-05-03', past, '1990-05-03'],
   ['0199-05-03', past, '0199-05-03'],
   ['', past, ''],
-])('reads the year of %p', (typed, limits, day) => {
+])('adds the century to %p if it is missing', (typed, limits, day) => {
   expect(withCentury(typed, limits, today)).toBe(day);
 });
 
@@ -24,7 +24,7 @@ it.each([
   ['31.02.1990', ''],
   ['5.3/1990', ''],
   ['12345678', ''],
-])('takes %p from the clipboard', (text, day) => {
+])('reads %p from the clipboard as %p', (text, day) => {
   expect(pastedDay(text)).toBe(day);
 });
 
@@ -35,6 +35,6 @@ it.each([
   ['2026-12-23', future, 'The earliest possible date is 24/12/2026'],
   ['0199-05-03', past, messages.DOB_INCORRECT_ERROR],
   ['', past, undefined],
-])('says why %p cannot be chosen', (day, limits, objection) => {
+])('returns the error for %p, if any', (day, limits, objection) => {
   expect(dateError(day, limits)).toBe(objection);
 });

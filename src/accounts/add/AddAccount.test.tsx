@@ -11,7 +11,7 @@ beforeEach(async () => {
   signInAsha(service());
 });
 
-test('the way on opens with the first details that are right, and registers nothing', async () => {
+test('lets the customer submit once the details are valid, without registering an account', async () => {
   const { navigate } = await openScreen((props) => <AddAccount {...props} />);
   const press = (name: string) => userEvent.press(screen.getByText(name));
   await press('Verify Bank Account');

@@ -25,7 +25,7 @@ async function goOn(routingNumber: string) {
   return phone;
 }
 
-test('a bank whose look-up got lost is looked up again before the account goes on', async () => {
+test('retries a failed bank look-up before going to the next step', async () => {
   service().refuse(lookUp, 500, { times: 1 });
   const { navigate } = await goOn('900000022');
   await waitFor(() => expect(navigate).toHaveBeenCalledWith('AccountDetails'));
@@ -34,7 +34,7 @@ test('a bank whose look-up got lost is looked up again before the account goes o
   });
 });
 
-test('whoever goes on before the bank is known is held back when there is none', async () => {
+test('stays on the page if a pending bank look-up finds no bank', async () => {
   service().delay(lookUp, 200, { times: 1 });
   const { navigate } = await goOn('123456789');
   await screen.findByText(/routing number entered is invalid/);

@@ -22,7 +22,7 @@ test.each<[string, Partial<AccountEntries>, keyof AccountEntries, string, object
     { accountNumber: undefined },
   ],
   [
-    'a number that no longer agrees',
+    'a number that no longer matches',
     { accountNumber: '123', confirmAccountNumber: '123' },
     'accountNumber',
     '1234',
@@ -30,7 +30,7 @@ test.each<[string, Partial<AccountEntries>, keyof AccountEntries, string, object
     { confirmAccountNumber: expect.stringMatching(mismatch) },
   ],
   [
-    'the same number again',
+    'a number that matches again',
     { accountNumber: '1234', confirmAccountNumber: '123' },
     'accountNumber',
     '123',
@@ -38,7 +38,7 @@ test.each<[string, Partial<AccountEntries>, keyof AccountEntries, string, object
     { confirmAccountNumber: undefined },
   ],
   [
-    'a letter in the repeated number',
+    'a letter in the confirmation',
     { accountNumber: '123', confirmAccountNumber: '12' },
     'confirmAccountNumber',
     '12x',
@@ -46,20 +46,20 @@ test.each<[string, Partial<AccountEntries>, keyof AccountEntries, string, object
     { confirmAccountNumber: expect.stringMatching(/numeric/) },
   ],
   [
-    'a blank in the nickname',
+    'a space in the nickname',
     { nickName: 'my' },
     'nickName',
     'my ',
     { nickName: 'my' },
     { nickName: undefined },
   ],
-])('typing: %s', (_case, before, name, typed, values, errors) => {
+])('checks %s while typing', (_case, before, name, typed, values, errors) => {
   const form = changeField(newForm({ ...empty, ...before }), accountRules, name, typed);
   expect(form.values).toMatchObject(values);
   expect(form.errors).toMatchObject(errors);
 });
 
-test('an account that is registered already is held back, whatever else is wrong', () => {
+test('reports an account that is already registered along with the other errors', () => {
   expect(accountErrors({ ...empty, accountNumber: '12' }, false)).toEqual({
     accountNumber: expect.stringMatching(/already exists/),
     confirmAccountNumber: 'Please confirm account number',

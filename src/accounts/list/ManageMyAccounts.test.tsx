@@ -15,7 +15,7 @@ const list = '/managemyaccounts/myAccountsList';
 const result = '/moneytransfer/YodleePostService';
 const asked = (path: string) => service().requests.filter((request) => request.path === path);
 
-test('the partner is asked for its result once, also when the customer looks elsewhere', async () => {
+test("requests the partner's result only once, even if the customer leaves and returns", async () => {
   signInAsha(service());
   const visit = { achacnid: 1, transferAccId: 6001, accntNo: '700123', abaRTNo: '900000011' };
   storePrefData('partner_visit', { ...visit, remBankName: 'First Harbor Bank' });
@@ -32,7 +32,7 @@ test('the partner is asked for its result once, also when the customer looks els
   expect(asked(result)).toHaveLength(1);
 });
 
-test('after a deletion whose answer is lost the list shows what is left', async () => {
+test('reloads the list if the response to a deletion is lost', async () => {
   const asha = signInAsha(service());
   const { tell } = await openScreen((props) => <ManageMyAccounts {...props} />);
   await tell('focus');

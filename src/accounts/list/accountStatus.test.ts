@@ -25,13 +25,13 @@ test.each([
   ['Re-Verify', 'verifyAgain', 'verifyAgain', true],
   ['Something new', undefined, undefined, false],
   ['', undefined, undefined, false],
-])('"%s"', (status, pressed, inMenu, isHighlighted) => {
+])('maps the status "%s" to its actions', (status, pressed, inMenu, isHighlighted) => {
   expect(actionOfStatus(account(status))).toBe(pressed);
   expect(actionInMenu(account(status))?.action).toBe(inMenu);
   expect(onCheckStatus(status)).toBe(isHighlighted);
 });
 
-test('an account in use shows so, but its menu and the code 1017 still tell what is due', () => {
+test('shows an active account as active unless its code is 1017, and keeps its action in the menu', () => {
   const inUse = account('Verify Your Account', { status: 'Active' });
   expect([getStatus(inUse), actionOfStatus(inUse)]).toEqual(['Active', undefined]);
   expect(actionInMenu(inUse)).toEqual({ action: 'verify', label: 'Verify Your Account' });
@@ -41,7 +41,7 @@ test('an account in use shows so, but its menu and the code 1017 still tell what
   expect(actionInMenu({ ...inUse, YODLEEDOCSTATUS: undefined })).toBeUndefined();
 });
 
-test('a statement is explained by what the account still lacks', () => {
+test('derives the customer type from the status and the flag of the account', () => {
   const typeOf = (status: string, YODLEEFLAG: string) => customerTypeOf({ YODLEEFLAG }, status);
   expect(typeOf('Pending', 'N')).toBe('newuser');
   expect(typeOf('Pending', 'Y')).toBe('olduser');

@@ -23,7 +23,7 @@ const account = {
   yodCustType: 'olduser',
 };
 
-test('a phone uploads a statement by its address, with all that the service reads beside it', async () => {
+test('uploads a statement by its URI on phones, with all the details that the service reads', async () => {
   await AsyncStorage.clear();
   storeValues({ cust_id: '7', user_id: 'asha' });
   jest.mocked(pickDocument).mockResolvedValue(statement);

@@ -53,7 +53,7 @@ test.each([
   else expect(next.complaint).toBeUndefined();
 });
 
-test('a statement names the account, in whatever form the partner has told its number', () => {
+test('reads the account number from the result or the visit, always as a string', () => {
   const visit = { accntNo: '400155550033' };
   expect(accountOfResult({ AccountNo: 400155550033 }, {}).accno).toBe('400155550033');
   expect(accountOfResult({}, visit).accno).toBe('400155550033');

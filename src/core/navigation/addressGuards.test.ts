@@ -9,12 +9,12 @@ test.each([
   ['/manage-my-account', 'UK', true],
   ['/usa/resetPasswordLink', undefined, false],
   ['/usa/my-recipients/', undefined, false],
-])('a visitor at %s, seen from %s, is sent to sign in: %s', (path, location, isSent) => {
+])('a visitor who opens %s with the location %s has to sign in: %s', (path, location, isSent) => {
   expect(checkSignInRoute(path, false, location)).toBe(isSent);
   expect(checkSignInRoute(path, true, location)).toBe(false);
 });
 
-test('the steps of the sign-up need its confirmed code', () => {
+test('the sign-up steps require a confirmed code', () => {
   expect(checkSignUpRoute('/personal-detail', false)).toBe(true);
   expect(checkSignUpRoute('/personal-detail', true)).toBe(false);
   expect(checkSignUpRoute('/registration', false)).toBe(false);

@@ -11,6 +11,6 @@ test.each([
   ['TrustlyFailure', 'SUCCESS', 'Transaction Unsuccessful'],
   ['HomePage', null, ''],
   ['constructor', undefined, 'Send Money'],
-] as const)('the title of %s with the mode %s is "%s"', (name, mode, title) => {
+] as const)('the title of %s in the mode %s is "%s"', (name, mode, title) => {
   expect(getHeaderName(name, mode)).toBe(title);
 });

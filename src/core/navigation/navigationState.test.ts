@@ -42,67 +42,79 @@ const home = 'SendMoney(SendMoneyForRegUser)';
 
 test.each([
   [
-    'a page lies over the one before',
+    'a new page opens on top of the current one',
     'HomePage Registration',
     'signOutStack(HomePage Registration)',
   ],
   [
-    'an open page is returned to',
+    'opening a page that is already open goes back to it',
     'HomePage Registration ContactUs TrackTransfer Registration',
     'signOutStack(HomePage Registration)',
   ],
-  ['sign-in drops the other side', 'HomePage Registration SendMoneyForRegUser', home],
+  ['signing in closes the signed-out pages', 'HomePage Registration SendMoneyForRegUser', home],
   [
-    'sign-out drops the other side',
+    'signing out closes the signed-in pages',
     'SendMoneyForRegUser Confirmation Logout',
     'LogoutStack(Logout)',
   ],
-  ['the copy on this side: signed out', 'HomePage ContactUs', 'signOutStack(HomePage ContactUs)'],
   [
-    'the copy on this side: signed in',
+    'a signed-out customer gets the signed-out copy of a page',
+    'HomePage ContactUs',
+    'signOutStack(HomePage ContactUs)',
+  ],
+  [
+    'a signed-in customer gets the signed-in copy of a page',
     'MyProfile ContactUs',
     'signedInStack(homeNavigator MyProfile ContactUs)',
   ],
   [
-    'the first page lies under the one that opens a side',
+    'the first page of a stack lies below the page that opens it',
     'Logout Registration',
     'signOutStack(HomePage Registration)',
   ],
-  ['the copy in this stack: landing', 'HomePage FeedBack', 'signOutStack(HomePage FeedBack)'],
-  ['the copy in this stack: sign-out', 'Logout FeedBack', 'LogoutStack(Logout FeedBack)'],
   [
-    'the first tab before its copy in the stack',
+    'a page with several copies opens in the stack of the landing page',
+    'HomePage FeedBack',
+    'signOutStack(HomePage FeedBack)',
+  ],
+  [
+    'a page with several copies opens in the stack of the sign-out page',
+    'Logout FeedBack',
+    'LogoutStack(Logout FeedBack)',
+  ],
+  [
+    'the first tab opens rather than its copy in the stack',
     'SendMoneyForRegUser ModeOfTransfer Confirmation SendMoneyForRegUser',
     home,
   ],
   [
-    'a tab removes the screens above the tabs',
+    'opening a tab closes the screens above the tabs',
     'SendMoneyForRegUser Confirmation MyTransaction',
     'MyTransactions(MyTransaction)',
   ],
   [
-    'a switch keeps only what shows',
+    'a switch navigator keeps only the current page',
     'HomePage PersonalDetail PersonalDetailAddress',
     'signOutStack(HomePage IndividualSignUp(PersonalDetailAddress))',
   ],
   [
-    'a stack inside the stack',
+    'a nested stack opens on top of the tabs',
     'SendMoneyForRegUser MyRecipients RecipientAddress',
     `signedInStack(${home} Recipient(MyRecipients RecipientAddress))`,
   ],
-])('on the phone, %s', (_rule, names, expected) => {
+])('on phones, %s', (_rule, names, expected) => {
   const state = visit(tree, ...names.split(' '));
 
   expect(outline(state)).toBe(expected);
   expect(getActiveRouteName(state)).toBe(names.split(' ').at(-1));
 });
 
-test('a name that no page bears opens nothing', () => {
+test('an unknown page name opens nothing', () => {
   expect(openPage(tree, visit(tree, 'HomePage'), { name: 'PayBills' })).toBeUndefined();
   expect(getActiveRouteName(null)).toBeNull();
 });
 
-test('the phone has every page but those that only the browser shows', () => {
+test('phones have all pages except those for browsers only', () => {
   const missing = pageNames.filter((name) => !openPage(tree, { routes: [] }, { name }));
 
   expect(missing).toEqual([
@@ -111,7 +123,7 @@ test('the phone has every page but those that only the browser shows', () => {
   ]);
 });
 
-test('a page that is returned to stays mounted and gets the new parameters', () => {
+test('going back to a page keeps it mounted with the new parameters, unless it restarts', () => {
   const before = visit(tree, 'HomePage', { name: 'Registration', params: { a: 1 } });
   const after = openPage(tree, before, { name: 'Registration', params: { b: 2 } });
   const afresh = openPage(tree, before, { name: 'Registration', isRestart: true });
@@ -125,7 +137,7 @@ test.each([
   ['SendMoneyForRegUser LNSuccessBusiness', 'SelectAccountDetails', `${home} SelectAccountDetails`],
   ['SendMoneyForRegUser LNSuccessBusiness', 'SendMoneyForRegUser', `${home} SendMoneyForRegUser`],
   ['SendMoneyForRegUser MyRecipients', 'MyProfile', `${home} MyProfile`],
-])('after %s, %s takes the place of the screen on top', (names, name, expected) => {
+])('after %s, %s replaces the top screen', (names, name, expected) => {
   const state = replaceTopPage(tree, visit(tree, ...names.split(' ')), name);
 
   expect(state && outline(state)).toBe(`signedInStack(${expected})`);
@@ -135,12 +147,12 @@ test.each([
   ['SelectAccountDetails', 'SendMoneyForRegUser', home],
   ['Confirmation', 'SelectAccountDetails', `signedInStack(${home} SelectAccountDetails)`],
   ['AddAccount', 'ManageMyAccounts', 'Manage(ManageMyAccounts)'],
-])('%s leads on to %s, and nobody comes back to it', (from, name, expected) => {
+])('%s is replaced by %s, so that Back skips it', (from, name, expected) => {
   const state = openInPlace(tree, visit(tree, 'SendMoneyForRegUser', from), { name });
   expect(state && outline(state)).toBe(expected);
 });
 
-test('a screen is not replaced by one of the other side', () => {
+test('a signed-in screen cannot be replaced by a signed-out one', () => {
   expect(replaceTopPage(tree, visit(tree, 'MyProfile'), 'HomePage')).toBeUndefined();
 });
 
@@ -148,31 +160,35 @@ test.each([
   [
     'HomePage ContactUs HomePage',
     'SignedOutNavigator(HomePage ContactUs HomePage)',
-    'every visit counts',
+    'every visit adds a history entry',
   ],
   [
     'HomePage ContactUs ContactUs',
     'SignedOutNavigator(HomePage ContactUs)',
-    'the page that shows stays',
+    'reopening the current page adds none',
   ],
-  ['Registration Registration', 'SignedOutNavigator(Registration)', 'a pane adds no step either'],
+  [
+    'Registration Registration',
+    'SignedOutNavigator(Registration)',
+    'reopening a registration pane adds none',
+  ],
   [
     'HomePage Registration MyTransaction',
     'SignedInNavigator(MyTransaction)',
-    'sign-in begins anew',
+    'signing in starts a new history',
   ],
-])('in the browser, %s leaves %s: %s', (names, expected) => {
+])('in the browser, %s results in %s: %s', (names, expected) => {
   expect(outline(visit(webTree, ...names.split(' ')))).toBe(expected);
 });
 
-test('in the browser pages that nobody can go back to are forgotten, but counted', () => {
+test('in the browser, only the last 100 pages are kept, but all count as history entries', () => {
   const pages = Array.from({ length: 150 }, (_, index) => (index % 2 ? 'ContactUs' : 'FeedBack'));
   const [side] = visit(webTree, ...pages).routes;
   expect(side?.state).toMatchObject({ index: 99, history: { length: 150 } });
   expect(side?.state?.routes).toHaveLength(100);
 });
 
-test('in the browser a registration pane opens anew, every other page stays', () => {
+test('in the browser, reopening a page keeps it mounted, unless it is a registration pane', () => {
   const isKept = (name: string) => {
     const before = visit(webTree, name);
     const after = openPage(webTree, before, { name });

@@ -4,18 +4,42 @@ const load = { isSignedIn: true, isMarked: false, hasHandOff: false, isPaying: f
 
 test.each([
   [
-    'nothing is stored',
+    'has no session to continue if none is stored',
     { isSignedIn: false, isMarked: true, hasHandOff: true, isPaying: true },
     false,
   ],
-  ['another tab signed in', {}, false],
-  ['the tab showed the signed-in side', { isMarked: true }, true],
-  ['a partner returns the customer', { hasHandOff: true, page: 'ManageMyAccounts' }, true],
-  ['a partner is at work, but the start page loads', { hasHandOff: true, page: 'HomePage' }, false],
-  ['a partner is at work, but the address is unknown', { hasHandOff: true }, false],
-  ['a bank returns the customer', { isPaying: true, page: 'ThankYouPage' }, true],
-  ['a bank reports a failure', { isPaying: true, page: 'TrustlyFailure' }, true],
-  ['a bank is at work, but another page loads', { isPaying: true, page: 'MyProfile' }, false],
-] as const)('when %s, the load of the page keeps the session or not', (_case, change, isKept) => {
+  ['does not continue a session from another tab', {}, false],
+  ['continues the session of the same tab', { isMarked: true }, true],
+  [
+    'continues the session when a partner sends the customer back',
+    { hasHandOff: true, page: 'ManageMyAccounts' },
+    true,
+  ],
+  [
+    'does not continue the session on the start page during a hand-off',
+    { hasHandOff: true, page: 'HomePage' },
+    false,
+  ],
+  [
+    'does not continue the session at an unknown address during a hand-off',
+    { hasHandOff: true },
+    false,
+  ],
+  [
+    'continues the session when a bank sends the customer back',
+    { isPaying: true, page: 'ThankYouPage' },
+    true,
+  ],
+  [
+    'continues the session when a bank reports a failure',
+    { isPaying: true, page: 'TrustlyFailure' },
+    true,
+  ],
+  [
+    'does not continue the session on other pages during a payment',
+    { isPaying: true, page: 'MyProfile' },
+    false,
+  ],
+] as const)('a page load %s', (_case, change, isKept) => {
   expect(isSessionKept({ ...load, ...change })).toBe(isKept);
 });

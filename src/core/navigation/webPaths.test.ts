@@ -12,7 +12,7 @@ const opened = (address: string, start: Start) => {
   return [side === 'SignedInNavigator' ? 'in' : 'out', name, ...(path ? [path] : [])].join(' ');
 };
 
-test('every page has an address of its own; the two profiles share one', () => {
+test('every page has its own path, except that the two profiles share one', () => {
   const others = pageNames.filter((name) => pageAt(pathOf(name, 'UK')) !== name);
 
   expect(others).toEqual(['MyProfileBusiness']);
@@ -38,7 +38,7 @@ test.each([
   ['/old/login/sign-up', 'RegistrationIndividual'],
   ['/old/login/now', 'Registration'],
   ['/Landing', undefined],
-])('the path %s names %s', (path, name) => {
+])('the path %s leads to %s', (path, name) => {
   expect(pageAt(path)).toBe(name);
 });
 
@@ -66,11 +66,11 @@ test.each([
   expect([opened(address, visitor), opened(address, customer)]).toEqual([forVisitor, forCustomer]);
 });
 
-test('an address signs out when it is opened, not when Back leads there', () => {
+test('going back to /logout does not sign the customer out', () => {
   expect(opened('/logout', { ...customer, isRevisit: true })).toBe(inHome);
 });
 
-test('what the store knows decides between pages of one address, and about the sign-up steps', () => {
+test('the account type decides which profile opens, and a confirmed code opens the sign-up steps', () => {
   expect(opened('/usa/profile', company)).toBe('in MyProfileBusiness');
   expect(opened('/personal-detail', signingUp)).toBe('out PersonalDetail');
 });
@@ -101,7 +101,7 @@ test('refused and unknown addresses open the registration page without parameter
   }
 });
 
-test('the country segment follows the stored place', () => {
+test('the country segment of a path depends on the location', () => {
   expect(pathOf('MyProfile', 'CAN')).toBe('/canada/profile');
   expect(pathOf('MyProfile', 'DE')).toBe('/usa/profile');
   expect(pathOf('ManageMyAccounts', 'CAN')).toBe('/manage-my-account');

@@ -21,7 +21,7 @@ const formOf = (...addresses: string[]) => {
   return form;
 };
 
-test('copies of papers go when they are uploaded, all others and printed receipts at the sign-out', () => {
+test('copies of chosen files are deleted after their upload, the rest and receipts at sign-out', () => {
   for (const address of [passport, photo, receipt, own]) files.add(address);
   forgetUploaded(formOf(passport, own));
   expect([...files]).toEqual([photo, receipt, own]);

@@ -21,19 +21,22 @@ test.each([
   ['granted', 30, true],
   ['denied', 30, false],
   ['never_ask_again', 33, true],
-] as const)('leave to write is %s on API level %s', async (answer, version, isSaved) => {
-  permission.mockResolvedValue(answer);
-  jest.spyOn(Platform, 'Version', 'get').mockReturnValue(version);
-  // The second receipt replaces the first.
-  await deliverDocument(make, 'Failed: ');
-  await deliverDocument(make, 'Failed: ');
-  const path = '/storage/emulated/0/Download/G2N1.pdf';
-  expect([...files]).toEqual(isSaved ? [`file://${path}`] : []);
-  const told = isSaved ? [`Successfully saved in ${path}`] : [];
-  expect(alert.mock.calls.flat()).toEqual([...told, ...told]);
-});
+] as const)(
+  'with the write permission %s on API level %s, a receipt is saved: %s',
+  async (answer, version, isSaved) => {
+    permission.mockResolvedValue(answer);
+    jest.spyOn(Platform, 'Version', 'get').mockReturnValue(version);
+    // The second receipt replaces the first.
+    await deliverDocument(make, 'Failed: ');
+    await deliverDocument(make, 'Failed: ');
+    const path = '/storage/emulated/0/Download/G2N1.pdf';
+    expect([...files]).toEqual(isSaved ? [`file://${path}`] : []);
+    const told = isSaved ? [`Successfully saved in ${path}`] : [];
+    expect(alert.mock.calls.flat()).toEqual([...told, ...told]);
+  },
+);
 
-test('a document that cannot be made says why', async () => {
+test('an alert says why a document could not be created', async () => {
   permission.mockResolvedValue('granted');
   jest.mocked(printToFileAsync).mockRejectedValueOnce(new Error('no paper'));
   await deliverDocument(make, 'Write permission err');

@@ -10,6 +10,6 @@ jest.mock('expo-notifications', () => ({
   requestPermissionsAsync: async () => ({ granted: mockHasChannel }),
 }));
 
-test('the permission is asked for once there is a channel for the messages', async () => {
+test('the notification channel is created before the permission is requested', async () => {
   expect(await requestPushPermission()).toBe(true);
 });

@@ -24,7 +24,7 @@ const pushed = notification('p1', { type: 'push' });
 const own = notification('o1', null);
 const response = (of: Notifications.Notification) => ({ notification: of, actionIdentifier: 'x' });
 
-test('push messages are told from the notifications that the app shows for them', () => {
+test('push messages are distinguished from local notifications', () => {
   const [onMessage, onPress] = [jest.fn(), jest.fn()];
   onPushMessage(onMessage);
   onLocalNotificationPress(onPress);
@@ -40,10 +40,10 @@ test('push messages are told from the notifications that the app shows for them'
 });
 
 test.each([
-  ['a push message', response(pushed), true],
-  ['a notification of the app', response(own), false],
-  ['nothing', null, false],
-])('started by %s', (_, last, result) => {
+  ['is true after a push message', response(pushed), true],
+  ['is false after a local notification', response(own), false],
+  ['is false without a notification', null, false],
+])('wasStartedByPush %s', (_, last, result) => {
   jest.mocked(Notifications.getLastNotificationResponse).mockReturnValue(last);
   expect(wasStartedByPush()).toBe(result);
 });

@@ -20,7 +20,7 @@ function openRequests() {
   return { requests, question, asked };
 }
 
-test('only the answer to the latest question counts, in whatever order they arrive', async () => {
+test('only the latest request gets its response, whichever arrives first', async () => {
   const { question, asked } = openRequests();
   const answers = [question(), question()];
   asked[1]?.answer({ message: 'second' });
@@ -28,7 +28,7 @@ test('only the answer to the latest question counts, in whatever order they arri
   expect(await Promise.all(answers)).toEqual([undefined, { message: 'second' }]);
 });
 
-test('a question falls silent when it is overtaken, also when it fails', async () => {
+test('a failure is reported for the latest request, but not for a discarded one', async () => {
   const { requests, question, asked } = openRequests();
   const overtaken = question();
   requests.discardPending();

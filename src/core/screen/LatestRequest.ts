@@ -2,8 +2,8 @@ import type { ApiResponse, MakeAPICall, Request } from '#/core/transport/request
 import { ask, type AskOptions } from './ask';
 
 /**
- * Only the latest request counts. Responses to earlier ones, and to any sent before `overtake()`,
- * are dropped, so that the screen never mixes old and new data.
+ * Only the latest request counts. Responses to earlier ones, and to any sent before
+ * `discardPending()`, are dropped, so that the screen never mixes old and new data.
  */
 export class LatestRequest {
   private latest = 0;
@@ -15,7 +15,7 @@ export class LatestRequest {
     this.latest += 1;
   }
 
-  /** Resolves to undefined if overtaken; throws a `RequestFailure` if there is no response. */
+  /** Resolves to undefined if out of date; throws a `RequestFailure` if there is no response. */
   async ask<Answer extends ApiResponse>(
     request: Request<Answer>,
     options?: AskOptions,

@@ -42,8 +42,8 @@ export async function reloadAfterChange(
 
 /**
  * Sends a change to the customer's records. It completes even if the page is left; the list that
- * the customer sees by then reloads (`onInvalidate` of `subscribeToVisits`), as do those in other tabs.
- * Fails like `ask`.
+ * the customer sees by then reloads (`onInvalidate` of `subscribeToVisits`), as do those in other
+ * tabs. Fails like `ask`.
  */
 export async function sendChange<Answer extends ApiResponse>(
   makeAPICall: MakeAPICall,

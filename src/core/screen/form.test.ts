@@ -33,7 +33,7 @@ function openForm(check?: Parameters<typeof bindForm<Entries>>[2]) {
   return { screen, form: bindForm(screen, rules, check) };
 }
 
-test('a change is taken with its message, refused with one, or ignored', () => {
+test('a change is accepted with or without an error, rejected with one, or ignored', () => {
   const { form } = openForm();
   const type = (name: string) => {
     form.field('name').onChangeText(name);
@@ -57,7 +57,7 @@ test.each([
   ['J,Jö,Jo,Joe,Joer', 'Joer', undefined],
   ['J,Jö,Jr,J,Jan', 'Jan', undefined],
   ['J,Jö,Jr,Jrg,Joerg', 'Joerg', undefined],
-])('after %s the field holds %p and says %p', (keys, value, error) => {
+])('after typing %s, the field holds %p with the error %p', (keys, value, error) => {
   const { form } = openForm();
   for (const text of keys.split(',')) form.field('name').onChangeText(text);
   // A choice in another field doesn't clear the error.
@@ -68,7 +68,7 @@ test.each([
   expect(form.check()).toBe(true);
 });
 
-test('a field that takes no blank goes on without it, and says so', () => {
+test('a field that allows no spaces removes them and shows an error', () => {
   const { form } = openForm();
   const type = (code: string) => {
     form.field('code').onChangeText(code);
@@ -87,7 +87,7 @@ test('a field that takes no blank goes on without it, and says so', () => {
   expect(form.field('name')).toMatchObject({ value: 'Anna', error: 'Only letters' });
 });
 
-test('what could not be typed can be shortened, and nothing else', () => {
+test('a prefilled value that breaks the rules can only be shortened', () => {
   const { form } = openForm();
   const type = (name: string) => {
     form.field('name').onChangeText(name);
@@ -102,7 +102,7 @@ test('what could not be typed can be shortened, and nothing else', () => {
   expect(type('rnskla')).toBe('rnskla');
 });
 
-test('a change speaks for the fields that depend on it, and a choice clears its message', () => {
+test('a change can set the error of another field, and setting a value clears its error', () => {
   const { form } = openForm();
   form.field('repeated').onChangeText('123');
   form.field('account').onChangeText('12');
@@ -111,7 +111,7 @@ test('a change speaks for the fields that depend on it, and a choice clears its 
   expect(form.field('repeated')).toMatchObject({ value: '12', error: undefined });
 });
 
-test('the button shows all messages, by the rules or by a check of its own', () => {
+test('the button shows all errors, found by the rules or by a custom check', () => {
   const byRules = openForm();
   expect(byRules.form.check()).toBe(false);
   expect(byRules.screen.state.form.errors).toEqual({ name: 'Too short' });

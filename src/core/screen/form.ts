@@ -106,8 +106,8 @@ const isRefused = (change?: object) => !change || !('value' in change);
 
 /** The field's error, or the one about a refused character that is still missing. */
 function errorOf<Values>({ values, errors, rejected }: Form<Values>, name: keyof Values) {
-  const loss = rejected?.[name];
-  return errors[name] ?? (loss?.text === values[name] ? loss?.error : undefined);
+  const character = rejected?.[name];
+  return errors[name] ?? (character?.text === values[name] ? character?.error : undefined);
 }
 
 export function errorsByRules<Values extends object>(

@@ -43,7 +43,7 @@ async function send() {
 
 beforeEach(() => jest.clearAllMocks());
 
-test('an answer comes back opened, and the loader shows until then', async () => {
+test('the loader shows until the decrypted response arrives', async () => {
   await openPage();
   const { onSuccess } = await send();
   await waitFor(() => expect(onSuccess).toHaveBeenCalled());
@@ -53,7 +53,7 @@ test('an answer comes back opened, and the loader shows until then', async () =>
   expect(screen.getByText('ready')).toBeOnTheScreen();
 });
 
-test('the loader shows until the last of several answers is there', async () => {
+test('the loader shows until the last of several responses arrives', async () => {
   await openPage();
   const onSuccess = jest.fn();
   await act(async () => {
@@ -68,22 +68,17 @@ test('the loader shows until the last of several answers is there', async () => 
 const unable = 'Unable to process the request, please try after some time';
 
 test.each([
-  ['an error of the service', () => service().refuse(path, 500), { code: 500 }, unable],
-  ['a damaged answer', () => service().damage(path, 'part1'), {}, unable],
-  ['an answer to another request', () => service().damage(path, 'part2'), {}, unable],
+  ['a service error', () => service().refuse(path, 500), { code: 500 }, unable],
+  ['a damaged response', () => service().damage(path, 'part1'), {}, unable],
+  ['a response to another request', () => service().damage(path, 'part2'), {}, unable],
+  ['an unavailable service', () => service().refuse(path, 503), { code: 503 }, unable],
   [
-    'a gateway without the service behind it',
-    () => service().refuse(path, 503),
-    { code: 503 },
-    unable,
-  ],
-  [
-    'no connection',
+    'a missing connection',
     () => service().close(),
     { code: 498 },
     'Please check internet connection, we are unable to reach our servers',
   ],
-])('%s reaches the page once, with its toast', async (_case, spoil, error, message) => {
+])('%s calls onError once and shows one toast', async (_case, spoil, error, message) => {
   await openPage();
   await spoil();
   const { onSuccess, onError } = await send();
@@ -100,7 +95,7 @@ test.each([
   [403, 'Your session has ended'],
   [405, 'Method Not Allowed'],
   [406, 'Not Acceptable'],
-])('refusal %i ends at the sign-out page', async (status, message) => {
+])('status %i opens the sign-out page', async (status, message) => {
   await openPage();
   service().refuse(path, status, { message: 'Your session has ended' });
   const { onSuccess, onError } = await send();
@@ -111,7 +106,7 @@ test.each([
   expect(onError).not.toHaveBeenCalled();
 });
 
-test('a refused silent request does not keep the loader from the next one', async () => {
+test('the loader still shows for the next request after a silent one was refused', async () => {
   await openPage();
   service().refuse(path, 401, { times: 1 });
   await act(async () => {
@@ -124,7 +119,7 @@ test('a refused silent request does not keep the loader from the next one', asyn
   expect(ShowLoader.mock.calls.map(([request]) => request.isLoading)).toEqual([true, false]);
 });
 
-describe('a chain of steps', () => {
+describe('a chain of requests', () => {
   /** A page that stays mounted while another one covers it, as on a phone. */
   async function openKeptPage() {
     const listeners = new Map<string, () => void>();
@@ -149,7 +144,7 @@ describe('a chain of steps', () => {
 
   const loaderChanges = () => ShowLoader.mock.calls.map(([{ isLoading }]) => isLoading);
 
-  it('stops where its page is left, and ends when the customer is back', async () => {
+  it('pauses when the customer leaves the page, and ends when they return', async () => {
     const tell = await openKeptPage();
     const outcome = await begin();
     await tell('blur');
@@ -164,15 +159,18 @@ describe('a chain of steps', () => {
     await waitFor(() => expect(next).toHaveBeenCalledWith('answered'));
   });
 
-  it.each([{}, { outlivesPage: true }])('ends with the session, %j', async (options) => {
-    await openKeptPage();
-    updateTabSession({ isSignedIn: true });
-    const outcome = await begin(options);
-    updateTabSession({ isSignedIn: false });
-    await waitFor(() => expect(outcome).toHaveBeenCalledWith('left'));
-  });
+  it.each([{}, { outlivesPage: true }])(
+    'ends when the session ends, with the options %j',
+    async (options) => {
+      await openKeptPage();
+      updateTabSession({ isSignedIn: true });
+      const outcome = await begin(options);
+      updateTabSession({ isSignedIn: false });
+      await waitFor(() => expect(outcome).toHaveBeenCalledWith('left'));
+    },
+  );
 
-  it('ends when the service says that the session is over', async () => {
+  it('ends when the service rejects the session', async () => {
     const tell = await openKeptPage();
     service().refuse(path, 401);
     const [outcome, sent] = [await begin(), await begin({ outlivesPage: true })];
@@ -183,7 +181,7 @@ describe('a chain of steps', () => {
     await waitFor(() => expect(outcome).toHaveBeenCalledWith('left'));
   });
 
-  it('runs to its end where it has to', async () => {
+  it('continues after the customer has left the page if outlivesPage is set', async () => {
     const tell = await openKeptPage();
     const outcome = await begin({ outlivesPage: true });
     await tell('blur');

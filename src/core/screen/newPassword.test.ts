@@ -15,6 +15,6 @@ test.each([
   ['Abcdef1#€', 'The character “€” cannot be used in a password'],
   ['Łódź', 'The character “Ł” cannot be used in a password'],
   ['Abcdef1#😀', 'The character “😀” cannot be used in a password'],
-])('%j as a new password: %s', (password, error) => {
+])('newPasswordError(%j) returns %j', (password, error) => {
   expect(newPasswordError(password)).toBe(error);
 });

@@ -18,21 +18,21 @@ interface Change {
 
 const isText = (value: unknown) => typeof value === 'string';
 
-/** The loss that a field still has to report after a change. */
+/** Returns the rejected character that a field still has to report after a change. */
 export function trackRejectedCharacter(
-  loss: RejectedCharacter | undefined,
+  rejected: RejectedCharacter | undefined,
   { before = '', typed, taken = '', error }: Change,
 ): RejectedCharacter | undefined {
   if (!isText(before) || !isText(typed) || !isText(taken)) return undefined;
   // A trailing space arrives as an unchanged text, which doesn't mean that the error was read.
-  if (loss?.text === before && (typed === before || isStillLost(loss, taken)))
-    return { ...loss, text: taken };
+  if (rejected?.text === before && (typed === before || isStillMissing(rejected, taken)))
+    return { ...rejected, text: taken };
   // Spaces around a text don't matter; one within a name does.
-  const isLost = taken === before ? typed.trim() : withoutBlanks(typed) !== withoutBlanks(taken);
+  const isMissing = taken === before ? typed.trim() : withoutBlanks(typed) !== withoutBlanks(taken);
   const at = taken.length;
   const letter = typed[at];
   // A refused digit is a typo: nothing is missing.
-  if (!error || !isLost || !letter || /\d/.test(letter)) return undefined;
+  if (!error || !isMissing || !letter || /\d/.test(letter)) return undefined;
   return { letter, at, text: taken, error };
 }
 
@@ -41,7 +41,7 @@ export function trackRejectedCharacter(
  * place, or typed another letter there. A text of digits alone is right or wrong by itself, and a
  * code with digits is the same without spaces and hyphens.
  */
-const isStillLost = ({ at, text: before, letter }: RejectedCharacter, text: string) =>
+const isStillMissing = ({ at, text: before, letter }: RejectedCharacter, text: string) =>
   text.length > at &&
   /\D/.test(text) &&
   !(/[\s-]/.test(letter) && /\d/.test(text)) &&

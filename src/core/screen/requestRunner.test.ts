@@ -29,7 +29,7 @@ const taggedAnswer = { status: 'success', tag: 'price' };
 
 test.each([
   [
-    'onSuccess alone',
+    'the loader is hidden before onSuccess runs',
     ['onSuccess'],
     [
       ['loading', true],
@@ -38,7 +38,7 @@ test.each([
     ],
   ],
   [
-    'onSuccess and onLoading',
+    'onLoading replaces the loader and ends after onSuccess',
     ['onSuccess', 'onLoading'],
     [
       ['onLoading', true],
@@ -47,7 +47,7 @@ test.each([
     ],
   ],
   [
-    'no callback',
+    'a response without a callback is kept by the screen',
     [],
     [
       ['loading', true],
@@ -55,14 +55,14 @@ test.each([
       ['keep', { data: taggedAnswer }],
     ],
   ],
-])('an answer with %s', async (_case, callbacks, expected) => {
+])('%s', async (_case, callbacks, expected) => {
   const { runner, calls, note } = start();
   send.mockResolvedValue({ tag: 'price', data: answer });
   await runner.run(request(), Object.fromEntries(callbacks.map((name) => [name, note(name)])));
   expect(calls).toEqual(expected);
 });
 
-test('a number for the message of an answer arrives as a text, a record as it is', async () => {
+test('a numeric message in a response becomes a string, an object stays unchanged', async () => {
   const { runner, calls, note } = start();
   for (const message of [7, { purposeMessage: 'x' }]) {
     send.mockResolvedValue(JSON.parse(JSON.stringify({ data: { message } })));
@@ -96,7 +96,7 @@ test.each([
   ],
   [{ code: 9999 }, [['onError', { code: 9999 }]]],
   [{ data: undefined }, [['onError', {}]]],
-])('a request that ends with %j', async (outcome, expected) => {
+])('a request with the outcome %j results in %j', async (outcome, expected) => {
   const { runner, calls, note } = start();
   send.mockResolvedValue(outcome);
   await runner.run(request(), { onSuccess: note('onSuccess'), onError: note('onError') });
@@ -105,9 +105,13 @@ test.each([
 });
 
 test.each([
-  ['who has left a login hears nothing of a refusal', false, [['onError', { code: 401 }]]],
   [
-    'a customer is signed out by it on any page',
+    'a refused request shows nothing to a customer who has left the login',
+    false,
+    [['onError', { code: 401 }]],
+  ],
+  [
+    'a refused request signs the customer out even after they have left its page',
     true,
     [['toast', 'Logged out due to inactivity'], ['signOut']],
   ],
@@ -119,7 +123,7 @@ test.each([
   expect(calls.filter(([name]) => name !== 'loading')).toEqual(expected);
 });
 
-test('a request with words of its own for a lost answer is told with them, whatever was lost', async () => {
+test('any lost response shows the textIfLost of its request', async () => {
   for (const code of [500, 498, 9999]) {
     const { runner, calls } = start();
     send.mockResolvedValue({ code });
@@ -131,14 +135,14 @@ test('a request with words of its own for a lost answer is told with them, whate
 test.each([
   ['Look first.', [['toast', offline]]],
   ['', []],
-])('what was never sent needs no look: %j', async (textIfLost, told) => {
+])('an unsent request with the textIfLost %j shows %j', async (textIfLost, told) => {
   const { runner, calls } = start();
   send.mockResolvedValue({ code: 498, isUnsent: true });
   await runner.run({ ...request(), textIfLost }, { onError: () => {} });
   expect(calls.filter(([name]) => name === 'toast')).toEqual(told);
 });
 
-test('each request of a screen carries an id of its own, also when they share a payload', async () => {
+test('each request has its own id, even if two share a payload', async () => {
   const { runner } = start();
   const ids: unknown[] = [];
   send.mockImplementation(async ({ payload }) => {
@@ -151,7 +155,7 @@ test('each request of a screen carries an id of its own, also when they share a 
   expect(shared.payload).toHaveProperty('requestId');
 });
 
-test('the answer to one request is not taken for that of another', async () => {
+test('a response to one request is not accepted for another', async () => {
   const { runner } = start();
   const opened: string[] = [];
   // Both requests are pending when the responses arrive, swapped.

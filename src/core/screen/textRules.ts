@@ -3,7 +3,7 @@ import { Platform } from 'react-native';
 /** Returns true if the text breaks the rule. */
 type Breaks = (text: string) => boolean;
 
-/** Also rules out addresses that the service can't receive intact; see `unsupportedCharacterError`. */
+/** Also rules out what the service can't receive intact; see `unsupportedCharacterError`. */
 export const emailAddress =
   /^(?![^]*[^\0-\xff])(([^<>()[\]\\.,;:\s@"]+(\.[^<>()[\]\\.,;:\s@"]+)*)|(".+"))@((\[[0-9]{1,3}\.[0-9]{1,3}\.[0-9]{1,3}\.[0-9]{1,3}])|(([a-zA-Z\-0-9]+\.)+[a-zA-Z]{2,12}))$/;
 

@@ -13,22 +13,25 @@ const stored = {
 test.each([
   ['ios', ['utm_code', 'user_id', 'currency_value', 'aba_routing', 'router']],
   ['web', ['utm_code', 'currency_value', 'aba_routing', 'router']],
-] as const)('on %s each value lives as long as its group says', async (platform, staying) => {
-  jest.replaceProperty(Platform, 'OS', platform);
-  const left = async () => {
-    const keys = await AsyncStorage.getAllKeys();
-    return Object.keys(stored).filter((key) => keys.includes(key));
-  };
-  await AsyncStorage.clear();
-  storeValues(stored);
-  await clearStorage('test');
-  expect(await left()).toEqual(staying);
-  await clearForNext({ cust_id: 2 });
-  expect(await left()).toEqual(['router']);
-  jest.restoreAllMocks();
-});
+] as const)(
+  'on %s, each value is kept for as long as its group requires',
+  async (platform, staying) => {
+    jest.replaceProperty(Platform, 'OS', platform);
+    const left = async () => {
+      const keys = await AsyncStorage.getAllKeys();
+      return Object.keys(stored).filter((key) => keys.includes(key));
+    };
+    await AsyncStorage.clear();
+    storeValues(stored);
+    await clearStorage('test');
+    expect(await left()).toEqual(staying);
+    await clearForNext({ cust_id: 2 });
+    expect(await left()).toEqual(['router']);
+    jest.restoreAllMocks();
+  },
+);
 
-test('the session of another tab stays', async () => {
+test('the session of another tab is kept', async () => {
   storePrefData('auth_token', 'of another tab');
   storePrefData('cust_id', 1);
   updateTabSession({ authToken: 'of this tab' });
@@ -36,7 +39,7 @@ test('the session of another tab stays', async () => {
   expect(await getPrefData('cust_id')).toBe(1);
 });
 
-test('what is stored while the store is being cleared stays', async () => {
+test('a value stored while the store is being cleared is kept', async () => {
   storePrefData('csrf_token', 'old');
   const cleared = clearStorage();
   storePrefData('csrf_token', 'new');

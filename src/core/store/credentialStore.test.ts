@@ -21,7 +21,7 @@ beforeEach(() => {
   jest.mocked(LocalAuthentication.authenticateAsync).mockResolvedValue({ success: true });
 });
 
-test('a password is kept and released behind the biometrics', async () => {
+test('a password is saved and released only with biometric authentication', async () => {
   expect(await getBiometry()).toBe('TouchID');
   expect(await saveCredential(credential)).toBe(true);
   expect(await releaseCredential()).toEqual(credential);
@@ -37,7 +37,7 @@ test('a password is kept and released behind the biometrics', async () => {
   expect(entries.size).toBe(0);
 });
 
-test('without a match nothing is kept and nothing is released', async () => {
+test('without a biometric match, no password is saved or released', async () => {
   await saveCredential({ userId: 'a', password: 'earlier' });
   jest
     .mocked(LocalAuthentication.authenticateAsync)
@@ -50,7 +50,7 @@ test('without a match nothing is kept and nothing is released', async () => {
   expect(await releaseCredential()).toBeUndefined();
 });
 
-test('a device without biometrics keeps nothing', async () => {
+test('a device without biometrics saves no password', async () => {
   jest.mocked(SecureStore.canUseBiometricAuthentication).mockReturnValue(false);
   expect(await getBiometry()).toBeUndefined();
   expect(await saveCredential(credential)).toBe(false);

@@ -5,7 +5,7 @@ import { getPrefData, isSet, removePrefData, storePrefData, storeValues } from '
 beforeEach(() => AsyncStorage.clear());
 afterEach(() => jest.restoreAllMocks());
 
-test('values are enciphered under their clear keys', async () => {
+test('values are encrypted, but their keys are not', async () => {
   storePrefData('signin_otp_verified', true);
   storePrefData('account_type', 'INDIVIDUAL');
   expect(await getPrefData('account_type')).toBe('INDIVIDUAL');
@@ -13,7 +13,7 @@ test('values are enciphered under their clear keys', async () => {
   expect(await AsyncStorage.getItem('account_type')).toBe('Mu2yLqXwwpjega/OAmP89w==');
 });
 
-test('what was stored comes back, and nothing for a missing value', async () => {
+test('stored values are read back unchanged, and missing ones as undefined', async () => {
   expect(await getPrefData('router')).toBeUndefined();
   storePrefData('signin_otp_verified', false);
   storePrefData('is_footer_visible', 'true');
@@ -30,7 +30,7 @@ test('what was stored comes back, and nothing for a missing value', async () => 
   expect(await getPrefData('router')).toBeUndefined();
 });
 
-test('operations run in the order of their calls, also when the device is slow', async () => {
+test('operations run in the order of their calls, even if the device is slow', async () => {
   const { setItem } = keyValueStore;
   jest.spyOn(keyValueStore, 'setItem').mockImplementation(async (key, value) => {
     await new Promise((resolve) => setTimeout(resolve, value.length > 24 ? 20 : 0));
@@ -48,7 +48,7 @@ test('operations run in the order of their calls, also when the device is slow',
   ]);
 });
 
-test('an altered value, one in clear and a failing device read as nothing', async () => {
+test('altered values, unencrypted ones and storage errors are read as undefined', async () => {
   storePrefData('router', 'a route name of more than one block');
   await getPrefData('router');
   const kept = (await AsyncStorage.getItem('router')) ?? '';
@@ -73,6 +73,6 @@ test.each([
   ['', false],
   ['undefined', false],
   [undefined, false],
-])('the flag %j counts as set: %s', (value, result) => {
+])('isSet(%j) is %s', (value, result) => {
   expect(isSet(value)).toBe(result);
 });

@@ -6,7 +6,7 @@ import { serviceNames } from './serviceNames';
 const isGroup = (entry: unknown) =>
   typeof entry === 'object' && entry !== null && !Array.isArray(entry);
 
-test('the tables have lost nothing', () => {
+test('the tables have not lost any entries', () => {
   const entries = Object.values(messages);
   const groups = entries.filter(isGroup);
   const counts = {
@@ -47,17 +47,17 @@ test.each([
   ],
   [serviceNames.GET_AUTHORIZED_PERSON, 'get authorized person '],
   [StorageKey.TIDAL_TRANS_PRODID, 'Tidal_transfer product id'],
-])('%j keeps its blanks and marks', (text, expected) => {
+])('%j keeps its exact spacing and punctuation', (text, expected) => {
   expect(text).toBe(expected);
 });
 
-test('texts with lines of their own keep them', () => {
+test('multi-line texts keep their line breaks', () => {
   expect(messages.RELAX_NOTE.split('\n')).toHaveLength(2);
   expect(messages.PayStub_Info.split('\n')).toHaveLength(6);
   expect(messages.RISK_RATE_TOOLTIP.split('\n')).toHaveLength(12);
 });
 
-test('countries keep the codes that the service knows them by', () => {
+test('countries keep the codes that the service uses', () => {
   const byName = (name: string) => countryArray.find(({ value }) => value === name);
   expect(byName('Greece')).toMatchObject({ countryCode: 'EL', resCountryCode: 'GR' });
   expect(byName('Italy')).toMatchObject({ countryId: 91, phoneCode: 39, currency: 'EUR' });

@@ -6,6 +6,6 @@ test.each([
   [{ senderAmt: 10, receiverAmt: 0 }, false],
   [{ senderAmt: '', receiverAmt: 900 }, false],
   [{ senderAmt: '10', receiverAmt: 900 }, true],
-])('a stored price %j can be sent: %s', (snapshot, expected) => {
+])('isPriced(%j) is %s', (snapshot, expected) => {
   expect(isPriced(snapshot)).toBe(expected);
 });

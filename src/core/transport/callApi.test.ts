@@ -47,7 +47,11 @@ const longId = `${'A'.repeat(76)}\nBB==`;
 
 test.each<[string, Partial<Request>, object]>([
   ['the bearer token', {}, { authorization: 'Bearer bearer' }],
-  ['the bearer token alone', { userId: 'u', csrfToken: true }, { authorization: 'Bearer bearer' }],
+  [
+    'only the bearer token if there is one',
+    { userId: 'u', csrfToken: true },
+    { authorization: 'Bearer bearer' },
+  ],
   ['CSRF token and user', generateCaptcha('ID=='), { 'x-csrf-token': 'csrf', 'user-id': 'ID==' }],
   [
     'a long user id on one line',
@@ -66,7 +70,7 @@ test.each<[string, Partial<Request>, object]>([
   expect(sent().headers).toEqual({ ...json, ...headers });
 });
 
-test('a request goes out enciphered, as it was when it was made', async () => {
+test('a request is encrypted with the payload that it had when it was made', async () => {
   const payload = { a: 1, requestId: 'r1' };
   storePrefData('auth_token', 'newest');
   updateTabSession({ authToken: 'newest' });
@@ -79,7 +83,7 @@ test('a request goes out enciphered, as it was when it was made', async () => {
   expect(decrypt(JSON.parse(String(body)).part1, 'phrase')).toEqual({ a: 1, requestId: 'r1' });
 });
 
-test('forms and requests marked so travel in clear, there and back', async () => {
+test('forms and requests that opt out of encryption are sent and answered unencrypted', async () => {
   answer({ status: 'success' });
   expect(await call({ removeEncyption: true })).toEqual({ tag: 'X', data: { status: 'success' } });
   expect(sent().body).toBe('{"a":1}');
@@ -91,26 +95,38 @@ test('forms and requests marked so travel in clear, there and back', async () =>
 });
 
 test.each<[string, object | string, number, string, object]>([
-  ['unknown request', sealed({}, 'r2'), 200, '', { tag: 'X', data: undefined }],
-  ['damaged answer', { part1: 'x', part2: 'r1' }, 200, '', { tag: 'X', data: undefined }],
-  ['no JSON', '<html>', 200, '', { tag: 'X', data: undefined }],
+  ['a response to an unknown request', sealed({}, 'r2'), 200, '', { tag: 'X', data: undefined }],
+  ['a damaged response', { part1: 'x', part2: 'r1' }, 200, '', { tag: 'X', data: undefined }],
+  ['a response that is not JSON', '<html>', 200, '', { tag: 'X', data: undefined }],
   [
-    '401',
+    'status 401',
     { part2: 'r1', message: 'no' },
     401,
     'Unauthorized',
     { code: 401, message: 'Unauthorized' },
   ],
-  ['403 with a message', { part2: 'r1', message: 'no' }, 403, 'F', { code: 403, message: 'no' }],
-  ['403 without a body', '', 403, 'Forbidden', { code: 403, message: 'Forbidden' }],
-  ['enciphered 403', sealed({ message: 'no' }), 403, 'F', { code: 403, message: undefined }],
-  ['500', '<html>', 500, 'Server Error', { code: 500, message: 'Server Error' }],
-])('%s', async (_, body, status, statusText, outcome) => {
+  [
+    'status 403 with a message',
+    { part2: 'r1', message: 'no' },
+    403,
+    'F',
+    { code: 403, message: 'no' },
+  ],
+  ['status 403 without a body', '', 403, 'Forbidden', { code: 403, message: 'Forbidden' }],
+  [
+    'status 403 with an encrypted body',
+    sealed({ message: 'no' }),
+    403,
+    'F',
+    { code: 403, message: undefined },
+  ],
+  ['status 500', '<html>', 500, 'Server Error', { code: 500, message: 'Server Error' }],
+])('callApi returns the right outcome for %s', async (_, body, status, statusText, outcome) => {
   answer(body, status, statusText);
   expect(await call()).toEqual(outcome);
 });
 
-test('a refusal that comes after the next sign-in leaves the new session alone', async () => {
+test('a 401 that arrives after the next sign-in does not end the new session', async () => {
   fetchMock.mockImplementation(async () => {
     storePrefData('auth_token', 'new');
     return new Response('', { status: 401 });
@@ -119,7 +135,7 @@ test('a refusal that comes after the next sign-in leaves the new session alone',
 });
 
 test.each([
-  ['another session has taken the store', 'new'],
+  ['another session has replaced this one', 'new'],
   ['another tab has signed out', undefined],
 ])('nothing is sent once %s', async (_case, token) => {
   updateTabSession({ isSignedIn: true });
@@ -132,13 +148,13 @@ test.each([
   expect(sent().headers).toMatchObject({ authorization: 'Bearer login' });
 });
 
-test('an error answer too ends the wait of its request', async () => {
+test('an error response also completes its pending request', async () => {
   answer({ part2: 'r1' }, 500);
   await call();
   expect(lookup).toHaveBeenCalledWith('r1');
 });
 
-test('without a connection the code is 498, after 80 seconds 9999', async () => {
+test('the code is 498 without a connection, and 9999 after a timeout of 80 seconds', async () => {
   fetchMock.mockRejectedValueOnce(new TypeError('Network request failed'));
   expect(await call()).toEqual({ code: 498 });
 
@@ -160,7 +176,7 @@ test('without a connection the code is 498, after 80 seconds 9999', async () => 
   jest.useRealTimers();
 });
 
-test('a failing trace stops no request, another type than GET and POST does', async () => {
+test('a failing trace does not stop a request, but an unsupported type does', async () => {
   setTraceService(() => {
     throw new Error('no trace');
   });

@@ -17,17 +17,17 @@ test.each([
   ['', ''],
   [undefined, ''],
   [null, ''],
-])('%j is sent as %j', (text, encoded) => {
+])('encodeBase64(%j) returns %j', (text, encoded) => {
   expect(encodeBase64(text)).toBe(encoded);
 });
 
-test('a line holds 76 characters and ends with a line feed, the last full one too', () => {
+test('every full line has 76 characters and ends with a line feed, even the last', () => {
   expect(encodeBase64('x'.repeat(57))).toMatch(/^.{76}\n$/);
   expect(encodeBase64('x'.repeat(58))).toMatch(/^.{76}\n.{2}==$/);
   expect(encodeBase64('x'.repeat(114))).toMatch(/^.{76}\n.{76}\n$/);
 });
 
-test('the service reads the low byte of every character', () => {
+test('only the low byte of each character is encoded', () => {
   const text = 'NAME+1@Example.com/ÿ 0123456789 €😀';
   const lowBytes = text.replace(/[\u0100-\uffff]/g, (c) =>
     String.fromCharCode(c.charCodeAt(0) % 256),

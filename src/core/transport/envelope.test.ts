@@ -19,7 +19,7 @@ beforeEach(() => {
     .mockImplementation((length = 0) => Uint8Array.from({ length }, () => next++));
 });
 
-test('the service can open a request with its private key', () => {
+test('the service can decrypt a request with its private key', () => {
   const envelope = encrypt({ a: '€', requestId: 'r1' }, 'k3y9x0abc');
   expect(envelope?.part1).toBe(part1);
   expect(envelope?.part2).toMatch(/^[A-Za-z0-9+/]{342}==$/);
@@ -30,12 +30,12 @@ test('the service can open a request with its private key', () => {
   expect(passPhrase.toString()).toBe('k3y9x0abc');
 });
 
-test('a text is enciphered as it stands, an empty one is opened as null', () => {
+test('a string is encrypted unchanged, and an empty one is decrypted as null', () => {
   expect(encrypt('{"a":"€","requestId":"r1"}', 'k3y9x0abc')?.part1).toBe(part1);
   expect(decrypt(encrypt('', 'phrase')?.part1, 'phrase')).toBeNull();
 });
 
-test('an answer opens under its own pass phrase and unharmed', () => {
+test('a response can be decrypted only if it is intact and the pass phrase is right', () => {
   expect(decrypt(part1, 'k3y9x0abc')).toEqual({ a: '€', requestId: 'r1' });
   expect(decrypt(part1, 'k3y9x0abd')).toBeUndefined();
   expect(decrypt(part1, '')).toBeUndefined();
@@ -52,7 +52,7 @@ test('an answer opens under its own pass phrase and unharmed', () => {
   }
 });
 
-test('nothing comes of a payload without JSON text or of an unreadable key', () => {
+test('encrypt returns undefined if the payload has no JSON form or the key is unreadable', () => {
   const cyclic: { self?: object } = {};
   cyclic.self = cyclic;
   expect(encrypt(cyclic, 'phrase')).toBeUndefined();

@@ -27,7 +27,10 @@ export interface ApiResponse {
 export const isSuccess = (status?: string) => status === messages.SUCCESS_RESPONSE;
 
 export interface ApiError {
-  /** The HTTP status, `INTERNET_NOT_CONNECTED` or `SOMETHING_WRONG`; absent for a failure of the app itself. */
+  /**
+   * The HTTP status, `INTERNET_NOT_CONNECTED` or `SOMETHING_WRONG`; undefined for an error in the
+   * app itself.
+   */
   code?: number;
   message?: string;
   /** The service refuses the request's own token; the session in the store is not affected. */

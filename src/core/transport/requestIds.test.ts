@@ -10,12 +10,12 @@ afterEach(() => jest.restoreAllMocks());
 test.each([
   [1700000000000, 12, 'cq9ccq9cn12'],
   [1750000000123, 3, 'r9xhpr88r9xhpr8853'],
-])('at %d the request with the counter %d has the id %s', (time, counter, requestId) => {
+])('at the time %d, the request with the counter %d gets the id %s', (time, counter, requestId) => {
   jest.spyOn(Date, 'now').mockReturnValue(time);
   expect(createRequestIds(counter, 'phrase').requestId).toBe(requestId);
 });
 
-test('pass phrases are two random pieces of base 36, secrets are lengthened by letters', () => {
+test('pass phrases are 26 random base-36 digits, and secrets are padded with letters', () => {
   const phrases = Array.from({ length: 200 }, drawPassPhrase);
   expect(new Set(phrases).size).toBe(200);
   expect(new Set(phrases.join('')).size).toBe(36);
@@ -24,7 +24,7 @@ test('pass phrases are two random pieces of base 36, secrets are lengthened by l
   expect(generateSecreteKey(0)).toBe('');
 });
 
-test('each answer finds the pass phrase of its own request, once', () => {
+test('each request id returns its own pass phrase, and only once', () => {
   const pending = new PendingRequests();
   const pairs = ['first', 'second', 'third'].map((phrase, i) => createRequestIds(i, phrase));
   for (const pair of pairs) pending.add(pair);

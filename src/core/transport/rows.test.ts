@@ -16,11 +16,11 @@ test.each<[string, Recipient[]]>([
   ['[{"NAME": {"first": "Meera"}, "BANK": true}]', [{}]],
   ['{"NAME": "Meera"}', []],
   ['null', []],
-])('of %s the rows %j can be read', (text, rows) => {
+])('%s is read as the rows %j', (text, rows) => {
   expect(rowsOf<Recipient>(received(text), ['NAME', 'BANK'])).toEqual(rows);
 });
 
-test('a list of texts loses what is none', () => {
+test('a list of texts includes numbers, but nothing else', () => {
   expect(textsOf(received('["One", null, 2, {}]'))).toEqual(['One', '2']);
 });
 
@@ -30,6 +30,6 @@ test.each([
   ['{"status": "fail", "result": [{}]}', false],
   ['{"status": "success", "result": null}', false],
   ['{"result": []}', false],
-])('whether %s refuses a list: %s', (text, isRefusal) => {
+])('the response %s refuses a list: %s', (text, isRefusal) => {
   expect(refusesList(received(text))).toBe(isRefusal);
 });

@@ -20,7 +20,7 @@ async function enterCode() {
   await fireEvent.changeText(cells, service().bank.oneTimePassword);
 }
 
-test('what goes wrong leads back to the form, and the device knows of an MPIN that is set', async () => {
+test('a failure leads back to the form, and a new MPIN is noted on the device', async () => {
   const customer = signInAsha(service());
   storePrefData('Mpin_mobile_number', customer.mobile);
   const { toasts, navigate, tell } = await openScreen((props) => <SetMpin {...props} />);

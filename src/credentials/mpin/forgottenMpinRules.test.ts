@@ -2,14 +2,24 @@ import { messages } from '#/core/tables/messages';
 import { typeMobileNumber, typeUserId, typeZip } from './forgottenMpinRules';
 
 test.each([
-  ['a user ID', typeUserId, ' a_b-c.d@e ', { value: 'a_b-c.d@e' }],
-  ['a user ID', typeUserId, 'a+b', { value: 'a+b', error: messages.EMAIL_INVALID_ERROR }],
-  ['a ZIP code', typeZip, '123', { value: '123', error: messages.ZIPCODE_INVALID }],
-  ['a ZIP code', typeZip, 'SW1A1AA', { value: 'SW1A1AA' }],
-  ['a ZIP code', typeZip, '114 55', { value: '11455' }],
-  ['a ZIP code', typeZip, '1000-205', { value: '1000205' }],
-  ['a ZIP code', typeZip, '60#311', {}],
-])('%s takes %j as %j', (_field, type, typed, taken) => {
+  ['a user ID is trimmed', typeUserId, ' a_b-c.d@e ', { value: 'a_b-c.d@e' }],
+  [
+    'a user ID with a plus sign is invalid',
+    typeUserId,
+    'a+b',
+    { value: 'a+b', error: messages.EMAIL_INVALID_ERROR },
+  ],
+  [
+    'a short ZIP code is invalid',
+    typeZip,
+    '123',
+    { value: '123', error: messages.ZIPCODE_INVALID },
+  ],
+  ['a ZIP code can contain letters', typeZip, 'SW1A1AA', { value: 'SW1A1AA' }],
+  ['spaces are removed from a ZIP code', typeZip, '114 55', { value: '11455' }],
+  ['hyphens are removed from a ZIP code', typeZip, '1000-205', { value: '1000205' }],
+  ['other characters are refused in a ZIP code', typeZip, '60#311', {}],
+])('%s', (_field, type, typed, taken) => {
   expect(type(typed)).toEqual(taken);
 });
 

@@ -17,13 +17,13 @@ test.each([
   ['confirmation', '99', '99', differs],
   ['confirmation', '9999', '9999', undefined],
   ['confirmation', '', '', messages.CONFIRM_MPIN_EMPTY_ERROR],
-] as const)('%s, typed as %j, holds %j with the message %j', (name, typed, value, error) => {
+] as const)('%s typed as %j becomes %j with the error %j', (name, typed, value, error) => {
   const form = newForm({ current: '1111', mpin: '9999', confirmation: '' });
   const changed = changeField(form, changedMpinRules, name, typed);
   expect([changed.values[name], changed.errors[name]]).toEqual([value, error]);
 });
 
-test('what was typed is checked once more when it is sent', () => {
+test('all fields are checked again when the form is submitted', () => {
   const empty = { current: '', mpin: '', confirmation: '' };
   expect(changedMpinErrors(newForm(empty))).toEqual({
     current: 'Current MPIN cannot be empty',

@@ -50,10 +50,10 @@ async function replacePassword(lastUserId: string) {
   return keychain;
 }
 
-test('the biometric login forgets the password that has been replaced, and no other', async () => {
+test('replacing a password removes the old one from the biometric login', async () => {
   expect((await replacePassword('asha')).size).toBe(0);
 });
 
-test('a password of somebody else stays behind the biometry of this phone', async () => {
+test('replacing a password keeps the biometric login of another customer', async () => {
   expect((await replacePassword('ravi')).size).toBeGreaterThan(0);
 });

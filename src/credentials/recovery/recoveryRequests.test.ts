@@ -34,20 +34,23 @@ test.each([
   ['Asha@Example.com', 'ASHA@EXAMPLE.COM', 'E'],
   ['Asha@home', 'Asha@home', 'U'],
   ['asha', 'asha', 'U'],
-])('the steps for the password of %s each name the customer in their own way', async (...row) => {
-  const [userId, verifiedName, valueType] = row;
-  const { requests, makeAPICall } = openService();
-  const code = passwordCode(userId);
-  const name = userId.toUpperCase();
-  await code.send(makeAPICall);
-  expect(identified(requests)).toEqual([tokenFor(name, valueType), encodeBase64(name)]);
-  await code.sendAgain(makeAPICall);
-  expect(identified(requests)).toEqual([tokenFor(name, 'U'), encodeBase64(name)]);
-  await code.verify(makeAPICall, '123456');
-  expect(identified(requests)).toEqual([tokenFor(verifiedName, valueType), encodeBase64(userId)]);
-});
+])(
+  'each step of the password recovery for %s identifies the customer in its own way',
+  async (...row) => {
+    const [userId, verifiedName, valueType] = row;
+    const { requests, makeAPICall } = openService();
+    const code = passwordCode(userId);
+    const name = userId.toUpperCase();
+    await code.send(makeAPICall);
+    expect(identified(requests)).toEqual([tokenFor(name, valueType), encodeBase64(name)]);
+    await code.sendAgain(makeAPICall);
+    expect(identified(requests)).toEqual([tokenFor(name, 'U'), encodeBase64(name)]);
+    await code.verify(makeAPICall, '123456');
+    expect(identified(requests)).toEqual([tokenFor(verifiedName, valueType), encodeBase64(userId)]);
+  },
+);
 
-test('a code for the user ID is sent again as it was sent first', async () => {
+test('resending the code for a user ID repeats the first request', async () => {
   const { requests, makeAPICall, service } = openService();
   const code = userIdCode('15112345', 43);
   await code.send(makeAPICall);
@@ -58,7 +61,7 @@ test('a code for the user ID is sent again as it was sent first', async () => {
   expect(identified(requests)).toEqual([tokenFor('15112345', 'M'), encodeBase64('15112345')]);
 });
 
-test('a new password goes to the service even when that refuses a token', async () => {
+test('a new password is sent even if the service refuses a token', async () => {
   const { makeAPICall, service } = openService({ CsrfToken: { status: 'fail' } });
   const entries = { password: 'Abcdef1#', confirmation: 'Abcdef1#' };
   expect(isDone(await saveNewPassword(makeAPICall, 'asha', entries))).toBe(true);

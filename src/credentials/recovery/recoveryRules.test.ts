@@ -12,11 +12,14 @@ test.each([
   ['12345', wrongLength, wrongLength],
   ['0123456', undefined, wrongStart],
   ['1234567', undefined, undefined],
-])('the mobile number %j: typed %j, sent %j', (number, whileTyping, whenSent) => {
-  expect(typeMobileNumber(number)).toEqual({ value: number, error: whileTyping });
-  expect(mobileNumberError(number)).toBe(whenSent);
-});
+])(
+  'the mobile number %j has the error %j while typing and %j when submitted',
+  (number, whileTyping, whenSent) => {
+    expect(typeMobileNumber(number)).toEqual({ value: number, error: whileTyping });
+    expect(mobileNumberError(number)).toBe(whenSent);
+  },
+);
 
-test('another character than a digit is not taken, and takes the message away', () => {
+test('typing anything but a digit changes nothing and clears the error', () => {
   expect(typeMobileNumber('12a')).toEqual({});
 });

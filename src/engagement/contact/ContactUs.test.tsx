@@ -3,7 +3,7 @@ import { Linking } from 'react-native';
 import { openScreen } from '#/app/screenForTests';
 import ContactUs from './ContactUs';
 
-test('a press writes to the bank or calls it, by the number in digits', async () => {
+test('opens an email or a call to the bank, dialling the number in digits', async () => {
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
   await openScreen((props) => <ContactUs {...props} />);
   await userEvent.press(screen.getByText('customer.care@quorlan.example'));

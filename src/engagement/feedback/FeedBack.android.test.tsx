@@ -24,7 +24,7 @@ async function openForm() {
   return openScreen((props) => <FeedBack {...props} />);
 }
 
-test('who is content is led to the store, and then to the login', async () => {
+test('opens the store after a good rating, and then the login page', async () => {
   const { toasts } = await openForm();
   await submit();
   await press('2 of 5 stars: Poor');
@@ -43,7 +43,7 @@ test('who is content is led to the store, and then to the login', async () => {
   ]);
 });
 
-test('a reason that is typed goes along when its box is empty again', async () => {
+test('sends a typed reason even after "Other" is unticked', async () => {
   await openForm();
   await press('3 of 5 stars: Average');
   await press('Other');

@@ -5,7 +5,7 @@ import ReferAFriend from './ReferAFriend';
 
 const service = serviceForTests();
 
-test('a friend whose address the keyboard suggests is invited, and reminded', async () => {
+test('invites a friend whose address the keyboard suggested, and sends a reminder', async () => {
   signInAsha(service());
   const { toasts } = await openScreen((props) => <ReferAFriend {...props} />);
   const entry = await screen.findByLabelText('See an informative alert');

@@ -27,11 +27,14 @@ test.each([
   { text: 'a@b.de, c@d, e@f.de,', email: 'c@d', tags: ['a@b.de', 'e@f.de'], error: invalid },
   { text: 'a'.repeat(49), email: 'a'.repeat(49), error: invalid },
   { text: 'a'.repeat(50), email: '', error: invalid },
-])('"$text", pasted or proposed', ({ text, email, error, tags = [] }) => {
-  const { values, errors } = enter(newForm(noInvitations), text);
-  expect(values).toEqual({ email, tags });
-  expect(errors.email).toBe(error);
-});
+])(
+  'reads the addresses in "$text" when it is pasted or suggested',
+  ({ text, email, error, tags = [] }) => {
+    const { values, errors } = enter(newForm(noInvitations), text);
+    expect(values).toEqual({ email, tags });
+    expect(errors.email).toBe(error);
+  },
+);
 
 test.each([
   { typed: [], error: 'Please enter email ID', emails: '' },
@@ -40,13 +43,13 @@ test.each([
   { typed: ['a@b.de ', 'c@d.de ', 'e@f.de'], emails: 'e@f.de,a@b.de ,c@d.de' },
   { typed: ['a@b.de ', 'a@b.de'], emails: 'a@b.de' },
   { typed: ['a@b.de ', 'c@'], error: invalid, emails: 'c@,a@b.de' },
-])('$typed goes out as "$emails"', ({ typed, error, emails }) => {
+])('sends $typed as "$emails"', ({ typed, error, emails }) => {
   const form = typed.reduce(type, newForm(noInvitations));
   expect(checkInvitations(form).email).toBe(error);
   expect(emailsOf(form.values)).toBe(emails);
 });
 
-test('a list can be typed with a blank after each comma', () => {
+test('accepts a typed list with a space after each comma', () => {
   const form = type(newForm(noInvitations), 'a@b.de, c@d.de, e@f.de');
   expect(form.errors.email).toBeUndefined();
   expect(checkInvitations(form)).toEqual({});

@@ -6,7 +6,7 @@ import MyRewards from './MyRewards';
 const service = serviceForTests();
 const path = '/rewards/rewardsApi';
 
-test('every visit asks where the customer stands now', async () => {
+test("loads the customer's current tier on every visit", async () => {
   signInAsha(service());
   const { tell } = await openScreen((props) => <MyRewards {...props} />);
   const visit = async (answer: object) => {

@@ -7,7 +7,7 @@ test.each([
   ['Platinum', '- - - active', 4],
   ['SILVER', '- - - -', 0],
   [undefined, '- - - -', 0],
-])('the class %s decides what the cards show', (current_class, statuses, reached) => {
+])('shows the tier cards for the class %s', (current_class, statuses, reached) => {
   const cards = tierCards({ current_class });
   expect(cards.map(({ status = '-' }) => status).join(' ')).toBe(statuses);
   expect(cards.filter(({ isReached }) => isReached)).toHaveLength(reached);
@@ -19,7 +19,7 @@ test.each([
   ['compactive', undefined],
   ['Silver', 'Silver'],
   ['SILVER', undefined],
-])('the class %s counts as %s', (current_class, expected) => {
+])('reads the class %s as %s', (current_class, expected) => {
   expect(classOf({ current_class })).toBe(expected);
 });
 
@@ -48,7 +48,7 @@ test.each([
   ],
   ['0', 0, 'You are in our highest tier', ''],
   [null, undefined, undefined, undefined],
-])('%s transactions worth %s are missing', (count, amount, next, stay) => {
+])('describes the %s transactions worth %s that are still needed', (count, amount, next, stay) => {
   const missing = {
     ...silver,
     PendTxnToNxtClass: count,
@@ -60,7 +60,7 @@ test.each([
   expect(withoutJoiners(stayNote(missing))).toBe(stay);
 });
 
-test('the figures show when the service has them all', () => {
+test('shows the figures only when the service has them all', () => {
   const known = { ...silver, created_at: 'N/A', num_transaction: 0, transaction_volume: '0' };
   const values = factsOf(known)?.map(({ value }) => withoutJoiners(value));
   expect(values).toEqual(['NA to 31-Dec-2026', 'NA', '$0']);

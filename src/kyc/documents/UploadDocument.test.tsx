@@ -12,7 +12,7 @@ jest.mock('#/ui/pickFile', () => ({ pickDocument: jest.fn(), pickPhoto: jest.fn(
 
 const passport = { name: 'p.pdf', size: 9, type: 'application/pdf', uri: 'file:///p.pdf' };
 
-test('a phone uploads a file by its address, once, and again when the answer was lost', async () => {
+test('a phone uploads a file by its URI, only once, and can retry after a lost response', async () => {
   await AsyncStorage.clear();
   storeValues({ cust_id: 7, user_detail: { emailId: 'a@b.example' } });
   jest.mocked(pickDocument).mockResolvedValue(passport);

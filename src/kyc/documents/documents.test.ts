@@ -46,7 +46,7 @@ test.each<[PickedFile, string | undefined]>([
   [file('passport.pdf', '', 10), undefined],
   [file('passport.pdf', '', 9, 'other'), undefined],
   [file('own.exe'), 'own.exe already uploaded. Please upload different document'],
-])('whether the file %j is taken', async (picked, objection) => {
+])('the file %j has the error %j', async (picked, objection) => {
   const rows = [
     { name: 'Passport', label: 'dob', file: file('passport.pdf') },
     { name: 'typed', file: file('own.exe') },
@@ -54,7 +54,7 @@ test.each<[PickedFile, string | undefined]>([
   await expect(fileError(picked, rows, 3)).resolves.toBe(objection);
 });
 
-test('what is missing of documents that the customer names', () => {
+test('documents named by the customer need both a name and a file', () => {
   const errorsOf = (...rows: Partial<DocumentRow>[]) =>
     withNamingErrors(namedDocuments.map((row, index) => ({ ...row, ...rows[index] }))).map(
       ({ error }) => error,
@@ -69,7 +69,7 @@ test('what is missing of documents that the customer names', () => {
   expect(errorsOf({ name: ' ', file: a, error: 'old' })).toEqual([undefined, undefined, undefined]);
 });
 
-test('what is missing of the identity documents, and which kinds are left', () => {
+test('identity documents report what is missing and offer only the kinds that are left', () => {
   const a = file('a.pdf');
   const chosen = chooseKind(withIdentityErrors(identityDocuments), 1, 'Gas bill');
   expect(chosen.map(({ error }) => error)).toEqual([undefined, undefined, undefined]);
@@ -92,7 +92,7 @@ test('what is missing of the identity documents, and which kinds are left', () =
   expect(freeDocumentsError(free, '123456789')).toBeUndefined();
 });
 
-test('a business uploads what is due, and the request names the rest', () => {
+test('a business uploads only the documents due, and the flag tells whether more will follow', () => {
   const a = file('a.pdf');
   const full = (rows: readonly DocumentRow[]) => rows.map((row) => ({ ...row, file: a }));
   const due = ['REJECTED', '', '', '', 'REJECTED', ''];
@@ -118,7 +118,7 @@ test('a business uploads what is due, and the request names the rest', () => {
   ]);
 });
 
-test('what makes good the failed check of a business', () => {
+test('a business that failed its check is asked for the documents still needed', () => {
   const met = { FILE11: 'true', FILE12: 'true', FILE13: 'true', FILE3: 'true' };
   const all = { ...met, FILE41: 'true', FILE42: 'true', FILE5: 'true' };
   const names = (reply: object) => remediesFor(reply).map(({ name }) => name);
@@ -138,7 +138,7 @@ test('what makes good the failed check of a business', () => {
   expect(missingFiles([])).toBeUndefined();
 });
 
-test('files travel in the order of their rows, and then what they are', () => {
+test('files are sent in the order of their rows, followed by their details', () => {
   const rows = [
     { name: 'Tax return 2024', file: file('a.pdf', 'application/pdf') },
     { name: 'empty' },

@@ -20,7 +20,7 @@ async function askForVideo() {
   return page;
 }
 
-test('the call begins with the number of the identification, once the customer is signed out', async () => {
+test('the video call starts with its identification number after the customer is signed out', async () => {
   const startVideoIdent = jest.fn(async () => {
     expect(await getPrefData('cust_id')).toBeUndefined();
     throw new Error('The customer has hung up');
@@ -36,7 +36,7 @@ test('the call begins with the number of the identification, once the customer i
   await waitFor(() => expect(navigate).toHaveBeenCalledWith('Logout'));
 });
 
-test('no way of identification is told apart from an answer that got lost', async () => {
+test('a failed request can be retried, but not a lack of identification methods', async () => {
   signInAsha(service());
   service().refuse('/commons/getKycData', 500, { times: 1 });
   service().answer('/commons/getKycData', { result: [] });
@@ -47,9 +47,9 @@ test('no way of identification is told apart from an answer that got lost', asyn
 });
 
 test.each<[string, object | undefined, object]>([
-  ['no part for the call', undefined, { ident_id: 'T-1' }],
-  ['no number of the identification', { startVideoIdent: jest.fn() }, { ident_id: null }],
-])('with %s the customer stays signed in', async (_case, module, answer) => {
+  ['no module for video calls', undefined, { ident_id: 'T-1' }],
+  ['no identification number', { startVideoIdent: jest.fn() }, { ident_id: null }],
+])('with %s, the customer stays signed in', async (_case, module, answer) => {
   NativeModules.IDNowModule = module;
   service().answer(start, { status: 'success', ...answer });
   const { toasts } = await askForVideo();

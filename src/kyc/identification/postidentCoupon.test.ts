@@ -6,6 +6,6 @@ test.each([
   [700101, '700101'],
   ['', 'Postident coupon'],
   [undefined, 'Postident coupon'],
-])('the coupon for the identification %j is the file "%s"', (reference, name) => {
+])('the coupon for the identification %j is saved as "%s"', (reference, name) => {
   expect(couponName(reference)).toBe(name);
 });

@@ -43,7 +43,7 @@ const address = {
   cityId: 1,
 };
 
-test('the address step takes over what the service knows, and goes on once it is saved', async () => {
+test('the address step is prefilled by the service, and continues once it is saved', async () => {
   const known = { state: 'Central United States', city: 'Neustadt', zip: '60311', countryid: '61' };
   service().answer('/signup/populateAboutAddIndividual', (answer) => ({ ...answer, ...known }));
   const { navigate, toasts } = await openScreen((props) => (
@@ -76,7 +76,7 @@ test('the address step takes over what the service knows, and goes on once it is
   });
 });
 
-test('the review registers the customer, whose identity check decides where to go', async () => {
+test('the review registers the customer and opens the page for their identity check', async () => {
   const { navigate, toasts } = await openScreen((props) => (
     <PersonalDetailReview {...props} params={{ personalDetails, personalAddress: address }} />
   ));
@@ -99,7 +99,7 @@ test.each([
   ['96', 'Norway'],
   [61, 'Canada'],
   ['5', undefined],
-])('the country %j is %s', (id, name) => {
+])('the country with the id %j is %s', (id, name) => {
   expect(countryOf(id)?.name).toBe(name);
 });
 
@@ -116,7 +116,7 @@ test.each([
   [{ ...failed, updatedLnCount: { UPDATELNKYCFLAG: 'Y' } }, /documents are under verification/],
   [{ ...failed, ...ofBusiness }, /profile is under verification/],
   [failed, /upload the required documents/],
-])('after %j the notice is %s', (reply, notice) => {
+])('the response %j results in the notice %s', (reply, notice) => {
   expect(transactionNotice(reply)).toMatch(notice);
 });
 
@@ -124,7 +124,7 @@ test.each([
   ['1234a', '1234', /5 digits/],
   ['00000', '00000', /valid Zip code/],
   ['60311', '60311', undefined],
-])('the ZIP code takes %s', (typed, value, error) => {
+])('the ZIP code typed as %j becomes %j with the error %s', (typed, value, error) => {
   const { values, errors } = changeField(newForm(noAddress), addressRules, 'zipcode', typed);
   expect(values.zipcode).toBe(value);
   if (error) expect(errors.zipcode).toMatch(error);

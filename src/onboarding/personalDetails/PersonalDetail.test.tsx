@@ -62,7 +62,7 @@ async function openStep(personalDetail: PersonalEntries) {
 const signUp = () => userEvent.press(screen.getByText('Sign Up'));
 const sent = (path: string) => service().requests.filter((request) => request.path === path).length;
 
-test('a registration goes out until it is accepted, and then only the sign-in is repeated', async () => {
+test('a registration can be retried until it is accepted, then only the sign-in is repeated', async () => {
   const { imran, navigate, toasts, context } = await openStep(complete);
   const tryAgain = async (message: string) => {
     await signUp();
@@ -95,7 +95,7 @@ test('a registration goes out until it is accepted, and then only the sign-in is
   expect(imran.occupation).toMatchObject({ name: 'Employed', income: '10k-25k' });
 });
 
-test('the questions are those of the occupation that was chosen last', async () => {
+test('the questions match the occupation chosen last', async () => {
   const list = '/signup/OccupationList';
   await openStep({ ...noEntries, ...complete, questions: undefined });
   await screen.findByText('Employer name');

@@ -51,14 +51,14 @@ test.each([
   ['zipcode', 'D02 X285', 'D02X285', undefined],
   ['city', 'Bad Orb 2', 'Bad Orb ', 'City can contain only letters'],
   ['city', 'x'.repeat(50), 'x'.repeat(50), 'Maximum length of city is 50 characters'],
-] as const)('%s takes %j', (name, text, value, error) => {
+] as const)('%s typed as %j becomes %j with the error %s', (name, text, value, error) => {
   const form = typed(name, text);
   expect(form.values[name]).toBe(value);
   if (error instanceof RegExp) expect(form.errors[name]).toMatch(error);
   else expect(form.errors[name]).toBe(error);
 });
 
-test('a wrong character in the middle of an address takes only itself out', () => {
+test('only the invalid character is removed from the middle of an address', () => {
   const form = changeField(formWith(), personalRules, 'addressLineOne', 'Garden# Street 7');
   expect(form.values.addressLineOne).toBe('Garden Street 7');
 });
@@ -73,7 +73,7 @@ test.each([
   ],
   ['Business name', 'Please enter valid business name', 'Please enter bussiness name'],
   ['Source of income', undefined, undefined],
-])('the name under %j', (caption, wrong, missing) => {
+])('the answer to %j has the error %j if invalid and %j if missing', (caption, wrong, missing) => {
   const form = formWith({ questions: questionsOf('Any', catalog(caption)) });
   expect(typed('paramName1', 'Rhine (North)-1', form).values.paramName1).toBe('Rhine (North)-1');
   const { values, errors } = typed('paramName1', 'A#', form);
@@ -84,7 +84,7 @@ test.each([
 const messagesOf = (form = formWith()) =>
   Object.values(personalErrors(form)).filter((error) => error !== undefined);
 
-test('every field that shows and is missing has its message, and no other', () => {
+test('every visible field that is empty has an error, and no other field has one', () => {
   const always = [
     'Please select date of birth',
     'Please select gender',
@@ -114,7 +114,7 @@ test('every field that shows and is missing has its message, and no other', () =
   );
 });
 
-test('what typing has found wrong holds the registration back, except a long city', () => {
+test('invalid entries block the registration, except a city that is too long', () => {
   const complete: PersonalEntries = {
     ...noEntries,
     dob: '1990-03-05',
@@ -142,13 +142,16 @@ test('what typing has found wrong holds the registration back, except a long cit
 });
 
 test.each<[string, OccupationCatalog]>([
-  ['empty', { status: 'success' }],
-  ['short', { status: 'success', result: [{ OccupationParam: [{ PARAM1: 'Employer name' }] }] }],
-])('a %s answer asks nothing', (_case, answer) => {
+  ['an empty response', { status: 'success' }],
+  [
+    'an incomplete response',
+    { status: 'success', result: [{ OccupationParam: [{ PARAM1: 'Employer name' }] }] },
+  ],
+])('%s yields no questions', (_case, answer) => {
   expect(questionsOf('Employed', answer)).toBeUndefined();
 });
 
-test('the questions can be asked without their number', () => {
+test('the questions are read even if their number is missing', () => {
   const { result = [] } = catalog('Employer name');
   const [details, incomes = {}] = result;
   const OccupationParam = details?.OccupationParam?.slice(0, 2);
@@ -158,7 +161,7 @@ test('the questions can be asked without their number', () => {
   });
 });
 
-test('a partner’s date of birth counts when it can be read and the customer is of age', () => {
+test('a date of birth given by a partner is used only if it is valid and the customer is of age', () => {
   const latest = latestBirthDate('2024-02-29');
   expect(latest).toBe('2006-03-01');
   expect(birthDateOf('1990-03-05')).toBe('1990-03-05');

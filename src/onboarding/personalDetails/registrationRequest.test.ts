@@ -19,7 +19,7 @@ const customer = {
   },
 } as const;
 
-test('a registration has every field that the service knows, in its order', () => {
+test('a registration has all fields that the service expects, in the same order', () => {
   const registration = registrationOf(
     customer,
     {

@@ -55,7 +55,7 @@ async function openForm(emailId = nina.emailId) {
 
 const press = (name: string) => userEvent.press(screen.getByRole('button', { name }));
 
-test('wherever a sign-up is refused or lost, it can be tried again at once', async () => {
+test('a sign-up can be retried at once, whichever of its requests fails', async () => {
   const { showOTPView, toasts } = await openForm();
   const failWith = async (message: string) => {
     await press('Sign Up');
@@ -71,7 +71,7 @@ test('wherever a sign-up is refused or lost, it can be tried again at once', asy
   expect(showOTPView).not.toHaveBeenCalled();
 });
 
-test('a known e-mail address can be signed up again; then the next sign-up has to wait', async () => {
+test('a known email address can sign up again, then the button is disabled for a while', async () => {
   const { showOTPView, context } = await openForm('imran.ali@example.com');
   await press('Sign Up');
   await screen.findByText(/already initiated/);
@@ -102,7 +102,7 @@ function beginSignUp(accountType: AccountType = 'INDIVIDUAL') {
   return { signUp, customer };
 }
 
-test('a code that was right is not sent twice when the step after it was lost', async () => {
+test('a verified code is not sent again when the step after it is retried', async () => {
   beginSignUp('BUSINESS');
   const steps: string[] = [];
   await openScreen(({ navigation }) => (
@@ -139,7 +139,7 @@ async function setPassword(password: string) {
   await press('Sign Up');
 }
 
-test('the first password is saved while the customer goes on', async () => {
+test('the first password is saved in the background while the customer continues', async () => {
   // The sign-up must not affect a session in another tab, or what is stored of an earlier customer.
   const stored = { auth_token: 'of another tab', user_id: 'asha', Mpin_status_Check: true };
   storeValues(stored);

@@ -39,18 +39,21 @@ test.each<
   ],
   ['countryName', 'Germany', 'Swe', 'Swe', 'Please select country from dropdown'],
   ['emailId', '', 'ab@cd.berlin', 'ab@cd.berlin', undefined],
-])('%s: typing over %j to %j gives %j', (name, before, typed, after, message) => {
-  const form = newForm({ ...noEntries, [name]: before });
-  const { values, errors } = changeField(
-    form,
-    entryRules(() => germany),
-    name,
-    typed,
-  );
-  expect([values[name], errors[name]]).toEqual([after, message]);
-});
+])(
+  'changing %s from %j to %j results in %j with the error %j',
+  (name, before, typed, after, message) => {
+    const form = newForm({ ...noEntries, [name]: before });
+    const { values, errors } = changeField(
+      form,
+      entryRules(() => germany),
+      name,
+      typed,
+    );
+    expect([values[name], errors[name]]).toEqual([after, message]);
+  },
+);
 
-test('the longest mobile numbers are Austrian, and a digit too many is for the service to judge', () => {
+test('Austrian mobile numbers can have 13 digits, and a digit too many does not block the form', () => {
   const entries = {
     ...noEntries,
     countryName: 'Germany',
@@ -84,7 +87,7 @@ test.each([
   ['ab@cd', wrongSigns],
   ['ab cd@ef.gh', wrongSigns],
   [`${'a'.repeat(44)}@bc.def`, messages.EMAIL_INVALID_ERROR_MAX_LENGTH],
-])('%j as an e-mail address: %s', (email, error) => {
+])('emailError(%j) returns %j', (email, error) => {
   expect(emailError(email)).toBe(error);
 });
 
@@ -95,6 +98,6 @@ test.each([
   ['me@PO', ['me@post.net']],
   ['me@firm', ['me@mail.com', 'me@post.net']],
   ['@firm', []],
-])('for %j it proposes %j', (typed, proposals) => {
+])('typing %j suggests %j', (typed, proposals) => {
   expect(proposeEmails(typed, ['@mail.com', '@post.net'])).toEqual(proposals);
 });

@@ -42,7 +42,7 @@ async function typeCode() {
 
 const submit = () => userEvent.press(screen.getByText(messages.CONFIRM));
 
-test('a transfer that the service refuses in the end can be changed, or sent again', async () => {
+test('lets the customer change or resend a transfer that the service refuses to confirm', async () => {
   const { navigate, toasts } = await enterCode();
   const received = 'INR 89798.75, plus the benefit of your promo code DIWALI';
   screen.getByText(`You send EUR 1000.00 to Vikram Rao XXXX4567. The recipient gets ${received}.`);
@@ -56,7 +56,7 @@ test('a transfer that the service refuses in the end can be changed, or sent aga
   await screen.findByText('Your transfer is registered.');
 });
 
-test('nothing is confirmed at a worse price than the one that was shown', async () => {
+test('asks for another confirmation if the recipient would get less than shown', async () => {
   const { toasts, asha } = await enterCode();
   service().bank.prices.rates.EUR = { floating: 89.25, fixed: 89.1 };
   await submit();
@@ -72,7 +72,7 @@ test('nothing is confirmed at a worse price than the one that was shown', async 
   expect(asha.transfers[0]?.price?.l_lcyAmtWtChrgs).toBe(88803.75);
 });
 
-test('nor is a transfer that costs more by now, though as much arrives', async () => {
+test('asks for another confirmation if the transfer costs more than shown', async () => {
   const { toasts } = await enterCode();
   const dearer = { l_fcyAmtWtChrgs: 1001, l_lcyAmtWtChrgs: 89798.75 };
   service().answer(check, (answer) => ({ ...answer, landingInfoBean: dearer }));
@@ -85,7 +85,7 @@ test('nor is a transfer that costs more by now, though as much arrives', async (
   expect(service().requests.at(-1)?.path).toBe(check);
 });
 
-test('a transfer whose answer got lost may be registered, and nothing is left to send again', async () => {
+test('clears the transfer if the response is lost, as it may be registered', async () => {
   await enterCode();
   service().damage(confirmation, 'part1');
   await submit();
@@ -94,7 +94,7 @@ test('a transfer whose answer got lost may be registered, and nothing is left to
   expect(await readSentTransfers()).toHaveLength(1);
 });
 
-test('who leaves the page while a transfer is sent is reminded of it', async () => {
+test('reminds customers of a transfer if they leave while it is being sent', async () => {
   const { tell, asha } = await enterCode();
   service().delay(confirmation, 200);
   await submit();
@@ -107,7 +107,7 @@ test('who leaves the page while a transfer is sent is reminded of it', async () 
   });
 });
 
-test('a transfer whose page is left before it was checked is not sent', async () => {
+test('does not send a transfer if the customer leaves before it has been checked', async () => {
   const { tell, asha } = await enterCode();
   const before = asha.transfers.length;
   service().delay(check, 200);

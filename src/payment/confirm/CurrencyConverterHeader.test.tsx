@@ -30,7 +30,7 @@ async function type(label: string, text: string) {
   await fireEvent(input, 'blur');
 }
 
-test('each amount is priced when its field is left, and kept whole for the later steps', async () => {
+test('prices an amount when its field loses the focus, and stores the price for the later steps', async () => {
   await open(priceOf(1000));
   await screen.findByDisplayValue('89798.75');
   await type('You Send', '500.55x');
@@ -48,7 +48,7 @@ test('each amount is priced when its field is left, and kept whole for the later
   expect(await getPrefData('sender_amount_without_promo')).toBe(995);
 });
 
-test('the stored product stays when a price names none', async () => {
+test('keeps the stored product if a new price has none', async () => {
   service().answer(pricing, { status: 'success', obj: { ...priceOf(500), l_prodID: 0 } });
   await open({ ...priceOf(1000), l_prodID: 100026 });
   await screen.findByDisplayValue('44550.00');
@@ -58,7 +58,7 @@ test('the stored product stays when a price names none', async () => {
   });
 });
 
-test('nothing is sent before the price shows, and a lost answer leaves the stored one', async () => {
+test('reports when a price is pending, and falls back to the stored price if the first request fails', async () => {
   service().refuse(pricing, 500);
   onPricing.mockClear();
   const { toasts } = await open(priceOf(1000));
@@ -72,7 +72,7 @@ test('nothing is sent before the price shows, and a lost answer leaves the store
   expect(onPricing).toHaveBeenLastCalledWith(true);
 });
 
-test('a refused amount keeps the last price, and the customer learns why', async () => {
+test('keeps the last price and shows the reason if an amount is refused', async () => {
   const { toasts } = await open();
   await screen.findByText(/90.25 INR/);
   expect(service().requests.map(({ path }) => path)).toEqual([pricing]);

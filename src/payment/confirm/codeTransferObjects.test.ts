@@ -38,7 +38,7 @@ test.each<[string, ConfirmParams, object, object]>([
     },
   ],
   [
-    'weekly until a day',
+    'weekly until a date',
     { ...recurring, ...every('Weekly (every 7 days)') },
     { isRecurring: 'Y', frequency: 'weekly', noOfTime: '21', todatepicker1: '26-Mar-2026' },
     { isRecurring: 'Y', frequency: 'weekly', noOfTime: 4, noOfReq: '2', isOrlo: null },
@@ -56,7 +56,7 @@ test.each<[string, ConfirmParams, object, object]>([
     { noOfTime: 3, noOfReq: '4' },
   ],
   [
-    'monthly from the last day of a long month to that of a short one',
+    'monthly from the end of a long month to the end of a short one',
     {
       ...{ ...recurring, ...every('Monthly ( same day of every Month)') },
       ...{ startDate: '2026-03-31', endDate: '2026-04-30' },
@@ -71,17 +71,17 @@ test.each<[string, ConfirmParams, object, object]>([
     { noOfTime: '6', noOfReq: '1' },
   ],
   [
-    'daily between two days of the scheduling page',
+    'daily between two dates from the scheduling page',
     { ...recurring, noOfTrans: '' },
     { noOfTime: '21' },
     { noOfTime: '21' },
   ],
-])('a transfer that is sent %s', (_case, chosen, check, confirmation) => {
+])('builds the requests for a transfer sent %s', (_case, chosen, check, confirmation) => {
   expect(codeCheckObject({ ...transfer, chosen })).toMatchObject(check);
   expect(codeConfirmObject({ ...transfer, chosen }, checked)).toMatchObject(confirmation);
 });
 
-test('both requests name the customer, the recipient and the price that was shown', () => {
+test('includes the customer, the recipient and the displayed price in both requests', () => {
   const price = { l_fcyAmtWtChrgs: 1005, l_fcyAmt: 1000, l_lcyAmt: 90000, l_commissionVal: 5 };
   expect(codeCheckObject(transfer)).toMatchObject({
     ...{ instId: '1771601921', beneficiaryId: 'P12', commission: '5', txnInrAmount: '90000' },
@@ -118,7 +118,7 @@ test.each<[string, Partial<OtpTransfer>, object, object]>([
     {},
     { tvoribBeneid: '12', tvoRibID: 9 },
   ],
-])('the confirmation of %s', (_case, change, answer, expected) => {
+])('builds the confirmation for %s', (_case, change, answer, expected) => {
   const request = codeConfirmObject({ ...transfer, ...change }, { ...checked, ...answer });
   expect(request).toMatchObject(expected);
 });

@@ -76,7 +76,7 @@ const confirmations = () =>
 const canSend = () => expect(screen.getByRole('button', { name: 'Send Money' })).toBeEnabled();
 const cannotSend = () => expect(screen.getByRole('button', { name: 'Send Money' })).toBeDisabled();
 
-test("Sofort's page shows in the web view until it leads back", async () => {
+test("shows Sofort's page in the web view until it redirects back to the app", async () => {
   const { navigate, context } = await open();
   await payThrough('Pay Using Sofort');
   const [payment] = (await getPrefData('context storage')) ?? [];
@@ -92,7 +92,7 @@ test("Sofort's page shows in the web view until it leads back", async () => {
   cannotSend();
 });
 
-test('nothing can be sent when the bank offers no way to pay', async () => {
+test('disables "Send Money" if the bank offers no payment method', async () => {
   const service = getService();
   service.answer('/paymentGateway/getPaymentGateway', { status: 'success', SOFORT: 'N' });
   service.answer('/commons/getPaymentModes', { status: 'success' });
@@ -100,7 +100,7 @@ test('nothing can be sent when the bank offers no way to pay', async () => {
   cannotSend();
 });
 
-test("a gateway's script is not loaded from an address that somebody on the way could change", async () => {
+test("does not load a gateway's script over plain HTTP", async () => {
   const { service } = await open();
   const url = 'http://gateway.test/widget.js';
   service.answer('/paymentGateway/getPaymentUrl', (answer) => ({ ...answer, url }));
@@ -111,7 +111,7 @@ test("a gateway's script is not loaded from an address that somebody on the way 
   expect(mockWebView).toBeUndefined();
 });
 
-test('a transfer that the service refuses in the end is not called registered, nor paid', async () => {
+test('reports a refused transfer as not sent, and opens no gateway', async () => {
   const { service, toasts } = await open();
   const message = 'Not to this account.';
   service.answer('/signup/confirmTransaction', { status: 'fail', message });
@@ -123,7 +123,7 @@ test('a transfer that the service refuses in the end is not called registered, n
   expect(mockWebView).toBeUndefined();
 });
 
-test('a transfer that is registered without its number is not paid by hand a second time', async () => {
+test('blocks a second manual payment if the transfer was registered without a tracking number', async () => {
   const { service, navigate } = await open();
   // The service decides on the fixed rate by the amount that the customer typed.
   const limit = service.requests.find(({ path }) => path === '/commons/getLimit');
@@ -136,7 +136,7 @@ test('a transfer that is registered without its number is not paid by hand a sec
   expect(navigate).not.toHaveBeenCalled();
 });
 
-test("a gateway's page that does not load can be tried again, or left", async () => {
+test('lets the customer retry or leave a gateway page that fails to load', async () => {
   await open();
   mockIsOffline = true;
   await payThrough('Pay Using Trustly');
@@ -148,7 +148,7 @@ test("a gateway's page that does not load can be tried again, or left", async ()
   expect(mockWebView?.source.html).toContain('/gateway/page?id=');
 });
 
-test('a payment that Trustly refuses leads to its own page', async () => {
+test('opens the failure page if Trustly refuses the payment', async () => {
   const { navigate } = await open();
   await payThrough('Pay Using Trustly');
   expect(mockWebView?.source.html).toContain('/gateway/page?id=');
@@ -156,7 +156,7 @@ test('a payment that Trustly refuses leads to its own page', async () => {
   expect(navigate.mock.calls).toEqual([['TrustlyFailure', { callBack: true }]]);
 });
 
-test('a gateway is not paid at the floating price that shows after a visit of another page', async () => {
+test('shows the fixed price again before a gateway payment after a visit to another page', async () => {
   const { tell } = await open();
   await choose('Pay Using iDEAL');
   await tell('blur');
@@ -167,7 +167,7 @@ test('a gateway is not paid at the floating price that shows after a visit of an
   expect(screen.queryByText(/third party payment gateway/)).toBeNull();
 });
 
-test('a price at the floating rate is not taken for that of a gateway', async () => {
+test('does not accept a floating price for a gateway payment', async () => {
   const { service, toasts } = await open();
   const floating = priceOf(1000);
   service.answer('/moneytransfer/IPBasedCountryService', { status: 'success', obj: floating });
@@ -178,7 +178,7 @@ test('a price at the floating rate is not taken for that of a gateway', async ()
   expect(screen.queryByText(/third party payment gateway/)).toBeNull();
 });
 
-test('a transfer that is left before its confirmation goes out is not sent', async () => {
+test('does not send a transfer if the customer leaves before it is confirmed', async () => {
   const { tell, service } = await open();
   await choose('Pay Manually Using Bank');
   service.delay('/signup/confirmOnetimeTransaction', 300);
@@ -192,7 +192,7 @@ test('a transfer that is left before its confirmation goes out is not sent', asy
   expect(confirmations()).toBe(0);
 });
 
-test("a link to a bank's own app leaves the web view as it is", async () => {
+test("opens a link to a bank's own app outside the web view", async () => {
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   await open();
   await payThrough('Pay Using Sofort');
@@ -202,7 +202,7 @@ test("a link to a bank's own app leaves the web view as it is", async () => {
   expect(openURL).toHaveBeenCalledWith('mybank://pay?id=7');
 });
 
-test("the phone's back button leads back through the gateway's pages, and asks before it leaves them", async () => {
+test("goes back through the gateway's pages on the back button, and asks before leaving them", async () => {
   const backKey = jest.spyOn(BackHandler, 'addEventListener');
   const pressBack = () => act(async () => void backKey.mock.lastCall?.[1]());
   const payAgain = async () => {
@@ -243,7 +243,7 @@ test("the phone's back button leads back through the gateway's pages, and asks b
   expect(confirmations()).toBe(1);
 });
 
-test('who comes back from the instructions for paying by hand can read them again', async () => {
+test('lets the customer reopen the manual payment instructions', async () => {
   const { navigate, tell, service } = await open();
   await choose('Pay Manually Using Bank');
   await press('Send Money');

@@ -52,7 +52,7 @@ async function comeBack(
   return { ...(await openScreen((props) => <ThankYouPage {...props} />)), transfer: last };
 }
 
-test('a payment that went through can be printed and made a favourite', async () => {
+test('lets the customer print a successful payment and add it to the favourites', async () => {
   const { toasts, transfer } = await comeBack({ payment: 'Sofort', status: 'Funds Received' });
   await screen.findByText('EUR 250');
   await screen.findByText('G2N10000031');
@@ -71,7 +71,7 @@ test('a payment that went through can be printed and made a favourite', async ()
   expect(document?.html).toContain('Meena Iyer');
 });
 
-test('a receipt that lacks its currency and number, and has a number for a day, is shown and printed', async () => {
+test('shows and prints a receipt with missing values and a number instead of a date', async () => {
   const gaps = { estiDays: 3, currCode: null, trackNo: null, product: { trackNo: null } };
   const withGaps = (receipt: object) => ({ ...receipt, ...gaps });
   service().answer('managetransactions/viewReceipt', withGaps);
@@ -89,21 +89,24 @@ test.each<[Transfer['payment'], RegExp]>([
   ['Sofort', /The transfer of EUR 250 on Sofort was unsuccessful/],
   ['Trustly', /Transfer initiated to/],
   ['iDEAL', /The payment of EUR 250 is not confirmed yet/],
-])('a payment through %s that the service does not know of', async (payment, text) => {
-  await comeBack({ payment });
-  await screen.findByText(text);
-});
+])(
+  'shows the outcome of a payment through %s that the service does not know of',
+  async (payment, text) => {
+    await comeBack({ payment });
+    await screen.findByText(text);
+  },
+);
 
-test('a payment that Trustly has refused is not called sent when the customer comes here later', async () => {
+test('does not show a payment refused by Trustly as sent if the customer opens the page later', async () => {
   await comeBack({ payment: 'Trustly' }, { wasRefused: true });
   await screen.findByText(/The payment of EUR 250 is not confirmed yet/);
 });
 
 test.each<[string, object, object?]>([
-  ['neither way', { status: 'pending' }],
-  ['no, and has no receipt', { status: 'fail' }, { status: 'fail' }],
-  ['no, and has a receipt without the payment', { status: 'fail' }, { status: 'success' }],
-])('a payment of which the service says %s can be asked for again', async (_case, ...answers) => {
+  ['is pending', { status: 'pending' }],
+  ['has failed and there is no receipt', { status: 'fail' }, { status: 'fail' }],
+  ['has failed and is missing from the receipt', { status: 'fail' }, { status: 'success' }],
+])('lets the customer check again if the payment %s', async (_case, ...answers) => {
   const [outcome, receipt] = answers;
   service().answer(callback, outcome, { times: 1 });
   if (receipt) service().answer('managetransactions/viewReceipt', receipt, { times: 1 });
@@ -112,7 +115,7 @@ test.each<[string, object, object?]>([
   await screen.findByText('EUR 250');
 });
 
-test('an answer that does not come can be asked for again', async () => {
+test('lets the customer retry a failed request, and keeps the reminder until the outcome shows', async () => {
   service().refuse(callback, 500, { times: 1 });
   await comeBack({ payment: 'Sofort', status: 'Funds Received' });
   const again = await screen.findByText('Try again');
@@ -123,7 +126,7 @@ test('an answer that does not come can be asked for again', async () => {
   expect(await readSentTransfers()).toEqual([]);
 });
 
-test('what another customer has paid is nobody else’s business', async () => {
+test("does not show another customer's payment", async () => {
   await comeBack({ payment: 'Sofort', status: 'Funds Received' }, { owner: '700999' });
   await screen.findByText('There is no payment to show here.');
   expect(service().requests.map(({ path }) => path)).not.toContain(callback);

@@ -65,7 +65,7 @@ const titles: Record<PaymentOutcome, string> = {
   unconfirmed: 'Payment Not Confirmed',
 };
 
-/** Tells customers who return from a payment gateway what became of their transfer. */
+/** Shows customers who return from a payment gateway the outcome of their payment. */
 class ThankYouPage extends Component<Props, State> {
   static override contextType = AppContext;
   declare context: AppContextValue;

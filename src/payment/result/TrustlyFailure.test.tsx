@@ -16,7 +16,7 @@ const open = () => openScreen((props) => <TrustlyFailure {...props} />);
 
 const repetition = '/managetransactions/repeatTransaction';
 
-test('a payment that is tried again and then left ends without a word', async () => {
+test('stays silent if the customer leaves while a payment is being retried', async () => {
   const [last] = signInAsha(service()).transfers;
   const trackNo = last?.trackingNumber ?? '';
   await leaveForPayment({
@@ -35,7 +35,7 @@ test('a payment that is tried again and then left ends without a word', async ()
   expect(navigate).not.toHaveBeenCalled();
 });
 
-test('who has paid nothing is told of no failed payment', async () => {
+test('does not report a failed payment if there was none', async () => {
   signInAsha(service());
   await open();
   await screen.findByText('There is no payment to show here.');

@@ -41,7 +41,7 @@ class TrustlyFailure extends Component<Props, State> {
   async loadReceipt() {
     const { customer, payment } = await returnFromGateway(this.context, 'TrustlyFailure');
     if (payment && !payment.isItsPage) {
-      // That page asks the service what became of the payment.
+      // That page asks the service for the outcome of the payment.
       this.props.navigation.replace('ThankYouPage');
       return;
     }

@@ -9,16 +9,13 @@ test.each<[TransferDetailsParams, boolean]>([
   [{ transType: 'selectedOneTimeTab', selectedSendLaterTab: false }, false],
   [{ transType: 'selectedOneTimeTab', selectedSendLaterTab: true }, true],
   [{ transType: 'selectedRecurringTab', selectedSendLaterTab: false }, true],
-])(
-  'with the schedule %j the customer is told that it does not hold: %s',
-  async (params, isTold) => {
-    const { tell } = await openScreen((props) => <Confirmation {...props} params={params} />, {
-      landingInfoBeanObj: priceOf(80),
-      selectedRecipientAccount: { BENENAME: 'Vikram Rao' },
-      selectedPurposeForTransfer: { key: 3, value: 'Education' },
-    });
-    await tell('focus');
-    expect(await screen.findByText('Vikram Rao')).toBeOnTheScreen();
-    expect(screen.queryAllByText(/^This transfer will be sent once/)).toHaveLength(isTold ? 1 : 0);
-  },
-);
+])('warns that the schedule %j does not apply: %s', async (params, isTold) => {
+  const { tell } = await openScreen((props) => <Confirmation {...props} params={params} />, {
+    landingInfoBeanObj: priceOf(80),
+    selectedRecipientAccount: { BENENAME: 'Vikram Rao' },
+    selectedPurposeForTransfer: { key: 3, value: 'Education' },
+  });
+  await tell('focus');
+  expect(await screen.findByText('Vikram Rao')).toBeOnTheScreen();
+  expect(screen.queryAllByText(/^This transfer will be sent once/)).toHaveLength(isTold ? 1 : 0);
+});

@@ -14,14 +14,14 @@ test.each([
   [0, undefined],
   ['1,234.5', undefined],
   [undefined, undefined],
-])('writes the amount %s as %s', (amount, expected) => expect(inDecimals(amount)).toBe(expected));
+])('formats the amount %s as %s', (amount, expected) => expect(inDecimals(amount)).toBe(expected));
 
 describe('summaryOf', () => {
   const selectedRecipientAccount = { BENENAME: 'Asha Rao A/c No. XXXX1234', ACCNO: '001234' };
   const selectedPurposeForTransfer = { value: 'Education' };
   const landingInfoBeanObj = priceOf(1000);
 
-  it('shows what is sent and what arrives, by the price that goes out', () => {
+  it('shows the amounts to send and to receive from the current price', () => {
     const choices = { selectedRecipientAccount, selectedPurposeForTransfer };
     expect(summaryOf({ landingInfoBeanObj, ...choices }, 'EUR')).toEqual({
       recipientName: 'Asha Rao',
@@ -32,7 +32,7 @@ describe('summaryOf', () => {
     });
   });
 
-  it('leads to the page on which something is missing, the price first', () => {
+  it('returns the page where something is missing, starting with the price', () => {
     const leadsTo = (transfer: Parameters<typeof summaryOf>[0]) => summaryOf(transfer);
     expect(leadsTo({ landingInfoBeanObj, selectedRecipientAccount })).toBe('SelectAccountDetails');
     expect(leadsTo({ landingInfoBeanObj, selectedPurposeForTransfer })).toBe(

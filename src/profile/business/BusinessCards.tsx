@@ -135,7 +135,7 @@ export class BusinessCards extends Component<Props, State> {
             address={before[card]}
             countryId={customer.resCountryId}
             makeAPICall={makeAPICall}
-            // While the fields can't be saved, a save sends the address that the bank has.
+            // While the fields hold no complete address, a save sends the one that the bank has.
             onChange={(address = saved[card]) => this.change({ [card]: address })}
           />
         ) : (

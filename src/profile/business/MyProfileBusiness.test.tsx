@@ -34,7 +34,7 @@ const edit = async (card: number) => {
 };
 const press = (text: string) => pressInTime(screen.getByText(text));
 
-test('what was typed can be taken back, and goes along with another address when it is whole', async () => {
+test('keeps a valid edit when the other address is opened, and discards cancelled or invalid ones', async () => {
   const { business } = await openProfile();
   await edit(0);
   await fireEvent.changeText(screen.getByDisplayValue('14 Market Square'), '15 Market Square');
@@ -57,7 +57,7 @@ test('what was typed can be taken back, and goes along with another address when
   expect(service().requests.at(-1)?.fields).toMatchObject({ authaddress2: null, address2: '' });
 });
 
-test('lists that do not come are said to be missing, and leave the address as it is', async () => {
+test('shows a toast if the state or city list fails to load, and keeps the address', async () => {
   const { toasts } = await openProfile();
   service().refuse('/signup/CitizenshipList', 502, { times: 1 });
   await edit(0);

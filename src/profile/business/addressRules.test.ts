@@ -18,12 +18,12 @@ test.each([
   ['zipcode', '101', '101', 'Zip should be alphanumeric and atleast 4 digits long'],
   ['zipcode', '0000', '0000', 'Please enter valid Zip code in Address'],
   ['zipcode', 'D02AF30', 'D02AF30', undefined],
-] as const)('typing into %s: %j leaves %j and says %j', (name, text, value, error) => {
+] as const)('typing into %s: %j results in %j and the error %j', (name, text, value, error) => {
   const { values, errors } = changeField(newForm(address), addressRules, name, text);
   expect([values[name], errors[name]]).toEqual([value, error]);
 });
 
-test('a new state asks for its city, a new city for its postcode, and neither counts as typed', () => {
+test('clears the city and postcode for a new state, and requires state and city to be selected', () => {
   const typed = changeField(newForm(address), addressRules, 'state', 'Ireland');
   expect(typed.values).toMatchObject({ city: '', zipcode: '' });
   expect(addressErrors(typed)).toMatchObject({
@@ -36,6 +36,6 @@ test('a new state asks for its city, a new city for its postcode, and neither co
   expect(isComplete(changeField(chosen, addressRules, 'zipcode', 'D02AF30'))).toBe(true);
 });
 
-test('an address that came without a state gets one before it is saved', () => {
+test('requires a state if the saved address has none', () => {
   expect(addressErrors(newForm({ ...address, state: '' })).state).toMatch('Please select state');
 });

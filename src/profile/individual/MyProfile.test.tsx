@@ -36,7 +36,7 @@ const changeMobile = async (mobile: string) => {
 const enterCode = async (code: string) =>
   fireEvent.changeText(await screen.findByLabelText(messages.ENTER_SIX_DIGIT_OTP), code);
 
-test('a profile that does not come can be asked for again', async () => {
+test('lets the customer retry if the profile fails to load', async () => {
   service().answer(load, { status: 'fail' }, { times: 1 });
   const { toasts } = await openProfile();
   expect(screen.queryByText('Edit')).toBeNull();
@@ -45,7 +45,7 @@ test('a profile that does not come can be asked for again', async () => {
   expect(toasts()).toEqual(['something went wrong']);
 });
 
-test('a page that is left before its profile has come fetches it on the way back', async () => {
+test('loads the profile on return if the customer left before it had loaded', async () => {
   const { tell } = await openProfile();
   await tell('blur');
   await waitFor(() => expect(service().requests.map(({ path }) => path)).toContain(load));
@@ -53,7 +53,7 @@ test('a page that is left before its profile has come fetches it on the way back
   await screen.findByText('Rhine Engineering');
 });
 
-test('what the bank asks about an occupation shows also after a short absence', async () => {
+test('shows the occupation questions even if the customer leaves briefly while they load', async () => {
   service().delay('/signup/OccupationList', 400);
   const { tell } = await openProfile();
   await screen.findByText('25k-50k');
@@ -62,7 +62,7 @@ test('what the bank asks about an occupation shows also after a short absence', 
   await screen.findByText('Rhine Engineering');
 });
 
-test('the code for a new number takes the place of the cards, and a lost answer drops the number', async () => {
+test('replaces the cards with the code entry, and drops the new number if verification fails', async () => {
   const { asha, toasts } = await openProfile();
   await openContact();
   service().refuse(verify, 500, { times: 1 });
@@ -79,7 +79,7 @@ test('the code for a new number takes the place of the cards, and a lost answer 
   expect(asha.mobile).toBe('6641234567');
 });
 
-test('what is typed while a code is on its way does not pass for the number that got it', async () => {
+test('saves the number that received the code, not one typed while it was being sent', async () => {
   const { asha, toasts } = await openProfile();
   await openContact();
   service().delay(send, 300);
@@ -90,7 +90,7 @@ test('what is typed while a code is on its way does not pass for the number that
   expect(asha.mobile).toBe('6641234567');
 });
 
-test('whoever cancels while a code is on its way is not asked for it', async () => {
+test('does not ask for the code if the customer cancels while it is being sent', async () => {
   const { asha } = await openProfile();
   await openContact();
   service().delay(send, 500);
@@ -101,7 +101,7 @@ test('whoever cancels while a code is on its way is not asked for it', async () 
   await screen.findByDisplayValue('15112345601');
 });
 
-test('an occupation that was only chosen is neither saved by another card nor kept by Cancel', async () => {
+test('discards an unsaved occupation on Cancel and when another card is saved', async () => {
   const { asha, toasts } = await openProfile();
   const chooseAnother = async () => {
     await screen.findByText('Rhine Engineering');
@@ -124,7 +124,7 @@ test('an occupation that was only chosen is neither saved by another card nor ke
   screen.getByText('Rhine Engineering');
 });
 
-test('a lost save says so and stays in its field; once that closes, it shows what the bank has', async () => {
+test('keeps the typed value if a save fails, and shows the stored one after Cancel', async () => {
   const { toasts } = await openProfile();
   await openContact();
   await fireEvent.changeText(screen.getByDisplayValue(/@example.com/), 'asha@rao.example');
@@ -136,7 +136,7 @@ test('a lost save says so and stays in its field; once that closes, it shows wha
   await screen.findByText('asha@rao.example');
 });
 
-test('what an earlier visit has saved in the end is not undone by the next save', async () => {
+test('does not undo a change from an earlier visit that was saved late', async () => {
   const { asha } = await openProfile();
   await screen.findByText('Rhine Engineering');
   await press('Edit');

@@ -43,14 +43,14 @@ test.each([
   ['zipCode', '00000', '00000', 'Please enter valid zipcode '],
   ['citizenship', 'Swe', 'Swe', /from the dropdown$/],
   ['paramName1', 'Rhine & Co', '', 'Please enter valid employer name'],
-] as const)('%s takes %j', (name, typed, value, error) => {
+] as const)('checks %s when %j is typed', (name, typed, value, error) => {
   const form = changeField(newForm(saved), profileRules, name, typed);
   expect(form.values[name]).toBe(value);
   if (error instanceof RegExp) expect(form.errors[name]).toMatch(error);
   else expect(form.errors[name]).toBe(error);
 });
 
-test('a save sends what all cards hold, but no unproved number and no wrong e-mail address', () => {
+test('saves the values of all cards except an unconfirmed number or an invalid e-mail address', () => {
   let form = changeField(newForm(saved), profileRules, 'mobileNumber', '6641234567');
   form = changeField(form, profileRules, 'email', 'asha@');
   form = changeField(form, profileRules, 'city', 'Lindau');
@@ -65,7 +65,7 @@ test('a save sends what all cards hold, but no unproved number and no wrong e-ma
   });
 });
 
-test('an occupation is saved with its answers or not at all', () => {
+test('saves an occupation with its answers or not at all', () => {
   const employed = {
     ...saved,
     occupation: 'Employed',
@@ -87,12 +87,12 @@ test('an occupation is saved with its answers or not at all', () => {
   expect(payload).toHaveProperty('occupationListDTO.numberOfParam', 'nodata');
 });
 
-test('a citizenship that is only typed gives way to the one that showed before', () => {
+test('keeps the previous citizenship if a new one is typed but not selected', () => {
   const typed = changeField(newForm(saved), profileRules, 'citizenship', 'Zz');
   expect(valuesToSave(typed, saved).citizenship).toBe(saved.citizenship);
 });
 
-test('a missing city holds saves back only where it can be entered', () => {
+test('blocks a save for a missing city only if the address can be edited', () => {
   const form = newForm({ ...saved, city: '' });
   expect(saveObjection(form, false)).toBeUndefined();
   expect(saveObjection(form, true)).toBe('Please enter City');
@@ -100,7 +100,7 @@ test('a missing city holds saves back only where it can be entered', () => {
   expect(saveObjection(wrong, true)).toMatch(onlySome);
 });
 
-test('a number that went back to an empty one gets no code', () => {
+test('does not send a code to an empty number', () => {
   const form = newForm({ ...saved, mobileNumber: '', isMobileProved: false });
   expect(newMobileError(form)).toMatch(/^Please enter valid mobile/);
   expect(newMobileError(newForm(saved))).toBeUndefined();
@@ -116,11 +116,11 @@ test.each<[action: string, edited: EditedCards, expected: EditedCards]>([
   ['save marketing', saveCard(['profile', 'marketing'], 'marketing'), []],
   ['save profile', saveCard(['profile', 'contact'], 'profile'), ['marketing']],
   ['save profile and marketing', saveCard(['profile', 'marketing'], 'profile'), []],
-])('after "%s" the right cards are open for changes', (_action, edited, expected) => {
+])('opens the right cards for editing after "%s"', (_action, edited, expected) => {
   expect(edited).toEqual(expected);
 });
 
-test('an occupation needs the answers that are asked for', () => {
+test("requires the answers to an occupation's questions", () => {
   const questions = { occupation: '', captions: ['Name', 'Years'], count: 2, incomes: [] };
   const errorsOf = (occupation: string) =>
     Object.keys(occupationErrors({ ...saved, occupation, questions }));
@@ -145,7 +145,7 @@ test('an occupation needs the answers that are asked for', () => {
   expect(sent.payload).toMatchObject({ occupationListDTO: { paramName1: '', paramName2: null } });
 });
 
-test('a profile survives numbers, nulls and unknown countries', () => {
+test('reads a profile with numbers, nulls and unknown countries', () => {
   const answer = { ...profile, ...JSON.parse('{"mobile": 15112345601, "zipcode": null}') };
   const shown = { ...saved, citizenship: 'Indonesia' };
   const values = valuesOf({ ...answer, nationality: 751478 }, shown);

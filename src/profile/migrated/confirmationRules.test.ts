@@ -40,14 +40,14 @@ test.each<[keyof Entries, string, string | undefined, string | undefined]>([
   ['mobile', '123456', '123456', undefined],
   ['email', 'he#ma@example.com', 'he#ma@example.com', 'are allowed as special characters.'],
   ['email', 'hema@example.com', 'hema@example.com', undefined],
-])('typing into %s: %j leaves %j and says %j', (name, text, value, error) => {
+])('typing into %s: %j results in %j and the error %j', (name, text, value, error) => {
   const { values, errors } = changeField(newForm(answered), entryRules, name, text);
   expect(values[name]).toBe(value);
   if (error) expect(errors[name]).toContain(error);
   else expect(errors[name]).toBeUndefined();
 });
 
-test('all that is missing is said at once, but first what is wrong has to be put right', () => {
+test('reports all missing values at once, but only after invalid ones are corrected', () => {
   const empty = newForm(entriesOf({ nationality: 88 }, AUSTRIA));
   expect(saveErrors(empty)).toEqual({
     zipCode: 'Please enter zip code',
@@ -65,7 +65,7 @@ test('all that is missing is said at once, but first what is wrong has to be put
   expect(Object.keys(saveErrors(wrong))).toEqual(['mobile']);
 });
 
-test('a citizenship has to be picked: by the customer, or earlier in a country that the bank knows', () => {
+test('requires a citizenship to be selected unless the profile has one and a known residence', () => {
   const mustPick = { citizenship: 'Please select any citizenship from the dropdown' };
   expect(saveErrors(newForm(answered))).toEqual({});
   expect(saveErrors(changeField(newForm(answered), entryRules, 'citizenship', 'India'))).toEqual(
@@ -80,7 +80,7 @@ test('a citizenship has to be picked: by the customer, or earlier in a country t
   }
 });
 
-test('the confirmed profile keeps what cannot be changed, and tells the answers', () => {
+test("includes the read-only details and the customer's answers in the confirmed profile", () => {
   const { customerDetailsDto } = recordOf(profile, answered, AUSTRIA);
   expect(customerDetailsDto).toMatchObject({
     gender: 'M',

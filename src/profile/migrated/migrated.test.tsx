@@ -27,7 +27,7 @@ const enterCode = async (code: string) =>
   fireEvent.changeText(await screen.findByLabelText(messages.ENTER_SIX_DIGIT_OTP), code);
 const codes = '/dtod/DtodService';
 
-test('the code takes the place of the profile, and a lost answer brings back what was typed', async () => {
+test('replaces the profile with the code entry, and restores the typed values if verification fails', async () => {
   signInHema();
   const { navigate, toasts, context } = await openScreen((props) => <MyProfileD2D {...props} />);
   await press('Contact Details');
@@ -51,7 +51,7 @@ test('the code takes the place of the profile, and a lost answer brings back wha
   expect([mobileNumber, mktFlag]).toEqual(['701234567', 'N']);
 });
 
-test('only the mobile number that got the code is confirmed', async () => {
+test('confirms only the mobile number that received the code', async () => {
   signInHema();
   const { context } = await openScreen((props) => <MyProfileD2D {...props} />);
   await press('Contact Details');
@@ -68,7 +68,7 @@ test('only the mobile number that got the code is confirmed', async () => {
   expect(mobileNumber).toBe('15112345608');
 });
 
-test('the back key leads past neither page, and works again behind them', async () => {
+test('blocks the back button on both pages, and releases it when they are left', async () => {
   signInHema();
   const remove = jest.fn();
   const listen = jest.spyOn(BackHandler, 'addEventListener').mockReturnValue({ remove });
@@ -84,7 +84,7 @@ test('the back key leads past neither page, and works again behind them', async 
   listen.mockRestore();
 });
 
-test('a password needs a confirmed profile, which is saved before the password is looked at', async () => {
+test('requires a confirmed profile, and saves it before checking the password', async () => {
   const hema = signInHema();
   const lost = await openScreen((props) => <D2dChangePassword {...props} />);
   expect(lost.navigate).toHaveBeenCalledWith('MyProfileD2D');

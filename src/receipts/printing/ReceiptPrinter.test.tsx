@@ -8,7 +8,7 @@ jest.mock('expo-print', () => ({
   }),
 }));
 
-test('a receipt goes to the printer with its sum and its notes, whatever becomes of it', async () => {
+test('prints a receipt with its total and notes, and ignores a closed print dialog', async () => {
   const receipt = {
     productId: '100001',
     transDate: '2024-01-05 10:15:00',

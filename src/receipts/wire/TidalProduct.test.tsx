@@ -9,7 +9,7 @@ import TidalProduct from './TidalProduct';
 const service = serviceForTests();
 beforeEach(() => AsyncStorage.clear());
 
-test('a wired transfer shows its form, and says when that does not come', async () => {
+test('shows the wire transfer form, or a toast if it fails to load', async () => {
   const karan = service().bank.findCustomer('karan');
   if (!karan) throw new Error('The demo bank has no Karan');
   beginSession(storedLogin(service(), karan));

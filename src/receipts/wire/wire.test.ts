@@ -14,7 +14,7 @@ const receipt: ReceiptData = {
   resValidityDate: [{ VDATE: '2024-12-31' }],
 };
 
-test('the paper names the money in its currency and the day after the last one, and takes what people typed as text', () => {
+test('prints the currency and the day after the validity date, and escapes typed text', () => {
   const { name, html } = tidalDocument(receipt);
   expect(name).toBe('TidalReciept');
   expect(html).toContain('exact foreign currency amount of SEK 12500 on or before 01 Jan 2025 ');
@@ -24,7 +24,7 @@ test('the paper names the money in its currency and the day after the last one, 
   expect(tidalDocument({ ...receipt, currCode: '' }).html).toContain('<td>USD 12500</td>');
 });
 
-test('the screen shows blanks for what is missing, of which no paper can be made', () => {
+test('leaves missing values blank on screen, but does not print without them', () => {
   const facts = wireFacts({ remiAccountDesc: 'null 1234' });
   const shown = [facts, wireTables(facts), debitRequest(facts), bankInstructions(facts)];
   expect(JSON.stringify(shown)).not.toMatch(/null|undefined|NaN|Invalid/);

@@ -27,7 +27,7 @@ async function fill(accountNumber: string) {
   return { ...phone, asha };
 }
 
-test('the recipient is added once, under the nickname that shows', async () => {
+test('adds the recipient once, with the nickname on screen', async () => {
   const { asha, navigate, toasts } = await fill('001299998888');
   const button = screen.getByRole('button', { name: 'Add Recipient' });
   await act(async () => {
@@ -41,7 +41,7 @@ test('the recipient is added once, under the nickname that shows', async () => {
   expect(service().requests.filter(({ path }) => path === add)).toHaveLength(1);
 });
 
-test('a suggested nickname makes way for the next one, and a typed one stays', async () => {
+test('replaces a suggested nickname with the next suggestion, but keeps a typed one', async () => {
   await fill('001299998888');
   const leave = (field: string) => fireEvent(screen.getByHintText(field), 'blur');
   const suggest = (nickname: string) =>
@@ -60,7 +60,7 @@ test('a suggested nickname makes way for the next one, and a typed one stays', a
   screen.getByDisplayValue('didi');
 });
 
-test('a nickname that is suggested while the customer is at its field waits until it is left', async () => {
+test('fills in a suggested nickname only when its field does not have the focus', async () => {
   await fill('001299998888');
   const suggestion = '/commons/getBeneNickname';
   await type('Nickname', '');
@@ -74,7 +74,7 @@ test('a nickname that is suggested while the customer is at its field waits unti
   await screen.findByDisplayValue('nisha');
 });
 
-test('an account that the bank does not know is not added by choosing the bank anew', async () => {
+test('does not add an unknown account after the bank is selected again', async () => {
   const { asha } = await fill('123456');
   const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
   await fireEvent(screen.getByHintText('Account number'), 'blur');
@@ -89,7 +89,7 @@ test('an account that the bank does not know is not added by choosing the bank a
   expect(asha.recipients).toHaveLength(3);
 });
 
-test('an account is checked at the branch whose code was still looked up when it was typed', async () => {
+test('waits for a pending branch look-up before checking the account', async () => {
   await fill('123456');
   await userEvent.press(screen.getByText('Non-Quorlan'));
   service().delay('/managerecipients/ifscCodeCheck', 200);
@@ -103,7 +103,7 @@ test('an account is checked at the branch whose code was still looked up when it
   });
 });
 
-test('the city of a branch takes the place of the last one, but of none that was typed', async () => {
+test('replaces the city of the previous branch, but keeps a typed one', async () => {
   await fill('50100099990001');
   await fireEvent.press(screen.getByRole('button', { name: 'Non-Quorlan' }));
   const path = '/managerecipients/ifscCodeCheck';
@@ -122,7 +122,7 @@ test('the city of a branch takes the place of the last one, but of none that was
   screen.getByDisplayValue('New D');
 });
 
-test('no recipient is added without the branch whose look-up got lost', async () => {
+test('does not add a recipient until a failed branch look-up has succeeded', async () => {
   const lookUp = '/managerecipients/ifscCodeCheck';
   const { asha, toasts } = await fill('123456');
   await userEvent.press(screen.getByText('Non-Quorlan'));
@@ -142,7 +142,7 @@ test('no recipient is added without the branch whose look-up got lost', async ()
   });
 });
 
-test('a recipient whose answer got lost is found at the next press', async () => {
+test('finds a recipient that was already added if the first response was lost', async () => {
   const { navigate, toasts } = await fill('001299998888');
   const button = screen.getByRole('button', { name: 'Add Recipient' });
   service().damage(add, 'part1', { times: 1 });
@@ -155,7 +155,7 @@ test('a recipient whose answer got lost is found at the next press', async () =>
   expect(service().requests.filter(({ path }) => path === add)).toHaveLength(1);
 });
 
-test('who leaves while a recipient is added hears of it elsewhere', async () => {
+test('shows a toast if the customer leaves while a recipient is being added', async () => {
   const { navigate, toasts, tell } = await fill('001299998888');
   const answer = service().hold(add);
   await fireEvent.press(screen.getByRole('button', { name: 'Add Recipient' }));

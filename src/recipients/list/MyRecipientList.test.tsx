@@ -26,7 +26,7 @@ const openMenu = async (name: string) =>
   userEvent.press(await screen.findByLabelText(`Actions for ${name}`));
 const answerRequest = '/managerecipients/AcceptReject';
 
-test('an accepted request leads to a transfer; one that the service refuses does not', async () => {
+test('starts a transfer when a request is accepted, unless the service refuses', async () => {
   const { navigate, toasts } = await openList('1');
   service().answer(answerRequest, { status: 'fail', message: 'Too late.' }, { times: 1 });
   await openMenu('Meena Iyer');
@@ -41,14 +41,14 @@ test('an accepted request leads to a transfer; one that the service refuses does
   expect(await getPrefData('Recipient_request_id')).toBe('R9101');
 });
 
-test('a list that the service refuses is not an empty one', async () => {
+test('offers a retry instead of an empty list if the service refuses', async () => {
   service().answer('/managerecipients/myRecipientList', { status: 'fail' }, { times: 1 });
   await openList();
   await press('Try again');
   await screen.findByText('Meena Iyer');
 });
 
-test('who leaves while a recipient is deleted hears elsewhere that it stays', async () => {
+test('shows a toast if a deletion is refused after the customer has left', async () => {
   const removal = '/managerecipients/actRemoveBene';
   const { tell, toasts } = await openList();
   service().answer(removal, { status: 'fail', message: 'A transfer is under way.' }, { times: 1 });
@@ -60,7 +60,7 @@ test('who leaves while a recipient is deleted hears elsewhere that it stays', as
   await waitFor(() => expect(toasts()).toEqual(['A transfer is under way.']));
 });
 
-test('a deleted recipient is gone, also when the list after the deletion gets lost', async () => {
+test('removes a deleted recipient even if the list fails to reload', async () => {
   const { toasts } = await openList();
   const list = '/managerecipients/myRecipientList';
   await openMenu('Meena Iyer');
@@ -74,7 +74,7 @@ test('a deleted recipient is gone, also when the list after the deletion gets lo
   expect(toasts()).toEqual(['Deleted successfully']);
 });
 
-test('what a page has changed after it was left shows in the list', async () => {
+test('shows a change that a page made after the customer had left it', async () => {
   const { asha } = await openList();
   await screen.findByText('Meena Iyer');
   const [vikram] = asha.recipients;
@@ -83,7 +83,7 @@ test('what a page has changed after it was left shows in the list', async () => 
   await screen.findByText('Nisha Shah');
 });
 
-test('a request whose answer got lost shows what became of it', async () => {
+test('shows the current status of a request if the response is lost', async () => {
   const { asha } = await openList('1');
   await openMenu('Meena Iyer');
   service().refuse(answerRequest, 500, { times: 1 });
@@ -93,7 +93,7 @@ test('a request whose answer got lost shows what became of it', async () => {
   await screen.findByText('ACCEPTED');
 });
 
-test('a request is rejected only after the question, and one that is over cannot be answered', async () => {
+test('rejects a request only after confirmation, and offers no actions for an expired one', async () => {
   const { asha } = await openList('1');
   await screen.findByText('Expired');
   expect(screen.queryByLabelText('Actions for Vikram Rao')).toBeNull();
@@ -106,7 +106,7 @@ test('a request is rejected only after the question, and one that is over cannot
   await screen.findByText('REJECTED');
 });
 
-test('every relationship is needed before they are saved, and the pickers go with the last', async () => {
+test('requires every relationship before saving, and then removes the pickers', async () => {
   signInAsha(service());
   const asha = service().bank.findCustomer('asha');
   for (const recipient of asha?.recipients.slice(1) ?? []) recipient.relationship = undefined;

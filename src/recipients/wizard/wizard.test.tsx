@@ -26,7 +26,7 @@ const person = {
   countryname: 'India',
 };
 
-test('the summary adds the recipient once, and empties the way for the next one', async () => {
+test('adds the recipient once from the summary, and clears the details for the next one', async () => {
   const { navigate, toasts, context } = await openScreen(
     (props) => <AddRecipientDetails {...props} />,
     { ...person, from: 'MyRecipientsList' },
@@ -50,7 +50,7 @@ test('the summary adds the recipient once, and empties the way for the next one'
   });
 });
 
-test('the summary of nobody leads to the first step', async () => {
+test('redirects from the summary to the first step if there is no recipient', async () => {
   const dispatch = jest.fn();
   await openScreen(({ navigation, ...props }) => (
     <AddRecipientDetails {...props} navigation={{ ...navigation, dispatch }} />
@@ -59,7 +59,7 @@ test('the summary of nobody leads to the first step', async () => {
   expect(routeName).toBe('RecipientBankDetails');
 });
 
-test('the account step goes on only with an account and a nickname that are free', async () => {
+test('continues from the account step only if the account and nickname are not in use', async () => {
   const { navigate, context } = await openScreen((props) => <RecipientBankDetails {...props} />, {
     accountNumber: '30214455667',
     nickName: 'meena',
@@ -75,7 +75,7 @@ test('the account step goes on only with an account and a nickname that are free
   expect(context()).toMatchObject({ accountNumber: '30214455667', nickName: 'meena' });
 });
 
-test('what the service said of one account does not stand in the way of the next', async () => {
+test('clears the error of one account when another is typed', async () => {
   const { navigate } = await openScreen((props) => <RecipientBankDetails {...props} />);
   const type = async (label: string, text: string) => {
     const input = screen.getByHintText(new RegExp(`^${label}`));
@@ -92,7 +92,7 @@ test('what the service said of one account does not stand in the way of the next
   await waitFor(() => expect(navigate).toHaveBeenCalledWith('RecipientInfoIndividual'));
 });
 
-test('a refused person is kept for the next visit, but not shown for adding', async () => {
+test('keeps invalid details for the next visit, but does not open the summary', async () => {
   const { navigate, context } = await openScreen(
     (props) => <RecipientInfoIndividual {...props} />,
     { ...person, firstName: 'Nisha Rani', countryname: undefined },
@@ -113,7 +113,7 @@ const business: BusinessDetails = {
   ieCode: '',
 };
 
-test('a business hands its details to the address, which hands all to the summary', async () => {
+test('passes the business details to the address step, and everything to the summary', async () => {
   const address = { addressLineOne: '12 Marine Drive', pinCode: '400001', cityName: 'Mumbai' };
   const state = { stateName: 'Maharashtra', stateId: 905 };
   const data = { ...business, ...address, ...state, recpAs: 'Business', firstName: 'Old' };
@@ -133,7 +133,7 @@ test('a business hands its details to the address, which hands all to the summar
   });
 });
 
-test('states that could not be loaded are asked for again when their list is opened', async () => {
+test('retries loading the states when their list is opened', async () => {
   service().refuse('/commons/StateListService', 500, { times: 1 });
   const { toasts } = await openScreen((props) => <RecipientAddress {...props} />);
   await waitFor(() => expect(toasts()).toHaveLength(1));
@@ -151,7 +151,7 @@ test.each<[Partial<BusinessDetails>, keyof BusinessDetails, string]>([
   [{ mobileNumber: '1230012345' }, 'mobileNumber', "can't begin with 0 or 1"],
   [{ mobileNumber: '982001234' }, 'mobileNumber', 'Number must contain 10 digits'],
   [{ ieCode: '123456789' }, 'ieCode', 'IE code must be 10 character'],
-])('a business with %j is refused', (change, name, message) => {
+])('rejects a business with %j', (change, name, message) => {
   const errors = businessErrors({ ...business, ...change });
   expect(errors[name]).toContain(message);
   expect(Object.values(errors).filter(Boolean)).toHaveLength(1);

@@ -9,7 +9,7 @@ test.each<[Measure, boolean]>([
   ['HDPI', true],
   ['LAPTOP', false],
   ['', false],
-])('at "%s" the way to express delivery is folded: %s', async (measure, isFolded) => {
+])('collapses the explanation of express delivery at "%s": %s', async (measure, isFolded) => {
   await render(<ExpressDeliveryCard measure={measure} />);
   const explanation = screen.queryByText(/completed within 2 hours/);
   expect(explanation === null).toBe(isFolded);

@@ -77,25 +77,25 @@ beforeEach(async () => {
   storePrefData('currencyConverter', snapshotOf(priceOf(80)));
 });
 
-test('without a price the customer starts at the home', async () => {
+test('redirects to the home page if there is no price', async () => {
   const { service, navigate } = await open({ landingInfoBeanObj: { l_fcyAmtWtChrgs: 80 } });
   expect(navigate.mock.calls).toEqual([['SendMoneyForRegUser']]);
   expect(service.names).not.toContain('selectRecipientList');
 });
 
-test('a transfer that was sent gets no other recipient: the customer starts a new one', async () => {
+test('redirects to the home page if the transfer was already sent', async () => {
   const { service, navigate } = await open({ confirmation: confirmationOfTransfer(80) });
   expect(navigate.mock.calls).toEqual([['SendMoneyForRegUser']]);
   expect(service.names).not.toContain('selectRecipientList');
 });
 
-test('a transfer that was sent keeps nobody from choosing the recipient of the next one', async () => {
+test('lets the customer select a recipient for a new transfer after sending another', async () => {
   const { service, navigate } = await open({ confirmation: confirmationOfTransfer(500) });
   await waitFor(() => expect(service.names).toContain('selectRecipientList'));
   expect(navigate).not.toHaveBeenCalled();
 });
 
-test('a recipient chosen on an earlier page goes on to the summary', async () => {
+test('passes a recipient selected on an earlier page to the summary', async () => {
   storePrefData('bene_id', 2);
   const { context, navigate } = await open();
   await choose(/^Purpose/, 'Education');
@@ -111,7 +111,7 @@ test('a recipient chosen on an earlier page goes on to the summary', async () =>
   expect(await getPrefData('beneficiary_recipient')).toBe('BUSINESS');
 });
 
-test('the purpose of an earlier visit comes back with its declaration, but replaces no choice', async () => {
+test('restores the purpose and declaration of an earlier visit, but keeps a newer choice', async () => {
   const { tell } = await open({
     selectedRecipientAccount: vikram,
     selectedPurposeForTransfer: house,
@@ -133,7 +133,7 @@ test('the purpose of an earlier visit comes back with its declaration, but repla
   expect(declaration()).toBeNull();
 });
 
-test('Review waits until the service has said whether a declaration is due', async () => {
+test('blocks Review until the service has said whether a declaration is required', async () => {
   const { service, context } = await open({ selectedRecipientAccount: vikram });
   await waitFor(() => expect(service.names).toContain('PurposeOfTransferList'));
   const arrive = service.hold();
@@ -173,7 +173,7 @@ test('Review waits until the service has said whether a declaration is due', asy
   expect(await getPrefData('purpose_detail')).toMatchObject({ getRadio2Popup5: 'Commercial' });
 });
 
-test('another recipient takes the purpose away, and the declaration that it would need', async () => {
+test('clears the purpose and its pending declaration when the recipient changes', async () => {
   const { service } = await open({ selectedRecipientAccount: vikram });
   await waitFor(() => expect(service.names).toContain('PurposeOfTransferList'));
   const arrive = service.hold();

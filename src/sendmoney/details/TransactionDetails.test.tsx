@@ -55,7 +55,7 @@ beforeEach(async () => {
   storePrefData('currencyConverter', snapshotOf(priceOf(1000)));
 });
 
-test('a recurring transfer starts from the last purpose and goes to the summary whole', async () => {
+test('preselects the last purpose, and passes a recurring transfer to the summary', async () => {
   const { navigate } = await openPage();
   await screen.findByRole('button', { name: /^Purpose For Transfer, Family/ });
   await screen.findByRole('button', { name: /^Sub Purpose For Transfer, Family living/ });
@@ -92,7 +92,7 @@ const details = {
   selectedSourceOfFunds: { key: 0, value: 'Salary' },
 };
 
-test('no purpose that needs a declaration passes without one', async () => {
+test('requires a declaration for a purpose that needs one, even after failed requests', async () => {
   service().refuse('/commons/GetPurposePopup', 500, { times: 1 });
   service().answer(
     '/commons/GetPurposePopupDec',
@@ -117,7 +117,7 @@ test('no purpose that needs a declaration passes without one', async () => {
   expect(navigate).toHaveBeenCalledWith('Confirmation', expect.objectContaining(details));
 });
 
-test('without a price the customer starts at the home', async () => {
+test('redirects to the home page if there is no price', async () => {
   await removePrefData('currencyConverter');
   const { navigate } = await openPage();
   await waitFor(() => expect(navigate).toHaveBeenCalledWith('SendMoneyForRegUser'));

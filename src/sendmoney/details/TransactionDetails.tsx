@@ -83,7 +83,7 @@ class TransactionDetails extends Component<Props, State> {
   subPurposes?: Promise<void>;
   isGone = false;
   /** A letter that the field for the source of funds has rejected. */
-  loss?: RejectedCharacter;
+  rejected?: RejectedCharacter;
 
   isDeclaring = false;
 
@@ -210,13 +210,13 @@ class TransactionDetails extends Component<Props, State> {
   onChangeSourceText = (typed: string) => {
     const { sourceOfFundText, error } = typeSource(typed);
     const { sourceOfFundText: before } = this.state;
-    this.loss = trackRejectedCharacter(this.loss, {
+    this.rejected = trackRejectedCharacter(this.rejected, {
       before,
       typed,
       taken: sourceOfFundText,
       error,
     });
-    this.choose({ sourceOfFundText }, { sourceText: error ?? this.loss?.error });
+    this.choose({ sourceOfFundText }, { sourceText: error ?? this.rejected?.error });
   };
 
   toggleOneTimeState = () => this.startAgain({ selectedRecurringTab: false });

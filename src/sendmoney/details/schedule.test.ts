@@ -23,7 +23,7 @@ test.each([
   [inDays(5), undefined],
   ['2024-04-02', undefined],
   ['', noDate],
-] as const)('a transfer that starts on %s', (startDate, error) => {
+] as const)('checks the start date "%s"', (startDate, error) => {
   expect(startDateError(startDate, today)).toEqual(error);
 });
 
@@ -43,7 +43,7 @@ const times = (noOfTrans: string, startDate: string = inDays(5)) =>
 
 const cases: [string, Schedule, ScheduleErrors][] = [
   ['at once', sendNow, {}],
-  ['later, no day', { ...sendNow, selectedSendLaterTab: true }, { startDate: noDate }],
+  ['later, no date', { ...sendNow, selectedSendLaterTab: true }, { startDate: noDate }],
   ['later', { ...sendNow, selectedSendLaterTab: true, startDate: inDays(5) }, {}],
 
   [
@@ -54,7 +54,7 @@ const cases: [string, Schedule, ScheduleErrors][] = [
   ['no frequency', { ...times('2'), selectedFrequency: '' }, { frequency: expect.any(String) }],
 
   ['a range', until(inDays(5), inDays(6)), {}],
-  ['a range without days', until('', ''), { startDate: noDate, endDate: noDate }],
+  ['a range without dates', until('', ''), { startDate: noDate, endDate: noDate }],
   ['a range without start', until('', inDays(6)), { startDate: noDate }],
   ['a range without end', until(inDays(4), ''), { startDate: tooSoon, endDate: noDate }],
   ['a range of one day', until(inDays(4), inDays(4)), { endDate: 'End date should be greater' }],
@@ -72,11 +72,11 @@ const cases: [string, Schedule, ScheduleErrors][] = [
   ['10 times, too soon', times('10', inDays(4)), { startDate: tooSoon }],
 ];
 
-test.each(cases)('a transfer %s', (_case, schedule, errors) => {
+test.each(cases)('checks the schedule: %s', (_case, schedule, errors) => {
   expect(scheduleErrors(schedule, today)).toEqual(errors);
 });
 
-test('recurring transfers end on a day after the first', () => {
+test('allows the end date from the day after the start date', () => {
   expect(firstEndDate({ ...sendNow, startDate: '2024-12-31' })).toEqual('2025-01-01');
   expect(firstEndDate(sendNow, today)).toEqual('2024-03-29');
 });

@@ -39,23 +39,27 @@ const cases: Case[] = [
   ['no source', { selectedSourceOfFunds: undefined }, { source: text }],
   ['no source for a business', { selectedSourceOfFunds: undefined }, {}, false],
   ['an unnamed source', { sourceOfFundText: '', startDate: '' }, { sourceText: text }],
-  ['no part', { ...parts, selectedSubPurposeCode: undefined, startDate: '' }, { subPurpose: text }],
-  ['no part to choose', { selectedSubPurposeCode: undefined }, {}],
+  [
+    'no sub-purpose',
+    { ...parts, selectedSubPurposeCode: undefined, startDate: '' },
+    { subPurpose: text },
+  ],
+  ['no sub-purpose to choose', { selectedSubPurposeCode: undefined }, {}],
   ['no start', { startDate: '' }, { startDate: 'Please select the date' }],
 ];
 
-test.each(cases)('Review, %s', (_case, change, errors, hasSource = true) => {
+test.each(cases)('checks the details on Review: %s', (_case, change, errors, hasSource = true) => {
   const details = { ...restoreDetails(complete), ...change };
   expect(review(details, {}, { hasSource, today }).errors).toEqual(errors);
 });
 
-test('a start that is too soon takes the end with it', () => {
+test('clears the end date if the start date is too soon', () => {
   const details = { ...restoreDetails(complete), startDate: '2024-01-14' };
   const { errors, endDate } = review(details, {}, { hasSource: true, today });
   expect([errors.startDate, endDate]).toEqual([text, '']);
 });
 
-test('what the service objects to stops Review until the customer chooses anew', () => {
+test("blocks Review for the service's objections to fields that are shown", () => {
   const objections = reasonObjections({
     purposeMessage: 'Please select a valid Purpose of Transfer.',
     sourceMessage: '',
@@ -67,7 +71,7 @@ test('what the service objects to stops Review until the customer chooses anew',
   expect(errors).toEqual({ purpose: 'Please select a valid Purpose of Transfer.' });
 });
 
-test('the choices come back as they were handed on', () => {
+test('restores the choices as they were passed on', () => {
   const opened = { ...complete, senderAmt: 100, from: 'elsewhere' };
   const next = handedOn(opened, restoreDetails(opened));
   expect(next).toEqual({ ...complete, senderAmt: 100, promoCodeData: '' });
@@ -79,7 +83,7 @@ test.each([
   ['A1', ''],
   [' win', ''],
   ['', ''],
-])('the source "%s" is taken as "%s"', (typed, sourceOfFundText) => {
+])('reads the source "%s" as "%s"', (typed, sourceOfFundText) => {
   const error = sourceOfFundText ? undefined : 'Field can contain only alphabets';
   expect(typeSource(typed)).toEqual({ sourceOfFundText, error });
 });
@@ -91,8 +95,11 @@ test.each([
   [undefined, 'INDIVIDUAL', 100013, ''],
   ['BUSINESS', 'INDIVIDUAL', 100013, 'Business'],
   ['INDIVIDUAL', 'business', 100005, 'Business'],
-] as const)('%s pays %s by %s', (custType, recipientType, productId, list) => {
-  const ids = { instId: 1, resCountryId: 80, recipientId: '', hasSource: true };
-  const { url } = purposeListToSchedule({ ...ids, custType, recipientType, productId });
-  expect(url).toBe(`/commons/PurposeOfTransfer${list}List`);
-});
+] as const)(
+  'selects the list of purposes: %s pays %s by %s',
+  (custType, recipientType, productId, list) => {
+    const ids = { instId: 1, resCountryId: 80, recipientId: '', hasSource: true };
+    const { url } = purposeListToSchedule({ ...ids, custType, recipientType, productId });
+    expect(url).toBe(`/commons/PurposeOfTransfer${list}List`);
+  },
+);

@@ -24,7 +24,7 @@ const recipient = {
   DELIVERYMODEDESC: 'Quorlan Bank Account',
 };
 
-test('a recipient is named and found', () => {
+test('formats and finds a recipient', () => {
   expect(recipientText(recipient)).toBe('Asha Rao XXXX1234');
   expect(findRecipient([recipient], 1001)).toBe(recipient);
   expect(findRecipient([recipient], 'P1001')).toBeUndefined();
@@ -34,18 +34,23 @@ test('a recipient is named and found', () => {
 
 test.each([
   ['a new transfer', {}, undefined, { deliveryMode: 200003, purposeCode: 100005 }],
-  ['a stored type in small letters', { recipientType: 'individual' }, undefined, {}],
+  ['a stored type in lower case', { recipientType: 'individual' }, undefined, {}],
   ['a picked recipient', {}, recipient, { deliveryMode: 200001, beneId: 'P1001' }],
   // Without purposes, a customer who comes back to change the amount couldn't go on.
-  ['a pick after a business', { recipientType: 'BUSINESS' }, recipient, { beneId: 'P1001' }],
-])('the purposes of %s', (_case, more, picked, payload) => {
+  [
+    'a recipient picked after a business',
+    { recipientType: 'BUSINESS' },
+    recipient,
+    { beneId: 'P1001' },
+  ],
+])('requests the purposes for %s', (_case, more, picked, payload) => {
   const isPicked = Boolean(picked);
   const request = purposeListFor({ ...transfer, ...more }, picked, { isPicked });
   expect(request?.url).toBe('/commons/PurposeOfTransferList');
   expect(request?.payload).toMatchObject({ accType: '', productId: 100005, ...payload });
 });
 
-test('express has a list of its own, and lacks the country only when nobody knows it', () => {
+test("requests the express list, with the given country if the customer's is unknown", () => {
   const express = {
     sender: { ...sender, resCountryId: undefined },
     bean: { l_prodID: '100013' },
@@ -55,7 +60,7 @@ test('express has a list of its own, and lacks the country only when nobody know
   expect(request?.payload).toMatchObject({ remitCountry: 80 });
 });
 
-test('a stored business recipient has no purposes, and a refused list is empty', () => {
+test('requests no purposes for a stored business recipient, and reads a refused list as empty', () => {
   expect(purposeListFor({ ...transfer, recipientType: 'BUSINESS' }, recipient)).toBeUndefined();
   const result = [{ PURPOSEID: 3, PURPOSEDESCRIPTION: 'Family' }];
   expect(purposesOf({ status: 'success', result }, 'PURPOSEDESCRIPTION')).toEqual([
@@ -73,7 +78,7 @@ test.each([
   [{ subPurposeMessage: subPurposeErr }, { purpose: subPurposeErr }],
   [{ recipientAccountMessage: 'Something else' }, {}],
   [undefined, {}],
-])('the objections %j stand under their fields, and stop Review', (objections, expected) => {
+])('maps the objections %j to the errors that block Review', (objections, expected) => {
   const errors = detailsObjections(objections);
   expect(errors).toEqual(expected);
   const review = reviewErrors(recipient, { value: 'Family' }, errors);
@@ -81,14 +86,14 @@ test.each([
   else expect(review).toBeUndefined();
 });
 
-test('Review asks for both choices at once', () => {
+test('reports both missing choices at once', () => {
   expect(reviewErrors(undefined, { key: 3 })).toEqual({
     recipient: 'Please select recipient',
     purpose: 'Please select purpose of transfer',
   });
 });
 
-test('the check carries the price, and may give another one', () => {
+test('sends the price with the check, and uses the one that the check returns', () => {
   const bean = priceOf(70);
   const { payload } = preOneTimeConfirmTransaction(
     checkRequest({ sender, bean }, { ...recipient, BENEID: 1001 }),
@@ -112,11 +117,14 @@ test.each([
   ['fail', 'We are currently unable', false],
   ['fail', undefined, false],
   ['success', 'We are currently unable to initiate your request', false],
-])('an answer "%s" with "%s" refuses fixed rupees: %s', (status, message, expected) => {
-  expect(isFixedRupeeRefusal({ status, message })).toBe(expected);
-});
+])(
+  'reads the response "%s" with "%s" as a refusal of fixed rupees: %s',
+  (status, message, expected) => {
+    expect(isFixedRupeeRefusal({ status, message })).toBe(expected);
+  },
+);
 
-test('a declaration is due by the code of the purpose, and needs every answer', () => {
+test('requires a declaration for a purpose with a code, and an answer to every question', () => {
   expect(declarationCode({ status: 'success', purposeCode: 'P5' })).toBe('P5');
   expect(declarationCode({ status: 'fail', purposeCode: 'P5' })).toBeUndefined();
   expect(declarationCode({ status: 'success' })).toBeUndefined();

@@ -52,7 +52,7 @@ async function acceptTerms() {
   await press('Submit');
 }
 
-test('new terms are accepted with a tick, and asked for again when that got lost', async () => {
+test('requires a tick to accept new terms, and asks again if saving fails', async () => {
   const { service, tell } = await open();
   await press('Submit');
   expect(terms()).toBeOnTheScreen();
@@ -73,7 +73,7 @@ test('new terms are accepted with a tick, and asked for again when that got lost
   expect(terms()).toBeNull();
 });
 
-test('the risk is asked for after the terms, until the service has the answer', async () => {
+test('asks about the risk after the terms, and asks again until the answer is saved', async () => {
   const answers = { riskRatingLogin: { status: 'fail' } };
   const { service, toasts } = await open(answers);
   expect(risk()).toBeNull();
@@ -104,7 +104,7 @@ test('the risk is asked for after the terms, until the service has the answer', 
 test.each([
   ['Ok', 1, []],
   ['Cancel', 0, ['You can enable it from Profile section from Menu section ']],
-])('"%s" settles the offer of the biometric login', async (answer, enabled, expected) => {
+])('closes the offer of the biometric login on "%s"', async (answer, enabled, expected) => {
   const { toasts } = await open({}, { showTouchId: true });
   expect(terms()).toBeNull();
   await press(answer);

@@ -56,7 +56,7 @@ beforeEach(async () => {
   await AsyncStorage.clear();
 });
 
-test('one list is open at a time, and none when the customer comes back', async () => {
+test('opens one list at a time, and closes it when the customer leaves', async () => {
   const { tell } = await open({ changed: { FavourateTransactionListService: {} } });
   await openList('Recent Transactions');
   expect(screen.getByRole('button', { name: /Repeat/ })).toBeOnTheScreen();
@@ -68,7 +68,7 @@ test('one list is open at a time, and none when the customer comes back', async 
   expect(screen.queryByText('No transaction set as favourite')).toBeNull();
 });
 
-test('a list that got lost is asked for again, and stays when a later answer lacks it', async () => {
+test('lets the customer retry a failed list, and keeps the list if a later reload fails', async () => {
   const { service, tell } = await open({ changed: { LastFiveTransactionService: undefined } });
   await openList('Recent Transactions');
   expect(screen.queryByText('No transaction')).toBeNull();
@@ -81,7 +81,7 @@ test('a list that got lost is asked for again, and stays when a later answer lac
   expect(screen.getByText('Asha Rao', { includeHiddenElements: true })).toBeOnTheScreen();
 });
 
-test('what a page has changed after it was left shows in the lists', async () => {
+test('shows a change that a page made after the customer had left it', async () => {
   const { service } = await open();
   await openList('Recent Favourite');
   await screen.findByText('Ravi Menon');
@@ -91,12 +91,12 @@ test('what a page has changed after it was left shows in the lists', async () =>
 });
 
 test.each([
-  ['nothing is known of the details', undefined, 'Recent Transactions', 'nothing'],
+  ['the details are unknown', undefined, 'Recent Transactions', 'nothing'],
   ['details are missing', false, 'Recent Transactions', 'notice'],
-  ['the details count as 1', 1, 'Recent Transactions', 'question'],
-  ['the details count as 1', 1, 'Recent Favourite', 'notice'],
+  ['the details are given as 1', 1, 'Recent Transactions', 'question'],
+  ['the details are given as 1', 1, 'Recent Favourite', 'notice'],
   ['the details are complete', true, 'Recent Favourite', 'question'],
-])('while %s (%s), "Repeat" under %s brings the %s', async (_case, flag, list, outcome) => {
+])('if %s (%s), "Repeat" under %s opens: %s', async (_case, flag, list, outcome) => {
   await open({ flag });
   await openList(list);
   await userEvent.press(screen.getByRole('button', { name: /Repeat/ }));
@@ -113,7 +113,7 @@ async function repeat(changed?: Case['changed']) {
   return page;
 }
 
-test('only "OK" repeats the transfer, which opens its summary', async () => {
+test('repeats the transfer only on "OK", and opens its summary', async () => {
   const { service } = await open({ flag: true });
   await openList('Recent Favourite');
   await press('Repeat transfer to Ravi Menon');
@@ -125,7 +125,7 @@ test('only "OK" repeats the transfer, which opens its summary', async () => {
   expect(service.payloadOf('repeatTransaction')).toMatchObject({ trackNo: 'T2' });
 });
 
-test('an objection of the service opens the details', async () => {
+test('opens the details if the service objects', async () => {
   const { recAccError } = messages.repeatErrormessage;
   await repeat({
     repeatTransactionValidation: {
@@ -142,7 +142,7 @@ test('an objection of the service opens the details', async () => {
   );
 });
 
-test('a refusal of fixed rupees is explained, and the next one starts with the alert', async () => {
+test('explains a refusal of fixed rupees, and starts the next one with the alert again', async () => {
   const message = `${messages.CLICK_HERE_MSG} your remittance request`;
   const { toasts } = await repeat({ confirmOnetimeTransaction: { status: 'fail', message } });
   await screen.findByText('Alert');

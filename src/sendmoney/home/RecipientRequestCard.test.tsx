@@ -1,7 +1,7 @@
 import { render, screen, userEvent } from '@testing-library/react-native';
 import { RecipientRequestCard } from './RecipientRequestCard';
 
-test('requests of recipients lead to their list', async () => {
+test("links to the recipients' requests, and renders nothing if there are none", async () => {
   const navigation = { navigate: jest.fn() };
   await render(<RecipientRequestCard navigation={navigation} count={3} />);
   expect(screen.getByText('You have 3 new recipient request')).toBeOnTheScreen();

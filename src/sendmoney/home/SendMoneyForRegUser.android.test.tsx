@@ -50,7 +50,7 @@ beforeEach(async () => {
   storePrefData('cust_id', '501');
 });
 
-test('a visit starts a new transfer, unless the customer comes back to the last one', async () => {
+test('starts a new transfer unless the customer comes back to an unsent one', async () => {
   const { enter, tell, service, navigate } = await openHome();
   const amount = await screen.findByDisplayValue('1000');
   await userEvent.clear(amount);
@@ -72,7 +72,7 @@ test('a visit starts a new transfer, unless the customer comes back to the last 
   expect(await wasSent()).toBe(false);
 });
 
-test('the menu begins a new transfer for who has come to see the amount of the last one', async () => {
+test('starts a new transfer from the menu while the last amount is being edited', async () => {
   const { lead, enter, tell } = await openHome();
   const amount = await screen.findByDisplayValue('1000');
   await userEvent.clear(amount);
@@ -87,7 +87,7 @@ test('the menu begins a new transfer for who has come to see the amount of the l
   await screen.findByDisplayValue('1000');
 });
 
-test('a benefit needs an amount, and one that waits for its price belongs to that visit', async () => {
+test('requires an amount for a benefit, and drops a pending benefit on the next visit', async () => {
   const { enter, tell, toasts } = await openHome();
   const amount = await screen.findByDisplayValue('1000');
   await userEvent.clear(amount);
@@ -105,12 +105,12 @@ test('a benefit needs an amount, and one that waits for its price belongs to tha
   expect(promoCode).not.toBeChecked();
 });
 
-test('the first price counts, however early it comes', async () => {
+test('applies the first price, however early it arrives', async () => {
   await openHome();
   await waitFor(() => expect(screen.getByRole('button', { name: 'Proceed' })).toBeEnabled());
 });
 
-test('an amount of zero is priced like any other, and the page stays', async () => {
+test('prices an amount of zero like any other, and keeps showing the page', async () => {
   await openHome();
   const amount = await screen.findByDisplayValue('1000');
   await userEvent.clear(amount);
@@ -120,7 +120,7 @@ test('an amount of zero is priced like any other, and the page stays', async () 
   expect(screen.getByText('Proceed')).toBeOnTheScreen();
 });
 
-test('the back key asks whether to log out, as long as the home is in front', async () => {
+test('asks whether to log out on the back button, but only while the home page is in front', async () => {
   const { tell } = await openHome();
   const question = () => screen.queryByText('Are you sure you want to log out?');
   const pressBack = () => act(async () => DeviceEventEmitter.emit('hardwareBackPress'));

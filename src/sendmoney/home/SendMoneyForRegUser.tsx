@@ -171,7 +171,7 @@ export class SendMoneyForRegUser extends Component<Props, State> {
     // The service has to apply the better rate again.
     if (benefit?.kind === 'betterRate') this.setState({ wanted: benefit.kind });
     else if (benefit) this.change({ benefit });
-    void this.askStanding(pricing, outcome.bean);
+    void this.loadStanding(pricing, outcome.bean);
   }
 
   /** Shows the result of a price request, unless a later request has replaced it. */
@@ -192,7 +192,7 @@ export class SendMoneyForRegUser extends Component<Props, State> {
   }
 
   /** Loads the benefits on offer for a price, and what the customer still has to do. */
-  askStanding = async (pricing: Pricing, bean: LandingInfoBean) => {
+  loadStanding = async (pricing: Pricing, bean: LandingInfoBean) => {
     try {
       const standing = await fetchStanding(this.standings, pricing.sender, bean);
       if (!standing) return;
@@ -201,7 +201,7 @@ export class SendMoneyForRegUser extends Component<Props, State> {
       this.change({ offer }, this.takeWanted);
       this.context.setContext(detailsInContext(standing));
     } catch (failure) {
-      this.offerRetry(failure, () => this.askStanding(pricing, bean));
+      this.offerRetry(failure, () => this.loadStanding(pricing, bean));
     }
   };
 
@@ -226,7 +226,7 @@ export class SendMoneyForRegUser extends Component<Props, State> {
     this.carried = { ...this.carried, conversionMode: '1' };
     const outcome = await priceTypedAmount(pricing, home);
     this.show(outcome);
-    if (outcome?.bean) void this.askStanding(pricing, outcome.bean);
+    if (outcome?.bean) void this.loadStanding(pricing, outcome.bean);
     // The price failed to load.
     if (outcome?.change.isAmountChanged) this.setState({ retry: this.onLeaveAmount });
   };

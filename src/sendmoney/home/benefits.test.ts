@@ -23,7 +23,7 @@ test.each([
   ['without a category', { custCatgCode: null }, 100, ['Apply Promo Code']],
   ['without a benefit', { diffrate: '0' }, 100, ['Apply Promo Code']],
   ['after a failure', { status: 'fail' }, 100, ['Apply Promo Code']],
-])('the offer: %s', (_case, answer, amount, labels) => {
+])('lists the available benefits: %s', (_case, answer, amount, labels) => {
   const { options } = offerBenefits({ ...category, ...answer }, amount);
   expect(options.map(({ label }) => label)).toEqual(labels);
 });
@@ -38,7 +38,7 @@ function press(home: HomeTransfer, ...kinds: Benefit['kind'][]) {
   return { benefit: home.benefit, questions };
 }
 
-test('each option is taken by one press and given up by the next, and excludes the other', () => {
+test('toggles an option on each press, and allows only one at a time', () => {
   const home = homeWith(1000);
   expect(press(home, 'betterRate', 'betterRate', 'betterRate').questions).toEqual([
     'applyBenefit',
@@ -58,14 +58,14 @@ test('each option is taken by one press and given up by the next, and excludes t
   });
 });
 
-test('an offer is good for its own amount alone', () => {
+test('applies an offer only to its own amount', () => {
   const home = homeWith(1000);
   expect(hasCurrentOffer(home)).toBe(true);
   expect(hasCurrentOffer({ ...home, ...typeAmount('5000') })).toBe(false);
   expect(hasCurrentOffer({ ...homeWith(5000), offer: home.offer })).toBe(false);
 });
 
-test('a code of letters and digits is saved in capitals, then removed', () => {
+test('saves a code of letters and digits in upper case, and removes it on the next press', () => {
   expect(typePromoCode(' diwali2 ')).toEqual({ code: 'diwali2' });
   for (const text of ['a-b', 'a b', '']) {
     expect(typePromoCode(text)).toEqual({ code: '', error: 'Invalid promo code' });
@@ -84,7 +84,7 @@ const atBetterRate = (amount: number, categoryRate: number | string): Partial<Ho
   landingObj: { ...priceOf(amount), categoryRate },
 });
 
-test('the notice under the better rate goes with its price', () => {
+test('hides the notice under the better rate when its price is out of date', () => {
   const home = homeWith(1000, atBetterRate(1000, 250));
   expect(benefitNotice({ ...home, ...typeAmount('2') })).toEqual({});
   // The customer has left the field with the new amount, whose price is loading.
@@ -92,11 +92,11 @@ test('the notice under the better rate goes with its price', () => {
 });
 
 test.each([
-  ['enough', 1000, atBetterRate(1000, 250), { extra: 'INR 250' }],
-  ['the least amount', 100, atBetterRate(100, '25.00'), { extra: 'INR 25.00' }],
-  ['too little', 99.99, atBetterRate(99.99, '0.00'), { leastAmount: 100 }],
+  ['a sufficient amount', 1000, atBetterRate(1000, 250), { extra: 'INR 250' }],
+  ['the minimum amount', 100, atBetterRate(100, '25.00'), { extra: 'INR 25.00' }],
+  ['less than the minimum', 99.99, atBetterRate(99.99, '0.00'), { leastAmount: 100 }],
   ['no price yet', 1000, { benefit: betterRate }, {}],
-  ['given up', 1000, { ...atBetterRate(1000, 250), benefit: undefined }, {}],
+  ['deselected', 1000, { ...atBetterRate(1000, 250), benefit: undefined }, {}],
   ['no extra', 1000, atBetterRate(1000, '0.00'), {}],
   [
     'a promo code',
@@ -104,6 +104,6 @@ test.each([
     { benefit: { kind: 'promoCode', code: 'DIWALI', isSaved: true } as const },
     {},
   ],
-])('the notice under the better rate: %s', (_case, amount, more, notice) => {
+])('returns the notice under the better rate: %s', (_case, amount, more, notice) => {
   expect(benefitNotice(homeWith(amount, more))).toEqual(notice);
 });

@@ -38,7 +38,7 @@ describe('a typed amount', () => {
     expect(await getPrefData('promo_detail')).toMatchObject({ promoApplied: false });
   });
 
-  test('that is refused keeps the last price', async () => {
+  test('keeps the last price if it is refused', async () => {
     const refusal = { status: 'fail', message: 'Too much' };
     const limited = new FakeService({ getLimit: refusal });
     expect(await price(limited)).toEqual({
@@ -55,7 +55,7 @@ describe('a typed amount', () => {
     expect(await getPrefData('currencyConverter')).toBeUndefined();
   });
 
-  test('below the least one gets its price, and its error stays', async () => {
+  test('is priced but keeps its error if it is below the minimum', async () => {
     const tooLittle = { status: 'success', message: 'Transfer amount cannot be less than 10 EUR' };
     const service = new FakeService({ getLimit: tooLittle, IPBasedCountryService: conversion });
     expect((await price(service))?.change).toMatchObject({
@@ -64,7 +64,7 @@ describe('a typed amount', () => {
     });
   });
 
-  test('that is edited again while it is checked is not priced', async () => {
+  test('is not priced if it is edited again during the check', async () => {
     const service = new FakeService({ getLimit: allowed, IPBasedCountryService: conversion });
     const answer = service.hold();
     const pricing = pricingBy(service);
@@ -134,8 +134,8 @@ describe('a benefit', () => {
   test.each([
     ['refused', { ...benefit, status: 'fail', message: 'Not now' }, { obj: better }, 'Not now'],
     ['incomplete', {}, { obj: better }, undefined],
-    ['without a price', benefit, { status: 'success' }, undefined],
-  ])('%s is given up, and the last price stays', async (_case, first, second, message) => {
+    ['unpriced', benefit, { status: 'success' }, undefined],
+  ])('is dropped if it is %s, and the last price stays', async (_case, first, second, message) => {
     const service = new FakeService({ applyCategoryBenifit: first, IPBasedCountryService: second });
     const outcome = await priceBenefit(pricingBy(service), home, 'applyBenefit');
     expect(outcome).toMatchObject({
@@ -148,13 +148,13 @@ describe('a benefit', () => {
   const rate = { kind: 'betterRate', couponPaise: 25 } as const;
   const code = { kind: 'promoCode', code: 'DIWALI', isSaved: true } as const;
   test.each([
-    ['a better rate that is given up', rate, rate, 'giveUpBenefit', rate],
-    ['one that was given up a moment ago', undefined, rate, 'applyBenefit', rate],
-    ['one that makes room for a code', { ...code, code: '' }, rate, 'startPromoCode', rate],
+    ['a better rate that is being deselected', rate, rate, 'giveUpBenefit', rate],
+    ['one that was deselected a moment ago', undefined, rate, 'applyBenefit', rate],
+    ['one that is replaced by a code', { ...code, code: '' }, rate, 'startPromoCode', rate],
     ['one that has no price yet', { kind: 'betterRate' }, undefined, 'giveUpBenefit', undefined],
-    ['a code that makes room for a better rate', code, undefined, 'applyBenefit', code],
+    ['a code that is replaced by a better rate', code, undefined, 'applyBenefit', code],
   ] as const)(
-    'without an answer the choice is that of the last price: %s',
+    'returns to the choice of the last price if the request fails: %s',
     async (_case, benefit, betterRate, question, expected) => {
       const pressed = homeWith(1000, { benefit, betterRate });
       const outcome = await priceBenefit(pricingBy(new FakeService({})), pressed, question);
@@ -162,7 +162,7 @@ describe('a benefit', () => {
     },
   );
 
-  test('that is given up before its answer does not come back', async () => {
+  test('does not come back if it is deselected before the response arrives', async () => {
     const service = new FakeService({
       applyCategoryBenifit: benefit,
       IPBasedCountryService: { obj: priceOf(1000) },
@@ -177,7 +177,7 @@ describe('a benefit', () => {
     expect((await plain)?.change).toMatchObject({ benefit: undefined });
   });
 
-  test('makes room for a promo code, and leaves nothing in the next price', async () => {
+  test('leaves nothing in the next price when a promo code replaces it', async () => {
     const service = new FakeService({
       applyCategoryBenifit: benefit,
       IPBasedCountryService: { obj: better },

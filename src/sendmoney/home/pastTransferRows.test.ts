@@ -4,12 +4,12 @@ test.each([
   ['Sofort GmbH', 'EUR 245 on 05-Jan-2024 using SOFORT'],
   ['trustly', 'EUR 245 on 05-Jan-2024 using TRUSTLY'],
   [undefined, 'EUR 245 on 05-Jan-2024'],
-])('a transfer by %s is summed up', (PAYMENTNAME, expected) => {
+])('summarises a transfer by %s', (PAYMENTNAME, expected) => {
   const transfer = { AMOUNT1: 245, ACTDATE: '2024-01-05 10:15', PAYMENTNAME };
   expect(pastTransferSummary(transfer, 'EUR')).toBe(expected);
 });
 
-test('five rows show, and a status that the customer understands', () => {
+test('shows up to five new rows, and a status that the customer understands', () => {
   const rows = Array.from({ length: 7 }, (_, row) => ({ TRACKNO: String(row) }));
   expect(shownTransfers('recent', rows, [])).toEqual(rows.slice(0, 5));
   expect(shownTransfers('recent', [], rows)).toBe(rows);

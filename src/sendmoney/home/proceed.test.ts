@@ -14,14 +14,14 @@ const complete = { occupationFlag: true, allBeneRelFlag: true };
 test.each([
   ['nothing', homeWith(1000), complete, undefined],
   ['no amount', homeWith(1000, { sendMoneyAmount: 0 }), {}, 'amount'],
-  ['an amount below the least', homeWith(5, { sendMoneyError: 'x' }), complete, 'amount'],
+  ['an amount below the minimum', homeWith(5, { sendMoneyError: 'x' }), complete, 'amount'],
   ['missing details', homeWith(1000), { ...complete, allBeneRelFlag: false }, 'details'],
   ['details given as 1', homeWith(1000), { ...complete, occupationFlag: 1 }, 'details'],
-])('what keeps the customer from going on: %s', (_case, home, standing, expected) => {
+])('returns what blocks "Proceed": %s', (_case, home, standing, expected) => {
   expect(proceedObstacle(home, standing)).toBe(expected);
 });
 
-test('a registered transfer goes on with its recipient, under the product of the service', async () => {
+test('continues with a registered transfer, using the product that the service returns', async () => {
   const service = new FakeService({
     sendMoney: {
       findForward: 'success',
@@ -48,7 +48,7 @@ test('a registered transfer goes on with its recipient, under the product of the
   expect(await getPrefData('currencyConverter')).toMatchObject({ productId: 100026 });
 });
 
-test('the service may ask for an identity check first, or refuse', async () => {
+test('opens the identity check if the service requires it, and reports a refusal', async () => {
   const register = (sendMoney: object) =>
     registerTransfer(new FakeService({ sendMoney }).makeAPICall, sender, homeWith(1000), {});
   expect(await register({ findForward: 'kycRedirect', UniqueRefNum: 'K1' })).toMatchObject({
@@ -60,7 +60,7 @@ test('the service may ask for an identity check first, or refuse', async () => {
   });
 });
 
-test('a stored recipient is forgotten unless an amount came with the customer', async () => {
+test('removes a stored recipient unless the customer comes back with an amount', async () => {
   storePrefData('bene_id', '1001');
   await forgetOtherRecipient({ senderAmt: 100 });
   expect(await getPrefData('bene_id')).toBe('1001');
@@ -68,7 +68,7 @@ test('a stored recipient is forgotten unless an amount came with the customer', 
   expect(await getPrefData('bene_id')).toBeUndefined();
 });
 
-test('the home takes a transfer over only on the way back', () => {
+test('restores the transfer only if the customer comes back to it', () => {
   const setContext = jest.fn();
   const context = { ...initialContext, setContext, senderAmt: '70', fromPageRepeat: '' };
   expect(enterHome(context, { fromSelectDetailsPage: true })).toMatchObject({ senderAmt: '70' });
@@ -78,7 +78,7 @@ test('the home takes a transfer over only on the way back', () => {
   expect(Object.keys(setContext.mock.lastCall[0])).toContain('senderAmt');
 });
 
-test('the home does not start without a proposal', async () => {
+test('returns the proposed transfer, and throws if there is none', async () => {
   const ask = (postLoginCalculation: object) =>
     fetchProposal(new FakeService({ postLoginCalculation }).makeAPICall, sender);
   const obj = priceOf(1000);
@@ -95,23 +95,29 @@ test.each([
   [{ senderAmt: 70, conversionMode: '1' as const }, 70, undefined, '1'],
   [{ senderAmt: 70, fromPage: 'Transaction', acceptReqAmount: 9 }, 70, undefined, '1'],
   [{ acceptReqAmount: 9 }, 9, undefined, '1'],
-])('what is priced first when %j is carried over', (carried, amount, isDirect, mode) => {
-  const { conversion, conversionMode } = firstConversion(carried, priceOf(1000));
-  expect([conversion.amount, conversion.isDirect, conversionMode]).toEqual([
-    amount,
-    isDirect,
-    mode,
-  ]);
-});
+])(
+  'selects the first amount to price when %j is carried over',
+  (carried, amount, isDirect, mode) => {
+    const { conversion, conversionMode } = firstConversion(carried, priceOf(1000));
+    expect([conversion.amount, conversion.isDirect, conversionMode]).toEqual([
+      amount,
+      isDirect,
+      mode,
+    ]);
+  },
+);
 
 test.each([
   ['NA', 'INDIVIDUAL' as const, '25', true],
   ['NA', 'BUSINESS' as const, '25', false],
   ['Y', 'INDIVIDUAL' as const, '25', false],
   ['NA', 'INDIVIDUAL' as const, null, undefined],
-])('risk "%s" of an %s customer with benefit %s', (riskFlag, accountType, diffrate, expected) => {
-  const reply = { ...category, diffrate, termsFlag: true };
-  const standing = readStanding(reply, { riskFlag, accountType }, 1000);
-  expect(standing.riskRatingFlag).toBe(expected);
-  expect(standing).toMatchObject({ termsFlags: true, offer: { amount: 1000 } });
-});
+])(
+  'reads the risk flag "%s" of an %s customer with benefit %s',
+  (riskFlag, accountType, diffrate, expected) => {
+    const reply = { ...category, diffrate, termsFlag: true };
+    const standing = readStanding(reply, { riskFlag, accountType }, 1000);
+    expect(standing.riskRatingFlag).toBe(expected);
+    expect(standing).toMatchObject({ termsFlags: true, offer: { amount: 1000 } });
+  },
+);

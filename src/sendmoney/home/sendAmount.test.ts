@@ -1,7 +1,7 @@
 import { readLimit } from './sendAmount';
 import { typeAmount } from './transferPrice';
 
-test('an emptied field shows nothing on both sides and waits for no price', () => {
+test('clears both amounts when the field is emptied, without waiting for a price', () => {
   expect(typeAmount('')).toEqual({
     sendMoneyAmount: 0,
     receivedAmount: 0,
@@ -32,6 +32,6 @@ test.each([
   ],
   ['fail', 'Too much', { isAllowed: false, error: invalid, notice: 'Too much' }],
   ['fail', '', { isAllowed: false, error: invalid, notice: invalid }],
-])('a limit answer "%s" with "%s"', (status, message, expected) => {
+])('reads the limit response "%s" with "%s"', (status, message, expected) => {
   expect(readLimit({ status, message })).toMatchObject(expected);
 });

@@ -27,7 +27,7 @@ async function openPopup(answers: FakeService['answers']) {
   return { service, verifyTrackNumber, dismissOTPView1, toasts, enter };
 }
 
-test('the last digit sends the code, and a wrong one can be corrected or replaced', async () => {
+test('submits the code on its last digit, and lets the customer correct it or request another', async () => {
   const { service, verifyTrackNumber, dismissOTPView1, toasts, enter } = await openPopup({
     verifyOTPOthers: { status: 'fail' },
     sendOtp: { status: 'fail', message: 'No more codes today.' },
@@ -65,7 +65,7 @@ test('the last digit sends the code, and a wrong one can be corrected or replace
   expect(toasts()).toEqual([]);
 });
 
-test('a code whose answer is lost closes the question, but not one that could not be sent', async () => {
+test('closes the popup if the response to a code is lost, but not if the code could not be sent', async () => {
   const { service, dismissOTPView1, toasts, enter } = await openPopup({ CsrfToken: undefined });
   await enter('123456');
   await screen.findByText(/^OTP not verified/);

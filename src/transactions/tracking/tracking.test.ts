@@ -45,7 +45,7 @@ it.each([
   expect(checkEntries(form).userId).toBe(pressed);
 });
 
-it('takes a transfer with a status for found, also without a day of delivery', () => {
+it('accepts a transfer with a status or a delivery date', () => {
   expect(readTracking({ STATDESC: 'Request Cancelled', STATCODE: 'ONCANCEL' })).toBeDefined();
   expect(readTracking({ estiDays: '05-Mar-2024' })).toBeDefined();
   expect(readTracking({ STATDESC: 'Paid', message: 'Invalid Track No' })).toBeUndefined();
@@ -53,7 +53,7 @@ it('takes a transfer with a status for found, also without a day of delivery', (
   expect(readTracking(undefined)).toBeUndefined();
 });
 
-it('reads progress, day of delivery and description', () => {
+it('reads the progress, delivery date and description', () => {
   const reached = ['ICON_1', 'ICON_3', 'ICON_5', 'EXCEPTION_ICON', 'ICON_9', undefined];
   expect(reached.map((PICTOGRAPH) => stepsReached({ PICTOGRAPH }))).toEqual([1, 3, 5, 0, 1, 1]);
 
@@ -82,7 +82,7 @@ describe('the country of a visitor', () => {
     expect(await countryAfter({ user_current_location })).toBe(id);
   });
 
-  it('changes nothing for a customer, nor when it is not known', async () => {
+  it('does not change for a signed-in customer, or if it is unknown', async () => {
     expect(await countryAfter({})).toBeUndefined();
     const customer = { cust_id: '700101', RESCOUNTRYID: '97', user_current_location: 'DE' };
     expect(await countryAfter(customer)).toBe('97');

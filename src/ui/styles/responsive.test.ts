@@ -12,12 +12,12 @@ test.each<[Measure, object]>([
   ['XHDPI', { marginHorizontal: '16%', fontSize: 25 }],
   ['LAPTOP', { marginHorizontal: '15%', fontSize: 25 }],
   ['', { marginHorizontal: '15%', fontSize: 25 }],
-])('at "%s" the variant of a record is laid over it', (measure, style) => {
+])('at "%s" a style is combined with its variant', (measure, style) => {
   const title = responsive(pageTitleStyles, 'content_style', measure);
   expect(StyleSheet.flatten(title)).toMatchObject(style);
 });
 
-test('a record without a base adds nothing at the measures that it does not name', () => {
+test('a style without a base adds nothing at sizes that it has no variant for', () => {
   const text = (measure: Measure) =>
     StyleSheet.flatten<TextStyle>([
       commonStyles.textStyle,
@@ -46,7 +46,7 @@ test.each<[Measure | undefined, number]>([
 test.each([
   ['Apple Computer, Inc.', '-webkit-sticky'],
   ['Google Inc.', 'sticky'],
-])('in a browser of %s headers and footers are "%s"', (vendor, position) => {
+])('in a browser by %s the position of headers and footers is "%s"', (vendor, position) => {
   Object.defineProperty(globalThis, 'navigator', { value: { vendor }, configurable: true });
   const both = { position, width: '100%', zIndex: 999999999 };
   expect(stickyHeaderStyle()).toEqual({ ...both, top: '0px' });
