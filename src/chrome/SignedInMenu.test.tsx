@@ -4,6 +4,7 @@ import * as LocalAuthentication from 'expo-local-authentication';
 import { Linking } from 'react-native';
 import { AppContext, initialContext, type AppContextValue } from '#/core/AppContext';
 import { appNavigation, navigate } from '#/core/navigation/NavigationService';
+import { USUAL_FAILURE } from '#/core/screen/failures';
 import { saveCredential } from '#/core/store/credentialStore';
 import { getPrefData, storePrefData } from '#/core/store/deviceStore';
 import { fakeKeychain } from '#/core/store/keychainForTests';
@@ -135,6 +136,25 @@ describe('the biometric login', () => {
     expect(await screen.findByText('Enable Touch ID')).toBeOnTheScreen();
     expect(await getPrefData('Touch_id_flag')).toBe(flag);
     expect(keychain.size).toBe(left);
+  });
+
+  it.each([
+    ['on', { message: 'Please call the bank' }, 'Please call the bank'],
+    ['off', { message: 'Please call the bank' }, 'Please call the bank'],
+    ['on', {}, USUAL_FAILURE],
+  ])('says why it cannot be switched %s if the service refuses', async (change, reason, toast) => {
+    const isOn = change === 'off';
+    if (isOn) {
+      findAsha(service()).hasTouchId = true;
+      storePrefData('Touch_id_flag', 'true');
+      await saveCredential({ userId: 'asha', password: 'Secret#1' });
+    }
+    service().answer(path, { status: 'fail', ...reason });
+    await openMenu('MyProfile', { password: 'Secret#1' });
+    await press('Profile', isOn ? 'Disable Touch ID' : 'Enable Touch ID');
+    await waitFor(() => expect(toasts()).toEqual([toast]));
+    expect(await getPrefData('Touch_id_flag')).toBe(isOn ? 'true' : undefined);
+    expect(keychain.size).toBe(isOn ? 2 : 0);
   });
 
   it('asks the customer to log in with the password if the app does not have it', async () => {

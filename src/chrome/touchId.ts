@@ -1,8 +1,8 @@
 import { Platform } from 'react-native';
 import type { AppContextValue } from '#/core/AppContext';
 import { readCustomer } from '#/core/customer';
-import { tryAsk } from '#/core/screen/ask';
-import { errorToast } from '#/core/screen/failures';
+import { ask } from '#/core/screen/ask';
+import { errorToast, Refusal, showFailure } from '#/core/screen/failures';
 import {
   forgetCredential,
   getBiometry,
@@ -58,13 +58,19 @@ export async function enableTouchId({
     context.ShowToast(errorToast(`Please set up ${name} in your phone settings first`));
     return false;
   }
-  if (!(await tellService(makeAPICall, 'Y'))) return false;
+  try {
+    await tellService(makeAPICall, 'Y');
+  } catch (failure) {
+    showFailure(context, failure);
+    return false;
+  }
 
   const { userId = '' } = await readCustomer();
   if (!(await saveCredential({ userId, password }))) {
     // An earlier password is no longer stored either.
     await removePrefData(StorageKey.TOUCH_ID_FLAG);
-    await tellService(makeAPICall, 'N');
+    // A refusal does no harm: this device offers to enable the login again anyway.
+    await tellService(makeAPICall, 'N').catch(() => {});
     return false;
   }
   storePrefData(StorageKey.TOUCH_ID_FLAG, 'true');
@@ -78,7 +84,12 @@ export async function enableTouchId({
 
 /** Switches the biometric login off and deletes the stored password. Returns whether it is off. */
 export async function disableTouchId({ makeAPICall, context }: TouchIdHost): Promise<boolean> {
-  if (!(await tellService(makeAPICall, 'N'))) return false;
+  try {
+    await tellService(makeAPICall, 'N');
+  } catch (failure) {
+    showFailure(context, failure);
+    return false;
+  }
   await forgetTouchId();
   const name = touchIdName(context.iphoneX);
   context.ShowToast({ message: `${name} disabled successfully`, align: 'center' });
@@ -91,10 +102,10 @@ export async function forgetTouchId() {
   await forgetCredential();
 }
 
-/** A failed request shows its own toast. */
+/** Throws if the service refuses or doesn't respond. */
 async function tellService(makeAPICall: MakeAPICall, touchId: 'Y' | 'N') {
   const { userId, custId } = await readCustomer();
   const request = updateTouchId({ emailId: encodeBase64(userId), tvoCustId: custId, touchId });
-  const answer = await tryAsk(makeAPICall, request, { outlivesPage: true });
-  return isSuccess(answer?.status);
+  const { status, message } = await ask(makeAPICall, request, { outlivesPage: true });
+  if (!isSuccess(status)) throw new Refusal(message);
 }
