@@ -20,7 +20,7 @@ import { MenuRow, type MenuRowProps } from './MenuRow';
 const POPOVER_TOP = 110;
 
 interface Props {
-  /** The header's bottom edge, for a menu as wide as the window. Without it, it is a popover. */
+  /** The header's bottom edge, for a menu as wide as the window; by default, it is a popover. */
   top?: number;
   children: ReactNode;
 }

@@ -28,7 +28,7 @@ export interface PageFrameProps {
   ref?: Ref<PageHandle>;
 }
 
-/** The frame around a page's content. Phones have no footer, and the navigator's header. */
+/** The frame around a page's content. Phones use the navigator's header, and have no footer. */
 export function PageFrame({ ticker, hasOwnScroll, detail, children, ref }: PageFrameProps) {
   return (
     <PageArea>

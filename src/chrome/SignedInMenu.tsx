@@ -33,7 +33,7 @@ declare module '#/core/store/deviceStore' {
 
 declare module '#/core/navigation/types' {
   interface RouteParams {
-    /** "1" shows the recipient requests, anything else the recipients. */
+    /** "1" shows the requests for money, anything else the recipients. */
     MyRecipientList: { showScreen?: string };
   }
 }

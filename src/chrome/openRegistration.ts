@@ -10,7 +10,7 @@ export interface RegistrationParams {
   showForgotpassword?: boolean | '';
   showForgotUserId?: boolean | '';
   showUserIdLocked?: boolean | '';
-  /** Not read anywhere: an open page takes any new parameters that aren't empty. */
+  /** Unused: a page that is already open applies new parameters with or without it. */
   hideOtherComponents?: boolean;
   cstType?: 'individual' | 'business';
   /** The recovery that the browser's address names. */

@@ -84,8 +84,8 @@ export const initialContext: AppContextValue = {
 const ofTheApp = new Set([...Object.keys(initialContext), 'customerLoginType']);
 
 /**
- * Returns the update that clears a customer's data at sign-in and sign-out: fields that pages have
- * added are unset, the app's own ones reset.
+ * Returns the update that clears a customer's data at sign-in and sign-out. Fields that pages have
+ * added are unset; of the app's own, only those about the customer are reset.
  */
 export const withoutCustomer = (context: AppContextValue): Partial<AppContextValue> => ({
   ...Object.fromEntries(

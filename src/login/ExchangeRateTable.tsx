@@ -30,7 +30,7 @@ export const getExchangeRates = (): Request<ExchangeRates> =>
     visitorServiceNames.SLAB_RATE,
   );
 
-/** The public exchange rates, fetched once and kept in the app context. No page renders them. */
+/** A table of the public exchange rates. No page uses it. */
 export class ExchangeRateTable extends Component<Pick<ScreenWrapperProps, 'makeAPICall'>> {
   static override contextType = AppContext;
   declare context: AppContextValue;

@@ -37,7 +37,7 @@ import { TickerBar } from './TickerBar';
 type Props = AppScreenProps<'Registration'> & ScreenWrapperProps;
 
 interface State extends RegistrationPanes {
-  /** How often the customer has left the page. Each time the login form mounts afresh. */
+  /** How often the customer has left the page; each time, the login form mounts afresh. */
   departures: number;
   /** The pane is still loading. The footer waits for it, so that it doesn't jump. */
   isPaneComing: boolean;

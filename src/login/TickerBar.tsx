@@ -15,7 +15,7 @@ declare module '#/core/store/deviceStore' {
   }
 }
 
-/** The news for visitors, above the header in the browser until they close it. */
+/** The news for visitors, above the header until they close it. Only browsers show this bar. */
 export function TickerBar({ makeAPICall }: Pick<ScreenWrapperProps, 'makeAPICall'>) {
   const [marqueText, setMarqueText] = useState('');
   const [isClosed, setClosed] = useState(false);

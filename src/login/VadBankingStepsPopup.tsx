@@ -28,7 +28,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** Explains the login through the bank's internet banking, and opens that. */
+/** Explains how to log in through the bank's internet banking, and links to it. */
 export const VadBankingStepsPopup = ({ visible, measure, onClose }: Props) =>
   visible && (
     <PopupCard

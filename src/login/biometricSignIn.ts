@@ -22,7 +22,7 @@ export async function findBiometricUser(makeAPICall: MakeAPICall): Promise<Token
   return touchId === 'Y' ? owner : undefined;
 }
 
-/** Signs in with the password that a biometric match has released. */
+/** Begins a login with the password that a biometric match has released. */
 export async function signInByCredential(
   makeAPICall: MakeAPICall,
   instanceId: ServiceId,

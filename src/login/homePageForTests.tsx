@@ -40,7 +40,7 @@ export async function prepareDevice(service: Service) {
   return customer;
 }
 
-/** Gives a login that should have stopped the time to go on. */
+/** Waits long enough to notice a login that continues although it should have stopped. */
 export const afterAWhile = () =>
   act(() => new Promise<void>((resolve) => setTimeout(resolve, 250)));
 

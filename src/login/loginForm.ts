@@ -6,7 +6,7 @@ import { randomBytes } from '#/core/platform/randomBytes';
 import { settings } from '#/core/settings';
 import { INSTANCE_ID_EUROPE } from '#/core/tables/appConstants';
 
-/** Encrypts a password with the service's random text, so that a login can't be replayed. */
+/** Encrypts a password together with the service's random text, which prevents replays. */
 function sealPassword(password: string, randomText: string) {
   const [salt, vector] = [randomBytes(16), randomBytes(16)];
   const key = pbkdf2(sha256, utf8ToBytes(settings.loginPassPhrase), salt, { c: 100, dkLen: 16 });

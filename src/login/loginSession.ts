@@ -25,7 +25,7 @@ declare module '#/core/store/deviceStore' {
 }
 
 /**
- * A login that the service has accepted. Nothing of it is stored until its first page opens, so an
+ * A login that the service has accepted. None of it is stored until its first page opens, so an
  * abandoned login leaves no trace.
  */
 export interface Login {

@@ -9,7 +9,7 @@ import { mpinLogin, type Login } from './loginSession';
 /** The MPIN doesn't match the remembered user. */
 export class WrongMpin extends Error {}
 
-/** Signs in the remembered user; throws a `WrongMpin` if the MPIN doesn't match. */
+/** Begins a login of the remembered user; throws a `WrongMpin` if the MPIN doesn't match. */
 export async function signInByMpin(
   makeAPICall: MakeAPICall,
   owner: TokenOwner,

@@ -36,7 +36,7 @@ interface PasswordLogin extends Login {
   isTemporary: boolean;
 }
 
-/** Signs in with a user id and password. Set `isBiometric` if the device released the password. */
+/** Begins a login by password. Set `isBiometric` if the device's biometrics released it. */
 export async function signInByPassword(
   makeAPICall: MakeAPICall,
   owner: TokenOwner,

@@ -8,7 +8,7 @@ import type { Registered } from './registration';
 
 /**
  * A sign-up in progress, known only to this module and this tab. The session that tabs share, and
- * what is stored of other customers, change only when the new customer is signed in.
+ * what is stored about other customers, change only when the new customer is signed in.
  */
 export interface SignUp {
   /** The customer's values for the device store. */

@@ -10,8 +10,8 @@ interface Props {
 }
 
 /**
- * Reminds customers who start a transfer of earlier ones whose outcome they haven't seen, so that
- * they don't send the same transfer twice by mistake.
+ * Shown where customers start a transfer. Reminds them of earlier ones whose outcome they haven't
+ * seen, so that they don't send the same transfer twice by mistake.
  */
 export function SentTransferNotice({ onShow, onPressTransactions }: Props) {
   const isInFront = useIsInFront();

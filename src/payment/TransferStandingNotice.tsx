@@ -22,7 +22,7 @@ const texts = {
     'We could not find out whether your transfer was registered. Please check before you send it again.',
 };
 
-/** The state of a transfer that can't be sent from this page any more. */
+/** The state of a transfer that the customer has tried to send. */
 export type Standing = keyof typeof texts;
 
 interface Props {
@@ -32,7 +32,7 @@ interface Props {
   onPressBack?: () => void;
 }
 
-/** Explains why nothing more can be sent from here, and where to find the transfer. */
+/** Tells the customer the state of a transfer, and where to look it up or try again. */
 export const TransferStandingNotice = ({ standing, onPressTransactions, onPressBack }: Props) =>
   announceChanges(
     <View role="alert" style={noticeStyles.notice}>

@@ -49,7 +49,7 @@ declare module '#/core/store/deviceStore' {
 /** The payment that belongs to a tab. */
 interface PaymentOfTab {
   trackNo: string;
-  /** Whether this tab left for the gateway. In others, any website can open a result page. */
+  /** Whether this tab left for the gateway. In other tabs, any website may open a result page. */
   hasLeft: boolean;
 }
 

@@ -109,8 +109,8 @@ export async function saveSentTransfer(
 }
 
 /**
- * Call when the transfer is registered. Reminds of it again even if the customer has seen a list of
- * transfers without it.
+ * Call when the transfer is registered. Reminds the customer of it again, even if they have already
+ * seen a list of transfers without it.
  */
 export async function markSentTransferRegistered(sent: SentTransfer, trackNo = '') {
   await change((transfers) => [

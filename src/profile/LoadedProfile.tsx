@@ -21,7 +21,7 @@ interface State<Profile> {
   isLost: boolean;
 }
 
-/** Loads the customer's profile. Nothing is rendered until then, so none can be saved empty. */
+/** Loads the customer's profile, and renders it only then, so that an empty one is never saved. */
 export class LoadedProfile<Profile extends ApiResponse> extends Component<
   Props<Profile>,
   State<Profile>
@@ -33,7 +33,8 @@ export class LoadedProfile<Profile extends ApiResponse> extends Component<
   stopChanges?: () => void;
 
   override componentDidMount() {
-    // A save sends the whole profile, so a stale copy would undo changes from an earlier visit.
+    // A save sends the whole profile, so a stale copy would undo changes from an earlier visit or
+    // another tab.
     this.stopChanges = subscribeToInvalidation(() => void this.load(silentReload));
     void this.load();
   }

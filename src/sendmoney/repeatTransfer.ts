@@ -55,7 +55,7 @@ export async function doRepeatTransaction(
     await repeat(trackNo, host, context);
   } catch (failure) {
     if (failure instanceof PageLeftError) return;
-    // If a request failed, its own toast is already showing, and this one is dropped.
+    // A failed request may already show its own toast, which then stays.
     const message = failure instanceof Refusal ? failure.message : '';
     const toast = errorToast(
       message || 'Unable to process the request , please try after some time',

@@ -99,7 +99,7 @@ class MyTransaction extends Component<Props, State> {
     this.stopVisits?.();
   }
 
-  /** Returns the response, or undefined if the request failed. Its toast has then said so. */
+  /** Returns the response, or undefined if the request failed, which a toast has then reported. */
   get = <Answer extends ApiResponse>(request: Request<Answer>) =>
     tryAsk(this.props.makeAPICall, request);
 

@@ -11,7 +11,7 @@ interface Props extends Pick<InputHTMLAttributes<HTMLInputElement>, Passed>, Day
   value: string;
   /** Also called, with an empty string, when the day is cleared or becomes invalid. */
   onChange: (day: string) => void;
-  /** Called with the reason why a typed date is refused, or without one once that is settled. */
+  /** Called with the reason why a typed date is refused, or without one when none applies. */
   onObjection?: (objection?: string) => void;
   onBlur?: () => void;
   onEscape?: () => void;

@@ -193,15 +193,15 @@ interface ChoicesProps<Entry> extends Omit<ScrollViewProps, 'children'> {
  */
 function Choices<Entry>({ entries, empty, children, ...scroll }: ChoicesProps<Entry>) {
   const choose = useMenuChoice();
-  const { shown, grow, growWhole } = useInfiniteRows({
+  const { shown, grow, showAll } = useInfiniteRows({
     rows: entries,
     first: 30,
     step: 30,
     source: null,
   });
   // A letter or End can jump to any choice.
-  const growForKeys = useEffectEvent(growWhole);
-  useEffect(() => beforeKeys(() => growForKeys()), []);
+  const showAllForKeys = useEffectEvent(showAll);
+  useEffect(() => beforeKeys(() => showAllForKeys()), []);
   const keys = keysOf(shown);
   const growNearEnd = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;

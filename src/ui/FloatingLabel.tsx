@@ -85,10 +85,10 @@ export function FloatingLabel({
   // If the screen capitalises the text, its letters stay lower case until the field loses the
   // focus: changing them while a phone's keyboard is composing the word would duplicate them.
   const small = typed.replace(/\s/g, '');
-  // The screen also takes the hyphen out of a ZIP code such as "L-1234".
-  const plain = props.autoComplete === 'postal-code' ? small.replace(/-/g, '') : small;
+  // The screen also removes the hyphen from a ZIP code such as "L-1234".
+  const accepted = props.autoComplete === 'postal-code' ? small.replace(/-/g, '') : small;
   const isSmall =
-    isFocused && props.autoCapitalize === 'characters' && plain.toUpperCase() === value;
+    isFocused && props.autoCapitalize === 'characters' && accepted.toUpperCase() === value;
   const end = useTrailingSpaces(isSmall ? small : (value ?? typed), rejectsSpaces);
   const text = end.shown;
   // The label stays up if the screen clears the field, and goes down once the empty field is left.

@@ -19,10 +19,10 @@ export function MenuBox({ menu, children, role, id, label, style }: Props) {
   const box = useRef<View>(null);
   const close = () => void menu.current?.close();
   const leave = useEffectEvent(close);
-  const keys = useRef<ReturnType<typeof trapFocus>>(undefined);
+  const focusTrap = useRef<ReturnType<typeof trapFocus>>(undefined);
   useLayoutEffect(() => {
-    keys.current = trapFocus(box.current, () => leave());
-    return keys.current.end;
+    focusTrap.current = trapFocus(box.current, () => leave());
+    return focusTrap.current.end;
   }, []);
 
   const choose = (action?: () => void) => {
@@ -31,7 +31,7 @@ export function MenuBox({ menu, children, role, id, label, style }: Props) {
     close();
     // Done first: a dialog opened by the choice returns the focus to where it was, which must not
     // be a row that disappears.
-    keys.current?.giveBackChosen();
+    focusTrap.current?.endAfterChoice();
     action?.();
   };
   // React Native's types lack some of the browser's roles.

@@ -8,7 +8,10 @@ import { describeInput } from './inputElement';
 import { IsInButton } from './MenuField';
 import { palette } from './styles/palette';
 
-/** The accessible name of every text input; its label and error are its description. */
+/**
+ * The accessible name of text inputs on phones, where the label and the error are the hint. In the
+ * browser, the label is the name.
+ */
 export const INPUT_NAME = 'See an informative alert';
 
 type PassedOn =

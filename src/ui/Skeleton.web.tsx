@@ -3,7 +3,7 @@ import { prefersReducedMotion } from './motion';
 import type { SkeletonProps } from './Skeleton';
 import { skeletonStyle } from './skeletonStyle';
 
-/** Uses a CSS animation, so that nothing else has to wait for it. */
+/** Uses a CSS animation, as `Animated` would re-render the placeholder on every frame. */
 export const Skeleton = ({ style }: SkeletonProps) => (
   <View style={[styles.bar, !prefersReducedMotion() && styles.breath, style]} />
 );

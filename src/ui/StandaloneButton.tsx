@@ -10,7 +10,7 @@ interface Props extends Omit<BaseButtonProps, 'containerStyle'> {
   Button?: ComponentType<BaseButtonProps>;
 }
 
-/** A page's only button outside a form, as wide as those that end a form. */
+/** A single button, as wide as one of `StepButtons`. */
 export const StandaloneButton = ({ Button = OrangeGradientButton, ...props }: Props) => (
   <Button {...props} containerStyle={isNarrow(useMeasure()) ? styles.narrow : styles.wide} />
 );

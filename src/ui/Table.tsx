@@ -29,10 +29,10 @@ export const Table = <Row,>({ accessibilityLabel, columns, rows, keyOf }: Props<
     </View>
     {rows.map((row, index) => (
       <View key={keyOf(row, index)} role="row" style={styles.row}>
-        {columns.map(({ width, cell }, place) => {
+        {columns.map(({ width, cell }, column) => {
           const content = cell(row);
           return (
-            <View key={place} role="cell" style={[styles.cell, { flex: width }]}>
+            <View key={column} role="cell" style={[styles.cell, { flex: width }]}>
               {typeof content === 'object' ? (
                 content
               ) : (

@@ -22,12 +22,12 @@ interface Props {
 const MARGIN = 14;
 
 // The menu library types its renderers only as functions.
-const KitPopover = renderers.Popover as ComponentType<Props>;
+const LibraryPopover = renderers.Popover as ComponentType<Props>;
 
 function Popover(props: Props) {
   const duration = prefersReducedMotion() ? 0 : undefined;
   return (
-    <KitPopover {...props} openAnimationDuration={duration} closeAnimationDuration={duration} />
+    <LibraryPopover {...props} openAnimationDuration={duration} closeAnimationDuration={duration} />
   );
 }
 

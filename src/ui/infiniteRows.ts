@@ -43,7 +43,7 @@ export function useInfiniteRows<Row>({
   const showMore = (by: number) => {
     if (shown.length < rows.length) setState({ source, count: shown.length + by });
   };
-  return { shown, grow: () => showMore(step), growWhole: () => showMore(rows.length) };
+  return { shown, grow: () => showMore(step), showAll: () => showMore(rows.length) };
 }
 
 /** A screen that filters its rows creates a new array on each render, often with the same rows. */

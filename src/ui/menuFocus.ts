@@ -31,5 +31,5 @@ export function trapFocus(box: View | null, close: () => void) {
     openMenus.delete(close);
     backKey.remove();
   };
-  return { giveBackChosen: end, end };
+  return { endAfterChoice: end, end };
 }

@@ -82,7 +82,7 @@ export function beforeKeys(run: () => void): () => void {
 export function trapFocus(box: View | null, close: () => void) {
   // In the browser, the ref of a view is its DOM element.
   const menu: unknown = box;
-  if (!(menu instanceof HTMLElement)) return { giveBackChosen() {}, end() {} };
+  if (!(menu instanceof HTMLElement)) return { endAfterChoice() {}, end() {} };
 
   const controls = () => [...menu.querySelectorAll<HTMLElement>(CONTROLS)];
   const move = (step: number) => {
@@ -103,7 +103,7 @@ export function trapFocus(box: View | null, close: () => void) {
       ?.focus();
   };
 
-  /** Keys that a text field needs itself. */
+  /** Handles the keys that a text field would need itself. */
   const takeKey = (event: KeyboardEvent) => {
     const all = controls();
     const end = ends[event.key];
@@ -172,7 +172,7 @@ export function trapFocus(box: View | null, close: () => void) {
   };
   return {
     /** Ignores the second of two quick presses, which would reopen a menu that can't close. */
-    giveBackChosen() {
+    endAfterChoice() {
       giveBack();
       // A text field takes these keys as text.
       if (coverPage) return;

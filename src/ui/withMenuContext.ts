@@ -1,4 +1,4 @@
-import { withMenuContext as withKitContext, type MenuContext } from 'react-native-popup-menu';
+import { withMenuContext as withLibraryContext, type MenuContext } from 'react-native-popup-menu';
 import type { ComponentType } from 'react';
 
 export interface MenuContextProps {
@@ -10,5 +10,5 @@ export interface MenuContextProps {
 export function withMenuContext<Props extends MenuContextProps>(
   Inner: ComponentType<Props>,
 ): ComponentType<Omit<Props, 'ctx'>> {
-  return withKitContext(Inner);
+  return withLibraryContext(Inner);
 }

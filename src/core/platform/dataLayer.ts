@@ -11,7 +11,7 @@ export function pushCustomEvent(_action: string, _label: string) {}
 export function pushSignUpStep(_step: 1 | 2 | 3 | 4) {}
 
 /**
- * Like `pushSignUpStep`, for an identification: 1 its page, 2 the post-office dialog, 3 the form
- * for the post office, 4 the video-call dialog, 5 the press that starts the call.
+ * Like `pushSignUpStep`, for an identification: 1 its page, 2 the post-office dialog, 3 the
+ * download of its coupon, 4 the video-call dialog, 5 the press that starts the call.
  */
 export function pushIdentificationStep(_step: 1 | 2 | 3 | 4 | 5) {}

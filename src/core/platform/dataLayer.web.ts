@@ -40,7 +40,7 @@ function pushAdStep(index: number) {
 export const pushSignUpStep = (step: 1 | 2 | 3 | 4) => pushAdStep(step - 1);
 
 /**
- * Like `pushSignUpStep`, for an identification: 1 its page, 2 the post-office dialog, 3 the form
- * for the post office, 4 the video-call dialog, 5 the press that starts the call.
+ * Like `pushSignUpStep`, for an identification: 1 its page, 2 the post-office dialog, 3 the
+ * download of its coupon, 4 the video-call dialog, 5 the press that starts the call.
  */
 export const pushIdentificationStep = (step: 1 | 2 | 3 | 4 | 5) => pushAdStep(step + 3);

@@ -8,7 +8,7 @@ export interface AppDocument {
   name: string;
   /** A complete HTML page. */
   html: string;
-  /** Phones don't say where the file was saved. */
+  /** On phones, saves the file without saying where. */
   isQuiet?: boolean;
 }
 

@@ -23,8 +23,8 @@ export function invalidateLists() {
 }
 
 /**
- * For reloading a list that already shows a change: the customer can carry on meanwhile, and a
- * failed reload isn't mistaken for a failed change.
+ * For a reload in the background after a change: the customer can carry on meanwhile, and a failed
+ * reload isn't mistaken for a failed change.
  */
 export const silentReload: AskOptions = { isSilent: true, hidesConnectionError: true };
 

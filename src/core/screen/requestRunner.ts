@@ -81,7 +81,7 @@ export class RequestRunner {
       answeredId === requestId ? this.pending.changeTransactionId(answeredId) : '';
     const outcome = await callApi(request, lookup, passPhrase);
     if ('code' in outcome) throw new ExchangeFailure(outcome);
-    if (!outcome.data) throw new Error('The answer cannot be read');
+    if (!outcome.data) throw new Error('The response cannot be read');
     const { tag } = outcome;
     const data = withTexts(outcome.data, request.texts ?? []);
     return { ...data, status: asText(data.status), message: asText(data.message), tag };

@@ -41,8 +41,8 @@ const guardedBy = (biometry: Biometry): SecureStore.SecureStoreOptions => ({
 });
 
 /**
- * Asks for a biometric match and stores the customer's password behind it, in place of an earlier
- * one. Returns false, and stores nothing, if the device has no biometrics or the match fails.
+ * Asks for a biometric match and stores the customer's password behind it. Returns false if the
+ * device has no biometrics or the match fails. A failed match also deletes an earlier password.
  */
 export async function saveCredential(credential: Credential): Promise<boolean> {
   const biometry = await getBiometry();

@@ -86,7 +86,7 @@ export const visitorMessages = {
       'business money transfer to India, sign up for money transfer, send money to India, Quorlan Bank Tarvelo',
     META_TITLE_LOGIN: 'Login to Send Money to India - Quorlan Bank Tarvelo',
     META_DESC_LOGIN:
-      'Login to Quorlan Bank Tarvelo to send money from Europe to India and track your transfers.',
+      'Log in to Quorlan Bank Tarvelo to send money from Europe to India and track your transfers.',
     META_KEYWORDS_LOGIN:
       'Tarvelo login, money transfer login, send money to India, Quorlan Bank Tarvelo',
     META_TITLE_HOMEPAGE: 'Money Transfer to India - Quorlan Bank Tarvelo',

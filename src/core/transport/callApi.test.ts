@@ -48,7 +48,7 @@ const longId = `${'A'.repeat(76)}\nBB==`;
 test.each<[string, Partial<Request>, object]>([
   ['the bearer token', {}, { authorization: 'Bearer bearer' }],
   [
-    'only the bearer token if there is one',
+    'only the bearer token, even if it names a user',
     { userId: 'u', csrfToken: true },
     { authorization: 'Bearer bearer' },
   ],

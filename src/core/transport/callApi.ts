@@ -74,7 +74,7 @@ export async function callApi<Answer extends ApiResponse>(
   if (isSuccess && (isClear || type === Types.GET)) return { tag, data: body };
   const answeredPassPhrase = lookup(body?.part2 ?? '');
   if (isSuccess) return { tag, data: decrypt(body?.part1, answeredPassPhrase) };
-  // The refused session is already over, so this says nothing about the current one.
+  // The refused token is not the one in the store, so this says nothing about the stored session.
   if (refusals.includes(status) && (await getAuthToken()) !== authToken) {
     return { code: SOMETHING_WRONG, isRefused: true };
   }

@@ -17,7 +17,8 @@ export async function callLogout(session: Session): Promise<boolean> {
       credentials: 'omit',
       body: JSON.stringify({ loginId, custId, countryId, emailId: encodeBase64(userId) }),
     });
-    // The service no longer knows the session, so it has ended, whatever the body says.
+    // A refusal means that the session is already over. Any other response has to be JSON: a Wi-Fi
+    // hotspot can respond with its own login page.
     if (!refusals.includes(response.status)) await response.json();
     return true;
   } catch {

@@ -22,7 +22,7 @@ export function generateSecreteKey(length: number): string {
   ).join('');
 }
 
-/** A fraction derived from the clock, which includes the rounding of floating-point arithmetic. */
+/** A fraction derived from the clock. The product exceeds 2 ** 53, so it is rounded. */
 const clockFraction = () => ((1664525 * Date.now() + 1013904223) % 2 ** 32) / 2 ** 32;
 
 /** Creates a request's id, made unique within its screen by the counter, and its secret. */

@@ -17,7 +17,7 @@ export function rowsOf<Row extends object>(
     .map((row) => withTexts(row, texts));
 }
 
-/** Makes the named fields of a row or response strings or undefined. */
+/** Converts text and numbers in the named fields to strings, and anything else to undefined. */
 export const withTexts = <Row extends object>(row: Row, names: readonly PropertyKey[]): Row => ({
   ...row,
   ...Object.fromEntries(

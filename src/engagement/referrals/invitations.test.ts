@@ -43,7 +43,7 @@ test.each([
   { typed: ['a@b.de ', 'c@d.de ', 'e@f.de'], emails: 'e@f.de,a@b.de ,c@d.de' },
   { typed: ['a@b.de ', 'a@b.de'], emails: 'a@b.de' },
   { typed: ['a@b.de ', 'c@'], error: invalid, emails: 'c@,a@b.de' },
-])('sends $typed as "$emails"', ({ typed, error, emails }) => {
+])('reads $typed as the list "$emails"', ({ typed, error, emails }) => {
   const form = typed.reduce(type, newForm(noInvitations));
   expect(checkInvitations(form).email).toBe(error);
   expect(emailsOf(form.values)).toBe(emails);

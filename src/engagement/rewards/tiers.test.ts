@@ -60,7 +60,7 @@ test.each([
   expect(withoutJoiners(stayNote(missing))).toBe(stay);
 });
 
-test('shows the figures only when the service has them all', () => {
+test('returns the figures of the year only if its dates and amount are known', () => {
   const known = { ...silver, created_at: 'N/A', num_transaction: 0, transaction_volume: '0' };
   const values = factsOf(known)?.map(({ value }) => withoutJoiners(value));
   expect(values).toEqual(['NA to 31-Dec-2026', 'NA', '$0']);

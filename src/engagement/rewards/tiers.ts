@@ -92,7 +92,7 @@ export function stayNote(summary: RewardsSummary): string | undefined {
   return `To stay on ${summary.current_class} tier Make ${what} by ${showDay(summary.updated_at)}`;
 }
 
-/** Returns the figures of the customer's year once the service has them all. */
+/** Returns the figures of the customer's year, or undefined if its dates or amount are missing. */
 export function factsOf(summary: RewardsSummary) {
   const { created_at: from, updated_at: to, transaction_volume: volume } = summary;
   if (!from || !to || !volume) return undefined;

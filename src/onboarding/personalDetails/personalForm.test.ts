@@ -84,7 +84,7 @@ test.each([
 const messagesOf = (form = formWith()) =>
   Object.values(personalErrors(form)).filter((error) => error !== undefined);
 
-test('every visible field that is empty has an error, and no other field has one', () => {
+test('every visible required field has an error if it is empty, and no other field has one', () => {
   const always = [
     'Please select date of birth',
     'Please select gender',
@@ -114,7 +114,7 @@ test('every visible field that is empty has an error, and no other field has one
   );
 });
 
-test('invalid entries block the registration, except a city that is too long', () => {
+test('invalid entries block the registration, but a city of the maximum length does not', () => {
   const complete: PersonalEntries = {
     ...noEntries,
     dob: '1990-03-05',

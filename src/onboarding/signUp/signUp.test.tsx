@@ -140,7 +140,7 @@ async function setPassword(password: string) {
 }
 
 test('the first password is saved in the background while the customer continues', async () => {
-  // The sign-up must not affect a session in another tab, or what is stored of an earlier customer.
+  // The sign-up must not affect another tab's session, or what is stored about an earlier customer.
   const stored = { auth_token: 'of another tab', user_id: 'asha', Mpin_status_Check: true };
   storeValues(stored);
   const { signUp, customer } = beginSignUp();

@@ -21,7 +21,7 @@ import { contentStyles } from '#/ui/styles/contentStyles';
 import { isNarrow, responsive } from '#/ui/styles/responsive';
 import { VisuallyHiddenTitle } from '#/ui/VisuallyHiddenTitle';
 import { WhiteOrangeButton } from '#/ui/WhiteOrangeButton';
-import { contentOfCode, readCodeTransfer, type OtpTransfer } from './codeTransfer';
+import { contentOfOtpTransfer, readOtpTransfer, type OtpTransfer } from './codeTransfer';
 import { fetchRecipient, confirmByCode, sendTransferCode } from './confirmByCode';
 import { CurrencyConverterHeader } from './CurrencyConverterHeader';
 import { SampleTransfer } from './SampleTransfer';
@@ -52,13 +52,13 @@ class Confirm extends Component<Props, State> {
   askForCode = () =>
     this.once(async () => {
       const { makeAPICall, navigation, params } = this.props;
-      const transfer = await readCodeTransfer(params);
+      const transfer = await readOtpTransfer(params);
       if (!transfer) {
         this.context.ShowToast(errorToast(messages.NO_TRANSFER));
         navigation.navigate('SendMoneyForRegUser');
         return;
       }
-      if (await wasSent(contentOfCode(transfer))) {
+      if (await wasSent(contentOfOtpTransfer(transfer))) {
         this.setState({ standing: 'sentBefore' });
         return;
       }

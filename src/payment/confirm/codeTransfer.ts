@@ -39,7 +39,7 @@ export interface OtpTransfer extends StoredTransfer {
 }
 
 /** Returns undefined if the transfer has no price, no recipient or no purpose. */
-export async function readCodeTransfer(chosen: ConfirmParams): Promise<OtpTransfer | undefined> {
+export async function readOtpTransfer(chosen: ConfirmParams): Promise<OtpTransfer | undefined> {
   const transfer = await readStoredTransfer();
   const purposeId = await getPrefData(StorageKey.PURPOSEID);
   if (!transfer?.recipientId || !purposeId) return undefined;
@@ -59,7 +59,7 @@ export async function readCodeTransfer(chosen: ConfirmParams): Promise<OtpTransf
 }
 
 /** What is sent to whom: identifies a sent transfer on the device. */
-export const contentOfCode = ({ snapshot, recipientId }: OtpTransfer) => ({
+export const contentOfOtpTransfer = ({ snapshot, recipientId }: OtpTransfer) => ({
   amount: snapshot.senderAmt,
   recipient: recipientId,
 });

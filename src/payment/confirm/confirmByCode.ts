@@ -29,7 +29,7 @@ import {
 } from '#/sendmoney/details/transactionDetailsRequests';
 import { priceByCheck, recipientListProduct } from '#/sendmoney/details/transferDetails';
 import { readSchedule } from './codeSchedule';
-import { contentOfCode, type OtpTransfer } from './codeTransfer';
+import { contentOfOtpTransfer, type OtpTransfer } from './codeTransfer';
 import { codeCheckObject, codeConfirmObject } from './codeTransferObjects';
 
 const regflag = 'Step5OTP';
@@ -94,7 +94,7 @@ function worsePrice(
 /** The state of the transfer, or why the service refused it after the check. */
 type Outcome = { standing: Standing } | { refusal: string };
 
-/** Checks a transfer and confirms it. Throws a `Refusal` if nothing was sent. */
+/** Checks and confirms a transfer. Throws a `Refusal` if the check fails or the price is worse. */
 export async function confirmByCode(
   makeAPICall: MakeAPICall,
   transfer: OtpTransfer,
@@ -111,7 +111,7 @@ export async function confirmByCode(
     );
   }
 
-  const content = contentOfCode(transfer);
+  const content = contentOfOtpTransfer(transfer);
   if (await wasSent(content)) return { standing: 'sentBefore' };
   // Reloading the page, or coming back to it, must not offer the transfer a second time.
   await removePrefData(StorageKey.PREF_CURRENCY_CON);

@@ -173,7 +173,7 @@ class ModeOfTransfer extends Component<Props, State> {
     this.setState({ popup: undefined });
   };
 
-  /** Nothing can be paid until the transfer is known to be registered. */
+  /** Once the transfer has been sent, it can't be paid until it's known to be registered. */
   canPay() {
     return !this.confirmation || this.confirmation.standing === 'registered';
   }

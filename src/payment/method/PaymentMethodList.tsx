@@ -103,7 +103,7 @@ const RateCard = ({ icon, title, subtitle, notes, methods, chosen, onChoose }: R
     <View style={styles.notes}>
       <AppText style={styles.subtitle}>{subtitle}</AppText>
       {notes.map((note, index) => (
-        // A fee that is still loading keeps its line, so that nothing moves when it arrives.
+        // A fee that isn't known yet keeps its line, so that nothing moves when it appears.
         <AppText key={index} aria-hidden={!note} style={styles.note}>
           {note.trim() || ' '}
         </AppText>

@@ -76,7 +76,7 @@ export const hasQuickwire = (reply: ApiResponse) =>
     .flat()
     .some((mode: { PRODUCTDESC?: unknown } | null) => mode?.PRODUCTDESC === 'Quickwire');
 
-/** Requests a transfer's payment methods. What is missing in the result hasn't changed. */
+/** Requests a transfer's payment methods. For fields missing in the result, keep the old values. */
 export async function fetchPaymentMethods(
   makeAPICall: MakeAPICall,
   { sender, bean, deliveryMode }: DraftTransfer & { deliveryMode?: ServiceId },

@@ -23,7 +23,7 @@ interface KnownOfPayment {
   /** The payment's status according to the service: "success" or "fail". */
   status?: string;
   receipt?: ReceiptData;
-  /** Whether the gateway redirected to the result page alone, and in this tab. */
+  /** Whether the gateway redirected this tab to the result page, without a refusal before. */
   isItsPage?: boolean;
 }
 
@@ -51,7 +51,7 @@ export const gatewayNames: Record<Gateway, string> = {
   ideal: messages.PAYMENT_IDEAL,
 };
 
-/** The titles in the header of the phone apps. */
+/** Selects the title in the header of the phone apps. */
 export const headerModes = {
   sent: 'SUCCESS',
   unsuccessful: 'FAILURE',

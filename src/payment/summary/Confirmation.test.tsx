@@ -9,7 +9,7 @@ test.each<[TransferDetailsParams, boolean]>([
   [{ transType: 'selectedOneTimeTab', selectedSendLaterTab: false }, false],
   [{ transType: 'selectedOneTimeTab', selectedSendLaterTab: true }, true],
   [{ transType: 'selectedRecurringTab', selectedSendLaterTab: false }, true],
-])('warns that the schedule %j does not apply: %s', async (params, isTold) => {
+])('with the schedule %j, warns that it does not apply: %s', async (params, isTold) => {
   const { tell } = await openScreen((props) => <Confirmation {...props} params={params} />, {
     landingInfoBeanObj: priceOf(80),
     selectedRecipientAccount: { BENENAME: 'Vikram Rao' },

@@ -54,7 +54,7 @@ export class BusinessCards extends Component<Props, State> {
   override componentDidUpdate({ details }: Props) {
     if (details === this.props.details) return;
     const saved = editableOf(this.props.details);
-    // Keeps the customer's edits.
+    // Keeps the values of the card being edited.
     this.setState(({ values, edited }) => ({
       saved,
       values: edited ? { ...saved, [edited]: values[edited] } : saved,

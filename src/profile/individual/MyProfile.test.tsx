@@ -62,7 +62,7 @@ test('shows the occupation questions even if the customer leaves briefly while t
   await screen.findByText('Rhine Engineering');
 });
 
-test('replaces the cards with the code entry, and drops the new number if verification fails', async () => {
+test('replaces the cards with the code entry, and drops the new number if the verification request fails', async () => {
   const { asha, toasts } = await openProfile();
   await openContact();
   service().refuse(verify, 500, { times: 1 });
@@ -124,7 +124,7 @@ test('discards an unsaved occupation on Cancel and when another card is saved', 
   screen.getByText('Rhine Engineering');
 });
 
-test('keeps the typed value if a save fails, and shows the stored one after Cancel', async () => {
+test('keeps the typed value if the response to a save is lost, and shows the stored one after Cancel', async () => {
   const { toasts } = await openProfile();
   await openContact();
   await fireEvent.changeText(screen.getByDisplayValue(/@example.com/), 'asha@rao.example');

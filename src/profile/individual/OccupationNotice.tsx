@@ -13,7 +13,7 @@ interface Props {
   navigation: ScreenNavigation;
 }
 
-/** Asks for an occupation whenever a profile loads without one, and leads on once it is saved. */
+/** Asks for an occupation if the profile has none; once it is saved, links to the recipients. */
 export function OccupationNotice({ profile, isSaved, onLeave, navigation }: Props) {
   const [closedFor, setClosedFor] = useState<ProfileDetails>();
   const openRecipients = () => {

@@ -98,7 +98,7 @@ export class ProfileCards extends Component<Props, State> {
   override componentDidUpdate({ profile }: Props) {
     if (profile === this.props.profile) return;
     const saved = valuesOf(this.props.profile, this.values);
-    // Keeps the customer's edits.
+    // Keeps the values of the cards being edited.
     this.setState(({ form, edited }) => {
       const values = edited.reduce(
         (all, card) => ({ ...all, ...cardValues[card](form.values) }),

@@ -143,7 +143,7 @@ export class ProfileInformation extends Component<Props, State> {
         <Fact label="Annual Income" value={annualIncome} isMissing={!annualIncome} />
         {detailNames.map((name, index) => {
           const value = values[name];
-          // A value holds the place of its caption while that loads, so that nothing moves.
+          // While the captions load, each value has a blank one, so that nothing moves later.
           const isComing = !questions && !this.state.isStuck && value;
           const caption = isComing ? NO_BREAK_SPACE : questions?.captions[index];
           return (

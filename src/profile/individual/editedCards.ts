@@ -15,13 +15,13 @@ export function editCard(edited: EditedCards, card: Card): EditedCards {
 }
 
 /**
- * Call after a save or a cancel. Leaving the account card closes it alone; leaving any other card
- * closes all but the account card.
+ * Leaving the account card closes only that one; leaving any other card closes all but the account
+ * card.
  */
 export const leaveCard = (edited: EditedCards, card: Card): EditedCards =>
   card === 'account' ? withoutAccount(edited) : account(edited);
 
-/** Call when a save begins. Saving the profile card opens marketing until that succeeds. */
+/** Call when a save begins. Saving the profile card opens the marketing card until it succeeds. */
 export function saveCard(edited: EditedCards, card: Card): EditedCards {
   const left = leaveCard(edited, card);
   return card === 'profile' && !edited.includes('marketing') ? [...left, 'marketing'] : left;

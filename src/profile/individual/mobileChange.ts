@@ -13,7 +13,7 @@ export const sendMobileCode = (
   mobile: string,
 ) => sendProfileOtp({ sessionId, mobileNo: encodeBase64(mobile), countryId, regFlag, custId });
 
-/** Like `sendMobileCode`, with the fields in the order that the service is used to. */
+/** Like `sendMobileCode`, but with the fields in another order, which the service is used to. */
 export const resendMobileCode = (
   { sessionId, resCountryId: countryId, custId }: Customer,
   mobile: string,

@@ -105,7 +105,7 @@ export function valuesOf(profile: ProfileDetails, shown?: ProfileValues): Profil
   };
 }
 
-/** Whether to ask for a missing occupation, which takes a dialling code in the profile. */
+/** Whether to ask for a missing occupation. Profiles without a dialling code are exempt. */
 export const lacksOccupation = (profile: ProfileDetails) =>
   profile.OCCUPATION_ID === null && diallingCodeOf(profile) !== '';
 

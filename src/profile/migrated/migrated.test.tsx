@@ -27,7 +27,7 @@ const enterCode = async (code: string) =>
   fireEvent.changeText(await screen.findByLabelText(messages.ENTER_SIX_DIGIT_OTP), code);
 const codes = '/dtod/DtodService';
 
-test('replaces the profile with the code entry, and restores the typed values if verification fails', async () => {
+test('replaces the profile with the code entry, and restores the typed values if the verification request fails', async () => {
   signInHema();
   const { navigate, toasts, context } = await openScreen((props) => <MyProfileD2D {...props} />);
   await press('Contact Details');

@@ -39,7 +39,7 @@ export const sendD2dCode = (owner: CodeOwner, profileId?: string) =>
     serviceNames.SEND_D2D_OTP,
   );
 
-/** Requests another code, with the fields in the order that the service is used to. */
+/** Requests another code, with the fields in another order, which the service is used to. */
 export const resendD2dCode = (owner: CodeOwner) =>
   post(
     CODE_SERVICE,
@@ -94,7 +94,7 @@ export const createPassword = (
   textIfLost: unconfirmedChangeText('password'),
 });
 
-/** Follows a submitted profile. Unused. */
+/** The request that follows a submitted profile. Unused. */
 export const d2dAfterSubmit = (payload: object) =>
   post('/signup/ActUpdateInterPageUSA', payload, serviceNames.D2D_AFTER_SUBMIT);
 

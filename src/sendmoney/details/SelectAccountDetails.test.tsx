@@ -111,7 +111,7 @@ test('passes a recipient selected on an earlier page to the summary', async () =
   expect(await getPrefData('beneficiary_recipient')).toBe('BUSINESS');
 });
 
-test('restores the purpose and declaration of an earlier visit, but keeps a newer choice', async () => {
+test('restores the purpose of an earlier visit, but asks for its declaration and keeps a newer choice', async () => {
   const { tell } = await open({
     selectedRecipientAccount: vikram,
     selectedPurposeForTransfer: house,

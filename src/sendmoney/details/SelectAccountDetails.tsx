@@ -92,7 +92,7 @@ class SelectAccountDetails extends Component<Props, State> {
 
   override componentDidMount() {
     pushPageView('send-money02-Transaction Details');
-    // The back key is disabled, as it would lose the choices; the page has its own Back button.
+    // Disables the back key, which could lose the transfer. The page's own Back button keeps it.
     this.stopVisits = subscribeToVisits(this.props.navigation, {
       onEnter: () => void this.loadData(),
       onInvalidate: () => void this.getRecipientList(silentReload),

@@ -23,7 +23,7 @@ export const purposesOf = (
     value: row[text],
   }));
 
-/** Stores the purpose for the later steps, and removes any declaration for another one. */
+/** Stores the purpose for the later steps, and removes any stored declaration. */
 export function storePurpose({ key }: PurposeSelection) {
   void removePrefData(StorageKey.PURPOSE_POPUP_DETAIL);
   storePrefData(StorageKey.PURPOSEID, key);

@@ -76,7 +76,7 @@ test.each(cases)('checks the schedule: %s', (_case, schedule, errors) => {
   expect(scheduleErrors(schedule, today)).toEqual(errors);
 });
 
-test('allows the end date from the day after the start date', () => {
+test('returns the day after the start date as the earliest end date', () => {
   expect(firstEndDate({ ...sendNow, startDate: '2024-12-31' })).toEqual('2025-01-01');
   expect(firstEndDate(sendNow, today)).toEqual('2024-03-29');
 });

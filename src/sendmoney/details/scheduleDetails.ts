@@ -45,7 +45,7 @@ export interface ScheduledDetailsErrors extends ScheduleErrors {
 
 export const isOtherSource = (source?: ListEntry) => source?.value?.toUpperCase() === 'OTHER';
 
-/** Accepts the description of a source if it consists of letters and spaces. */
+/** Accepts letters and spaces as the description of a source. Anything else empties the field. */
 export function typeSource(text: string) {
   const isTaken = /^[a-z][a-z ]*$/i.test(text);
   return {

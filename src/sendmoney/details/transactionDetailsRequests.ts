@@ -53,8 +53,8 @@ export const selectRecipientList = (
   );
 
 /**
- * Has the service check a transfer before it's confirmed. `preTransaction` returns the usual data,
- * which a step can override.
+ * The data for the service's check of a transfer before it's confirmed. `preTransaction` returns
+ * the usual values, which a step can override.
  */
 export interface PreTransactionRequest {
   instId?: ServiceId;

@@ -112,7 +112,7 @@ export class SendMoneyForRegUser extends Component<Props, State> {
 
   override componentDidUpdate({ params: before }: Props) {
     const { params, makeAPICall } = this.props;
-    // While the page is in front, only the menu changes its parameters, to start a new transfer.
+    // While the page is in front, only the menu clears `editClicked`, to start a new transfer.
     const isAway = makeAPICall.visits?.isAway;
     if (before.editClicked && !params.editClicked && !isAway) void this.loadData();
   }

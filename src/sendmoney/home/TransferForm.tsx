@@ -24,7 +24,7 @@ interface Props {
   measure: Measure;
   /** The amount belongs to a repeated transfer and can't be edited. */
   isFixed: boolean;
-  /** The home page is loading, so nothing can be typed yet. */
+  /** The home page is loading, so the amount can't be edited yet. */
   isLoading: boolean;
   /** A price is loading. */
   isPricing: boolean;

@@ -105,7 +105,7 @@ export function benefitNotice(home: HomeTransfer): { extra?: string; leastAmount
   return gainIn(landingObj) ? { extra: `INR ${landingObj?.categoryRate}` } : {};
 }
 
-/** Returns the extra amount to send with a price. A promo code is sent separately. */
+/** Returns the recipient's extra rupees for a request. A promo code is sent in its own field. */
 export const gainOf = (benefit: Benefit | undefined, bean: LandingInfoBean): number | string => {
   if (!benefit) return '';
   return benefit.kind === 'betterRate' ? bean.categoryRate || 0 : 0;

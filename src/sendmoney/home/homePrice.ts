@@ -104,7 +104,7 @@ export async function priceTypedAmount(
 
 /**
  * Has the service apply or remove the better rate, and prices the transfer again. `home` is the
- * state before the option was pressed, which is restored if the service refuses.
+ * state before the option was pressed. If this fails, the benefit in its last price is restored.
  */
 export async function priceBenefit(
   pricing: Pricing,

@@ -113,7 +113,7 @@ test.each([
   ['Y', 'INDIVIDUAL' as const, '25', false],
   ['NA', 'INDIVIDUAL' as const, null, undefined],
 ])(
-  'reads the risk flag "%s" of an %s customer with benefit %s',
+  'reads the risk flag "%s" (account type: %s, benefit: %s)',
   (riskFlag, accountType, diffrate, expected) => {
     const reply = { ...category, diffrate, termsFlag: true };
     const standing = readStanding(reply, { riskFlag, accountType }, 1000);

@@ -20,7 +20,7 @@ const requests = {
 };
 
 /** Returns the rows of a list, or undefined if the request failed. */
-async function askTransfers(
+async function fetchTransfers(
   makeAPICall: MakeAPICall,
   list: PastTransferList,
   options: AskOptions = { isSilent: true },
@@ -39,7 +39,7 @@ export function usePastTransfers(makeAPICall: MakeAPICall, isInFront: boolean) {
 
   const load = useCallback(
     (list: PastTransferList, options?: AskOptions) =>
-      askTransfers(makeAPICall, list, options).then((rows) =>
+      fetchTransfers(makeAPICall, list, options).then((rows) =>
         setLists(({ [list]: earlier, ...others }) => ({
           ...others,
           [list]: rows ? shownTransfers(list, rows, earlier) : (earlier ?? null),
