@@ -101,7 +101,7 @@ export class Toast extends Component<object, State> {
         {text ? (
           <TextBox {...request} text={text} />
         ) : (
-          // The service may send anything as a message. Unless it is a view, the box stays empty.
+          // A view, or whatever else the service has sent as a message: then the box stays empty.
           <View style={[styles.box, lookOf(request), request.toastStyle]}>
             {isValidElement(message) && message}
           </View>

@@ -67,7 +67,7 @@ export function retargetClicks() {
     return isDouble && (press.control !== last.control || nameOf(press.control) !== last.name);
   };
 
-  /** Drops the browser's click if it would hit the wrong control. `detail` counts the clicks. */
+  /** Drops the browser's click if it would hit the wrong control. From keys, `detail` is 0. */
   const drop = (event: MouseEvent) => {
     if (!event.isTrusted || !event.detail) return;
     if (isElsewhere(event) || isSecond(event)) {

@@ -11,7 +11,7 @@ import type { addBeneAccountDisbursement, AddReply, NewRecipient } from './recip
 
 /** Adds the recipients of a page, each only once. An addition continues after the page is left. */
 export class RecipientAddition {
-  /** The recipient whose response is missing: the service may have added it already. */
+  /** The recipient sent without a response so far: the service may have added it already. */
   private unanswered?: NewRecipient;
 
   constructor(private readonly makeAPICall: MakeAPICall) {}
@@ -50,8 +50,8 @@ interface Screen {
 }
 
 /**
- * Reports the result of an addition, even if the customer has left the page; if not, returns them
- * to where they started. Returns true if the recipient was added.
+ * Reports the result of an addition, even if the customer has left the page. If it succeeded while
+ * they were still there, takes them back to where they started. Returns true if it succeeded.
  */
 export function endAddition(
   { props, context }: Screen,

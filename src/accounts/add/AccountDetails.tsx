@@ -55,7 +55,7 @@ class AccountDetails extends Component<NewAccountStepProps, State> {
     if (values !== form.values) this.note(values, 1);
   }
 
-  /** Stores the bank too: registering the previous account clears it from the store. */
+  /** Stores the bank too, as the late registration of a previous account may have cleared it. */
   note = (values: AccountEntries, stepsDone: number) =>
     noteNewAccount({ ...this.props.account, ...values, stepsDone });
 

@@ -46,7 +46,7 @@ interface State {
 const texts = messages.SENDER_DETAILS;
 const ACCOUNT_ADDED = { message: 'Account Added Successfully' };
 
-/** The latest registration, which goes on if the customer leaves the page and comes back. */
+/** The latest registration. It outlives the page, and another attempt waits for it. */
 let registration: Promise<unknown> | undefined;
 
 /** Shows a new bank account for review, registers it, and starts its verification. */
@@ -128,7 +128,7 @@ class SenderReceipt extends Component<NewAccountStepProps, State> {
   keepRegistered(id?: ServiceId) {
     this.registered = { id };
     forgetNewAccount();
-    // Customers who come back to the steps are sent to the list of accounts.
+    // Sends customers who come back to this or the previous step to the list of accounts.
     noteNewAccount({ isRegistered: true });
   }
 

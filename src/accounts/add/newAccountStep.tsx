@@ -13,7 +13,8 @@ export type NewAccountStepProps = Props & { account: NewAccount };
 
 /**
  * Wraps a step of adding an account. A step that is opened too early, by its address, redirects to
- * the first incomplete one; after the registration, all steps redirect to the list of accounts.
+ * the first incomplete one. After the registration, the first step is ready for another account,
+ * and the others redirect to the list of accounts.
  */
 export function newAccountStep(
   name: (typeof steps)[number],

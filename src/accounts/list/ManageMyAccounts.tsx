@@ -93,7 +93,7 @@ class ManageMyAccounts extends Component<Props, State> {
 
   lists = new LatestRequest(this.props.makeAPICall);
   stopVisits?: () => void;
-  /** Whether the next load requests the partner's result. A failure waits for the next visit. */
+  /** Whether the next load requests the partner's result. After a failure, the next visit does. */
   isResultDue = false;
   isResultOnItsWay = false;
   once = oneAtATime();

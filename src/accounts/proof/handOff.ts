@@ -23,7 +23,10 @@ declare module '#/core/navigation/start' {
 
 declare module '#/core/store/deviceStore' {
   interface StoredValues {
-    /** The routing number of the account registered last, sent when a transfer is confirmed. */
+    /**
+     * The routing number of the last new account for the partner to verify, sent when a transfer is
+     * confirmed.
+     */
     aba_routing: string;
     partner_visit: OpenVisit;
   }

@@ -3,7 +3,7 @@ import { accountOfResult, nextStepOf } from './partnerResult';
 const stranger = 'IAV account matching failed in account holder comparision';
 
 test.each([
-  // The account is verified, or belongs to somebody else.
+  // The account is verified, belongs to somebody else, or needs a statement.
   [{ findForward: 'success', yodleeFlag: 'success', verificationResponse: 'Success' }, 'list'],
   [
     { findForward: 'success', yodleeFlag: 'success', verificationResponse: stranger },

@@ -140,7 +140,7 @@ export interface StatementReply extends ApiResponse {
   displayaction?: string;
 }
 
-/** Uploads a bank statement. Forms aren't encrypted, so their account numbers are encoded. */
+/** Uploads a bank statement. Like all forms, it's sent unencrypted. */
 export const initiateMyAccount = (form: FormData) =>
   repeatable<StatementReply>('bank statement', {
     ...post('/managemyaccounts/verifyAccountStatement', form, serviceNames.INITIATE_MY_ACCOUNTS),

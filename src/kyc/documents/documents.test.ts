@@ -46,7 +46,7 @@ test.each<[PickedFile, string | undefined]>([
   [file('passport.pdf', '', 10), undefined],
   [file('passport.pdf', '', 9, 'other'), undefined],
   [file('own.exe'), 'own.exe already uploaded. Please upload different document'],
-])('the file %j has the error %j', async (picked, objection) => {
+])('the error for the file %j is %j', async (picked, objection) => {
   const rows = [
     { name: 'Passport', label: 'dob', file: file('passport.pdf') },
     { name: 'typed', file: file('own.exe') },

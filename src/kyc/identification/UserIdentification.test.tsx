@@ -36,7 +36,7 @@ test('the video call starts with its identification number after the customer is
   await waitFor(() => expect(navigate).toHaveBeenCalledWith('Logout'));
 });
 
-test('a failed request can be retried, but not a lack of identification methods', async () => {
+test('offers a retry if the identification methods fail to load, but not if there are none', async () => {
   signInAsha(service());
   service().refuse('/commons/getKycData', 500, { times: 1 });
   service().answer('/commons/getKycData', { result: [] });

@@ -37,8 +37,8 @@ interface Screen {
 const silent = { isSilent: true };
 
 /**
- * The requests that the form for a new recipient sends while it's being filled in. The form works
- * without their responses, except when the account is refused or the branch couldn't be looked up.
+ * The requests that the form for a new recipient sends while it's being filled in. Only a refused
+ * account or a failed branch look-up blocks the addition.
  */
 export class RecipientChecks {
   /** Why the service refuses the account in the form. */

@@ -69,7 +69,7 @@ class RecipientAddress extends Component<Props, State> {
     void this.getState();
   }
 
-  /** Missing if the page was opened by its address. */
+  /** Empty if the page was opened by its address. */
   get data() {
     return this.props.params.data ?? {};
   }

@@ -71,7 +71,7 @@ class RecipientInfoBusiness extends Component<Props, { form: Form<BusinessDetail
   email = createRef<TextInput>();
   ieCode = createRef<TextInput>();
 
-  /** Missing if the page was opened by its address. */
+  /** Empty if the page was opened by its address. */
   get data() {
     return this.props.params.data ?? {};
   }

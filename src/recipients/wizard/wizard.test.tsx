@@ -59,7 +59,7 @@ test('redirects from the summary to the first step if there is no recipient', as
   expect(routeName).toBe('RecipientBankDetails');
 });
 
-test('continues from the account step only if the account and nickname are not in use', async () => {
+test('continues from the account step only if the nickname is not in use', async () => {
   const { navigate, context } = await openScreen((props) => <RecipientBankDetails {...props} />, {
     accountNumber: '30214455667',
     nickName: 'meena',
