@@ -80,7 +80,7 @@ test('a sign-up is unaffected by another tab, even by a login there', async (t) 
   await setFirstPassword(page, service);
   await openLanding();
   await fillLastForm(page);
-  // A customer even signs in in the other tab.
+  // A customer even logs in there.
   await other.locator('#landing_page_login').click();
   await logIn(other, service, 'Asha');
   await register(page);

@@ -62,8 +62,7 @@ test('lists and tooltips open next to their field at every width, even on a scro
   for (const width of [1280, 820, 390]) {
     await page.setViewportSize({ width, height: 500 });
     await page.mouse.move(width / 2, 250);
-    // The page may still be adapting to its new width, which scrolls it: each attempt scrolls
-    // again.
+    // Scrolls on each attempt, as the page may still be adapting to its new width.
     await until(async () => {
       await page.mouse.wheel(0, -1000);
       assert.equal(await scrollOf(field), 0);

@@ -75,14 +75,14 @@ test('an idle login page does not end the session of another tab, but a new logi
   await first.clock.install();
   await logIn(second, service, 'Asha');
 
-  // Nobody is signed in in the first tab, and nobody uses it.
+  // The first tab still shows the login, and nobody uses it.
   await first.clock.fastForward('09:00');
   await second.mouse.move(200, 200);
   await first.clock.fastForward('09:00');
   await second.mouse.move(300, 200);
   assert.match(second.url(), /send-money-promo/);
 
-  // Another customer signs in in the first tab.
+  // Another customer uses the first tab to log in.
   await first.bringToFront();
   await logIn(first, service, 'Ravi');
   await second.waitForURL(/logout/);

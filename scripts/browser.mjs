@@ -1,4 +1,4 @@
-// Finds a browser for the journeys, and installs one where possible.
+// Finds a browser for the journeys and screenshots, and installs one where possible.
 import { execFileSync, spawnSync } from 'node:child_process';
 import { existsSync } from 'node:fs';
 import { chromium } from 'playwright-core';
@@ -30,7 +30,7 @@ export function findBrowser() {
  */
 export async function findLeftOut() {
   const trial = await chromium.launchServer({
-    executablePath: findBrowser(),
+    executablePath: getBrowser(),
     args: ['--no-sandbox'],
   });
   const isList = (arg) => arg.startsWith('--disable-features=');
@@ -53,6 +53,6 @@ export function getBrowser() {
   const installed = findBrowser();
   if (installed) return installed;
   throw new Error(
-    'The browser journeys need Chromium or Chrome: install one, or set BROWSER_PATH to its path.',
+    'Chromium or Chrome is missing: install one of them, or set BROWSER_PATH to its path.',
   );
 }

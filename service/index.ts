@@ -20,8 +20,8 @@ startService({ port, host: values.host }).then(
     console.log(`
 The app is at ${values.app ?? address}
 
-A small local service stands in for the bank. It is not part of the product, and it forgets everything
-when you stop it (Ctrl+C).
+A small local service stands in for the bank. It is not part of the product, and it forgets
+everything when you stop it (Ctrl+C).
 
 Sign in as one of these customers. The one-time password is always ${bank.oneTimePassword}.
 `);

@@ -28,8 +28,8 @@ export class Bank {
   readonly logins = new Logins(this.sessions);
   readonly signUps = new SignUps(this.sessions);
   /**
-   * One-time passwords, separate for each purpose: these are for a migrated customer's profile and
-   * first password, the others for forgotten or changed credentials.
+   * One-time passwords, separate for each purpose: `contactProofs` is for the profile and first
+   * password of migrated customers, the others for forgotten credentials or a new MPIN.
    */
   readonly contactProofs = new ContactProofs();
   readonly passwordProofs = new ContactProofs();

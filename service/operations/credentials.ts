@@ -61,7 +61,7 @@ const forgottenPassword: Operations = {
         : fail(wrongCode),
   ),
 
-  // An unknown user id gets the same response as a customer's, so it doesn't reveal who is one.
+  // An unknown user id gets the same response, to keep secret who is a customer.
   otpSecure: identified(
     { enterUserId: encodedCapitals, instId: instanceText },
     (_payload, { bank, userId }) =>
