@@ -55,7 +55,7 @@ test('a customer who has forgotten the password sets a new one and logs in with 
   await page.waitForURL(/send-money-promo/);
 });
 
-test('a forgotten user ID is sent by e-mail, and so is a password reset link', async (t) => {
+test('a forgotten user ID is sent by email, and so is a password reset link', async (t) => {
   const { page, service } = await openApp(t, { path: '/login', width: 390 });
   await goToRecovery(page, 'Forgot User ID?');
   await retype(page, 'Enter your registered mobile number', '0x151');

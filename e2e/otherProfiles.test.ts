@@ -146,7 +146,7 @@ test('a business saves each address separately, and a half-edited one is not sav
   assert.equal(saves.length, 3);
 });
 
-test('a customer registered by the bank verifies their e-mail address and creates a password', async (t) => {
+test('a customer registered by the bank verifies their email address and creates a password', async (t) => {
   const { page, service } = await openApp(t, { path: '/signup-sso', width: 820 });
   const hema = service.bank.findCustomer('hema');
   assert(hema);

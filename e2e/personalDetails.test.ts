@@ -96,7 +96,7 @@ test('reloading the personal details asks the customer to log in again', async (
   await page.waitForURL(/personal-detail/);
   await page.reload();
   await page.getByText('Please log in to complete your registration.').waitFor();
-  // The e-mail address is already filled in.
+  // The email address is already filled in.
   await enterPassword(page, 'Imran@2024');
   await page.waitForURL(/personal-detail/);
   await (await field(page, 'Employer name')).waitFor();

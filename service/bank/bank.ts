@@ -61,10 +61,10 @@ export class Bank {
   private lastAccountId = 2100;
   nextAccountId = () => String(++this.lastAccountId);
 
-  /** Returns the user id for a customer's user id or e-mail address, and other names unchanged. */
+  /** Returns the user id for a customer's user id or email address, and other names unchanged. */
   nameOf = (login: string) => this.findCustomer(login)?.userId ?? login;
 
-  /** Finds a customer by user id or e-mail address, ignoring case. */
+  /** Finds a customer by user id or email address, ignoring case. */
   findCustomer(login: string): Customer | undefined {
     const wanted = login.trim().toUpperCase();
     return this.customers.find(({ userId, email }) =>

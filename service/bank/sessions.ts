@@ -15,7 +15,7 @@ export class Sessions {
   private csrfTokens = new Map<string, string>();
   private sessions = new Map<string, Session>();
 
-  /** Issues a token for a user id, e-mail address or number; the previous one becomes invalid. */
+  /** Issues a token for a user id, email address or number; the previous one becomes invalid. */
   issueCsrfToken(identifier: string): string {
     const token = newToken();
     this.csrfTokens.set(identifier.toUpperCase(), token);

@@ -75,7 +75,7 @@ const codeSteps: Operations = {
     },
   ),
 
-  // The same steps for visitors whose e-mail address the bank knows.
+  // The same steps for visitors whose email address the bank knows.
   otp: identified(
     {
       enterUserId: encoded,

@@ -137,7 +137,7 @@ const sofortPayment: Fields = {
     mRemitAccDetId: is(transferNumbers.remitterAccount),
     RemType: is(transferNumbers.remitType),
     ...all(id, 'mlngPurposeCode', 'mlngTransactionId', 'mstrTrackNo'),
-    // A user id, which is the e-mail address for customers who have just signed up.
+    // A user id, which is the email address for customers who have just signed up.
     mstrMaker: filled,
     ...all(anything, 'mbdCommision', 'mRemAccountNumber', 'mRemBankName', 'mRemBankSortNumber'),
     ...all(is(false), 'mblnInrFlag', 'mblnMatchedFlag'),

@@ -113,7 +113,7 @@ function checkIdentity(payload: Payload, customer: Customer) {
     );
   }
   if (payload.decoded('cid') !== customer.email.toUpperCase()) {
-    throw new Refusal(400, 'The request has a wrong cid: it must be the e-mail in upper case.');
+    throw new Refusal(400, 'The request has a wrong cid: it must be the email in upper case.');
   }
   const password = openNewPassword(payload);
   // The request that should have set it may have been lost.

@@ -185,7 +185,7 @@ function readResidence(payload: Payload, name: string) {
 }
 
 /**
- * Adds a customer with a proved e-mail address, replacing an earlier sign-up that was never
+ * Adds a customer with a proved email address, replacing an earlier sign-up that was never
  * completed. Returns false if the address is already registered.
  */
 function admitNewcomer({ customers }: Bank, customer: Customer): boolean {

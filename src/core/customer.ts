@@ -85,7 +85,7 @@ export async function readCustomer(): Promise<Customer> {
   };
 }
 
-/** Whether a user id or e-mail address is that of the last customer to sign in on this device. */
+/** Whether a user id or email address is that of the last customer to sign in on this device. */
 export async function isLastCustomer(login: string): Promise<boolean> {
   const { userId, email } = await readCustomer();
   return [userId, email].some((name) => name?.toUpperCase() === login.toUpperCase());

@@ -29,14 +29,14 @@ export const settings = {
   storeVector: env.storeVector ?? '',
   /** Sent with every profile that is saved. */
   profileToken: env.profileToken ?? '',
-  /** Public e-mail domains that the sign-up suggests to complete an address. */
+  /** Public email domains that the sign-up suggests to complete an address. */
   mailDomains: (
     process.env.EXPO_PUBLIC_MAIL_DOMAINS ||
     '@aol.com,@gmail.com,@gmx.de,@gmx.net,@hotmail.com,@icloud.com,@live.com,@outlook.com,@proton.me,@web.de,@yahoo.com'
   ).split(','),
   /** Address that returns JSON with the visitor's `country`; if empty, there is no lookup. */
   countryLookupUrl: process.env.EXPO_PUBLIC_COUNTRY_LOOKUP_URL ?? '',
-  /** Sent with a bank statement in place of an e-mail address that the device doesn't know. */
+  /** Sent with a bank statement in place of an email address that the device doesn't know. */
   statementLogin: process.env.EXPO_PUBLIC_STATEMENT_LOGIN ?? '',
   /**
    * The advertising pixel's names for the steps of a sign-up, then for those of an identification,

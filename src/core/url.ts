@@ -5,7 +5,7 @@ export function joinUrl(base: string, path: string): string {
   return `${base.replace(/\/+$/, '')}/${path.replace(/^\/+/, '')}`;
 }
 
-/** Whether an address starts an e-mail or a phone call, which the device's own apps handle. */
+/** Whether an address starts an email or a phone call, which the device's own apps handle. */
 export const isContactUrl = (address: string) => /^(mailto|tel|telprompt):/.test(address);
 
 /**

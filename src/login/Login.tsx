@@ -35,7 +35,7 @@ export class Login extends Component<object, State> {
     const hasMpin =
       (await getPrefData(StorageKey.MPIN_EXIST)) === true &&
       (await getPrefData(StorageKey.PREF_MPIN_CHECK)) === true;
-    // In the browser a sign-out removes the user id; the e-mail id works as well.
+    // In the browser a sign-out removes the user id; the email id works as well.
     const userId = (await getPrefData(StorageKey.USER_ID)) ?? rememberedUserId;
     const instanceId = (await getPrefData(StorageKey.INSTID)) ?? INSTANCE_ID_EUROPE;
     const mpinOwner = hasMpin && userId ? { userId, instanceId } : undefined;

@@ -49,9 +49,9 @@ const recoveries = [
 ];
 
 interface Props extends ScreenWrapperProps {
-  /** The e-mail id of the last login on this device. */
+  /** The email id of the last login on this device. */
   rememberedUserId?: string;
-  /** The e-mail address of a sign-up in progress; takes precedence over `rememberedUserId`. */
+  /** The email address of a sign-up in progress; takes precedence over `rememberedUserId`. */
   newUserId?: string;
 }
 

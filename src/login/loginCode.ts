@@ -10,7 +10,7 @@ import type { Login } from './loginSession';
 
 /**
  * Has the service send the first one-time password of a login, and returns the code's id. `userId`
- * may be the e-mail address; the CSRF token is always the one for `owner`.
+ * may be the email address; the CSRF token is always the one for `owner`.
  */
 export async function sendLoginCode(
   makeAPICall: MakeAPICall,

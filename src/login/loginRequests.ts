@@ -36,7 +36,7 @@ export interface LoginReply extends ApiResponse {
   RESCOUNTRYID?: ServiceId;
   RESCOUNTRYCODE?: string;
   INSTID?: ServiceId;
-  /** The e-mail id. */
+  /** The email id. */
   LOGIN?: string;
   DISBCURRENCY?: ServiceId;
   LastLoginTime?: string;

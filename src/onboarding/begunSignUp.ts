@@ -15,7 +15,7 @@ export interface SignUp {
   values: Partial<StoredValues>;
   /** The entries of the first form; undefined if the sign-up was resumed by logging in. */
   visitor?: UserDetail;
-  /** The service knows the e-mail address, and the customer has verified it or is starting over. */
+  /** The service knows the email address, and the customer has verified it or is starting over. */
   isKnown?: boolean;
   /** The service has accepted the one-time password, and would refuse it a second time. */
   isProved?: boolean;
@@ -72,7 +72,7 @@ export async function resumeSignUp() {
 }
 
 /**
- * Begins a sign-up in place of any other. For the same e-mail address, the last form keeps its
+ * Begins a sign-up in place of any other. For the same email address, the last form keeps its
  * entries, and the customer isn't asked again about an address that the service knows.
  */
 export function beginSignUp(signUp: SignUp) {

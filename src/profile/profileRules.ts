@@ -66,7 +66,7 @@ export const zipCode =
     return { value: text, error: error(text) };
   };
 
-/** Whether the bank can't send e-mail to an address. */
+/** Whether the bank can't send email to an address. */
 export const isNoEmailAddress = (text: string) =>
   // The bank accepts no "#" before the first full stop.
   doesNotMatch(emailAddress)(text) || /^[^.]*#/.test(text);

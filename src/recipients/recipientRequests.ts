@@ -163,7 +163,7 @@ const addRecipient = (
       stateDesc: null,
       branchMICRIFSCCode: recipient.ifscCode || '-',
       locationDesc: recipient.locationDesc,
-      // The service expects the fields in this order. For other banks, `relation` and the e-mail
+      // The service expects the fields in this order. For other banks, `relation` and the email
       // address come earlier: a key that is written twice keeps its first position.
       ...(bank === 'neft' && { relation: recipient.relation }),
       birthDate: null,

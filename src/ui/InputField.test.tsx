@@ -170,7 +170,7 @@ it('shows letters as typed until the field loses the focus, even if the screen c
   }
 });
 
-it('trims the spaces around an e-mail address', async () => {
+it('trims the spaces around an email address', async () => {
   await render(<InputField placeholder="Email" keyboardType="email-address" />);
   await fireEvent.changeText(input(), ' asha@example.com ');
   expect(input().props.value).toBe('asha@example.com');

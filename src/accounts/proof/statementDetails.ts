@@ -5,7 +5,7 @@ import { formOfFiles } from '#/ui/formOfFiles';
 import type { PickedFile } from '#/ui/pickFile';
 
 interface Sender {
-  /** The user id or e-mail address. */
+  /** The user id or email address. */
   login?: string;
   custId?: ServiceId;
   /** Such as 05-Mar-2024. */

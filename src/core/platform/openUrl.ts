@@ -8,7 +8,7 @@ interface Options {
 
 /**
  * Opens a page outside the app: in the phone's browser, or in a new tab without access to this one.
- * Also starts an e-mail (`mailto:`) or a call (`tel:`, `telprompt:`).
+ * Also starts an email (`mailto:`) or a call (`tel:`, `telprompt:`).
  */
 export function openUrl(address: string, _options: Options = {}): void {
   const safe = isContactUrl(address) ? address : safeUrl(address);

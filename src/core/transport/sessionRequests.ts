@@ -6,7 +6,7 @@ export interface CsrfAnswer extends ApiResponse {
   csrfToken?: string;
 }
 
-/** What a CSRF token is requested for: e-mail, user id, mobile, lead or tracking number. */
+/** What a CSRF token is requested for: email, user id, mobile, lead or tracking number. */
 export type CsrfValueType = 'E' | 'U' | 'M' | 'L' | 'T' | '';
 
 /** Requests the CSRF token for an identifier (encoded by `encodeBase64`). */

@@ -29,7 +29,7 @@ interface State {
   code?: RecoveryCode;
 }
 
-/** E-mails the user id to a customer who can verify the registered mobile number. */
+/** Emails the user id to a customer who can verify the registered mobile number. */
 class ForgotUserIdForm extends Component<RecoveryProps & ScreenWrapperProps, State> {
   static override contextType = AppContext;
   declare context: AppContextValue;

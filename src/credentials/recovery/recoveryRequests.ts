@@ -108,7 +108,7 @@ export function passwordCode(userId: string): RecoveryCode {
   };
 }
 
-/** The code after which the service e-mails the user id. */
+/** The code after which the service emails the user id. */
 export function userIdCode(mobileNumber: string, phoneCode: number): RecoveryCode {
   const id = makeSessionId(78);
   const mobileNo = encodeBase64(mobileNumber);
@@ -148,7 +148,7 @@ export function userIdCode(mobileNumber: string, phoneCode: number): RecoveryCod
   };
 }
 
-/** Has the service e-mail a link for setting a new password. */
+/** Has the service email a link for setting a new password. */
 export function sendResetLink(makeAPICall: MakeAPICall, userId: string): Promise<RecoveryReply> {
   const name = userId.toUpperCase();
   const enterUserId = encodeBase64(name);

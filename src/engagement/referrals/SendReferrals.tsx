@@ -35,7 +35,7 @@ interface State {
   referralCode: string;
 }
 
-/** Invites friends by e-mail, and shows the customer's referral code. */
+/** Invites friends by email, and shows the customer's referral code. */
 export class SendReferrals extends Component<Props, State> {
   static override contextType = AppContext;
   declare context: AppContextValue;

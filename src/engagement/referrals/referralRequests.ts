@@ -17,7 +17,7 @@ export const myReferralsUniqueCode = (custId?: ServiceId) =>
     serviceNames.REFERRAL_STATUS_LIST,
   );
 
-/** The customer's details in both kinds of e-mail to friends. */
+/** The customer's details in both kinds of email to friends. */
 const senderOf = ({ userId, custId, instId, name, resCountryId }: Customer) => ({
   login: encodeBase64(userId),
   custId,

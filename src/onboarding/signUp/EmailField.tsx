@@ -12,7 +12,7 @@ interface Props extends Pick<InputFieldProps, 'error' | 'myRef'> {
   onChangeText: (email: string) => void;
 }
 
-/** Asks for an e-mail address, and suggests completions until it is valid. */
+/** Asks for an email address, and suggests completions until it is valid. */
 export function EmailField({ onChangeText, ...input }: Props) {
   const list = useRef<Menu>(null);
   const listId = useId();

@@ -59,7 +59,7 @@ interface State {
   isBusy: boolean;
   /** The service requires a pause between two sign-ups. */
   isPaused: boolean;
-  /** A sign-up whose e-mail address the service already knows. */
+  /** A sign-up whose email address the service already knows. */
   known?: NewSignUp;
 }
 

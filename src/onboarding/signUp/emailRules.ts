@@ -6,7 +6,7 @@ import { messages } from '#/core/tables/messages';
 const goodAddress = /^[A-Za-z0-9](?!.*?[^\na-zA-Z0-9]{2})[^\s@]+@[^\s@]+\.[^\s@]+[a-zA-Z0-9]$/;
 const anyAddress = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
 
-/** Returns why the service doesn't accept an e-mail address, or undefined if it does. */
+/** Returns why the service doesn't accept an email address, or undefined if it does. */
 export function emailError(email: string): string | undefined {
   if (!email) return messages.FIELD_EMAIL_IS_REQUIRED;
   if (email.length > 50) return messages.EMAIL_INVALID_ERROR_MAX_LENGTH;

@@ -55,11 +55,11 @@ export function newSignUp(
   return signUp;
 }
 
-/** Options for the CSRF token: a visitor has no user id yet, and is known by e-mail address. */
+/** Options for the CSRF token: a visitor has no user id yet, and is known by email address. */
 const ofVisitor = { type: 'REGISTRATION', valueType: 'E' } as const;
 const ownerOf = ({ emailId }: UserDetail) => ({ userId: emailId, instanceId: INSTANCE_ID_EUROPE });
 
-/** The first step of a sign-up. The service may refuse the e-mail address. */
+/** The first step of a sign-up. The service may refuse the email address. */
 export async function announce(makeAPICall: MakeAPICall, details: UserDetail) {
   const email = encodeBase64(details.emailId);
   const { type, valueType } = ofVisitor;
@@ -75,12 +75,12 @@ export async function announce(makeAPICall: MakeAPICall, details: UserDetail) {
   storePrefData(StorageKey.OTP_STATUS, OTPENABLEFLAG);
 }
 
-/** The message by which the service says that it knows the e-mail address. */
+/** The message by which the service says that it knows the email address. */
 const KNOWN =
   'You have already signed up on Tarvelo Europe. Click here to login. You can continue with Sign up, in case you have forgotten your password.';
 
 /**
- * Has the service send the one-time password. Returns true if the service already knows the e-mail
+ * Has the service send the one-time password. Returns true if the service already knows the email
  * address, which it doesn't mention once `isKnown` is set.
  */
 export async function sendFirstCode(makeAPICall: MakeAPICall, signUp: NewSignUp): Promise<boolean> {

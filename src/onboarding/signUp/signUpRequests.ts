@@ -14,7 +14,7 @@ const siteCode = Platform.OS === 'web' ? 'login_2020' : null;
 
 const flagOf = (answer: 'yes' | 'no') => (answer === 'yes' ? 'Y' : 'N');
 
-/** Some operations expect the e-mail address in capitals, others as it was typed. */
+/** Some operations expect the email address in capitals, others as it was typed. */
 const inCapitals = ({ emailId }: UserDetail) => encodeBase64(emailId.toUpperCase());
 
 interface CountryListAnswer extends ApiResponse {
@@ -64,7 +64,7 @@ const codeKinds = {
 interface CodeWish {
   sessionId?: string;
   kind: keyof typeof codeKinds;
-  /** False if the customer signs up although the service already knows the e-mail address. */
+  /** False if the customer signs up although the service already knows the email address. */
   freshFlag: boolean;
 }
 
@@ -152,7 +152,7 @@ export interface LeadAnswer extends ApiResponse, LeadFields {
   result?: LeadFields | null;
 }
 
-/** Saves a new customer who has verified the e-mail address and the mobile number. */
+/** Saves a new customer who has verified the email address and the mobile number. */
 export const saveLeadDetails = (details: UserDetail, isBusiness: boolean, utmCodes?: QueryRecord) =>
   post<LeadAnswer>(
     '/signup/saveLeadCustomer',

@@ -39,7 +39,7 @@ interface State {
   form: Form<Entries>;
 }
 
-/** Lets a customer whose e-mail address the bank knows create a password. */
+/** Lets a customer whose email address the bank knows create a password. */
 class SignupSSO extends Component<Props, State> {
   static override contextType = AppContext;
   declare context: AppContextValue;

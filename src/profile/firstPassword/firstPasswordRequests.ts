@@ -5,7 +5,7 @@ import { codeCheck, codeWish, type PasswordCode } from '#/credentials/recovery/r
 
 const path = '/dtod/DtodService';
 
-// In these requests the user id is the customer's e-mail address.
+// In these requests the user id is the customer's email address.
 
 export const sendOtp = (code: PasswordCode) =>
   postAs(encodeBase64(code.userId), path, codeWish(code), serviceNames.SEND_OTP_D2D);

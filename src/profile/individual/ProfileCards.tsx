@@ -68,7 +68,7 @@ interface State {
   newMobile?: Mobile;
 }
 
-/** The service's message for an e-mail address that belongs to another customer. */
+/** The service's message for an email address that belongs to another customer. */
 const emailTaken = 'This Email ID (UserID) is already registered with us.';
 
 /** An individual's profile in five cards. Each has its own "Save", which sends all of them. */

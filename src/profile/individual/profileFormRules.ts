@@ -98,7 +98,7 @@ export const newMobileError = ({ values, errors }: Form<ProfileValues>) =>
 
 /**
  * Returns the values to save: those of all cards, except for a mobile number that isn't confirmed
- * by its code, an e-mail address with an error, a citizenship that was typed but not chosen, and an
+ * by its code, an email address with an error, a citizenship that was typed but not chosen, and an
  * incomplete occupation. These stay as the bank has them.
  */
 export const valuesToSave = (

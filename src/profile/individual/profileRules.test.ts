@@ -50,7 +50,7 @@ test.each([
   else expect(form.errors[name]).toBe(error);
 });
 
-test('saves the values of all cards except an unconfirmed number or an invalid e-mail address', () => {
+test('saves the values of all cards except an unconfirmed number or an invalid email address', () => {
   let form = changeField(newForm(saved), profileRules, 'mobileNumber', '6641234567');
   form = changeField(form, profileRules, 'email', 'asha@');
   form = changeField(form, profileRules, 'city', 'Lindau');
