@@ -46,7 +46,7 @@ export const TransferStandingNotice = ({ standing, onPressTransactions, onPressB
         </AppText>
       ) : (
         <AppText style={noticeStyles.text}>
-          You can see your transfers under{' '}
+          See{' '}
           <AppText style={noticeStyles.link} onPress={onPressTransactions}>
             My Transactions
           </AppText>

@@ -31,8 +31,13 @@ export const processingFee = (payload: object) =>
 /** Registers a transfer that the service has checked. */
 export const confirmTransaction = (
   payload: ConfirmTransactionRequest | CodeConfirmRequest,
-): Request<ConfirmTransactionAnswer> =>
-  post('/signup/confirmTransaction', payload, serviceNames.CONFIRM_POST_TRANSACTION, ['trackNo']);
+): Request<ConfirmTransactionAnswer> => ({
+  ...post('/signup/confirmTransaction', payload, serviceNames.CONFIRM_POST_TRANSACTION, [
+    'trackNo',
+  ]),
+  textIfLost:
+    'Your transfer may have been registered. Please check My Transactions before you send it again.',
+});
 
 export interface PaymentUrlReply extends ApiResponse {
   /** The address of the gateway's script. */

@@ -7,7 +7,7 @@ const agencyAddress = externalLinks.CONSUMER_FINANCE;
 const wrongDetails =
   '• If you provide us with an incorrect account number or bank details for the recipient, you may lose the entire amount of funds transferred.';
 const day0 =
-  '\n• The day the transfer is initiated counts as Day 0 if it is a working day; otherwise, the next working day does.';
+  '\n• The day the transfer is initiated counts as Day 0 if it is a working day. Otherwise, the next working day counts as Day 0.';
 const hold =
   'Funds may be held for up to 60 days to comply with rules on fraud prevention, anti-money laundering or sanctions.';
 const lessReceived =

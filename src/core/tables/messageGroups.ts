@@ -423,7 +423,7 @@ export const messageGroups = {
       "Recipient may receive less due to fees charged by the recipient's bank or foreign taxes.",
     cust_kindly_note14: `You have a right to dispute errors in your transaction. If you think there is an error, contact us within 180 days at ${operatorDetails.tollFreeNumber} or ${operatorDetails.supportEmail}.`,
     cust_kindly_note15:
-      'To cancel the transfer, do not hand the payment instructions to your local bank. If you already have, please ask your local bank to cancel the wire transfer and inform us before the funds are converted.',
+      'To cancel the transfer, do not hand the payment instructions to your local bank. If you have already handed them over, please ask that bank to cancel the wire transfer and inform us before the funds are converted.',
     Query: 'For questions or complaints about Quorlan Bank NY, contact:',
     consumer: 'Consumer Financial Protection Bureau',
     telephone_no: operatorDetails.consumerAgencyNumbers,

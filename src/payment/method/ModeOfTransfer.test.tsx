@@ -123,6 +123,18 @@ test('reports a refused transfer as not sent, and opens no gateway', async () =>
   expect(mockWebView).toBeUndefined();
 });
 
+test('asks the customer to check before sending again if the response to the confirmation is lost', async () => {
+  const { service, toasts } = await open();
+  service.refuse('/signup/confirmTransaction', 500);
+  await choose('Pay Manually Using Bank');
+  await press('Send Money');
+  await screen.findByText(/^We could not find out whether your transfer was registered/);
+  expect(toasts()).toEqual([
+    'Your transfer may have been registered. Please check My Transactions before you send it again.',
+  ]);
+  cannotSend();
+});
+
 test('blocks a second manual payment if the transfer was registered without a tracking number', async () => {
   const { service, navigate } = await open();
   // The service decides on the fixed rate by the amount that the customer typed.
