@@ -211,7 +211,7 @@ export const makeDemoCustomers = (): Customer[] => [
       recipientRequest(2, 'P1001', '900 EUR', 'Rent for March', 'Expired'),
     ],
     transfers: [
-      transfer('G2N10000031', 2, 'P1002', 250, {
+      transfer('G2N10000031', 0, 'P1002', 250, {
         status: 'Request Received',
         payment: 'Quickwire',
       }),
