@@ -1,7 +1,9 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { setTimeout as wait } from 'node:timers/promises';
 import type { Page } from 'playwright-core';
 import { choose, field, openSignedIn, type } from './browser';
+import { fillDetails, home } from './transferSteps';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
@@ -74,4 +76,28 @@ test('a click works on a button that moves away, and a double click does not rea
   await button(page, 'Actions for Vikram Rao').dblclick();
   await page.getByRole('menuitem', { name: 'Delete' }).click();
   await page.getByRole('dialog').waitFor();
+});
+
+test('a slow double click on "Review" does not confirm a summary that nobody has read', async (t) => {
+  const { page } = await openSignedIn(t, { path: home });
+  await fillDetails(page);
+  const review = page.getByRole('button', { name: 'Review' });
+  // Waits until nothing moves or covers the button.
+  await review.hover();
+  const box = await review.boundingBox();
+  assert(box);
+  const doubleClick = [box.x + box.width / 2, box.y + box.height / 2] as const;
+  // The pause between the clicks doesn't depend on how busy the machine is.
+  await page.clock.pauseAt(Date.now() + 1000);
+  await page.mouse.click(...doubleClick);
+  await page.clock.runFor(450);
+  const confirm = button(page, 'Confirm');
+  await confirm.waitFor();
+  await page.mouse.down({ clickCount: 2 });
+  await page.mouse.up({ clickCount: 2 });
+  await page.clock.resume();
+  // Gives a page that the click might have opened the time to appear.
+  await wait(500);
+  await confirm.click();
+  await page.waitForURL(/mode-of-transfer/);
 });

@@ -5,12 +5,17 @@ export const home = '/usa/send-money-promo';
 export const pricing = '/moneytransfer/IPBasedCountryService';
 export const confirmation = '/signup/confirmTransaction';
 
-/** Takes a transfer from the home page to its summary. */
-export async function reachSummary(page: Page) {
+/** Takes a transfer from the home page to its details, and fills them in. */
+export async function fillDetails(page: Page) {
   await press(page, 'Proceed');
   await page.waitForURL(/select_account_details/);
   await choose(page, 'Select Recipient', 'Vikram Rao');
   await choose(page, 'Purpose For Transfer', 'Education');
+}
+
+/** Takes a transfer from the home page to its summary. */
+export async function reachSummary(page: Page) {
+  await fillDetails(page);
   await page.getByRole('button', { name: 'Review' }).click();
   await page.waitForURL(/confirmation/);
 }

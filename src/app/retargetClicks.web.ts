@@ -6,6 +6,8 @@ const CONTROLS = 'a[href], button, input, textarea, [tabindex]';
  */
 const DOUBLE_TIME = 300;
 const DOUBLE_REACH = 20;
+/** The time if the first press has opened another page, as nobody has read that yet. */
+const DOUBLE_TIME_ACROSS_PAGES = 500;
 
 const nameOf = (control: Element) => control.ariaLabel ?? control.textContent;
 
@@ -23,10 +25,14 @@ const dialogsOpen = () => document.querySelectorAll('[aria-modal="true"]').lengt
 export function retargetClicks() {
   let press:
     { control: HTMLElement; start: PointerEvent; box: DOMRect; dialogs: number } | undefined;
-  let last: { control: HTMLElement; name: string; click: MouseEvent } | undefined;
+  let last: { control: HTMLElement; name: string; click: MouseEvent; path: string } | undefined;
 
-  const isSoon = ({ timeStamp }: Event) =>
-    last !== undefined && timeStamp - last.click.timeStamp < DOUBLE_TIME;
+  const isSoon = ({ timeStamp }: Event) => {
+    if (!last) return false;
+    const isSamePage = location.pathname === last.path;
+    const limit = isSamePage ? DOUBLE_TIME : DOUBLE_TIME_ACROSS_PAGES;
+    return timeStamp - last.click.timeStamp < limit;
+  };
 
   const isElsewhere = ({ target }: Event) =>
     press && !(target instanceof Node && press.control.contains(target));
@@ -77,7 +83,8 @@ export function retargetClicks() {
       // Skips an open menu's backdrop, which has no name, and pages and cards, which only hold
       // controls.
       const name = press && press.control.tabIndex >= 0 && nameOf(press.control);
-      last = press && name ? { control: press.control, name, click: event } : undefined;
+      const path = location.pathname;
+      last = press && name ? { control: press.control, name, click: event, path } : undefined;
     }
     forget();
   };
