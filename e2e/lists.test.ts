@@ -187,11 +187,13 @@ test('a combobox opens its list on every click, and typing replaces the choice',
   await holds('Friend');
 });
 
-test('clicking another combobox replaces the open list with its own', async (t) => {
+test('entering another combobox replaces the open list with its own', async (t) => {
   const { page } = await openSignedIn(t, { path: '/usa/profile', userId: 'gopal' });
   await page.locator('#my_profile_business_address_edit').click();
-  for (const name of ['City', 'State', 'City', 'State', 'City']) {
-    await page.getByRole('combobox', { name }).click();
+  for (const [turn, name] of ['City', 'State', 'City', 'State', 'City', 'State'].entries()) {
+    const combobox = page.getByRole('combobox', { name });
+    // Like the arrows above an iPhone's keyboard, `focus` presses no key.
+    await (turn < 3 ? combobox.click() : combobox.focus());
     await page.getByRole('combobox', { name, expanded: true }).waitFor();
     await page.getByRole('listbox', { name }).waitFor();
     await until(async () => assert.equal(await page.getByRole('listbox').count(), 1));

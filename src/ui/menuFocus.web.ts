@@ -50,9 +50,15 @@ function uncoverPage(menu: HTMLElement, field: Element, close: () => void): () =
     // A press on the field only moves its caret.
     if (!isOwn && !(type === 'pointerdown' && target === field)) close();
   };
+  const options = { capture: true, signal: listeners.signal };
   for (const type of ['pointerdown', 'wheel', 'touchmove']) {
-    document.addEventListener(type, leave, { capture: true, signal: listeners.signal });
+    document.addEventListener(type, leave, options);
   }
+  // The arrows above an iPhone's keyboard move the focus without a key press.
+  const leaveByFocus = ({ relatedTarget: next }: FocusEvent) => {
+    if (next instanceof Node && next !== field && !menu.contains(next)) close();
+  };
+  document.addEventListener('focusout', leaveByFocus, options);
   return () => {
     listeners.abort();
     covers.forEach((part) => (part.style.pointerEvents = ''));
