@@ -1,6 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { openScreen } from '#/app/screenForTests';
+import { invalidateFromLeftPage } from '#/core/screen/invalidateForTests';
 import { getPrefData, storePrefData } from '#/core/store/deviceStore';
 import { serviceForTests, signInAsha } from '../../../service/serviceForTests';
 import ManageMyAccounts from './ManageMyAccounts';
@@ -30,6 +31,18 @@ test("requests the partner's result only once, even if the customer leaves and r
   expect(navigate).toHaveBeenCalledWith('Reverification', expect.anything());
   await waitFor(async () => expect(await getPrefData('partner_visit')).toBeUndefined());
   expect(asked(result)).toHaveLength(1);
+});
+
+test("does not request the partner's result while the customer is still there", async () => {
+  signInAsha(service());
+  const { tell } = await openScreen((props) => <ManageMyAccounts {...props} />);
+  await tell('focus');
+  await userEvent.press(await screen.findByText('Re-Verify'));
+  await waitFor(() => expect(screen.queryByText('Salary')).toBeNull());
+  await invalidateFromLeftPage();
+  await waitFor(() => expect(asked(list)).toHaveLength(2));
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  expect(asked(result)).toHaveLength(0);
 });
 
 test('reloads the list if the response to a deletion is lost', async () => {

@@ -220,10 +220,14 @@ class ManageMyAccounts extends Component<Props, State> {
 
   async leaveForPartner(check: CheckReply, account: SenderAccountRow) {
     await storeHandOff(check, targetOf(account));
-    this.isResultDue = true;
     this.context.ShowToast({ message: messages.VERIFIED_ADDED_SUCCESS });
-    if (partnerAddress(check)) this.setState({ partnerVisit: check });
-    else this.askForStatement(account, 'newuser');
+    if (partnerAddress(check)) {
+      // The result is due when the customer is back, not if the list reloads before.
+      this.setState({ partnerVisit: check });
+    } else {
+      this.isResultDue = true;
+      this.askForStatement(account, 'newuser');
+    }
   }
 
   onCloseWebView = () => {
