@@ -1,10 +1,11 @@
 import { Component, type ReactNode } from 'react';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { type Customer, readCustomer } from '#/core/customer';
-import { ask, type AskOptions } from '#/core/screen/ask';
+import type { AskOptions } from '#/core/screen/ask';
 import { silentReload, subscribeToInvalidation } from '#/core/screen/changes';
 import { errorToast } from '#/core/screen/failures';
 import type { ScreenWrapperProps } from '#/core/screen/hoc';
+import { LatestRequest } from '#/core/screen/LatestRequest';
 import { PageLeftError } from '#/core/screen/PageVisits';
 import { type ApiResponse, isSuccess, type Request } from '#/core/transport/request';
 import { RetryNotice } from '#/ui/RetryNotice';
@@ -31,6 +32,7 @@ export class LoadedProfile<Profile extends ApiResponse> extends Component<
 
   override state: State<Profile> = { isLost: false };
   stopChanges?: () => void;
+  profiles = new LatestRequest(this.props.makeAPICall);
 
   override componentDidMount() {
     // A save sends the whole profile, so a stale copy would undo changes from an earlier visit or
@@ -47,7 +49,8 @@ export class LoadedProfile<Profile extends ApiResponse> extends Component<
     this.setState({ isLost: false });
     const customer = await readCustomer();
     try {
-      const profile = await ask(this.props.makeAPICall, this.props.request(customer), options);
+      const profile = await this.profiles.ask(this.props.request(customer), options);
+      if (!profile) return;
       if (isSuccess(profile.status)) this.setState({ customer, profile });
       else this.offerRetry('something went wrong', options);
     } catch (failure) {

@@ -22,6 +22,8 @@ const save = '/profile/saveProfileDetails';
 const send = '/profile/EditMobileSendOTP';
 const verify = '/profile/EditMobileNumberVerifyOTP';
 
+const loads = () => service().requests.filter(({ path }) => path === load);
+
 /** Ignores the buttons of closed cards, which stay mounted. */
 const press = async (text: string) =>
   pressInTime(await screen.findByText(text, { includeHiddenElements: false }));
@@ -147,4 +149,20 @@ test('does not undo a change from an earlier visit that was saved late', async (
   await press('Save');
   await waitFor(() => expect(asha.occupation?.details[0]).toBe('Atelier du Nord'));
   expect(asha.profile.wantsNews).toBe(true);
+});
+
+test('keeps the latest profile if the response to an earlier request comes after it', async () => {
+  await openProfile();
+  await screen.findByText('Rhine Engineering');
+  const late = service().hold(load);
+  service().answer(load, (profile) => ({ ...profile, OCCUPATION_PARAM1: 'Former employer' }), {
+    times: 1,
+  });
+  await invalidateFromLeftPage();
+  await waitFor(() => expect(loads()).toHaveLength(2));
+  await invalidateFromLeftPage();
+  await waitFor(() => expect(loads()).toHaveLength(3));
+  late();
+  const stale = screen.findByText('Former employer', {}, { timeout: 500 });
+  await expect(stale).rejects.toThrow();
 });
