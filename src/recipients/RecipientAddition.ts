@@ -9,6 +9,14 @@ import { rowsOf } from '#/core/transport/rows';
 import { GetMyRecipientList } from './list/recipientListRequests';
 import type { addBeneAccountDisbursement, AddReply, NewRecipient } from './recipientRequests';
 
+/** Shown if the customer has corrected a recipient that the service had already added. */
+const ADDED_BEFORE =
+  'This recipient was already added with the earlier details. To change them, please delete the recipient and add it again.';
+
+/** The nickname doesn't count, as a suggestion may have changed it since. */
+const isSameRecipient = (one: NewRecipient, other?: NewRecipient) =>
+  JSON.stringify({ ...one, nickName: '' }) === JSON.stringify({ ...other, nickName: '' });
+
 /** Adds the recipients of a page, each only once. An addition continues after the page is left. */
 export class RecipientAddition {
   /** The recipient sent without a response so far: the service may have added it already. */
@@ -27,7 +35,9 @@ export class RecipientAddition {
   ): Promise<AddReply> {
     const owner = await readCustomer();
     if (this.isOpen(recipient.accountNumber) && (await this.isThere(owner))) {
-      return { status: 'success' };
+      return isSameRecipient(recipient, this.unanswered)
+        ? { status: 'success' }
+        : { status: 'error', message: ADDED_BEFORE };
     }
     this.unanswered = recipient;
     const reply = await sendChange(this.makeAPICall, request(owner, recipient));

@@ -155,6 +155,19 @@ test('finds a recipient that was already added if the first response was lost', 
   expect(service().requests.filter(({ path }) => path === add)).toHaveLength(1);
 });
 
+test('does not report a corrected recipient as added if the first response was lost', async () => {
+  const { asha, navigate, toasts } = await fill('001299998888');
+  const button = screen.getByRole('button', { name: 'Add Recipient' });
+  service().damage(add, 'part1', { times: 1 });
+  await fireEvent.press(button);
+  await waitFor(() => expect(toasts()[0]).toMatch(/^Unable to process/));
+  await type('Recipient Full Name', 'Nisha Shaw');
+  await fireEvent.press(button);
+  await waitFor(() => expect(toasts().at(-1)).toMatch(/already added with the earlier details/));
+  expect(navigate).not.toHaveBeenCalled();
+  expect(asha.recipients.at(-1)?.name).toBe('Nisha Shah');
+});
+
 test('shows a toast if the customer leaves while a recipient is being added', async () => {
   const { navigate, toasts, tell } = await fill('001299998888');
   const answer = service().hold(add);
