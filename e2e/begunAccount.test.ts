@@ -96,6 +96,28 @@ test('an account is not registered again while its registration is pending', asy
   assert.equal(count(service, register), 1);
 });
 
+test('a corrected account is not reported as added if the first response was lost', async (t) => {
+  const { page, service } = await openSignedIn(t, { path: list, stored });
+  await reachReview(page);
+  await page.getByRole('checkbox').click();
+  service.damage(register, 'part1', { times: 1 });
+  await press(page, 'Verify Account >');
+  await page.getByText('There are some technical issue').waitFor();
+  await page.goBack();
+  await page.goBack();
+  await choose(page, 'Account Type', 'Current / Checking');
+  await press(page, 'Account Details >');
+  await page.waitForURL(/account_details/);
+  await press(page, 'Review >');
+  await page.waitForURL(/sender_receipt/);
+  await page.getByRole('checkbox').click();
+  await press(page, 'Verify Account >');
+  await page.getByText(/already added with the earlier details/).waitFor();
+  await press(page, 'Close');
+  await page.waitForURL(/manage-my-account/);
+  assert.equal(count(service, register), 1);
+});
+
 test('logging out discards a half-entered account', async (t) => {
   const { page } = await openSignedIn(t, { path: list, stored });
   await fillFirstStep(page);

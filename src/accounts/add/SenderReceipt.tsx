@@ -28,7 +28,13 @@ import { isSuccess } from '#/core/transport/request';
 import { isBelowLaptop } from '#/ui/styles/responsive';
 import { SummarySection } from '#/ui/SummarySection';
 import { AchAuthorisation } from './AchAuthorisation';
-import { findAccount, forgetNewAccount, noteNewAccount, targetOfNew } from './newAccount';
+import {
+  findAccount,
+  forgetNewAccount,
+  noteNewAccount,
+  targetOfNew,
+  type SentAccount,
+} from './newAccount';
 import { readCurrencyId, verifyBankDetails, verifyData } from './newAccountRequests';
 import { newAccountStep, type NewAccountStepProps } from './newAccountStep';
 
@@ -45,6 +51,9 @@ interface State {
 
 const texts = messages.SENDER_DETAILS;
 const ACCOUNT_ADDED = { message: 'Account Added Successfully' };
+/** Shown if the customer has corrected an account that the service had already registered. */
+const ADDED_BEFORE =
+  'This account was already added with the earlier details. To change them, please delete the account and add it again.';
 
 /** The latest registration. It outlives the page, and another attempt waits for it. */
 let registration: Promise<unknown> | undefined;
@@ -58,7 +67,7 @@ class SenderReceipt extends Component<NewAccountStepProps, State> {
   once = oneAtATime();
   /** Set once the account is registered, so that another press doesn't register it again. */
   registered?: { id?: ServiceId };
-  isSent = Boolean(this.props.account.sent);
+  sent?: SentAccount = this.props.account.sent;
 
   get target() {
     return targetOfNew(this.props.account, this.registered?.id);
@@ -91,12 +100,14 @@ class SenderReceipt extends Component<NewAccountStepProps, State> {
     const { account, makeAPICall } = this.props;
     try {
       const customer = await readCustomer();
-      if (this.isSent) {
+      if (this.sent) {
         await waitForCheck(this, registration);
         const known = findAccount(await ask(makeAPICall, MyBankAccountList(customer)), account);
         if (known) {
           this.keepRegistered(known.ACHACNID);
-          return true;
+          if (this.isAsSent) return true;
+          this.setState({ refusal: ADDED_BEFORE });
+          return false;
         }
       }
       const request = verifyData(customer, await readCurrencyId(), account);
@@ -119,10 +130,20 @@ class SenderReceipt extends Component<NewAccountStepProps, State> {
     }
   }
 
+  get isAsSent() {
+    const { nickName, selectedAccountType } = this.props.account;
+    return (
+      this.sent?.nickName === nickName &&
+      this.sent?.selectedAccountType?.key === selectedAccountType?.key
+    );
+  }
+
   noteSent(isSent: boolean) {
-    this.isSent = isSent;
-    const { bankABANumber, accountNumber, nickName } = this.props.account;
-    noteNewAccount({ sent: isSent ? { bankABANumber, accountNumber, nickName } : undefined });
+    const { bankABANumber, accountNumber, nickName, selectedAccountType } = this.props.account;
+    this.sent = isSent
+      ? { bankABANumber, accountNumber, nickName, selectedAccountType }
+      : undefined;
+    noteNewAccount({ sent: this.sent });
   }
 
   keepRegistered(id?: ServiceId) {
@@ -190,6 +211,11 @@ class SenderReceipt extends Component<NewAccountStepProps, State> {
     return true;
   }
 
+  closeRefusal = () => {
+    this.setState({ refusal: undefined });
+    if (this.registered) this.showAccounts();
+  };
+
   showAccounts = () => this.props.navigation.navigate('ManageMyAccounts');
 
   onCloseWebView = () => {
@@ -251,11 +277,7 @@ class SenderReceipt extends Component<NewAccountStepProps, State> {
     const { refusal, proof } = this.state;
     if (refusal) {
       return (
-        <AccountVerificationPopup
-          message={refusal}
-          onClose={() => this.setState({ refusal: undefined })}
-          measure={measure}
-        />
+        <AccountVerificationPopup message={refusal} onClose={this.closeRefusal} measure={measure} />
       );
     }
     if (proof === 'consent') {

@@ -29,7 +29,10 @@ export interface NewAccount {
   isRegistered?: boolean;
 }
 
-type SentAccount = Pick<NewAccount, 'bankABANumber' | 'accountNumber' | 'nickName'>;
+export type SentAccount = Pick<
+  NewAccount,
+  'bankABANumber' | 'accountNumber' | 'nickName' | 'selectedAccountType'
+>;
 
 declare module '#/core/store/deviceStore' {
   interface StoredValues {
