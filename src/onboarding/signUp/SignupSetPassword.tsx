@@ -14,7 +14,13 @@ import { messages } from '#/core/tables/messages';
 import { isSuccess, type Request } from '#/core/transport/request';
 import type { SignupSetPasswordProps } from '#/login/registrationPanes';
 import { wrapPassword } from '#/login/signUpDetails';
-import { getSignUp, giveUpSignUp, noteSignUp, resumeSignUp } from '#/onboarding/begunSignUp';
+import {
+  getSignUp,
+  giveUpSignUp,
+  noteSignUp,
+  resumeSignUp,
+  type SignUp,
+} from '#/onboarding/begunSignUp';
 import { withSignUpToken } from '#/onboarding/withSignUpToken';
 import { AppText } from '#/ui/AppText';
 import { BackKey } from '#/ui/BackKey';
@@ -64,6 +70,8 @@ class SignupSetPassword extends Component<Props, State> {
 
   form = bindForm(this, rules);
   once = oneAtATime();
+  /** Stays usable however long the customer takes, as on the last form. */
+  signUp?: SignUp;
 
   override componentDidMount() {
     this.props.scrollTop();
@@ -75,13 +83,13 @@ class SignupSetPassword extends Component<Props, State> {
 
   /** Leaves if there is no password to set, as after Back, Forward or opening the address. */
   async enter() {
-    const signUp = await resumeSignUp();
-    if (!isNew(signUp) || !signUp.isProved) this.props.onCancelClick();
+    this.signUp = await resumeSignUp();
+    if (!isNew(this.signUp) || !this.signUp.isProved) this.props.onCancelClick();
   }
 
   onSubmit = () =>
     this.once(async () => {
-      const signUp = getSignUp();
+      const { signUp } = this;
       if (!this.form.check() || !isNew(signUp)) return;
       const { password } = this.state.form.values;
       const pword = wrapPassword(password, signUp.values.sessionId ?? '');

@@ -3,6 +3,7 @@ import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-na
 import { openScreen } from '#/app/screenForTests';
 import type { AccountType } from '#/core/AppContext';
 import { storeValues } from '#/core/store/deviceStore';
+import { appConstants } from '#/core/tables/appConstants';
 import { countryArray, germany } from '#/core/tables/countryFlags';
 import { messages } from '#/core/tables/messages';
 import { encodeBase64 } from '#/core/transport/encodeBase64';
@@ -156,4 +157,16 @@ test('the first password is saved in the background while the customer continues
   expect(signUp.password).toBe('Müller#24');
   await waitFor(() => expect(customer.password).toBe('Müller#24'));
   expect([...(await AsyncStorage.getAllKeys())].sort()).toEqual(Object.keys(stored).sort());
+});
+
+test('the first password can still be set after a long pause', async () => {
+  noteSignUp(beginSignUp().signUp, { isProved: true });
+  const goOn = jest.fn();
+  await openScreen(({ navigation }) => passwordPane(navigation, goOn));
+  const later = Date.now() + 2 * appConstants.APP_TIMEOUT;
+  jest.spyOn(Date, 'now').mockReturnValue(later);
+  await setPassword('Nina@2024');
+  await waitFor(() => expect(goOn).toHaveBeenCalledTimes(1));
+  expect(getSignUp()?.password).toBe('Nina@2024');
+  jest.restoreAllMocks();
 });
