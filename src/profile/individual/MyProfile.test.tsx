@@ -2,6 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { openScreen } from '#/app/screenForTests';
 import { invalidateFromLeftPage } from '#/core/screen/invalidateForTests';
+import { getPrefData } from '#/core/store/deviceStore';
 import { messages } from '#/core/tables/messages';
 import { serviceForTests, signInAsha } from '../../../service/serviceForTests';
 import { pressInTime } from '../pressForTests';
@@ -37,6 +38,14 @@ const changeMobile = async (mobile: string) => {
 };
 const enterCode = async (code: string) =>
   fireEvent.changeText(await screen.findByLabelText(messages.ENTER_SIX_DIGIT_OTP), code);
+/** Chooses another occupation than the saved one, without answering the questions about it. */
+const chooseAnother = async () => {
+  await screen.findByText('Rhine Engineering');
+  await press('Edit');
+  await press('Occupation');
+  await pressInTime(await screen.findByRole('menuitem', { name: 'Self-employed' }));
+  await screen.findByText('Cash component of the business');
+};
 
 test('lets the customer retry if the profile fails to load', async () => {
   service().answer(load, { status: 'fail' }, { times: 1 });
@@ -105,12 +114,6 @@ test('does not ask for the code if the customer cancels while it is being sent',
 
 test('discards an unsaved occupation on Cancel and when another card is saved', async () => {
   const { asha, toasts } = await openProfile();
-  const chooseAnother = async () => {
-    await screen.findByText('Rhine Engineering');
-    await press('Edit');
-    await press('Occupation');
-    await press('Self-employed');
-  };
   await chooseAnother();
   await press('Marketing Communication');
   await press('Edit');
@@ -124,6 +127,16 @@ test('discards an unsaved occupation on Cancel and when another card is saved', 
   await press('Cancel');
   await screen.findByText('Employer name');
   screen.getByText('Rhine Engineering');
+});
+
+test('still asks about a newly chosen occupation after a reload of the profile', async () => {
+  const { asha } = await openProfile();
+  await chooseAnother();
+  asha.profile.wantsNews = true;
+  await invalidateFromLeftPage();
+  await screen.findByText(messages.YES, { includeHiddenElements: true });
+  await press('Save');
+  await screen.findByText('Please enter cash component');
 });
 
 test('keeps the typed value if the response to a save is lost, and shows the stored one after Cancel', async () => {
@@ -144,11 +157,15 @@ test('does not undo a change from an earlier visit that was saved late', async (
   await press('Edit');
   await fireEvent.changeText(screen.getByDisplayValue('Rhine Engineering'), 'Atelier du Nord');
   asha.profile.wantsNews = true;
+  asha.mobile = '6641234567';
   await invalidateFromLeftPage();
   await screen.findByText(messages.YES, { includeHiddenElements: true });
+  // The code for a new MPIN is sent to this number.
+  expect(await getPrefData('Mpin_mobile_number')).toBe('6641234567');
   await press('Save');
   await waitFor(() => expect(asha.occupation?.details[0]).toBe('Atelier du Nord'));
   expect(asha.profile.wantsNews).toBe(true);
+  expect(asha.mobile).toBe('6641234567');
 });
 
 test('keeps the latest profile if the response to an earlier request comes after it', async () => {

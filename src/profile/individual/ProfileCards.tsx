@@ -98,6 +98,8 @@ export class ProfileCards extends Component<Props, State> {
   override componentDidUpdate({ profile }: Props) {
     if (profile === this.props.profile) return;
     const saved = valuesOf(this.props.profile, this.values);
+    // If the response to a save was lost, only this reload brings the new number.
+    storePrefData(StorageKey.MOBILE_MPIN, saved.mobileNumber);
     // Keeps the values of the cards being edited.
     this.setState(({ form, edited }) => {
       const values = edited.reduce(

@@ -48,7 +48,8 @@ export class ProfileInformation extends Component<Props, State> {
   }
 
   override componentDidUpdate({ saved }: Props) {
-    if (saved !== this.props.saved) void this.loadQuestions(this.props.saved.occupation);
+    // An occupation that is being edited stays, and so must the questions about it.
+    if (saved !== this.props.saved) void this.loadQuestions(this.props.values.occupation);
   }
 
   loadOccupations = async () => {
