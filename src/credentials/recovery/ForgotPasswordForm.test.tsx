@@ -34,7 +34,10 @@ async function replacePassword(lastUserId: string) {
   const type = (label: string, text: string) =>
     fireEvent.changeText(screen.getByHintText(new RegExp(`^${label}`)), text);
   await type('Enter User ID', 'ASHA');
+  service().delay('/Unlock/forgotPassword', 300, { times: 1 });
   await userEvent.press(screen.getByText('Send OTP'));
+  // What is typed while the code is being sent doesn't count.
+  await type('Enter User ID', 'ASHAX');
   const cells = await screen.findByLabelText(messages.ENTER_SIX_DIGIT_OTP);
   await fireEvent.changeText(cells, service().bank.oneTimePassword);
   await screen.findByText('Set New Password');

@@ -86,7 +86,10 @@ class ForgotPasswordForm extends Component<ForgotPasswordFormProps & ScreenWrapp
   async sendOtp(userId: string) {
     const code = passwordCode(userId);
     const reply = await code.send(this.props.makeAPICall);
-    if (this.isAccepted(reply)) this.setState({ code });
+    if (!this.isAccepted(reply)) return;
+    // The new password is for the same user id, whatever was typed while the code was on its way.
+    this.form.set({ otp: userId });
+    this.setState({ code });
   }
 
   async sendLink(userId: string) {
