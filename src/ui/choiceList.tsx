@@ -12,7 +12,10 @@ export interface ChoiceListProps<Entry> {
   isLoading?: boolean;
   /** Shown in the open list if there is nothing to choose. */
   emptyText?: string;
-  /** The maximum height of the open list, which scrolls beyond it. */
+  /**
+   * The maximum height of the open list, which scrolls beyond it. Choose one that cuts off an
+   * option in the middle: nothing else shows on phones that there are more.
+   */
   listHeight?: number;
 }
 
@@ -29,7 +32,8 @@ export const choiceList = <Entry,>(
     nameOf,
     isLoading = false,
     emptyText = 'No options available yet',
-    listHeight = 220,
+    // Five options fit exactly. Of a longer list, the fifth is cut off.
+    listHeight = choices.length > 5 ? 200 : 220,
   }: ChoiceListProps<Entry>,
   { label, value }: Field,
 ) => ({

@@ -42,7 +42,12 @@ export function EmailField({ onChangeText, ...input }: Props) {
         ref={list}
         listId={listId}
         {...choiceList(
-          { choices: proposals, renderChoice: (email) => email, listHeight: 180 },
+          {
+            choices: proposals,
+            renderChoice: (email) => email,
+            // Four proposals fit whole. Of a longer list, the fourth is cut off.
+            listHeight: proposals.length > 4 ? 160 : 180,
+          },
           { label: messages.EMAIL_ADDRESS, value: input.value },
         )}
         onMenuOpen={() => setOpen(true)}
