@@ -24,6 +24,7 @@ export const RecipientField = ({ recipients, ...field }: Props) => (
     hint={recipients?.length === 0 ? noRecipients : undefined}
     emptyText={recipients ? noRecipients : 'We could not load your recipients. Please try again.'}
     choices={recipients ?? []}
+    listHeight={220}
     renderChoice={(recipient) => (
       <RecipientRow recipient={recipient} isFirst={recipient === recipients?.[0]} />
     )}

@@ -53,7 +53,14 @@ const SharedLink = () => (
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 12,
+    // On narrow phones, the third recipient's name still shows in the open list.
+    paddingVertical: 10,
+  },
   rule: { borderTopWidth: 1, borderColor: palette.fieldBorder },
   text: { flexShrink: 1, gap: 2 },
   name: { fontSize: fontSizes.body, fontWeight: 'bold' },
