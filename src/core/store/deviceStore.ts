@@ -5,7 +5,7 @@ import { settings } from '#/core/settings';
 import { StorageKey, storedKeys, type StoredKey } from './storageKeys';
 import { decryptStoreValue, encryptStoreValue } from './valueCipher';
 
-/** The service sends ids as numbers or as strings of digits. */
+/** The service sends ids as numbers or strings. A recipient's may begin with "P". */
 export type ServiceId = number | string;
 
 /**
