@@ -5,7 +5,7 @@ import { openApp, openSignedIn, until } from './browser';
 import { enterCode, enterLogin } from './signIn';
 
 /** Records each loading message for screen readers in the body's `data-told` attribute. */
-const countLoading = (page: Page) =>
+const recordLoading = (page: Page) =>
   page.evaluate(() => {
     let before = '';
     new MutationObserver(() => {
@@ -22,7 +22,7 @@ test('screen readers announce a slow login once, a wrong code with its field, an
     if (route.request().resourceType() === 'fetch') await page.waitForTimeout(1500);
     await route.continue();
   });
-  await countLoading(page);
+  await recordLoading(page);
   await enterLogin(page, 'Asha');
   const code = page.getByRole('dialog').getByRole('textbox');
   await code.waitFor();

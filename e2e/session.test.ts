@@ -27,9 +27,8 @@ test('a customer is signed out after ten idle minutes, on the service too', asyn
   await (await signedOut).finished();
   await page.goto(new URL('/usa/my-transactions', page.url()).href);
   await page.waitForURL(/registration/);
-  const signOuts = service.requests.filter(({ path }) => path === '/signup/logoutApplication');
   assert.deepEqual(
-    signOuts.map(({ fields }) => String(fields.custId)),
+    signOutsAt(service).map(({ fields }) => String(fields.custId)),
     [service.bank.findCustomer('asha')?.custId],
   );
 });

@@ -14,12 +14,11 @@ import {
   type Fields,
 } from '../fields';
 import { instance, instanceNumber } from '../knownIds';
+import { passwordRule } from '../newPassword';
 import { bearerToken, choose, identified, signedIn, type Operations } from '../operation';
 import type { Payload } from '../payload';
 import { Refusal } from '../refusal';
 import { hasProved } from './profile';
-
-const newPassword = /^(?=.*[A-Z])(?=.*[a-z])(?=.*\d)(?=.*[!^()*@#$%&{}=_+|]).{8,}$/;
 
 const confirmedProfile: Fields = {
   ...all(filled, 'firstName', 'lastName', 'addressLine1', 'city', 'zipCode', 'dateOfBirth'),
@@ -145,7 +144,7 @@ export const migratedProfileOperations: Operations = {
       }
       if (!customer || !bank.contactProofs.isGivenBy(customer)) return fail(unproved);
       const password = payload.decoded('newPasswd');
-      if (!newPassword.test(password) || password !== payload.decoded('confirmPasswd')) {
+      if (!passwordRule.test(password) || password !== payload.decoded('confirmPasswd')) {
         return fail('This password does not meet the requirements.');
       }
       customer.password = password;

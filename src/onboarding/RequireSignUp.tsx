@@ -22,15 +22,16 @@ interface Props extends Pick<SignUpStepProps, 'makeAPICall'> {
   children: (step: SignUpStepProps) => ReactNode;
 }
 
-const hasPassword = (signUp?: SignUp) => (signUp?.pword ? signUp : undefined);
-
 /**
  * Renders a step that follows the first password. Visitors who come by the address or by Back, and
  * haven't got that far, see the registration page instead.
  */
 export function RequireSignUp({ needsPassword, navigation, makeAPICall, children }: Props) {
   const { ShowToast } = use(AppContext);
-  const [signUp, setSignUp] = useState(() => hasPassword(getSignUp()));
+  const [signUp, setSignUp] = useState(() => {
+    const begun = getSignUp();
+    return begun?.pword ? begun : undefined;
+  });
   const step = useMemo(
     () => signUp && { signUp, makeAPICall: withSignUpToken(signUp, makeAPICall) },
     [signUp, makeAPICall],
