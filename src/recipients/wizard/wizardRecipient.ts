@@ -46,7 +46,7 @@ export const noRecipient = {
   bankId: '',
   branchId: '',
   locationId: '',
-} satisfies RecipientWizardFields;
+} satisfies Record<Exclude<keyof RecipientWizardFields, 'countryname' | 'recpAs'>, ''>;
 
 export interface BusinessDetails {
   entityName: string;
