@@ -1,4 +1,6 @@
 import assert from 'node:assert/strict';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import type { TestContext } from 'node:test';
 import { setTimeout as wait } from 'node:timers/promises';
 import {
@@ -66,6 +68,8 @@ export async function openApp(t: TestContext, options: Options = {}): Promise<Vi
   const tab = await openTab(width);
   t.after(async () => {
     try {
+      // Missing from the types of Node.js 20.
+      if ('error' in t && t.error) await keepPicture(t, tab.page);
       await tab.settle();
       await checkAccessibility(tab.page);
     } finally {
@@ -77,6 +81,13 @@ export async function openApp(t: TestContext, options: Options = {}): Promise<Vi
   });
   await enter(tab, options);
   return tab;
+}
+
+/** Shows why a journey failed: its error often says only what never appeared. */
+async function keepPicture(t: TestContext, page: Page) {
+  const path = join(tmpdir(), `${t.name.replace(/\W+/g, '-')}.png`);
+  await page.screenshot({ path });
+  t.diagnostic(`The page when this journey failed: ${path}`);
 }
 
 /** Like `openApp`, for a customer who is already signed in; by default, Asha. */
