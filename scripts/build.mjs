@@ -16,7 +16,7 @@ import { packScripts, scriptsIn } from './pack.mjs';
 
 /**
  * The most that the first page's compressed scripts may weigh, in KB (1,000 bytes). Expo's
- * experimental tree shaking would save another 20 KB, but also removes code that is used.
+ * experimental tree shaking would save only another 3 KB.
  */
 const limit = 200;
 /** The scripts of the pages that customers open first after signing in, in order. */
