@@ -225,7 +225,7 @@ test('a customer is told what happened to a transfer after a refused or failed r
   service.reset();
   await comeAgain();
   await payAgain();
-  await page.getByRole('link', { name: 'close' }).click();
+  await page.getByRole('link', { name: 'wait for the bank' }).click();
   await page.waitForURL(/thankYouPage/);
   assert.equal(count(service, confirmation), 2);
 

@@ -31,17 +31,16 @@ const pages: Record<string, Draw | undefined> = {
         'This page stands in for the payment gateway. No money is taken.',
         `Transfer ${transfer.trackingNumber}, ${transfer.paid}`,
       ],
-      choices: Object.fromEntries(
-        ['pay', 'refuse', 'close'].map((choice) => [
-          `/gateway/end?id=${id}&choice=${choice}`,
-          choice,
-        ]),
-      ),
+      choices: {
+        [`/gateway/end?id=${id}&choice=pay`]: 'pay',
+        [`/gateway/end?id=${id}&choice=refuse`]: 'refuse',
+        // The customer has paid, but the gateway hasn't heard of it from their bank yet.
+        [`/gateway/end?id=${id}&choice=wait`]: 'wait for the bank',
+      },
     }),
 
   '/gateway/end': ({ transfer, homePage, id }, choice) => {
     if (choice === 'pay') transfer.status = 'Funds Received';
-    // Customers who close the page come back while the payment may still be pending.
     const path = choice === 'refuse' ? 'failureTrustly' : 'thankYouPage';
     return { status: 303, headers: { Location: `${homePage}${path}?id=${id}` } };
   },

@@ -59,7 +59,7 @@ it('lets customers pay only for their own transfers, and returns them to the app
     return reply.headers.get('location')?.replace(/\?.*/, '');
   };
   expect(await back('refuse')).toBe(`${service.address}/failureTrustly`);
-  expect(await back('close')).toBe(`${service.address}/thankYouPage`);
+  expect(await back('wait')).toBe(`${service.address}/thankYouPage`);
   expect((await payThroughTrustly(trackNo)).status).toBe('success');
   expect(await back('pay')).toBe(`${service.address}/thankYouPage`);
   expect(await payThroughTrustly(trackNo)).toMatchObject({ status: 'fail' });
