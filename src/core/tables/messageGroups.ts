@@ -413,7 +413,7 @@ export const messageGroups = {
       'Only when we receive all the above mandatory details which are matching with your Transaction details, we will be able to process your transaction.The Tracking number ',
     cust_kindly_note7_Next: ' is unique and only valid for this transaction.',
     cust_kindly_note9:
-      'In certain circumstances the funds will be delivered to the recipient after the availability date set forth on the confirmation page. Your transfer may be placed on hold for up to 60 days to comply with requirements related to fraud prevention, antimony laundering, or the requirements of the Office of Foreign Assets Control.',
+      'In certain circumstances the funds will be delivered to the recipient after the availability date set forth on the confirmation page. Your transfer may be placed on hold for up to 60 days to comply with requirements related to fraud prevention, anti-money laundering, or the requirements of the Office of Foreign Assets Control.',
     cust_kindly_note10:
       'Timelines exclude banking holidays and Saturday, Sunday in United States of America and in India.',
     cust_kindly_note11: ' to view the list of banking holidays',
