@@ -87,7 +87,12 @@ test('a visitor signs up, enters the code and sets a password', async (t) => {
   // Back shows what was typed, even after a reload.
   await page.goBack();
   await page.getByText('Set a password').waitFor();
-  assert.equal(await (await field(page, 'Confirm Password')).inputValue(), 'Nina-2024!');
+  const confirmation = await field(page, 'Confirm Password');
+  assert.equal(await confirmation.inputValue(), 'Nina-2024!');
+  // Typing replaces a selected password.
+  await confirmation.press('Control+A');
+  await page.keyboard.type('Nina-2025!');
+  assert.equal(await confirmation.inputValue(), 'Nina-2025!');
   await page.reload();
   await page.getByText('Set a password').waitFor();
   await page.goBack();

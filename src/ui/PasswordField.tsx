@@ -14,6 +14,8 @@ export function PasswordField({
     <View style={style}>
       <InputField
         autoCapitalize="none"
+        // Otherwise typing would add to a selected password, and the mask would hide the mistake.
+        canSelect
         {...props}
         securetextentry={!isShown}
         inputStyle={[styles.input, inputStyle]}
