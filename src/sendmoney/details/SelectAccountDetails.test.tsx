@@ -173,6 +173,18 @@ test('blocks Review until the service has said whether a declaration is required
   expect(await getPrefData('purpose_detail')).toMatchObject({ getRadio2Popup5: 'Commercial' });
 });
 
+test('stays on the page if the customer chooses again while Review is pending', async () => {
+  const { service, navigate } = await open({ selectedRecipientAccount: vikram });
+  await choose(/^Purpose/, 'Education');
+  const arrive = service.hold();
+  await press(/^Review/);
+  await choose(/^Purpose/, house.value);
+  await act(async () => arrive(0));
+  expect(navigate).not.toHaveBeenCalled();
+  await act(async () => arrive(1));
+  expect(declaration()).toBeOnTheScreen();
+});
+
 test('clears the purpose and its pending declaration when the recipient changes', async () => {
   const { service } = await open({ selectedRecipientAccount: vikram });
   await waitFor(() => expect(service.names).toContain('PurposeOfTransferList'));

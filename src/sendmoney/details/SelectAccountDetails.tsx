@@ -261,13 +261,18 @@ class SelectAccountDetails extends Component<Props, State> {
   };
 
   callPreTransaction = async () => {
-    const { selectedRecipientAccount } = this.state;
+    const { selectedRecipientAccount, selectedPurposeForTransfer } = this.state;
     if (!this.transfer || !selectedRecipientAccount) return;
     const request = preOneTimeConfirmTransaction(
       checkRequest(this.transfer, selectedRecipientAccount),
     );
     const answer = await tryAsk(this.props.makeAPICall, request);
-    if (answer) this.onDataReceivedPreTransactions(answer);
+    // The loader stops the pointer, but not the keyboard: the customer may have chosen again.
+    const { selectedRecipientAccount: recipient, selectedPurposeForTransfer: purpose } = this.state;
+    const isCurrent =
+      recipient?.BENEID === selectedRecipientAccount.BENEID &&
+      purpose?.key === selectedPurposeForTransfer?.key;
+    if (answer && isCurrent) this.onDataReceivedPreTransactions(answer);
   };
 
   onDataReceivedPreTransactions = (answer: PreTransactionAnswer) => {
