@@ -99,8 +99,9 @@ const REGISTERED = 'Your registration is complete.';
 /** The response to a registration was lost, but it had been accepted: the customer can log in. */
 class AlreadyRegistered extends Error {}
 
-/** The service no longer accepts the sign-up's token. */
-class SignUpEnded extends Error {}
+/** Whether the service no longer accepts the sign-up's token. */
+export const isSignUpEnded = (failure: unknown) =>
+  failure instanceof RequestFailure && failure.error.isRefused === true;
 
 /** Whether the form has changed since the registration was sent. */
 export const isChanged = ({ sent }: SignUp, registration: object) =>
@@ -137,8 +138,7 @@ async function send(makeAPICall: MakeAPICall, signUp: SignUp, registration: obje
   const reply = await ask(withSignUpToken(signUp, makeAPICall), request, {
     outlivesPage: true,
   }).catch((failure: unknown) => {
-    if (failure instanceof RequestFailure && failure.error.isRefused) throw new SignUpEnded();
-    noteSignUp(signUp, { isAnswerLost: true });
+    if (!isSignUpEnded(failure)) noteSignUp(signUp, { isAnswerLost: true });
     throw failure;
   });
   pushCustomEvent('personal_detail', 'signup_clicked');
@@ -164,7 +164,7 @@ export function explain(
 ): void {
   if (failure instanceof AlreadyRegistered) {
     context.ShowToast({ message: `${failure.message} Please log in.` });
-  } else if (failure instanceof SignUpEnded) {
+  } else if (isSignUpEnded(failure)) {
     context.ShowToast(errorToast(UNFINISHED));
   } else {
     showFailure(context, failure);

@@ -97,7 +97,7 @@ test('a registration can be retried until it is accepted, then only the sign-in 
 
 test('the questions match the occupation chosen last', async () => {
   const list = '/signup/OccupationList';
-  await openStep({ ...noEntries, ...complete, questions: undefined });
+  const { toasts } = await openStep({ ...noEntries, ...complete, questions: undefined });
   await screen.findByText('Employer name');
   const choose = async (occupation: string) => {
     await userEvent.press(screen.getByRole('button', { name: /^Occupation/ }));
@@ -119,4 +119,9 @@ test('the questions match the occupation chosen last', async () => {
   await signUp();
   await screen.findByText('Business name');
   expect(sent(register)).toBe(0);
+
+  // Once the service has ended the sign-up, only a login helps.
+  service().refuse(list, 401, { times: 1 });
+  await choose('Retired personnel');
+  await waitFor(() => expect(toasts()).toContain('Please log in to complete your registration.'));
 });

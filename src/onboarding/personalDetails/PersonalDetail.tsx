@@ -20,6 +20,7 @@ import {
   customerOf,
   explain,
   isChanged,
+  isSignUpEnded,
   register,
   registeredText,
   signInRegistered,
@@ -129,7 +130,11 @@ class PersonalDetail extends Component<Props, State> {
     this.setState({ isStuck: false });
     const reply = await this.questions
       .ask(occupationData(occupation, ''), { isSilent: true })
-      .catch(() => ({}));
+      .catch((failure: unknown) => {
+        // Trying again wouldn't help.
+        if (isSignUpEnded(failure)) explain(this.props.makeAPICall, this.context, failure);
+        return {};
+      });
     if (!reply) return;
     const questions = questionsOf(occupation, reply);
     this.form.set({ questions });
