@@ -82,6 +82,14 @@ describe('the sign-out', () => {
     expect(await getPrefData('auth_token')).toBeTruthy();
     expect(await getPrefData('signin_otp_verified')).toBe(true);
   });
+
+  it('works without the stored session too', async () => {
+    await openMenu();
+    await AsyncStorage.clear();
+    await press('Logout');
+    await waitFor(() => expect(navigate).toHaveBeenCalledWith('Logout'));
+    expect(toasts()).toEqual([]);
+  });
 });
 
 describe('the biometric login', () => {

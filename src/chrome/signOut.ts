@@ -5,6 +5,7 @@ import { navigate } from '#/core/navigation/NavigationService';
 import { ask } from '#/core/screen/ask';
 import { errorToast } from '#/core/screen/failures';
 import { PageLeftError } from '#/core/screen/PageVisits';
+import { isSessionLost } from '#/core/session';
 import { clearStorage } from '#/core/store/clearStorage';
 import { removePrefData } from '#/core/store/deviceStore';
 import { tabSession } from '#/core/store/tabSession';
@@ -26,6 +27,11 @@ export interface SignOutHost {
  */
 export async function signOut({ makeAPICall, context, channel }: SignOutHost): Promise<boolean> {
   if (!tabSession.isSignedIn) return false;
+  // The customer has cleared the browser's site data, and with it the session.
+  if (await isSessionLost()) {
+    navigate('Logout');
+    return true;
+  }
 
   let answer: ApiResponse | undefined;
   try {
