@@ -39,12 +39,12 @@ const changeMobile = async (mobile: string) => {
 const enterCode = async (code: string) =>
   fireEvent.changeText(await screen.findByLabelText(messages.ENTER_SIX_DIGIT_OTP), code);
 /** Chooses another occupation than the saved one, without answering the questions about it. */
-const chooseAnother = async () => {
+const chooseAnother = async (expected = 'Cash component of the business') => {
   await screen.findByText('Rhine Engineering');
   await press('Edit');
   await press('Occupation');
   await pressInTime(await screen.findByRole('menuitem', { name: 'Self-employed' }));
-  await screen.findByText('Cash component of the business');
+  await screen.findByText(expected);
 };
 
 test('lets the customer retry if the profile fails to load', async () => {
@@ -137,6 +137,15 @@ test('still asks about a newly chosen occupation after a reload of the profile',
   await screen.findByText(messages.YES, { includeHiddenElements: true });
   await press('Save');
   await screen.findByText('Please enter cash component');
+});
+
+test('“Save” loads the questions about the occupation again if that failed', async () => {
+  await openProfile();
+  await screen.findByText('Employer name');
+  service().refuse('/signup/OccupationList', 500, { times: 1 });
+  await chooseAnother('Try again');
+  await press('Save');
+  await screen.findByText('Please enter annual income');
 });
 
 test('keeps the typed value if the response to a save is lost, and shows the stored one after Cancel', async () => {

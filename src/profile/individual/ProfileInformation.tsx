@@ -109,6 +109,8 @@ export class ProfileInformation extends Component<Props, State> {
     const errors = occupationErrors(values);
     form.show(errors);
     if (!Object.keys(errors).length) await onSave();
+    // Without the questions, the errors don't show.
+    else if (this.state.isStuck) await this.loadQuestions(values.occupation);
   };
 
   override render() {
