@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { FixedRupeeAlert } from '#/sendmoney/FixedRupeeAlert';
 import { AppText } from '#/ui/AppText';
 import { StandaloneButton } from '#/ui/StandaloneButton';
 import { ResultMark } from '#/ui/ResultMark';
@@ -42,6 +43,7 @@ export const RefusedNotice = ({
     <AppText style={[resultStyles.text, styles.refund]}>{refund}</AppText>
     <ResultButton onPress={onRetry}>Retry Payment</ResultButton>
     <ResultButton onPress={onStartAnother}>Start Another Transfer</ResultButton>
+    <FixedRupeeAlert />
   </ResultNotice>
 );
 
