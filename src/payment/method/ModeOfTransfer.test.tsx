@@ -223,7 +223,7 @@ test("goes back through the gateway's pages on the back button, and asks before 
     await press('Continue');
     await press('OK');
   };
-  await open();
+  const { toasts } = await open();
   await payThrough('Pay Using Sofort');
   const url = 'https://bank.test/login';
   await act(async () => mockWebView?.onNavigationStateChange({ url, canGoBack: true }));
@@ -240,8 +240,9 @@ test("goes back through the gateway's pages on the back button, and asks before 
 
   // Nothing is paid yet: the transfer can still be paid, and isn't confirmed again.
   mockWebView = undefined;
-  getService().refuse('/paymentGateway/getPaymentUrl', 500, { times: 1 });
+  getService().refuse('/paymentGateway/getPaymentUrl', 502, { times: 1 });
   await payAgain();
+  await waitFor(() => expect(toasts()).toHaveLength(1));
   await payAgain();
   await waitFor(() => expect(mockWebView).toBeDefined());
   const [transfer] = findAsha(getService()).transfers;

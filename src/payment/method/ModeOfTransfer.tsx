@@ -53,7 +53,7 @@ interface State {
   /** The transfer was sent before, and only its payment may be left to do. */
   wasSent?: boolean;
   /** How the last attempt to send or to pay ended, during this visit to the page. */
-  ending?: 'notSent' | 'sentBefore' | 'unpaid' | 'opening' | 'toPayByHand';
+  ending?: 'notSent' | 'sentBefore' | 'registered' | 'unpaid' | 'opening' | 'toPayByHand';
   /** Set while the customer is at a gateway. */
   visit?: GatewayVisit;
 }
@@ -261,7 +261,11 @@ class ModeOfTransfer extends Component<Props, State> {
         this.setState({ ending: 'sentBefore' });
         break;
       case 'registered':
-        if (outcome.hasNoAnswer) this.setState({ sendButton: 'ready' });
+        this.setState({ ending: 'registered' });
+        if (outcome.hasNoAnswer) {
+          this.setState({ sendButton: 'ready' });
+          this.context.ShowToast(errorToast());
+        }
         break;
       case 'unknown':
         // The page shows a notice for `confirmation.standing`.
