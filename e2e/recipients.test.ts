@@ -77,6 +77,22 @@ test('a customer adds, finds, views and deletes a recipient at another bank', as
   assert.equal(service.bank.findCustomer('asha')?.recipients.length, 3);
 });
 
+test('a phone shows what is still missing for a new recipient', async (t) => {
+  const { page } = await openSignedIn(t, { path: '/usa/add-recipients', width: 390 });
+  await page.setViewportSize({ width: 390, height: 664 });
+  const shows = async (objection: string) => {
+    await press(page, 'Add Recipient');
+    const place = page.getByText(objection);
+    await until(async () => assert(((await place.boundingBox())?.y ?? 0) > 60, 'out of sight'));
+  };
+  await press(page, 'Non-Quorlan');
+  await shows('Please enter Relationship field');
+  await type(page, 'Recipient Full Name', 'Nisha Shah');
+  await type(page, 'Email ID', 'nisha@example.in');
+  await type(page, 'Relationship', 'Sister');
+  await shows('Please enter valid IFSC code');
+});
+
 test('a customer fills in missing relationships, and submits them again after a refusal', async (t) => {
   const { page, service } = await openSignedIn(t, { path, userId: 'karan', width: 390 });
   await page.getByText('Please update relationship for all the recipients.').waitFor();

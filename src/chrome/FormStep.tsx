@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import type { ScreenWrapperProps } from '#/core/screen/hoc';
 import type { AppNavigation } from '#/core/navigation/types';
@@ -6,6 +6,7 @@ import { AppText } from '#/ui/AppText';
 import { FormCard } from '#/ui/FormCard';
 import { StepButtons, type StepButtonsProps } from '#/ui/StepButtons';
 import { fontSizes } from '#/ui/styles/palette';
+import type { PageHandle } from './PageFrame';
 import { SignedInPage } from './SignedInPage';
 
 interface Props extends StepButtonsProps, Pick<ScreenWrapperProps, 'makeAPICall'> {
@@ -14,6 +15,7 @@ interface Props extends StepButtonsProps, Pick<ScreenWrapperProps, 'makeAPICall'
   heading?: string;
   picture?: ImageSourcePropType;
   children: ReactNode;
+  ref?: Ref<PageHandle>;
 }
 
 /** The layout of a page that is one step of a longer form. */
@@ -24,9 +26,10 @@ export const FormStep = ({
   heading,
   picture,
   children,
+  ref,
   ...buttons
 }: Props) => (
-  <SignedInPage title={title} navigation={navigation} makeAPICall={makeAPICall}>
+  <SignedInPage ref={ref} title={title} navigation={navigation} makeAPICall={makeAPICall}>
     <FormCard>
       {heading && (
         <View style={styles.heading}>

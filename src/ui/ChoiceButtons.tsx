@@ -1,3 +1,4 @@
+import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from './AppText';
 import { GradientToggleButton, type GradientToggleButtonProps } from './GradientToggleButton';
@@ -6,10 +7,11 @@ import { fontSizes, palette } from './styles/palette';
 interface Props extends Pick<GradientToggleButtonProps, 'error' | 'errorId'> {
   question: string;
   choices: { label: string; isChosen: boolean; onChoose: () => void }[];
+  ref?: Ref<View>;
 }
 
-export const ChoiceButtons = ({ question, choices, ...fault }: Props) => (
-  <View role="group" accessibilityLabel={question} style={styles.group}>
+export const ChoiceButtons = ({ question, choices, ref, ...fault }: Props) => (
+  <View ref={ref} role="group" accessibilityLabel={question} style={styles.group}>
     <AppText style={styles.question}>{question}</AppText>
     <View style={styles.choices}>
       {choices.map(({ label, isChosen, onChoose }) => (

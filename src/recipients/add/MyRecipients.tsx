@@ -1,5 +1,7 @@
-import { Component } from 'react';
+import { Component, createRef } from 'react';
+import type { View } from 'react-native';
 import { FormStep } from '#/chrome/FormStep';
+import type { PageHandle } from '#/chrome/PageFrame';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import type { AppScreenProps } from '#/core/navigation/types';
 import { pushCustomEvent, pushPageView } from '#/core/platform/dataLayer';
@@ -38,6 +40,8 @@ class MyRecipients extends Component<Props, State> {
   additions = new RecipientAddition(this.props.makeAPICall);
   checks: RecipientChecks = new RecipientChecks(this);
   relationships = relationshipsOf(this);
+  page = createRef<PageHandle>();
+  accountPart = createRef<View>();
 
   override componentDidMount() {
     pushPageView('add-recipients');
@@ -59,6 +63,8 @@ class MyRecipients extends Component<Props, State> {
         );
         pushCustomEvent('recipients', 'add_recipient_clicked');
         isAdded = endAddition(this, reply);
+      } else {
+        this.showErrors();
       }
     } catch (failure) {
       showFailure(this.context, failure);
@@ -79,6 +85,16 @@ class MyRecipients extends Component<Props, State> {
     return this.form.check();
   }
 
+  /** Scrolls to the first errors, as the button is far below the first fields. */
+  showErrors() {
+    const errors = entryErrors(this.state.form, this.checks.refusal);
+    if (errors.firstName || errors.emailId || errors.relSelection) {
+      this.page.current?.scrollToTop();
+    } else if (errors.ifscCode || errors.accountNumber || errors.nickName || errors.cityName) {
+      this.page.current?.scrollTo(this.accountPart.current);
+    }
+  }
+
   onCancel = () => {
     this.checks.chooseBank('quorlan');
     this.form.set({ cityName: '', branch: undefined });
@@ -91,6 +107,7 @@ class MyRecipients extends Component<Props, State> {
     return (
       <FormStep
         {...this.props}
+        ref={this.page}
         title={messages.ADD_RECIPIENT}
         back={{
           label: messages.BACK,
@@ -110,6 +127,7 @@ class MyRecipients extends Component<Props, State> {
           checks={this.checks}
           relationships={relationships}
           onOpenRelationships={this.relationships.onOpen}
+          accountPart={this.accountPart}
         />
       </FormStep>
     );

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { type Ref, useRef } from 'react';
 import { type TextInput, StyleSheet, View } from 'react-native';
 import { messages } from '#/core/tables/messages';
 import { AppText } from '#/ui/AppText';
@@ -20,6 +20,8 @@ interface Props {
   /** Undefined while loading. */
   relationships?: string[];
   onOpenRelationships: () => void;
+  /** Where the fields for the account begin. */
+  accountPart: Ref<View>;
 }
 
 /** Renders the fields for the recipient and the account, and the declaration. */
@@ -29,6 +31,7 @@ export function RecipientFields({
   checks,
   relationships,
   onOpenRelationships,
+  accountPart,
 }: Props) {
   const accountField = useRef<TextInput>(null);
   const nicknameField = useRef<TextInput>(null);
@@ -70,6 +73,7 @@ export function RecipientFields({
         />
       </Fields>
       <ChoiceButtons
+        ref={accountPart}
         question={messages.WHERE_SHOULD_RECEIVE}
         choices={[
           {
