@@ -124,7 +124,7 @@ test('a business saves each address separately, and a half-edited one is not sav
   await page.keyboard.type('con');
   await page.getByRole('option', { name: 'Connacht' }).click();
   await press(page, 'Save');
-  await page.getByText('Zip code field cannot be blank').waitFor();
+  await readToast(page, 'Zip code field cannot be blank');
   await place('City').click();
   await page.getByRole('option', { name: 'Lindau' }).click();
   await input('ZIP code').pressSequentially('D02');

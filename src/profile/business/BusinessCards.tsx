@@ -3,7 +3,7 @@ import { AppContext, type AppContextValue } from '#/core/AppContext';
 import type { Customer } from '#/core/customer';
 import { RequestFailure } from '#/core/screen/ask';
 import { sendChange } from '#/core/screen/changes';
-import { Refusal, showFailure } from '#/core/screen/failures';
+import { errorToast, Refusal, showFailure } from '#/core/screen/failures';
 import type { ScreenWrapperProps } from '#/core/screen/hoc';
 import { oneAtATime } from '#/core/screen/oneAtATime';
 import { messages } from '#/core/tables/messages';
@@ -12,6 +12,7 @@ import { MarketingChoice } from '../MarketingChoice';
 import { buttonIds, CardButtons, ProfileCard } from '../ProfileCard';
 import { PROFILE_NOT_SAVED } from '../profileRequests';
 import { AddressEditor } from './AddressEditor';
+import { addressErrors } from './addressRules';
 import { type BusinessDetails, type Editable, editableOf } from './businessDetails';
 import { AddressFacts, BusinessFacts, PersonFacts } from './BusinessFacts';
 import { saveBusinessDetails } from './businessRequests';
@@ -90,6 +91,16 @@ export class BusinessCards extends Component<Props, State> {
       }
     });
 
+  saveAddress = () => {
+    const { form, state } = this.editor.current ?? {};
+    if (!form || !state) return undefined;
+    if (form.check()) return this.save();
+    // The field with the error may be out of view, far above the button.
+    const objection = Object.values(addressErrors(state.form)).find(Boolean);
+    this.context.ShowToast(errorToast(objection));
+    return undefined;
+  };
+
   panel = (title: string) => ({
     title,
     isOpen: !this.state.closedPanels.includes(title),
@@ -147,7 +158,7 @@ export class BusinessCards extends Component<Props, State> {
           ids={addressIds[card]}
           onEdit={() => this.edit(card)}
           onCancel={() => this.leave({ [card]: before[card] })}
-          onSave={() => this.editor.current?.form.check() && this.save()}
+          onSave={this.saveAddress}
         />
       </>
     );
