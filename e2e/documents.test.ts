@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import type { Service } from '../service/startService';
 import { checkAccessibility } from './accessibility';
-import { choose, openSignedIn, press, readToast } from './browser';
+import { choose, openSignedIn, press, readToast, until } from './browser';
 
 const content = Buffer.from([0x25, 0x50, 0x44, 0x46, 0x00, 0xff, 0x0d, 0x0a, 0x80]);
 const otherContent = Buffer.from(content).reverse();
@@ -122,6 +122,17 @@ test('a customer uploads documents under names of their own', async (t) => {
   await page.goBack();
   await page.getByText(thanks).waitFor();
   assert.match(page.url(), /send-money-promo/);
+});
+
+test('a small phone shows which document is missing', async (t) => {
+  const { page } = await openSignedIn(t, { path: '/usa/upload-document', width: 360 });
+  await page.setViewportSize({ width: 360, height: 560 });
+  await press(page, 'Submit');
+  const objection = page.getByText('Please upload document', { exact: true });
+  await until(async () => {
+    const { y = 0 } = (await objection.boundingBox()) ?? {};
+    assert(y > 60 && y < 540, 'out of sight');
+  });
 });
 
 test('a business uploads some documents and leaves the rest for later', async (t) => {

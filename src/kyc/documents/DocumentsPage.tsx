@@ -1,5 +1,6 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { PageHandle } from '#/chrome/PageFrame';
 import { SignedInPage } from '#/chrome/SignedInPage';
 import type { AppNavigation } from '#/core/navigation/types';
 import type { ScreenWrapperProps } from '#/core/screen/hoc';
@@ -20,6 +21,7 @@ interface Props extends StepButtonsProps, Pick<ScreenWrapperProps, 'makeAPICall'
   /** The documents have been uploaded, and no other page follows. */
   isDone?: boolean;
   children: ReactNode;
+  ref?: Ref<PageHandle>;
 }
 
 /** The frame of every page where customers upload documents. */
@@ -32,9 +34,10 @@ export const DocumentsPage = ({
   isLoading,
   isDone,
   children,
+  ref,
   ...buttons
 }: Props) => (
-  <SignedInPage title={title} navigation={navigation} makeAPICall={makeAPICall}>
+  <SignedInPage ref={ref} title={title} navigation={navigation} makeAPICall={makeAPICall}>
     <FormCard style={styles.card}>
       {isDone ? (
         <Done onPressHome={() => navigation.navigate('SendMoneyForRegUser')} />

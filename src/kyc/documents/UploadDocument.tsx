@@ -1,4 +1,5 @@
-import { Component } from 'react';
+import { Component, createRef } from 'react';
+import type { PageHandle } from '#/chrome/PageFrame';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { readCustomer } from '#/core/customer';
 import type { AppScreenProps } from '#/core/navigation/types';
@@ -40,6 +41,7 @@ class UploadDocument extends Component<Props, State> {
   override state: State = { rows: namedDocuments, areDue: false };
 
   once = oneAtATime();
+  page = createRef<PageHandle>();
 
   override componentDidMount() {
     this.context.setContext({ lastLoginTime: '' });
@@ -57,6 +59,8 @@ class UploadDocument extends Component<Props, State> {
   upload = async () => {
     const rows = withNamingErrors(this.state.rows);
     this.setState({ rows });
+    // The first document may be out of view, far above the button.
+    if (rows[0]?.error) this.page.current?.scrollToTop();
     if (rows.some(({ error }) => error)) return;
 
     const { areDue } = this.state;
@@ -79,6 +83,7 @@ class UploadDocument extends Component<Props, State> {
     const { navigation, makeAPICall, measure } = this.props;
     return (
       <DocumentsPage
+        ref={this.page}
         {...{ navigation, makeAPICall, measure }}
         title="Upload Documents"
         heading="Kindly upload below documents to expedite the ongoing profile verification process"

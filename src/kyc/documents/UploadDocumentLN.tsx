@@ -1,5 +1,6 @@
-import { Component } from 'react';
+import { Component, createRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { PageHandle } from '#/chrome/PageFrame';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import { readCustomer } from '#/core/customer';
 import type { AppScreenProps } from '#/core/navigation/types';
@@ -65,6 +66,7 @@ class UploadDocumentLN extends Component<Props, State> {
   };
 
   once = oneAtATime();
+  page = createRef<PageHandle>();
 
   override componentDidMount() {
     void this.load();
@@ -124,6 +126,8 @@ class UploadDocumentLN extends Component<Props, State> {
     }
     const checked = withIdentityErrors(rows);
     this.setState({ rows: checked });
+    // The first document may be out of view, far above the button.
+    if (checked[0]?.error) this.page.current?.scrollToTop();
     return checked.every(({ error }) => !error);
   }
 
@@ -133,6 +137,7 @@ class UploadDocumentLN extends Component<Props, State> {
     return (
       <>
         <DocumentsPage
+          ref={this.page}
           {...{ navigation, makeAPICall, measure, isDone }}
           title="Upload Documents"
           heading="Kindly upload below documents to expedite the ongoing profile verification process"
