@@ -64,7 +64,7 @@ class MyProfileD2D extends Component<Props> {
                 profile={profile}
                 confirmed={this.context.confirmedEntries}
                 makeAPICall={makeAPICall}
-                onObjection={() => this.page.current?.scrollToTop()}
+                onObjection={(card) => this.page.current?.scrollTo(card)}
                 onConfirmed={this.onConfirmed}
               />
             )}

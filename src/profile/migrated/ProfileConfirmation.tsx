@@ -1,5 +1,5 @@
-import { Component } from 'react';
-import { Platform } from 'react-native';
+import { Component, createRef } from 'react';
+import { Platform, View } from 'react-native';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import type { Customer } from '#/core/customer';
 import { ask } from '#/core/screen/ask';
@@ -35,8 +35,8 @@ interface Props extends Pick<ScreenWrapperProps, 'makeAPICall'> {
   profile: ProfileDetails;
   /** The values confirmed earlier, if the customer has come back to the profile. */
   confirmed?: Entries;
-  /** Called when there is an error above the "Save" button. */
-  onObjection: () => void;
+  /** Called with the first card that has an error, if it is above the one with the "Save" button. */
+  onObjection: (card: View | null) => void;
   /** Called once the profile is confirmed and the mobile number verified. */
   onConfirmed: (record: D2dProfileRecord, entries: Entries) => void;
 }
@@ -62,6 +62,7 @@ export class ProfileConfirmation extends Component<Props, State> {
   };
   form = bindForm(this, entryRules, saveErrors);
   once = oneAtATime();
+  parts = { address: createRef<View>(), contact: createRef<View>() };
 
   get residenceId() {
     return this.props.customer.resCountryId;
@@ -98,7 +99,8 @@ export class ProfileConfirmation extends Component<Props, State> {
   showObjections() {
     const cards = cardsWithErrors(this.state.form);
     this.setState(({ openCards }) => ({ openCards: [...openCards, ...cards] }));
-    if (cards.length) this.props.onObjection();
+    const [first] = cards;
+    if (first) this.props.onObjection(this.parts[first].current);
   }
 
   sendCode = async () => {
@@ -139,8 +141,8 @@ export class ProfileConfirmation extends Component<Props, State> {
           <>
             <ProfileHeading>Please keep your profile updated</ProfileHeading>
             {this.renderPerson()}
-            {this.renderAddress()}
-            {this.renderContact()}
+            <View ref={this.parts.address}>{this.renderAddress()}</View>
+            <View ref={this.parts.contact}>{this.renderContact()}</View>
             {this.renderAccount()}
             {this.renderConsent()}
           </>
