@@ -4,6 +4,7 @@ import type { Page } from 'playwright-core';
 import { checkAccessibility } from './accessibility';
 import {
   choose,
+  count,
   field,
   openApp,
   openSignedIn,
@@ -11,6 +12,7 @@ import {
   readToast,
   retype,
   seeChoice,
+  until,
 } from './browser';
 import { enterCode, enterLogin } from './signIn';
 
@@ -177,4 +179,17 @@ test('a customer who still has to be identified can change their address', async
   await page.reload();
   await press(page, 'Current Address');
   await button(page, 'Edit').waitFor();
+});
+
+test('a phone shows that a typed citizenship was not chosen from the list', async (t) => {
+  const { page, service } = await openSignedIn(t, { path, userId: 'jaya', width: 390 });
+  await page.setViewportSize({ width: 390, height: 500 });
+  await press(page, 'Current Address');
+  await press(page, 'Edit');
+  await retype(page, 'Citizenship', 'Swe');
+  const objection = page.getByText('Please select citizenship from the dropdown');
+  // The "Save" button does the same.
+  await (await field(page, 'ZIP code')).press('Enter');
+  await until(async () => assert(((await objection.boundingBox())?.y ?? 0) > 60, 'out of sight'));
+  assert.equal(count(service, saves), 0);
 });

@@ -1,4 +1,5 @@
-import { use } from 'react';
+import { use, useRef } from 'react';
+import { View } from 'react-native';
 import { AppContext } from '#/core/AppContext';
 import { errorToast } from '#/core/screen/failures';
 import type { ScreenWrapperProps } from '#/core/screen/hoc';
@@ -21,18 +22,28 @@ interface Props extends Pick<ScreenWrapperProps, 'makeAPICall'>, Editing {
   form: ProfileForm;
   /** The country of residence. */
   countryId?: ServiceId;
+  /** Called with the fields if the citizenship, which is at their top, has an error. */
+  onObjection: (fields: View | null) => void;
 }
 
 /** The customer's address and citizenship. */
 export function CurrentAddress(props: Props) {
-  const { form, isEditing, onSave } = props;
+  const { form, isEditing, onSave, onObjection } = props;
+  const fields = useRef<View>(null);
   const saveChosen = () => {
     // A citizenship that was typed but not chosen from the list has an error.
     if (!form.field('citizenship').error) return onSave();
+    onObjection(fields.current);
   };
   return (
     <>
-      {isEditing ? <AddressFields {...props} /> : <Address {...props} />}
+      {isEditing ? (
+        <View ref={fields}>
+          <AddressFields {...props} onSave={saveChosen} />
+        </View>
+      ) : (
+        <Address {...props} />
+      )}
       <CardButtons
         {...props}
         onSave={saveChosen}

@@ -1,5 +1,6 @@
-import { Component } from 'react';
+import { Component, createRef } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
+import type { PageHandle } from '#/chrome/PageFrame';
 import { SignedInPage } from '#/chrome/SignedInPage';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import type { AppScreenProps } from '#/core/navigation/types';
@@ -21,6 +22,7 @@ class MyProfile extends Component<Props> {
   static override contextType = AppContext;
   declare context: AppContextValue;
 
+  page = createRef<PageHandle>();
   stopVisits?: () => void;
 
   override componentDidMount() {
@@ -37,6 +39,7 @@ class MyProfile extends Component<Props> {
     const { lastLoginTime } = this.context;
     return (
       <SignedInPage
+        ref={this.page}
         title={messages.MY_PROFILE}
         navigation={navigation}
         makeAPICall={makeAPICall}
@@ -51,6 +54,7 @@ class MyProfile extends Component<Props> {
                 navigation={navigation}
                 makeAPICall={makeAPICall}
                 reload={reload}
+                onObjection={(part) => this.page.current?.scrollTo(part)}
               />
             )}
           </LoadedProfile>

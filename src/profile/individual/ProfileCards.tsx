@@ -1,5 +1,5 @@
 import { Component } from 'react';
-import { Platform } from 'react-native';
+import { Platform, type View } from 'react-native';
 import { AppContext, type AppContextValue } from '#/core/AppContext';
 import type { Customer } from '#/core/customer';
 import type { ScreenNavigation } from '#/core/navigation/types';
@@ -51,6 +51,8 @@ interface Props extends Pick<ScreenWrapperProps, 'makeAPICall'> {
   navigation: ScreenNavigation;
   /** Fetches the profile again. */
   reload: () => void;
+  /** Called with the part that has an error, if it may be out of view. */
+  onObjection: (part: View | null) => void;
 }
 
 interface State {
@@ -265,7 +267,7 @@ export class ProfileCards extends Component<Props, State> {
   });
 
   renderCards() {
-    const { customer, profile, makeAPICall } = this.props;
+    const { customer, profile, makeAPICall, onObjection } = this.props;
     const { form, saved, hasFailedCheck } = this.state;
     const { values } = form;
     const shared = { values, form: this.form, makeAPICall, countryId: customer.resCountryId };
@@ -288,6 +290,7 @@ export class ProfileCards extends Component<Props, State> {
             {...shared}
             {...address}
             onEdit={this.context.kycVerified ? address.onEdit : undefined}
+            onObjection={onObjection}
           />
         </ProfileCard>
         <ProfileCard {...this.panel('contact')} icon="letter" title={messages.CONTACT_DETAILS}>
