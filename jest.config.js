@@ -1,11 +1,9 @@
 // Jest keeps a `NODE_ENV` that is already set, and React's production build has no tools for tests.
 process.env.NODE_ENV = 'test';
 
-const ignored = '/(node_modules|dist|e2e|android|ios)/';
 const common = {
   setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/scripts/jestSetup.ts'],
   moduleNameMapper: { '^#/(.*)$': '<rootDir>/src/$1' },
-  testPathIgnorePatterns: [ignored],
   transformIgnorePatterns: [
     '/node_modules/(?!(.pnpm|react-native|@react-native|@react-native-community|expo|@expo|@expo-google-fonts|react-navigation|@react-navigation|@noble|micro-rsa-dsa-dh))',
     '/node_modules/react-native-reanimated/plugin/',
@@ -25,7 +23,7 @@ module.exports = {
       displayName: 'ios',
       preset: 'jest-expo/ios',
       testMatch: ['<rootDir>/src/**/*.test.ts?(x)'],
-      testPathIgnorePatterns: [ignored, '\\.android\\.test\\.tsx?$'],
+      testPathIgnorePatterns: ['\\.android\\.test\\.tsx?$'],
     },
     {
       ...phone,
