@@ -69,6 +69,11 @@ export default tseslint.config(
             'MemberExpression[object.name=Animated][property.name!=/^(Value|timing|parallel|sequence|loop|View|Text|Image)$/]',
           message: 'The browser has only what `src/ui/animated.tsx` has: add it there first.',
         },
+        {
+          selector:
+            'ImportDeclaration[source.value=/^@react-navigation/] > ImportSpecifier[imported.name=/^(Link$|useLink|useFocusEffect|useScrollToTop|useRoutePath|TabActions|TabRouter|DrawerRouter|createStatic|getStateFromPath|getPathFromState)/]',
+          message: 'The browser app leaves this out: see `unusedInBrowser` in `metro.config.js`.',
+        },
       ],
     },
   },

@@ -22,9 +22,9 @@ config.transformer.babelTransformerPath = require.resolve('./scripts/withoutUnus
 // Font files of the browser app.
 config.resolver.assetExts.push('woff2');
 
-/** Library modules that the browser app never runs. */
+/** Library modules that the browser app never runs. ESLint rejects most of what they export. */
 const unusedInBrowser = new RegExp(
-  `/(${[
+  `/node_modules/(@react-navigation|react-native-popup-menu)/.+/(${[
     ...['SlideInMenu', 'SwitchRouter'],
     ...['StaticNavigation', 'createStaticNavigation', 'createStandardNavigationFactories'],
     ...['getStateFromPath', 'getPathFromState', 'getPatternParts', 'validatePathConfig'],
