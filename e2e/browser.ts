@@ -66,6 +66,7 @@ interface Options extends Entry {
 export async function openApp(t: TestContext, options: Options = {}): Promise<Visit> {
   const { width, expected } = options;
   const tab = await openTab(width);
+  const errors = () => tab.errors.filter((text) => !expected?.test(text));
   t.after(async () => {
     try {
       // Missing from the types of Node.js 20.
@@ -74,10 +75,11 @@ export async function openApp(t: TestContext, options: Options = {}): Promise<Vi
       await checkAccessibility(tab.page);
     } finally {
       await tab.close();
+      // Often the cause of another failure, which would hide the checks below.
+      for (const text of errors()) t.diagnostic(`The browser reported: ${text}`);
     }
     assert.deepEqual(tab.service.faults, [], 'the service could not take these requests');
-    const errors = tab.errors.filter((text) => !expected?.test(text));
-    assert.deepEqual(errors, [], 'the browser reported errors');
+    assert.deepEqual(errors(), [], 'the browser reported errors');
   });
   await enter(tab, options);
   return tab;
