@@ -159,7 +159,7 @@ export class Service extends Switches {
       checkFields(operation.fields, payload.fields);
     }
     if (answer && typeof answer !== 'function') return answer;
-    if (!run) throw new Refusal(404, `There is no operation ${path}.`);
+    if (!run) throw new Refusal(400, `There is no operation ${path}.`);
     const own = await run(payload);
     return answer ? answer(own) : own;
   }
