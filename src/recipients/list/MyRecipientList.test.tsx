@@ -52,11 +52,12 @@ test('shows a toast if a deletion is refused after the customer has left', async
   const removal = '/managerecipients/actRemoveBene';
   const { tell, toasts } = await openList();
   service().answer(removal, { status: 'fail', message: 'A transfer is under way.' }, { times: 1 });
-  service().delay(removal, 300, { times: 1 });
+  const answer = service().hold(removal);
   await openMenu('Meena Iyer');
   await press('Delete', 'Confirm');
   await waitFor(() => expect(service().requests.at(-1)?.path).toBe(removal));
   await tell('blur');
+  answer();
   await waitFor(() => expect(toasts()).toEqual(['A transfer is under way.']));
 });
 
