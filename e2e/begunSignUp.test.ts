@@ -104,3 +104,20 @@ test('after an abandoned sign-up, the MPIN still signs in its owner', async (t) 
   const asha = service.bank.findCustomer('asha');
   assert.deepEqual(await readStore(page, ['cust_id']), { cust_id: asha?.custId });
 });
+
+test('a business whose sign-up expires before the service has a password starts over as a business', async (t) => {
+  const { page, service } = await openApp(t, {
+    path: '/registration/business',
+    expected: /status of 401/,
+  });
+  await askForCode(page);
+  for (const path of ['saveLeadCustomerTmp', 'CitizenshipList', 'OccupationList']) {
+    service.refuse(`/signup/${path}`, 401);
+  }
+  await enterCode(page, service.bank.oneTimePassword);
+  for (const label of ['Enter Password', 'Confirm Password']) await type(page, label, 'Nina@2024');
+  await page.keyboard.press('Enter');
+  await readToast(page, 'Your sign-up has expired. Please sign up again.');
+  await page.getByText('You are signing up as a business.').waitFor();
+  await page.locator('input[value="Nina"]').waitFor();
+});

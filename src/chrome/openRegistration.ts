@@ -61,12 +61,15 @@ const open = (webPage: WebPage, pane: RegistrationParams, lead = navigate) =>
 
 export const openLogin = () => open('Registration', { showScreen: false });
 
-const openForm = (lead?: typeof navigate) => {
-  const page = shownKind() === 'business' ? 'RegistrationBusiness' : 'RegistrationIndividual';
-  open(page, { showScreen: true }, lead);
+const openForm = (lead?: typeof navigate, cstType = shownKind()) => {
+  const page = cstType === 'business' ? 'RegistrationBusiness' : 'RegistrationIndividual';
+  open(page, { showScreen: true, cstType }, lead);
 };
 
 export const openSignUp = () => openForm();
+
+/** Like `openSignUp`, from a page that doesn't know who is signing up. */
+export const openSignUpOf = (cstType: RegistrationParams['cstType']) => openForm(navigate, cstType);
 
 /** Like `openSignUp`, but replaces a pane that has nothing more to show. */
 export const replaceWithSignUp = () => openForm(appNavigation.replace);

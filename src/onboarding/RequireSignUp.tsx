@@ -5,7 +5,7 @@ import type { ScreenNavigation } from '#/core/navigation/types';
 import { getPrefData, isSet } from '#/core/store/deviceStore';
 import { StorageKey } from '#/core/store/storageKeys';
 import type { MakeAPICall } from '#/core/transport/request';
-import { getSignUp, resumeSignUp, type SignUp } from './begunSignUp';
+import { getSignUp, kindOf, lacksLogin, resumeSignUp, type SignUp } from './begunSignUp';
 import { withSignUpToken } from './withSignUpToken';
 import { UNFINISHED } from './registration';
 
@@ -46,9 +46,8 @@ export function RequireSignUp({ needsPassword, navigation, makeAPICall, children
         setSignUp(begun);
         return;
       }
-      const cstType = begun?.values.account_type === 'BUSINESS' ? 'business' : 'individual';
-      if (begun?.visitor && begun.isProved && !begun.hasLogin) {
-        // The service doesn't have the first password, so a login would fail.
+      const cstType = kindOf(begun);
+      if (begun && lacksLogin(begun)) {
         replaceWithFirstPassword(cstType);
         return;
       }

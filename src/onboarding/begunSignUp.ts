@@ -44,6 +44,13 @@ declare module '#/core/store/deviceStore' {
   }
 }
 
+/** Whether the service doesn't have the first password, so that a login would fail. */
+export const lacksLogin = ({ visitor, isProved, hasLogin }: SignUp) =>
+  visitor !== undefined && isProved === true && !hasLogin;
+
+export const kindOf = (signUp?: SignUp) =>
+  signUp?.values.account_type === 'BUSINESS' ? 'business' : 'individual';
+
 let begun: SignUp | undefined;
 let lastUse = 0;
 

@@ -1,4 +1,4 @@
-import { openLogin } from '#/chrome/openRegistration';
+import { openLogin, openSignUpOf } from '#/chrome/openRegistration';
 import type { AppContextValue } from '#/core/AppContext';
 import type { Customer } from '#/core/customer';
 import { pushCustomEvent, pushSignUpStep } from '#/core/platform/dataLayer';
@@ -14,7 +14,7 @@ import { isSuccess, post, type ApiResponse, type MakeAPICall } from '#/core/tran
 import { postLoginService, preLoginService } from '#/login/loginRequests';
 import { riskFlag } from '#/login/postLogin';
 import { signIn } from '#/login/signIn';
-import { noteSignUp, type SignUp } from './begunSignUp';
+import { kindOf, lacksLogin, noteSignUp, type SignUp } from './begunSignUp';
 import { withSignUpToken } from './withSignUpToken';
 
 interface RegistrationResult extends ApiResponse {
@@ -94,6 +94,8 @@ export function registeredAs(
 
 export const UNFINISHED = 'Please log in to complete your registration.';
 
+const EXPIRED = 'Your sign-up has expired. Please sign up again.';
+
 const REGISTERED = 'Your registration is complete.';
 
 /** The response to a registration was lost, but it had been accepted: the customer can log in. */
@@ -132,13 +134,14 @@ async function send(makeAPICall: MakeAPICall, signUp: SignUp, registration: obje
   if (signUp.isAnswerLost && (await isRegistered(makeAPICall, signUp))) {
     throw new AlreadyRegistered(registeredText(signUp, registration));
   }
+  const { hasLogin } = signUp;
   noteSignUp(signUp, { sent: JSON.stringify(registration), hasLogin: true });
   // `makeAPICall` adds an id to the payload: send a copy, as `isChanged` compares `registration`.
   const request = saveDetails({ ...registration });
   const reply = await ask(withSignUpToken(signUp, makeAPICall), request, {
     outlivesPage: true,
   }).catch((failure: unknown) => {
-    if (!isSignUpEnded(failure)) noteSignUp(signUp, { isAnswerLost: true });
+    noteSignUp(signUp, isSignUpEnded(failure) ? { hasLogin } : { isAnswerLost: true });
     throw failure;
   });
   pushCustomEvent('personal_detail', 'signup_clicked');
@@ -156,21 +159,28 @@ async function isRegistered(makeAPICall: MakeAPICall, { values }: SignUp): Promi
   return ['EXISTINGUSER', 'NEWUSER'].includes(customerLoginType ?? '');
 }
 
-/** Says why a registration didn't lead to a sign-in. Opens the login if the sign-up can't go on. */
+/**
+ * Says why a registration didn't lead to a sign-in. If the sign-up can't go on, opens the login, or
+ * the first form if the service doesn't have the password yet.
+ */
 export function explain(
   { visits }: MakeAPICall,
   context: Pick<AppContextValue, 'ShowToast'>,
+  signUp: SignUp,
   failure: unknown,
 ): void {
+  const startsOver = isSignUpEnded(failure) && lacksLogin(signUp);
   if (failure instanceof AlreadyRegistered) {
     context.ShowToast({ message: `${failure.message} Please log in.` });
   } else if (isSignUpEnded(failure)) {
-    context.ShowToast(errorToast(UNFINISHED));
+    context.ShowToast(errorToast(startsOver ? EXPIRED : UNFINISHED));
   } else {
     showFailure(context, failure);
     return;
   }
-  if (!visits?.isAway) openLogin();
+  if (visits?.isAway) return;
+  if (startsOver) openSignUpOf(kindOf(signUp));
+  else openLogin();
 }
 
 /** Signs in a newly registered customer, whose session this device and this tab then hold. */

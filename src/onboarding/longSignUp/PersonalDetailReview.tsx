@@ -76,7 +76,7 @@ class PersonalDetailReview extends Component<Props, State> {
         await signInRegistered(makeAPICall, this.context, signUp, { ...registered, login });
         await this.openFirstPage(registered);
       } catch (failure) {
-        explain(makeAPICall, this.context, failure);
+        explain(makeAPICall, this.context, signUp, failure);
       }
     });
 

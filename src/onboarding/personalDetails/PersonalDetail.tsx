@@ -132,7 +132,8 @@ class PersonalDetail extends Component<Props, State> {
       .ask(occupationData(occupation, ''), { isSilent: true })
       .catch((failure: unknown) => {
         // Trying again wouldn't help.
-        if (isSignUpEnded(failure)) explain(this.props.makeAPICall, this.context, failure);
+        const { makeAPICall, signUp } = this.props;
+        if (isSignUpEnded(failure)) explain(makeAPICall, this.context, signUp, failure);
         return {};
       });
     if (!reply) return;
@@ -187,7 +188,7 @@ class PersonalDetail extends Component<Props, State> {
         navigation.navigate('SendMoneyForRegUser'),
       );
     } catch (failure) {
-      explain(makeAPICall, this.context, failure);
+      explain(makeAPICall, this.context, signUp, failure);
     }
   };
 
