@@ -55,6 +55,7 @@ export function takeTypedTextOnly(
   const refuse = (event: Event) => event.preventDefault();
 
   input.addEventListener('copy', refuse, { signal });
+  input.addEventListener('cut', refuse, { signal });
   if (!canPaste) input.addEventListener('paste', refuse, { signal });
 
   // Some browsers treat an accent or a word that is still being composed as selected.
